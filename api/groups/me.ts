@@ -1,0 +1,2091 @@
+import { graphql } from '../graphql';
+
+export const MUTAITON_CREATE_CUSTOMER_ATTRIBUTES = graphql(`
+  mutation createCustomerOnboardingAttributes($input: CreateCustomerOnboardingAttributesInput!) {
+    CreateCustomerOnboardingAttributes(input: $input) {
+      errors
+      success
+    }
+  }
+`);
+
+export const MUTAITON_IDENTITY_AUTHENTICATION = graphql(`
+  mutation identityAuthentication($input: IdentityAuthenticationInput!) {
+    IdentityAuthentication(input: $input) {
+      errors
+      error_codes
+      verified
+    }
+  }
+`);
+
+export const MUTAITON_UPDATE_ATTRIBUTE_PREFERENCES = graphql(`
+  mutation createCustomerAttributePreferences($input: CreateCustomerAttributePreferencesInput!) {
+    CreateCustomerAttributePreferences(input: $input) {
+      errors
+    }
+  }
+`);
+
+export const MUTAITON_UPDATE_PRODUCT_FILTER = graphql(`
+  mutation UpdateCustomerProductFilter($input: UpdateCustomerProductFiltersInput!) {
+    UpdateCustomerProductFilters(input: $input) {
+      errors
+    }
+  }
+`);
+
+export const MUTAITON_UPDATE_STYLE = graphql(`
+  mutation updateStyle($input: UpdateStyleInput!) {
+    UpdateStyle(input: $input) {
+      style {
+        age_range
+        shoulder_size_skip
+        inseam_skip
+        birthday
+        bra_size
+        brand
+        created_at
+        cup_size
+        dress_size
+        from
+        height_inches
+        hip_size
+        hip_size_inches
+        id
+        inseam
+        shoulder_size
+        jean_size
+        marital_status
+        mom
+        occupation
+        pant_size
+        shape
+        skirt_size
+        top_fit
+        top_size
+        updated_at
+        waist_size
+        weekend_focus
+        social_focus
+        work_focus
+        weight
+        work
+        bust_size_number
+        waist_shape
+        belly_shape
+        shoulder_shape
+        skirt_habit
+        jean_prefer
+        jean_waist_fit
+        jean_size_unknow
+      }
+      incentive_url
+      incentive_granted
+    }
+  }
+`);
+
+export const MUTATION_DESTORY_ME = graphql(`
+  mutation DestroyMe($input: DestroyMeInput!) {
+    DestroyMe(input: $input) {
+      success
+      errors {
+        error_code
+        message
+      }
+    }
+  }
+`);
+
+export const MUTATION_HOLD_SUBSCRIPTION = graphql(`
+  mutation holdSubscription($input: HoldSubscriptionInput!) {
+    HoldSubscription(input: $input) {
+      clientMutationId
+      errors
+    }
+  }
+`);
+
+export const MUTATION_MARK_GREETING_VIEWED = graphql(`
+  mutation MarkGreetingViewed($input: MarkGreetingViewedInput!) {
+    MarkGreetingViewed(input: $input) {
+      success
+    }
+  }
+`);
+
+export const MUTATION_REACTIVATE_SUBSCRIPTION = graphql(`
+  mutation {
+    ReactivateSubscription(input: {}) {
+      subscription {
+        status
+        hold_date
+        billing_date
+        tote_entry_state
+      }
+      errors
+    }
+  }
+`);
+
+export const MUTATION_SIGNIN = graphql(`
+  mutation SignInCustomer($customer: SignInCustomerInput!) {
+    SignInCustomer(input: $customer) {
+      customer {
+        attribute_preferences {
+          name
+        }
+        id
+        email
+        nickname
+        telephone
+        simple_telephone
+        avatar_url
+        subscription {
+          id
+          billing_date
+          billing_date_extending
+          remain_additional_days
+          hold_date
+          on_hold
+          promo_code
+          status
+          tote_entry_state
+          subscription_type {
+            ...meSubscriptionType
+          }
+        }
+        closet(filters: {per_page: 100}) {
+          id
+        }
+        credit_scores {
+          id
+          score
+          telephone
+        }
+        shipping_address {
+          id
+          full_name
+          telephone
+          country
+          district
+          city
+          state
+          address_1
+          address_2
+          zip_code
+        }
+        style {
+          id
+          updated_at
+          height_inches
+          weight
+          waist_size
+          hip_size_inches
+          inseam
+          shoulder_size
+          bra_size
+          cup_size
+          top_size
+          dress_size
+          pant_size
+          waist_shape
+          belly_shape
+          shoulder_shape
+          skirt_habit
+          jean_prefer
+          jean_waist_fit
+          jean_size_unknow
+        }
+      }
+    }
+  }
+
+  fragment meSubscriptionType on SubscriptionType {
+    id
+    base_price
+    display_name_v2
+    interval
+    original_price
+    accessory_count
+    clothing_count
+    max_totes
+    internal_name
+    sub_display_name
+    auto_renew_price_per_month
+    is_accessory_slot_giveaway
+    operation_plan {
+      name
+    }
+    preview {
+      auto_renew_discount
+    }
+    free_service_type {
+      id
+      name
+      clothing_count
+      free_service_type_config {
+        popup_content {
+          img_url
+        }
+      }
+      invite_trial_free_service_banners {
+        image_url
+        extra
+      }
+    }
+    occasion
+    occasion_display
+  }
+`);
+
+export const MUTATION_SIGNOUT = graphql(`
+  mutation {
+    SignOutCustomer(input: {}) {
+      clientMutationId
+    }
+  }
+`);
+
+export const MUTATION_UPDATE_CUSTOMER = graphql(`
+  mutation UpdateCustomer($customer: UpdateCustomerInput!) {
+    UpdateCustomer(input: $customer) {
+      clientMutationId
+      errors
+      customer {
+        id
+        avatar_url
+        display_cart_entry
+      }
+      auto_redeem_exchange_card
+      popup_sales_code_form
+    }
+  }
+`);
+
+export const MUTATION_UPDATE_SHIPPING_ADDRESS = graphql(`
+  mutation SubmitClassicCheckout($shipping: UpdateShippingAddressInput!) {
+    UpdateShippingAddress(input: $shipping) {
+      errors
+      shipping_address {
+        id
+        full_name
+        telephone
+        country
+        district
+        city
+        state
+        address_1
+        address_2
+        zip_code
+      }
+    }
+  }
+`);
+
+export const QUERY_AVAILABLE_PURCHASE_CREDIT = graphql(`
+  {
+    me {
+      id
+      available_purchase_credit {
+        amount
+        cents
+        currency
+        formatted
+      }
+    }
+  }
+`);
+
+export const QUERY_BILLING_DATE = graphql(`
+  {
+    me {
+      id
+      subscription {
+        billing_date
+      }
+    }
+  }
+`);
+
+export const QUERY_BUST_PREDICT = graphql(`
+  query bustPredict($input: StyleInput) {
+    bust_predict(style_input: $input) {
+      available
+      max_value
+      min_value
+      type
+    }
+  }
+`);
+
+export const QUERY_CUSTOMER_BENEFIT_CENTERS = graphql(`
+  query QueryCustomerBenefitCenters {
+    customer_benefit_centers {
+      id
+      type
+      state
+      title
+      detail
+      link_url
+      icon_url
+      btn_text
+      light_text
+    }
+  }
+`);
+
+export const QUERY_CUSTOMER_RECALL_INFOMATION = graphql(`
+  query QueryCustomerRecallInfomation($filters: ProductFilters!) {
+    recall_topic {
+      id
+      title
+      sub_title
+      full_description
+      count
+      banner_photo_url
+      banner_photo_wide_banner_url
+      collection_type
+      link
+      website_render_actions
+      products(filters: $filters) {
+        id
+        type
+        title
+        tote_slot
+        brand {
+          name
+          id
+        }
+        state
+        catalogue_photos(limit: 1) {
+          medium_url
+          giant_url
+        }
+        category {
+          id
+          name
+          accessory
+        }
+        member_price
+        full_price
+        swappable
+      }
+    }
+    me {
+      recall {
+        expires_on
+        charge_amount
+        customer_recall_gifts {
+          name
+          price
+        }
+        subscription_type {
+          id
+          original_price
+          display_name_v2
+          interval
+        }
+        banner_group {
+          banners {
+            extra
+            image_url
+            width
+            height
+            link
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_FREESERVICE = graphql(`
+  {
+    me {
+      id
+      free_service(with_contract: true) {
+        state
+        can_apply_refund {
+          errors {
+            error_code
+            message
+          }
+          success
+        }
+        can_open_free_service
+        can_subscribe
+        account_entrance
+        display_guide_in_product_page
+        free_service_type {
+          id
+          name
+          clothing_count
+        }
+      }
+      tote_cart {
+        can_auto_full
+        premium_clothing_slot_count
+        premium_accessory_slot_count
+        premium_service {
+          switch_express
+          max_purchase_clothing_slot
+          max_purchase_accessory_slot
+          clothing_slot_price
+          accessory_slot_price
+          origin_clothing_slot_price
+          origin_accessory_slot_price
+        }
+        nth_tote
+        has_replaced_product
+        accessory_items {
+          ...toteCartItemFields
+        }
+        clothing_items {
+          ...toteCartItemFields
+        }
+        accessory_customer_coupon {
+          customer_coupon_id
+          slot_count
+        }
+        clothing_customer_coupon {
+          customer_coupon_id
+          slot_count
+        }
+        tote_cart_top_tips {
+          code
+          message
+        }
+        tote_cart_bottom_tips
+        disable_coupon
+        display_more_product_entry
+        display_free_service_banner
+        id
+        max_accessory_count
+        max_clothing_count
+        clothing_bonus_slots_sum
+        accessory_bonus_slots_sum
+        onboarding
+        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
+          errors {
+            error_code
+            message
+          }
+          success
+        }
+        popup {
+          height
+          url
+          width
+        }
+        with_free_service
+        disable_free_service
+        used_free_service
+      }
+    }
+  }
+
+  fragment toteCartItemFields on ToteCartItem {
+    id
+    product {
+      id
+      type
+      disabled
+      swappable
+      title
+      tote_slot
+      category {
+        id
+        name
+        accessory
+      }
+      category_rule {
+        slug
+      }
+      brand {
+        id
+        name
+      }
+      catalogue_photos(limit: 1) {
+        medium_url
+        giant_url
+      }
+    }
+    product_size {
+      id
+      size_abbreviation
+      size {
+        id
+        name
+        abbreviation
+      }
+      swappable
+    }
+    slot
+  }
+`);
+
+export const QUERY_GREETINGS = graphql(`
+  {
+    me {
+      subscription {
+        greetings {
+          id
+          content
+          start_at
+          end_at
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_HIPS_PREDICT = graphql(`
+  query hipsPredict($input: StyleInput) {
+    hips_predict(style_input: $input) {
+      available
+      max_value
+      min_value
+      type
+    }
+  }
+`);
+
+export const QUERY_ME = graphql(`
+  {
+    me {
+      encrypt_customer
+      rpmetric
+      display_cart_entry
+      first_delivered_tote
+      first_subscribed_at
+      identity_verified
+      portrait {
+        id
+        name
+        experiments {
+          virtual {
+            ended_at
+            group
+            visible
+          }
+        }
+      }
+      customer_onboarding_attributes {
+        name
+        value
+      }
+      customer_portrait_styles {
+        portrait_option_id
+      }
+      customer_photo_incentive_detail {
+        incentive_hint
+        link_url
+      }
+      recommend_service {
+        state
+        recommend_service_type {
+          invite_v1_url
+          opened_v1_url
+          completed_v1_url
+        }
+      }
+      customer_follow_stats {
+        followers_count
+        following_count
+      }
+      locked_tote_count
+      registered_at
+      can_fill_sales_code
+      customer_bind_salesman {
+        id
+        salesman {
+          raw_sales_code
+        }
+      }
+      unread_customer_photo_review
+      in_first_month_and_monthly_subscriber
+      customer_photo {
+        customer_photo_count
+        featured_count
+        liked_count
+      }
+      role {
+        type
+      }
+      attribute_preferences {
+        name
+      }
+      available_purchase_credit {
+        amount
+      }
+      active_referral_program {
+        sender_amount
+      }
+      tote_cart {
+        can_auto_full
+        premium_clothing_slot_count
+        premium_accessory_slot_count
+        premium_service {
+          switch_express
+          max_purchase_clothing_slot
+          max_purchase_accessory_slot
+          clothing_slot_price
+          accessory_slot_price
+          origin_clothing_slot_price
+          origin_accessory_slot_price
+        }
+        subscription_type_express_type {
+          express_title
+          express_upgrade_text
+          original_express_title
+          tips
+        }
+        accessory_items {
+          ...toteCartItemFields
+        }
+        clothing_items {
+          ...toteCartItemFields
+        }
+        nth_tote
+        has_replaced_product
+        accessory_customer_coupon {
+          customer_coupon_id
+          slot_count
+        }
+        clothing_customer_coupon {
+          customer_coupon_id
+          slot_count
+        }
+        tote_cart_top_tips {
+          code
+          message
+        }
+        tote_cart_bottom_tips
+        disable_coupon
+        display_more_product_entry
+        display_free_service_banner
+        id
+        max_accessory_count
+        max_clothing_count
+        clothing_bonus_slots_sum
+        accessory_bonus_slots_sum
+        onboarding
+        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
+          errors {
+            error_code
+            message
+          }
+          success
+        }
+        with_free_service
+        disable_free_service
+        used_free_service
+      }
+      referral_url
+      referral_banner {
+        referral_banner_height
+        referral_banner_width
+        referral_entry_banner_height
+        referral_entry_banner_width
+        referral_program_banner_url
+        referral_program_jump_url
+        referred_program_entry_banner_url
+      }
+      free_service(with_contract: true) {
+        state
+        can_apply_refund {
+          errors {
+            error_code
+            message
+          }
+          success
+        }
+        can_open_free_service
+        can_subscribe
+        account_entrance
+        display_guide_in_product_page
+        free_service_type {
+          id
+          name
+          clothing_count
+        }
+      }
+      credit_account {
+        balance
+      }
+      current_weather_city {
+        name
+      }
+      forecast {
+        temp_day
+        temp_night
+        condition_day
+        predict_date
+      }
+      finished_onboarding_questions_v2
+      activities
+      id
+      email
+      nickname
+      telephone
+      simple_telephone
+      avatar_url
+      enable_payment_contract {
+        id
+        can_disable
+        payment_method_gateway
+      }
+      is_reminded_with_size_filter
+      products_size_filter
+      can_view_newest_products
+      valid_promo_codes(type: All) {
+        code
+        charge_type
+        description
+        discount_amount
+        expiration_date
+        status
+        title
+        rules
+        type
+        condition_display
+        discount_percent
+        subscription_type_ids
+      }
+      valid_coupons {
+        customer_coupon_id
+        slot_count
+        expired_at
+        rules
+        sub_title
+        title
+        type
+        valid_days
+        status
+      }
+      subscription_fees_count
+      subscription {
+        id
+        display_interval
+        display_name
+        current_subscription_type_name
+        billing_date
+        billing_date_extending
+        remain_additional_days
+        hold_date
+        on_hold
+        totes_left
+        totes_left_tips
+        tote_entry_state
+        greetings {
+          id
+          content
+          start_at
+          end_at
+        }
+        auto_charge_management_page {
+          new_subscription_type
+          configuration_file_url_v3
+        }
+        subscription_type {
+          ...meSubscriptionType
+        }
+        promo_code
+        status
+        next_tote_status {
+          can_create_tote
+          message
+          code
+          final_code
+        }
+        contract_display {
+          menu_display
+          tote_display
+          order_display
+        }
+        fast_shipping {
+          fast_shipping
+        }
+      }
+      closet(filters: {per_page: 20000, sort: closet}) {
+        id
+      }
+      credit_scores {
+        id
+        score
+        telephone
+      }
+      customer_product_filters {
+        accessory_categories
+        accessory_colors
+        clothing_categories
+        clothing_colors
+        prints
+      }
+      shipping_address {
+        id
+        full_name
+        telephone
+        country
+        district
+        city
+        state
+        address_1
+        address_2
+        zip_code
+      }
+      style {
+        id
+        age_range
+        MEASUREMENT_KEYS
+        shoulder_size_skip
+        inseam_skip
+        updated_at
+        height_inches
+        weight
+        waist_size
+        hip_size_inches
+        inseam
+        shoulder_size
+        bra_size
+        cup_size
+        top_size
+        dress_size
+        pant_size
+        occupation
+        marital_status
+        mom
+        birthday
+        shape
+        jean_size
+        skirt_size
+        bust_size_number
+        waist_shape
+        belly_shape
+        shoulder_shape
+        skirt_habit
+        jean_prefer
+        jean_waist_fit
+        jean_size_unknow
+      }
+    }
+    mall_cart {
+      cart_items {
+        id
+        origin_price
+        product {
+          id
+          title
+          disabled
+          brand {
+            id
+            name
+          }
+          catalogue_photos {
+            medium_url
+            giant_url
+          }
+          member_price
+          swappable
+          category {
+            id
+            name
+            accessory
+          }
+          product_sizes {
+            id
+            size_abbreviation
+            size {
+              id
+              name
+              abbreviation
+            }
+            swappable
+          }
+        }
+        product_size {
+          id
+          size_abbreviation
+          size {
+            id
+            name
+            abbreviation
+          }
+          swappable
+        }
+      }
+    }
+    salesman {
+      crew_count
+      balance
+      has_pending_withdraw
+      level
+      registration_num
+      state
+      subscribed_customer_num
+      unsettled_amount
+      withdrawed_amount
+      youzan_customer_num
+      raw_sales_code
+    }
+  }
+
+  fragment toteCartItemFields on ToteCartItem {
+    id
+    product {
+      id
+      type
+      disabled
+      swappable
+      tote_slot
+      title
+      category {
+        id
+        name
+        accessory
+      }
+      category_rule {
+        slug
+      }
+      brand {
+        id
+        name
+      }
+      catalogue_photos(limit: 1) {
+        medium_url
+        giant_url
+      }
+    }
+    product_size {
+      id
+      size_abbreviation
+      size {
+        id
+        name
+        abbreviation
+      }
+      swappable
+    }
+    slot
+  }
+
+  fragment meSubscriptionType on SubscriptionType {
+    id
+    base_price
+    display_name_v2
+    interval
+    original_price
+    accessory_count
+    clothing_count
+    max_totes
+    internal_name
+    sub_display_name
+    auto_renew_price_per_month
+    is_accessory_slot_giveaway
+    operation_plan {
+      name
+    }
+    preview {
+      auto_renew_discount
+    }
+    free_service_type {
+      id
+      name
+      clothing_count
+      free_service_type_config {
+        popup_content {
+          img_url
+        }
+      }
+      invite_trial_free_service_banners {
+        image_url
+        extra
+      }
+    }
+    occasion
+    occasion_display
+  }
+`);
+
+export const QUERY_ME_ADVISOR_CONTACT_INFO = graphql(`
+  query advisorContactInfo($channel: AdvisorContactInfoChannel) {
+    advisor_contact_info(channel: $channel) {
+      id
+      json_config {
+        title
+        images {
+          url
+          wechat_url
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_ALL_COUPON = graphql(`
+  query AllPromoCodesAndCoupon($subscription_type_id: ID, $type: PromoCodeTypes) {
+    me {
+      id
+      used_coupons(filter: expired_recently) {
+        ...currentCoupon
+      }
+      valid_coupons {
+        ...currentCoupon
+      }
+      expired_coupons(filter: expired_recently) {
+        ...currentCoupon
+      }
+      used_promo_codes(filter: expired_recently, type: $type) {
+        ...currentPromoCode
+      }
+      valid_promo_codes(subscription_type_id: $subscription_type_id, type: $type) {
+        ...currentPromoCode
+      }
+      expired_promo_codes(filter: expired_recently, type: $type) {
+        ...currentPromoCode
+      }
+    }
+  }
+
+  fragment currentCoupon on Coupon {
+    customer_coupon_id
+    slot_count
+    expired_at
+    applied_at
+    rules
+    sub_title
+    title
+    type
+    valid_days
+    status
+  }
+
+  fragment currentPromoCode on PromoCode {
+    code
+    charge_type
+    description
+    discount_amount
+    expiration_date
+    discount_percent
+    type
+    condition_display
+    status
+    title
+    rules
+    subscription_type_ids
+    used_at
+  }
+`);
+
+export const QUERY_ME_BALANCE = graphql(`
+  {
+    me {
+      id
+      credit_account {
+        balance
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_CONTRACT = graphql(`
+  {
+    me {
+      id
+      free_service(with_contract: true) {
+        state
+        can_apply_refund {
+          errors {
+            error_code
+            message
+          }
+          success
+        }
+        can_open_free_service
+        can_subscribe
+        account_entrance
+        display_guide_in_product_page
+        free_service_type {
+          id
+          name
+          clothing_count
+        }
+      }
+      enable_payment_contract {
+        id
+        can_disable
+        payment_method_gateway
+      }
+      subscription {
+        id
+        contract_display {
+          menu_display
+          tote_display
+          order_display
+        }
+        subscription_type {
+          ...meSubscriptionType
+        }
+        auto_charge_management_page {
+          new_subscription_type
+          configuration_file_url_v3
+        }
+      }
+    }
+  }
+
+  fragment meSubscriptionType on SubscriptionType {
+    id
+    base_price
+    display_name_v2
+    interval
+    original_price
+    accessory_count
+    clothing_count
+    max_totes
+    sub_display_name
+    internal_name
+    auto_renew_price_per_month
+    is_accessory_slot_giveaway
+    operation_plan {
+      name
+    }
+    preview {
+      auto_renew_discount
+    }
+    free_service_type {
+      id
+      name
+      clothing_count
+      free_service_type_config {
+        popup_content {
+          img_url
+        }
+      }
+      invite_trial_free_service_banners {
+        image_url
+        extra
+      }
+    }
+    occasion
+    occasion_display
+  }
+`);
+
+export const QUERY_ME_CONTRACT_DISPLAY = graphql(`
+  {
+    me {
+      id
+      enable_payment_contract {
+        id
+      }
+      subscription {
+        id
+        contract_display {
+          menu_display
+          tote_display
+          order_display
+        }
+        fast_shipping {
+          fast_shipping
+        }
+        subscription_type {
+          ...meSubscriptionType
+        }
+        auto_charge_management_page {
+          new_subscription_type
+          configuration_file_url_v3
+        }
+      }
+    }
+  }
+
+  fragment meSubscriptionType on SubscriptionType {
+    id
+    base_price
+    display_name_v2
+    interval
+    original_price
+    accessory_count
+    clothing_count
+    max_totes
+    internal_name
+    sub_display_name
+    auto_renew_price_per_month
+    is_accessory_slot_giveaway
+    operation_plan {
+      name
+    }
+    preview {
+      auto_renew_discount
+    }
+    free_service_type {
+      id
+      name
+      clothing_count
+      free_service_type_config {
+        popup_content {
+          img_url
+        }
+      }
+      invite_trial_free_service_banners {
+        image_url
+        extra
+      }
+    }
+    occasion
+    occasion_display
+  }
+`);
+
+export const QUERY_ME_CREDIT_ACCOUNT = graphql(`
+  query creditAccount($page: Int, $per_page: Int) {
+    me {
+      id
+      credit_account(page: $page, per_page: $per_page) {
+        balance
+        referral_amount
+        transactions {
+          amount
+          created_at
+          income
+          transaction_type
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_CUSTOMER_PRODUCT_FILTERS = graphql(`
+  {
+    me {
+      id
+      customer_product_filters {
+        accessory_categories
+        clothing_categories
+        clothing_colors
+        prints
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_PORTRAIT = graphql(`
+  {
+    me {
+      portrait {
+        id
+        name
+        experiments {
+          virtual {
+            ended_at
+            group
+            visible
+          }
+        }
+      }
+      customer_portrait_styles {
+        portrait_option_id
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_PURCHASE_CREDIT = graphql(`
+  {
+    me {
+      id
+      credit_account {
+        balance
+      }
+      available_purchase_credit {
+        amount
+        cents
+        currency
+        formatted
+      }
+      expired_purchase_credit {
+        amount
+        cents
+        currency
+        formatted
+      }
+      spent_purchase_credit {
+        amount
+        cents
+        currency
+        formatted
+      }
+      time_cash_transactions {
+        amount
+        created_at
+        transaction_type
+        income
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_REFERRAL_BANNER = graphql(`
+  {
+    me {
+      id
+      referral_banner {
+        referral_banner_height
+        referral_banner_width
+        referral_entry_banner_height
+        referral_entry_banner_width
+        referral_program_banner_url
+        referral_program_jump_url
+        referred_program_entry_banner_url
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_REFERRAL_INFOMATION = graphql(`
+  query QueryMeReferralInfomation {
+    me {
+      id
+      active_referral_program {
+        sender_amount
+      }
+      referral_url
+      referral_stats {
+        recommender_landing_page_url
+        success_referral_count
+        unsuccessful_referral_count
+        referral_time_cash
+      }
+      referrals(per_page: 1) {
+        nickname
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_STATE_TIPS = graphql(`
+  {
+    me {
+      subscription {
+        state_for_me
+        state_tips {
+          type
+          description
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_SUBSCRIPTION = graphql(`
+  {
+    me {
+      id
+      display_cart_entry
+      first_delivered_tote
+      customer_photo_incentive_detail {
+        incentive_hint
+        link_url
+      }
+      credit_account {
+        balance
+      }
+      locked_tote_count
+      registered_at
+      unread_customer_photo_review
+      in_first_month_and_monthly_subscriber
+      free_service(with_contract: true) {
+        state
+        can_apply_refund {
+          errors {
+            error_code
+            message
+          }
+          success
+        }
+        can_open_free_service
+        can_subscribe
+        account_entrance
+        display_guide_in_product_page
+        free_service_type {
+          id
+          name
+          clothing_count
+        }
+      }
+      subscription {
+        id
+        display_interval
+        display_name
+        billing_date
+        billing_date_extending
+        remain_additional_days
+        current_subscription_type_name
+        hold_date
+        on_hold
+        totes_left
+        totes_left_tips
+        tote_entry_state
+        subscription_type {
+          ...meSubscriptionType
+        }
+        promo_code
+        status
+        contract_display {
+          menu_display
+          tote_display
+          order_display
+        }
+        fast_shipping {
+          fast_shipping
+        }
+      }
+    }
+  }
+
+  fragment meSubscriptionType on SubscriptionType {
+    id
+    base_price
+    display_name_v2
+    interval
+    original_price
+    accessory_count
+    clothing_count
+    max_totes
+    internal_name
+    sub_display_name
+    auto_renew_price_per_month
+    is_accessory_slot_giveaway
+    operation_plan {
+      name
+    }
+    preview {
+      auto_renew_discount
+    }
+    free_service_type {
+      id
+      name
+      clothing_count
+      free_service_type_config {
+        popup_content {
+          img_url
+        }
+      }
+      invite_trial_free_service_banners {
+        image_url
+        extra
+      }
+    }
+    occasion
+    occasion_display
+  }
+`);
+
+export const QUERY_ME_SUCCESSFUL_REFERRALS = graphql(`
+  {
+    me {
+      id
+      referral_stats {
+        recommender_landing_page_url
+        success_referral_count
+        unsuccessful_referral_count
+        referral_time_cash
+      }
+      referrals {
+        progress_text
+        avatar_url
+        email
+        first_name
+        friend_registered_at
+        friend_subscription_started_on
+        last_name
+        nickname
+        redeemed_at
+        status
+        telephone
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_TERSE = graphql(`
+  {
+    me {
+      id
+      email
+      nickname
+      telephone
+      simple_telephone
+      avatar_url
+      credit_scores {
+        id
+        score
+        telephone
+      }
+      subscription {
+        on_hold
+        can_hold_subscription
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_TODO_ITEM = graphql(`
+  {
+    me {
+      subscription {
+        todo_item {
+          type
+          description
+          title
+          tote {
+            id
+            fc_address
+            skip_perfect_closet
+            outbound_shipping_code
+            styled_at
+            customer_nth_tote
+            display_rate_incentive_guide
+            scheduled_self_shunfeng_tips
+            scheduled_self_description
+            return_shipping_vendor
+            tote_products {
+              id
+              rating {
+                id
+              }
+              charge_scope
+              transition_state
+              product {
+                id
+                category {
+                  id
+                  accessory
+                }
+                catalogue_photos(limit: 1) {
+                  medium_url
+                }
+              }
+            }
+            tote_rating {
+              id
+            }
+            perfect_closets {
+              id
+            }
+            tote_free_service {
+              ...ToteFreeServiceFields
+            }
+            tote_free_purchase {
+              ...ToteFreePurchaseFields
+            }
+            scheduled_return {
+              ...ScheduledReturnFields
+            }
+          }
+        }
+      }
+    }
+  }
+
+  fragment ToteFreeServiceFields on ToteFreeService {
+    id
+    return_slot_count
+    free_service_type {
+      id
+      name
+      clothing_count
+    }
+    hint {
+      state
+      tote_page_return_remind {
+        message
+        type
+      }
+    }
+    exempt_rent_tote_free_service_banners {
+      id
+      title
+      image_url
+      link
+    }
+    exempt_rent_scheduled_return_banners {
+      id
+      title
+      image_url
+      link
+    }
+    state
+    purchase_slots
+    scheduled_return {
+      allowed_commands
+      return_shipping_vendor
+      scheduled_auto_pickup {
+        address_1
+        city
+        district
+        full_name
+        id
+        processing_status
+        requested_pickup_at
+        shipping_code
+        state
+        telephone
+        order_state_code
+        order_state_desc
+        express_service_telephone
+      }
+      scheduled_self_delivery {
+        id
+        shipping_code
+        latest_return_at
+      }
+      tote {
+        id
+        return_shipping_vendor
+      }
+      tote_free_service {
+        id
+      }
+      scheduled_tote_free_purchase_return {
+        id
+        scheduled_tote_free_purchase_return_items {
+          id
+          reason
+          tote_product {
+            id
+            product {
+              catalogue_photos {
+                medium_url
+              }
+            }
+            transition_state
+          }
+        }
+        slot_count
+      }
+    }
+  }
+
+  fragment ToteFreePurchaseFields on ToteFreePurchase {
+    id
+    state
+    return_slot_count
+    hint {
+      state
+      tote_page_return_remind {
+        message
+        type
+      }
+    }
+    scheduled_return {
+      allowed_commands
+      return_shipping_vendor
+      scheduled_auto_pickup {
+        address_1
+        city
+        district
+        full_name
+        id
+        processing_status
+        requested_pickup_at
+        shipping_code
+        state
+        telephone
+        order_state_code
+        order_state_desc
+        express_service_telephone
+      }
+      scheduled_self_delivery {
+        id
+        shipping_code
+        latest_return_at
+      }
+      tote {
+        id
+        return_shipping_vendor
+      }
+      tote_free_purchase {
+        id
+      }
+      scheduled_tote_free_purchase_return {
+        id
+        scheduled_tote_free_purchase_return_items {
+          id
+          reason
+          tote_product {
+            id
+            product {
+              catalogue_photos {
+                medium_url
+              }
+            }
+            transition_state
+          }
+        }
+        slot_count
+      }
+    }
+  }
+
+  fragment ScheduledReturnFields on ScheduledReturn {
+    allowed_commands
+    return_shipping_vendor
+    scheduled_tote_free_purchase_return {
+      id
+      scheduled_tote_free_purchase_return_items {
+        id
+        reason
+        tote_product {
+          id
+          product {
+            catalogue_photos {
+              medium_url
+            }
+          }
+          transition_state
+        }
+      }
+      slot_count
+    }
+    scheduled_auto_pickup {
+      address_1
+      city
+      district
+      full_name
+      id
+      processing_status
+      requested_pickup_at
+      shipping_code
+      state
+      telephone
+      order_state_code
+      order_state_desc
+      express_service_telephone
+    }
+    scheduled_self_delivery {
+      id
+      shipping_code
+      latest_return_at
+    }
+    tote {
+      id
+      return_shipping_vendor
+    }
+    tote_free_service {
+      id
+      return_slot_count
+      hint {
+        state
+        tote_page_return_remind {
+          message
+          type
+        }
+      }
+      purchase_slots
+      state
+      free_service_type {
+        id
+        name
+        clothing_count
+      }
+    }
+    tote_free_purchase {
+      id
+      state
+      return_slot_count
+      hint {
+        state
+        tote_page_return_remind {
+          message
+          type
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_TOTE_TRANSACTION_VALID_PROMOCODES = graphql(`
+  {
+    me {
+      valid_promo_codes(type: ToteTransaction, sort: purchase_product) {
+        code
+        product_scope
+        discount_amount
+        mini_purchase_amount
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_VALID_COUPON = graphql(`
+  query ValidCoupon {
+    me {
+      id
+      valid_coupons {
+        customer_coupon_id
+        slot_count
+        expired_at
+        rules
+        sub_title
+        title
+        type
+        valid_days
+        status
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_VALID_PROMOCODES = graphql(`
+  query ValidPromoCodes($subscription_type_id: ID, $type: PromoCodeTypes) {
+    me {
+      id
+      valid_promo_codes(subscription_type_id: $subscription_type_id, type: $type) {
+        code
+        charge_type
+        description
+        discount_amount
+        expiration_date
+        status
+        title
+        rules
+        type
+        condition_display
+        discount_percent
+        subscription_type_ids
+      }
+    }
+  }
+`);
+
+export const QUERY_MUST_DO_ITEM = graphql(`
+  query QueryMustDoItem {
+    must_do_item {
+      ... on MustDoItemPayTotePremiumServiceFee {
+        order {
+          id
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_MY_BIRTHDAY_SUMMARY = graphql(`
+  {
+    me {
+      id
+      style {
+        birthday_summary {
+          state
+          birthday
+          id_birthday
+          dot_hinted
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_MY_STYLE = graphql(`
+  {
+    me {
+      id
+      style {
+        age_range
+        birthday
+        bra_size
+        brand
+        created_at
+        cup_size
+        dress_size
+        from
+        height_inches
+        hip_size
+        hip_size_inches
+        id
+        inseam
+        shoulder_size
+        jean_size
+        marital_status
+        mom
+        occupation
+        pant_size
+        shape
+        skirt_size
+        social_focus
+        top_fit
+        top_size
+        updated_at
+        waist_size
+        weekend_focus
+        weight
+        work
+        work_focus
+        bust_size_number
+        waist_shape
+        belly_shape
+        shoulder_shape
+        skirt_habit
+        jean_prefer
+        jean_waist_fit
+        jean_size_unknow
+      }
+    }
+  }
+`);
+
+export const QUERY_ONBOARDING_QUESTIONS = graphql(`
+  {
+    subscriber_onboarding_questions(version_tag: v3)
+    me {
+      customer_onboarding_attributes {
+        name
+        question_id
+        value
+      }
+      customer_product_and_category_filter {
+        customer_category_filters {
+          accessory_category_values
+          clothing_category_values
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_OTHER_CUSTOMERS_SUCCESS_REFERRALS = graphql(`
+  query FetchSuccessReferrals {
+    success_referrals {
+      customer_avatar
+      time_cash_amount
+      referral_count
+      customer_name
+    }
+  }
+`);
+
+export const QUERY_PROTRAIT_CLOSET = graphql(`
+  query QueryPortraitCloset($portrait_answers: [PortraitResultInput]) {
+    portrait_closet_v1(portrait_answers: $portrait_answers) {
+      product_overview
+      age_range {
+        display_name
+        key
+      }
+      dress_code {
+        display_name
+        key
+      }
+      portrait_styles {
+        display_name
+        key
+      }
+      color_list {
+        color
+        font_color
+        title
+        name
+        product_search_slot {
+          id
+          name
+        }
+      }
+      style_collection_list {
+        key
+        display_name
+        sub_display_name
+        collections {
+          id
+          title
+          portrait_photo_url
+        }
+      }
+      dress_code_collection {
+        key
+        display_name
+        sub_display_name
+        collections {
+          id
+          title
+          portrait_photo_url
+        }
+      }
+      must_have_collection_list {
+        id
+        title
+        sub_title
+        portrait_photo_url
+        banner_photo_wide_banner_url
+      }
+      occasion_collection_list {
+        id
+        title
+        sub_title
+        portrait_photo_url
+        banner_photo_wide_banner_url
+      }
+    }
+  }
+`);
+
+export const QUERY_SEASON = graphql(`
+  {
+    season_sort_switch {
+      options
+      selected_option
+    }
+    season_change_prompt {
+      option
+    }
+  }
+`);
+
+export const QUERY_UNION_MEMBER_ACTIVITIES = graphql(`
+  query QueryUnionMemberActivities {
+    me {
+      id
+      extend_member_redivurav_list {
+        web_url
+        image_url
+        rules
+        interval
+      }
+    }
+  }
+`);
+
+export const QUERY_UNSUCCESSFUL_REFERRALS = graphql(`
+  query QueryUnsuccessfulReferrals($page: Int, $per_page: Int) {
+    unsuccessful_referrals(page: $page, per_page: $per_page) {
+      disabled_reason
+      disabled
+      customer {
+        avatar
+        nickname
+        display_trial_label
+        registered_at
+        label_tags {
+          label_text
+          label_border_color
+          label_text_color
+          label_background_color
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_WAIST_PREDICT = graphql(`
+  query waistPredict($input: StyleInput) {
+    waist_predict(style_input: $input) {
+      available
+      max_value
+      min_value
+      type
+    }
+  }
+`);

@@ -1,0 +1,21 @@
+import { graphql } from '../graphql';
+
+export const MUTATION_PURCHASE_OVERDRAFT = graphql(`
+  mutation PurchaseOverdraft($input: PurchaseOverdraftInput!) {
+    PurchaseOverdraft(input: $input) {
+      errors {
+        error_code
+        message
+      }
+      order {
+        id
+        successful
+      }
+      payment {
+        authorization_details
+        id
+        gateway
+      }
+    }
+  }
+`);

@@ -1,0 +1,43 @@
+import { graphql } from '../graphql';
+
+export const MUTATION_UPDATE_SALES_CODE = graphql(`
+  mutation UpdateSalesCode($input: UpdateSalesCodeInput!) {
+    UpdateSalesCode(input: $input) {
+      success
+      errors
+      salesman {
+        crew_count
+        balance
+        has_pending_withdraw
+        level
+        registration_num
+        state
+        subscribed_customer_num
+        unsettled_amount
+        withdrawed_amount
+        youzan_customer_num
+        raw_sales_code
+      }
+    }
+  }
+`);
+
+export const QUERY_VALIDATE_SALES_CODE = graphql(`
+  query validateSalesCode($sales_code: String!) {
+    validate_sales_code(sales_code: $sales_code) {
+      validate
+      error_message
+    }
+  }
+`);
+
+export const REFERRAL_POSTER = graphql(`
+  query ReferralPosters($input: String!) {
+    referral_posters {
+      id
+      description
+      image_url
+      qr_code_image(share_url: $input)
+    }
+  }
+`);

@@ -1,0 +1,61 @@
+/**
+ * Build settings. Each comes from an EXPO_PUBLIC_… variable (see .env.example), spelt out in full
+ * because the bundler replaces them by text. This module imports nothing, so anything may read it.
+ */
+
+/** In a browser the service that served the page plays every host. */
+const local = typeof document === 'undefined' ? undefined : document.location.origin;
+
+const webOrigin = local ?? process.env.EXPO_PUBLIC_WEB_ORIGIN ?? '';
+const webHost = webOrigin.replace(/^\w+:\/\//, '');
+
+const stagingLabel = process.env.EXPO_PUBLIC_STAGING_LABEL || 'staging';
+const developmentLabel = process.env.EXPO_PUBLIC_DEVELOPMENT_LABEL || 'dev';
+
+export type Environment = 'staging' | 'development' | 'production';
+
+function readEnvironment(): Environment {
+  if (webHost.includes(stagingLabel)) return 'staging';
+  return webHost.includes(developmentLabel) ? 'development' : 'production';
+}
+
+export const settings = {
+  /** Scheme and host of the service, without a trailing "/". */
+  webOrigin,
+  /** Which of the service's environments the web origin names. */
+  environment: readEnvironment(),
+  /** Pickup cut-off times and the agreement pages come from here in every environment. */
+  productionOrigin: local ?? (process.env.EXPO_PUBLIC_PRODUCTION_ORIGIN || webOrigin),
+  /** Help pages and videos. */
+  staticOrigin: local ?? (process.env.EXPO_PUBLIC_STATIC_ORIGIN || webOrigin),
+  /** The domain under which all of the service's web hosts lie, with its port if it has one. */
+  serviceDomain: local ? webHost : process.env.EXPO_PUBLIC_SERVICE_DOMAIN || webHost,
+
+  viewabilityOrigins: {
+    staging: local ?? process.env.EXPO_PUBLIC_VIEWABILITY_STAGING_ORIGIN ?? '',
+    development: local ?? process.env.EXPO_PUBLIC_VIEWABILITY_DEVELOPMENT_ORIGIN ?? '',
+    production: local ?? process.env.EXPO_PUBLIC_VIEWABILITY_PRODUCTION_ORIGIN ?? '',
+  } satisfies Record<Environment, string>,
+
+  analytics: {
+    sinkOrigin: local ?? process.env.EXPO_PUBLIC_ANALYTICS_SINK_ORIGIN ?? '',
+    token: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN ?? '',
+  },
+  map: {
+    origin: local ?? process.env.EXPO_PUBLIC_MAP_ORIGIN ?? '',
+    key: process.env.EXPO_PUBLIC_MAP_KEY ?? '',
+  },
+  weChat: {
+    appId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
+    miniProgramId: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM_ID ?? '',
+    universalLink: process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK ?? '',
+  },
+  customerService: {
+    host: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_HOST ?? '',
+    appKey: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_APP_KEY ?? '',
+    appId: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_APP_ID ?? '',
+  },
+  alipayReturnScheme: process.env.EXPO_PUBLIC_ALIPAY_RETURN_SCHEME ?? '',
+  pushAppKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? '',
+  oneClickAppKey: process.env.EXPO_PUBLIC_ONE_CLICK_APP_KEY ?? '',
+} as const;

@@ -1,0 +1,12 @@
+import type { Ref } from 'react';
+import { Text as PlainText, Platform, StyleSheet, type TextProps } from 'react-native';
+
+/** The app's text: the layouts have fixed sizes, so it ignores the system's font scale. */
+export function Text({ style, ...props }: TextProps & { ref?: Ref<PlainText> }) {
+  return <PlainText allowFontScaling={false} {...props} style={[styles.text, style]} />;
+}
+
+const styles = StyleSheet.create({
+  // Without an empty family some Android makers' fonts are measured too narrow and get cut off.
+  text: Platform.select({ android: { fontFamily: '' }, default: {} }),
+});
