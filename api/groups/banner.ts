@@ -1,24 +1,6 @@
 import { graphql } from '../graphql';
 
-export const QUERY_ACTIVITY_IMAGES = graphql(`
-  query QueryActivityImages($display_position: String!) {
-    banner_group(display_position: $display_position) {
-      banners {
-        id
-        link
-        image_url
-        width
-        height
-        json_config {
-          operation_plan_id
-        }
-      }
-      display_position
-      id
-    }
-  }
-`);
-
+/** By name. The `#MARKET` line is no mere comment: it sends this to the market endpoint. */
 export const QUERY_BANNER_GROUP = graphql(`
   #MARKET
   query BannerGroup($name: String, $per_page: Int) {
@@ -44,33 +26,7 @@ export const QUERY_BANNER_GROUP = graphql(`
   }
 `);
 
-export const QUERY_MALL_BANNER_GROUP = graphql(`
-  query BannerGroup($display_position: String!, $portrait_id: ID, $product_id: ID, $id: ID) {
-    product(id: $id) {
-      id
-      forecast_price
-    }
-    banner_group(
-      display_position: $display_position
-      portrait_id: $portrait_id
-      product_id: $product_id
-    ) {
-      banners {
-        extra
-        height
-        id
-        image_url
-        linear_gradient_colors
-        link
-        title
-        width
-      }
-      display_position
-      id
-    }
-  }
-`);
-
+/** By display position; the one that most banners use. */
 export const QUERY_NEW_BANNER_GROUP = graphql(`
   query BannerGroup($display_position: String!, $portrait_id: ID, $product_id: ID) {
     banner_group(
@@ -116,6 +72,52 @@ export const QUERY_ROOT_TABBAR_ITEMS = graphql(`
           light_background_color
           background_color
         }
+      }
+      display_position
+      id
+    }
+  }
+`);
+
+export const QUERY_ACTIVITY_IMAGES = graphql(`
+  query QueryActivityImages($display_position: String!) {
+    banner_group(display_position: $display_position) {
+      banners {
+        id
+        link
+        image_url
+        width
+        height
+        json_config {
+          operation_plan_id
+        }
+      }
+      display_position
+      id
+    }
+  }
+`);
+
+export const QUERY_MALL_BANNER_GROUP = graphql(`
+  query BannerGroup($display_position: String!, $portrait_id: ID, $product_id: ID, $id: ID) {
+    product(id: $id) {
+      id
+      forecast_price
+    }
+    banner_group(
+      display_position: $display_position
+      portrait_id: $portrait_id
+      product_id: $product_id
+    ) {
+      banners {
+        extra
+        height
+        id
+        image_url
+        linear_gradient_colors
+        link
+        title
+        width
       }
       display_position
       id

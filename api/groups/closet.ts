@@ -1,38 +1,6 @@
 import { graphql } from '../graphql';
 
-export const MUTATION_ADD_TO_CLOSET = graphql(`
-  mutation AddToCloset($input: AddToClosetInput!) {
-    AddToCloset(input: $input) {
-      products {
-        id
-      }
-    }
-  }
-`);
-
-export const MUTATION_REMOVE_FROM_CLOSET = graphql(`
-  mutation RemoveFromCloset($input: RemoveFromClosetInput!) {
-    RemoveFromCloset(input: $input) {
-      products {
-        id
-      }
-    }
-  }
-`);
-
-export const QEURY_SATISFIED_COUNT = graphql(`
-  query queryPerfectClosetStats {
-    me {
-      id
-      perfect_closet_stats {
-        product_count
-        clothing_count
-        accessory_count
-      }
-    }
-  }
-`);
-
+/** The wish closet. */
 export const QUERY_CLOSET = graphql(`
   query queryClosetProducts($filters: ProductFilters, $filter_selections: [ProductFilterSelection], $search_context: ProductSearchContextInput) {
     products(
@@ -66,6 +34,7 @@ export const QUERY_CLOSET = graphql(`
   }
 `);
 
+/** The perfect closet: garments she wore and gave full marks. */
 export const QUERY_SATISFIED_CLOSET = graphql(`
   query querySatisfiedClosetProducts($filters: ProductFilters, $filter_selections: [ProductFilterSelection], $search_context: ProductSearchContextInput) {
     products(
@@ -95,6 +64,40 @@ export const QUERY_SATISFIED_CLOSET = graphql(`
       }
       full_price
       swappable
+    }
+  }
+`);
+
+/** Counts the perfect closet. */
+export const QEURY_SATISFIED_COUNT = graphql(`
+  query queryPerfectClosetStats {
+    me {
+      id
+      perfect_closet_stats {
+        product_count
+        clothing_count
+        accessory_count
+      }
+    }
+  }
+`);
+
+export const MUTATION_ADD_TO_CLOSET = graphql(`
+  mutation AddToCloset($input: AddToClosetInput!) {
+    AddToCloset(input: $input) {
+      products {
+        id
+      }
+    }
+  }
+`);
+
+export const MUTATION_REMOVE_FROM_CLOSET = graphql(`
+  mutation RemoveFromCloset($input: RemoveFromClosetInput!) {
+    RemoveFromCloset(input: $input) {
+      products {
+        id
+      }
     }
   }
 `);

@@ -1,17 +1,5 @@
 import { graphql } from '../graphql';
 
-export const MUTATION_SAVE_CUSTOMER_ENSEMBLE = graphql(`
-  mutation SaveCustomerEnsemble($input: SaveCustomerEnsembleInput!) {
-    SaveCustomerEnsemble(input: $input) {
-      errors {
-        error_code
-        message
-      }
-      success
-    }
-  }
-`);
-
 export const QUERY_COLLCTIONS = graphql(`
   query fetchCollections($page: Int, $per_page: Int, $filter: BrowseCollectionsFilter) {
     browse_collections(page: $page, per_page: $per_page, filter: $filter) {
@@ -88,6 +76,7 @@ export const QUERY_COLLCTION_DETAIL = graphql(`
   }
 `);
 
+/** Collections and look themes in one list, told apart by `__typename`. */
 export const QUERY_COLLECTION_HYBRID = graphql(`
   query QueryCollectionsHybird($page: Int, $per_page: Int, $filters: CollectionHybridsFilters, $fashion_filter_list: CollectionHybridsFashionFilterList) {
     collection_hybrid(
@@ -123,6 +112,19 @@ export const QUERY_COLLECTION_HYBRID = graphql(`
           }
         }
       }
+    }
+  }
+`);
+
+/** Likes or dislikes a collection. */
+export const MUTATION_SAVE_CUSTOMER_ENSEMBLE = graphql(`
+  mutation SaveCustomerEnsemble($input: SaveCustomerEnsembleInput!) {
+    SaveCustomerEnsemble(input: $input) {
+      errors {
+        error_code
+        message
+      }
+      success
     }
   }
 `);

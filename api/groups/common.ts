@@ -1,5 +1,7 @@
+import { settings } from '../../common/settings';
 import { graphql } from '../graphql';
 
+/** Sends the SMS code. It has no `errors`: a refusal reaches the failure callback. */
 export const MUTATION_GET_PHONE_CODE = graphql(`
   mutation getPhoneCode($input: SendVerificationCodeInput!) {
     SendVerificationCode(input: $input) {
@@ -10,79 +12,144 @@ export const MUTATION_GET_PHONE_CODE = graphql(`
   }
 `);
 
-export const MUTATION_SUBSCRIPTION_CHANGE = graphql(`
-  mutation CustomerSubscriptionTypeChange($input: CustomerSubscriptionTypeChangeInput!) {
-    CustomerSubscriptionTypeChange(input: $input) {
-      payment {
-        authorization_details
-        id
-        gateway
-      }
-      errors {
-        error_code
-        message
-      }
-      success
-      order {
-        successful
-        id
-      }
+export const QUERY_SUBSCRIPTION_TYPES = graphql(`
+  query SubscriptionTypes($filter: SubscriptionTypesFilter!, $occasion_filter: SubscriptionTypesOccasionFilter) {
+    subscription_types(filter: $filter, occasion_filter: $occasion_filter) {
+      is_signupable
+      days_interval
+      ...currentSubscription
     }
   }
-`);
 
-export const MUTATION_SUBSCRIPTION_MIGRATION = graphql(`
-  mutation SubscriptionMigration($input: SubscriptionMigrationInput!) {
-    SubscriptionMigration(input: $input) {
-      clientMutationId
+  fragment currentSubscription on SubscriptionType {
+    id
+    accessory_count
+    clothing_count
+    max_totes
+    base_price
+    display_name
+    description
+    interval
+    original_price
+    sub_display_name
+    internal_name
+    banner_height
+    banner_url
+    banner_width
+    auto_renew_before_enable {
+      is_display_v2
+      discount_amount
+      description
     }
-  }
-`);
-
-export const QUERY_COPYWRITING_ADJUSTMENTS = graphql(`
-  query QueryCopywritingAdjustments($portrait_id: ID) {
-    copywriting_adjustments {
-      non_subscriber_home_page {
-        play_tote_title
-        words_above_lock_button
-        subscription_benfits
-      }
-      subscriber_benefit_image_url
-      non_subscriber_tote_page {
-        first_frame_title
-        first_frame_content
-      }
-      searching_feature
-      open_wechat_subscribe
-      customer_photo_page {
-        encourage_share
-      }
-      wechat_subscribe_message_configs {
-        advisor_type
-        advisor_name
-        advisor_avatar_url
+    operation_plan {
+      name
+      banner_v4_url
+      price_tips
+    }
+    info_banner_url
+    preview {
+      cash_price
+      expiration_date_tips
+      final_price
+      name
+      promo_code_price
+      auto_renew_discount
+      referral_coupon_hint
+      available_promo_codes {
+        code
+        charge_type
+        description
+        discount_amount
+        expiration_date
+        status
         title
-        url
+        rules
+        type
+        condition_display
+        discount_percent
+        subscription_type_ids
       }
-      referral {
-        share_tips
+      referral_code_v2 {
+        applied
+        title
+        amount
+        code
       }
-      mall {
-        feature
-        customer_service_working_time
-        after_sale_rules
+      sales_code {
+        applied
+        title
+        amount
+        code
       }
-      subscription_intro_url(portrait_id: $portrait_id)
     }
   }
 `);
 
-export const QUERY_COPYWRITING_ADJUSTMENTS_REFERRAL = graphql(`
-  {
-    copywriting_adjustments {
-      referral {
-        complete_rules
-        brife_rules
+export const QUERY_SUBSCRIPTION_TYPE = graphql(`
+  query SubscriptionType($id: ID, $promo_code: String, $sales_code: String, $referral_code: String, $is_charge_after_entrust: Boolean) {
+    me {
+      buy_subscription_page
+      subscription {
+        subscription_type {
+          change_subscription_type_btn {
+            state
+            btn_tips
+          }
+        }
+      }
+    }
+    subscription_type(id: $id) {
+      is_signupable
+      days_interval
+      info_banner_config {
+        banner_url
+        tips
+      }
+      ...currentSubscription
+    }
+  }
+
+  fragment currentSubscription on SubscriptionType {
+    id
+    preview(
+      promo_code: $promo_code
+      sales_code: $sales_code
+      referral_code: $referral_code
+      is_charge_after_entrust: $is_charge_after_entrust
+    ) {
+      auto_renew_discount
+      cash_price
+      expiration_date_tips
+      final_price
+      name
+      promo_code_price
+      can_use_sales_code_v2
+      referral_coupon_hint
+      available_promo_codes {
+        code
+        charge_type
+        description
+        discount_amount
+        expiration_date
+        status
+        title
+        rules
+        type
+        condition_display
+        discount_percent
+        subscription_type_ids
+      }
+      referral_code_v2 {
+        applied
+        title
+        amount
+        code
+      }
+      sales_code {
+        applied
+        title
+        amount
+        code
       }
     }
   }
@@ -190,16 +257,6 @@ export const QUERY_EXTENDABLE_SUBSCRIPTION_TYPES = graphql(`
   }
 `);
 
-export const QUERY_FAQ = graphql(`
-  {
-    faq_version {
-      id
-      version
-      url
-    }
-  }
-`);
-
 export const QUERY_SUBSCRIPTION_CHANGE_RULES = graphql(`
   query SubscriptionTypeChangeRules {
     me {
@@ -242,6 +299,23 @@ export const QUERY_SUBSCRIPTION_CHANGE_RULES = graphql(`
   }
 `);
 
+/** Takes crash reports. */
+export const FETCH_ERROR_MESSAGE = `${settings.webOrigin}/static/err?`;
+
+export const FETCH_SUBSCRIPTION_TYPES = `${settings.webOrigin}/api/subscription_types`;
+
+export const FETCH_SERVICE_HOLD = `${settings.webOrigin}/api/customers/0/subscriptions`;
+
+export const FETCH_FEEDBACK = `${settings.webOrigin}/native/app/feedback`;
+
+export const LOGOUT_ACCOUNT = `${settings.webOrigin}/native/app/logout_account`;
+
+/** Takes the milestones of a sign-in, successful ones too. */
+export const FETCH_ERROR_SIGERR = `${settings.webOrigin}/static/sigerr?`;
+
+export const FETCH_CHECK_VERSION = `${settings.webOrigin}/hps/version.json`;
+
+/** Tells in `errors` why no migration is possible, instead of failing. */
 export const QUERY_SUBSCRIPTION_MIGRATION_PREVIEW = graphql(`
   query SubscriptionMigrationPreview {
     subscription_migration_preview(raise_error: false) {
@@ -261,144 +335,93 @@ export const QUERY_SUBSCRIPTION_MIGRATION_PREVIEW = graphql(`
   }
 `);
 
-export const QUERY_SUBSCRIPTION_TYPE = graphql(`
-  query SubscriptionType($id: ID, $promo_code: String, $sales_code: String, $referral_code: String, $is_charge_after_entrust: Boolean) {
-    me {
-      buy_subscription_page
-      subscription {
-        subscription_type {
-          change_subscription_type_btn {
-            state
-            btn_tips
-          }
-        }
-      }
-    }
-    subscription_type(id: $id) {
-      is_signupable
-      days_interval
-      info_banner_config {
-        banner_url
-        tips
-      }
-      ...currentSubscription
+export const MUTATION_SUBSCRIPTION_MIGRATION = graphql(`
+  mutation SubscriptionMigration($input: SubscriptionMigrationInput!) {
+    SubscriptionMigration(input: $input) {
+      clientMutationId
     }
   }
+`);
 
-  fragment currentSubscription on SubscriptionType {
-    id
-    preview(
-      promo_code: $promo_code
-      sales_code: $sales_code
-      referral_code: $referral_code
-      is_charge_after_entrust: $is_charge_after_entrust
-    ) {
-      auto_renew_discount
-      cash_price
-      expiration_date_tips
-      final_price
-      name
-      promo_code_price
-      can_use_sales_code_v2
-      referral_coupon_hint
-      available_promo_codes {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
-        discount_percent
-        subscription_type_ids
+export const MUTATION_SUBSCRIPTION_CHANGE = graphql(`
+  mutation CustomerSubscriptionTypeChange($input: CustomerSubscriptionTypeChangeInput!) {
+    CustomerSubscriptionTypeChange(input: $input) {
+      payment {
+        authorization_details
+        id
+        gateway
       }
-      referral_code_v2 {
-        applied
-        title
-        amount
-        code
+      errors {
+        error_code
+        message
       }
-      sales_code {
-        applied
-        title
-        amount
-        code
+      success
+      order {
+        successful
+        id
       }
     }
   }
 `);
 
-export const QUERY_SUBSCRIPTION_TYPES = graphql(`
-  query SubscriptionTypes($filter: SubscriptionTypesFilter!, $occasion_filter: SubscriptionTypesOccasionFilter) {
-    subscription_types(filter: $filter, occasion_filter: $occasion_filter) {
-      is_signupable
-      days_interval
-      ...currentSubscription
+/** Only the FAQ's version and address; the questions are fetched with `GET`. */
+export const QUERY_FAQ = graphql(`
+  {
+    faq_version {
+      id
+      version
+      url
     }
   }
+`);
 
-  fragment currentSubscription on SubscriptionType {
-    id
-    accessory_count
-    clothing_count
-    max_totes
-    base_price
-    display_name
-    description
-    interval
-    original_price
-    sub_display_name
-    internal_name
-    banner_height
-    banner_url
-    banner_width
-    auto_renew_before_enable {
-      is_display_v2
-      discount_amount
-      description
-    }
-    operation_plan {
-      banner_v4_url
-      price_tips
-    }
-    info_banner_url
-    preview {
-      cash_price
-      expiration_date_tips
-      final_price
-      name
-      promo_code_price
-      auto_renew_discount
-      referral_coupon_hint
-      available_promo_codes {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
-        discount_percent
-        subscription_type_ids
+export const QUERY_COPYWRITING_ADJUSTMENTS = graphql(`
+  query QueryCopywritingAdjustments($portrait_id: ID) {
+    copywriting_adjustments {
+      non_subscriber_home_page {
+        play_tote_title
+        words_above_lock_button
+        subscription_benfits
       }
-      referral_code_v2 {
-        applied
-        title
-        amount
-        code
+      subscriber_benefit_image_url
+      non_subscriber_tote_page {
+        first_frame_title
+        first_frame_content
       }
-      sales_code {
-        applied
+      searching_feature
+      open_wechat_subscribe
+      customer_photo_page {
+        encourage_share
+      }
+      wechat_subscribe_message_configs {
+        advisor_type
+        advisor_name
+        advisor_avatar_url
         title
-        amount
-        code
+        url
+      }
+      referral {
+        share_tips
+      }
+      mall {
+        feature
+        customer_service_working_time
+        after_sale_rules
+      }
+      subscription_intro_url(portrait_id: $portrait_id)
+    }
+  }
+`);
+
+export const QUERY_COPYWRITING_ADJUSTMENTS_REFERRAL = graphql(`
+  {
+    copywriting_adjustments {
+      referral {
+        complete_rules
+        brife_rules
       }
     }
   }
 `);
+
+export const WEBPAGE_MIGRATION = `${settings.webOrigin}/promo/agreement_pages?config=/promo/config/kol_activity/newpackage/migration.json`;

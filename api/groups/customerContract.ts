@@ -1,22 +1,6 @@
 import { graphql } from '../graphql';
 
-export const CHARGE_AFTER_ENTRUST = graphql(`
-  query chargeAfterEntrust($id: ID!) {
-    charge_after_entrust(id: $id) {
-      id
-      state
-    }
-  }
-`);
-
-export const DISABLE_CUSTOMER_CONTRACT = graphql(`
-  mutation disableCustomerContract($disableCustomerContractInput: DisableCustomerContractInput!) {
-    DisableCustomerContract(input: $disableCustomerContractInput) {
-      errors
-    }
-  }
-`);
-
+/** Starts signing the password-free payment contract. */
 export const ENABLE_CUSTOMER_CONTRACT = graphql(`
   mutation enableCustomerContract($enableCustomerContractInput: EnableCustomerContractInput!) {
     EnableCustomerContract(input: $enableCustomerContractInput) {
@@ -37,6 +21,24 @@ export const ENABLE_CUSTOMER_CONTRACT = graphql(`
         return_app
       }
       errors
+    }
+  }
+`);
+
+export const DISABLE_CUSTOMER_CONTRACT = graphql(`
+  mutation disableCustomerContract($disableCustomerContractInput: DisableCustomerContractInput!) {
+    DisableCustomerContract(input: $disableCustomerContractInput) {
+      errors
+    }
+  }
+`);
+
+/** The state of the first charge after a contract was signed. */
+export const CHARGE_AFTER_ENTRUST = graphql(`
+  query chargeAfterEntrust($id: ID!) {
+    charge_after_entrust(id: $id) {
+      id
+      state
     }
   }
 `);

@@ -1,23 +1,5 @@
 import { graphql } from '../graphql';
 
-export const MUTATE_ADD_CUSTOMER_FOLLOW = graphql(`
-  mutation AddCustomerFollow($input: AddCustomerFollowInput!) {
-    AddCustomerFollow(input: $input) {
-      success
-      errors
-    }
-  }
-`);
-
-export const MUTATE_DISABLE_CUSTOMER_FOLLOW = graphql(`
-  mutation DisableCustomerFollow($input: DisableCustomerFollowInput!) {
-    DisableCustomerFollow(input: $input) {
-      success
-      errors
-    }
-  }
-`);
-
 export const QUERY_CUSTOMER_FOLLOWS = graphql(`
   query meCustomerFollows($page: Int, $per_page: Int) {
     me {
@@ -75,6 +57,24 @@ export const QUERY_OTHER_CUSTOMER_FOLLOWS = graphql(`
           }
         }
       }
+    }
+  }
+`);
+
+export const MUTATE_ADD_CUSTOMER_FOLLOW = graphql(`
+  mutation AddCustomerFollow($input: AddCustomerFollowInput!) {
+    AddCustomerFollow(input: $input) {
+      success
+      errors
+    }
+  }
+`);
+
+export const MUTATE_DISABLE_CUSTOMER_FOLLOW = graphql(`
+  mutation DisableCustomerFollow($input: DisableCustomerFollowInput!) {
+    DisableCustomerFollow(input: $input) {
+      success
+      errors
     }
   }
 `);

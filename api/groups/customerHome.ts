@@ -1,5 +1,70 @@
 import { graphql } from '../graphql';
 
+export const QUERY_ME_ROLE = graphql(`
+  {
+    me {
+      id
+      role {
+        type
+      }
+    }
+  }
+`);
+
+export const QUERY_CUSTOMER_ROLE = graphql(`
+  query customerRole($id: ID!) {
+    customer(id: $id) {
+      id
+      role {
+        type
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_BRIEF_STAT = graphql(`
+  {
+    me {
+      id
+      registered_at
+      customer_follow_stats {
+        followers_count
+        following_count
+      }
+      received_customer_photo_like_count
+    }
+  }
+`);
+
+export const QUERY_CUSTOMER_BRIEF_STAT = graphql(`
+  query customerBriefStat($id: ID!) {
+    customer(id: $id) {
+      id
+      registered_at
+      customer_follow_stats {
+        followers_count
+        following_count
+      }
+      received_customer_photo_like_count
+    }
+  }
+`);
+
+export const QUERY_ME_BRIEF_INFO = graphql(`
+  {
+    me {
+      id
+      current_weather_city {
+        name
+      }
+      customer_profile {
+        signature
+        description
+      }
+    }
+  }
+`);
+
 export const QUERY_CUSTOMER_BRIEF_INFO = graphql(`
   query customerBriefInfo($id: ID!) {
     customer(id: $id) {
@@ -22,41 +87,9 @@ export const QUERY_CUSTOMER_BRIEF_INFO = graphql(`
   }
 `);
 
-export const QUERY_CUSTOMER_BRIEF_STAT = graphql(`
-  query customerBriefStat($id: ID!) {
-    customer(id: $id) {
-      id
-      registered_at
-      customer_follow_stats {
-        followers_count
-        following_count
-      }
-      received_customer_photo_like_count
-    }
-  }
-`);
-
-export const QUERY_CUSTOMER_HOME_LIST_STAT = graphql(`
-  query customerHomeListStat($id: ID!) {
-    customer(id: $id) {
-      id
-      avatar
-      customer_follow_stats {
-        following_count
-      }
-      perfect_closet_stats {
-        product_count
-      }
-      customer_photo_stats {
-        customer_photo_count
-      }
-    }
-  }
-`);
-
-export const QUERY_CUSTOMER_PERFECT_PRODUCTS = graphql(`
-  query customerPerfectProducts($id: ID!, $page: Int, $per_page: Int) {
-    customer(id: $id) {
+export const QUERY_MY_PERFECT_PRODUCTS = graphql(`
+  query mePerfectProducts($page: Int, $per_page: Int) {
+    me {
       id
       perfect_closets(page: $page, per_page: $per_page) {
         id
@@ -87,77 +120,9 @@ export const QUERY_CUSTOMER_PERFECT_PRODUCTS = graphql(`
   }
 `);
 
-export const QUERY_CUSTOMER_ROLE = graphql(`
-  query customerRole($id: ID!) {
+export const QUERY_CUSTOMER_PERFECT_PRODUCTS = graphql(`
+  query customerPerfectProducts($id: ID!, $page: Int, $per_page: Int) {
     customer(id: $id) {
-      id
-      role {
-        type
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_BRIEF_INFO = graphql(`
-  {
-    me {
-      id
-      current_weather_city {
-        name
-      }
-      customer_profile {
-        signature
-        description
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_BRIEF_STAT = graphql(`
-  {
-    me {
-      id
-      registered_at
-      customer_follow_stats {
-        followers_count
-        following_count
-      }
-      received_customer_photo_like_count
-    }
-  }
-`);
-
-export const QUERY_ME_HOME_LIST_STAT = graphql(`
-  {
-    me {
-      id
-      customer_follow_stats {
-        following_count
-      }
-      perfect_closet_stats {
-        product_count
-      }
-      customer_photo {
-        customer_photo_count
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_ROLE = graphql(`
-  {
-    me {
-      id
-      role {
-        type
-      }
-    }
-  }
-`);
-
-export const QUERY_MY_PERFECT_PRODUCTS = graphql(`
-  query mePerfectProducts($page: Int, $per_page: Int) {
-    me {
       id
       perfect_closets(page: $page, per_page: $per_page) {
         id
@@ -244,6 +209,41 @@ export const QUERY_OTHER_CUSTOMER_STYLE_ALBUM = graphql(`
           description
           is_follow
         }
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_HOME_LIST_STAT = graphql(`
+  {
+    me {
+      id
+      customer_follow_stats {
+        following_count
+      }
+      perfect_closet_stats {
+        product_count
+      }
+      customer_photo {
+        customer_photo_count
+      }
+    }
+  }
+`);
+
+export const QUERY_CUSTOMER_HOME_LIST_STAT = graphql(`
+  query customerHomeListStat($id: ID!) {
+    customer(id: $id) {
+      id
+      avatar
+      customer_follow_stats {
+        following_count
+      }
+      perfect_closet_stats {
+        product_count
+      }
+      customer_photo_stats {
+        customer_photo_count
       }
     }
   }

@@ -1,5 +1,6 @@
 import { graphql } from '../graphql';
 
+/** The courier's tracking history of a tote. */
 export const QUERY_LABEL_SCANS = graphql(`
   query FetchLabelScan($tracking_code: String!, $id: Int) {
     label_scans(tracking_code: $tracking_code) {

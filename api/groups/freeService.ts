@@ -1,13 +1,21 @@
 import { graphql } from '../graphql';
 
-export const CANCEL_FREE_SERVICE = graphql(`
-  mutation CancelFreeService($cancelFreeServiceInput: CancelFreeServiceInput!) {
-    CancelFreeService(input: $cancelFreeServiceInput) {
+export const PURCHASE_FREE_SERVICE = graphql(`
+  mutation PurchaseFreeService($input: PurchaseFreeServiceInput!) {
+    PurchaseFreeService(input: $input) {
       errors {
         error_code
         message
       }
-      success
+      order {
+        id
+        successful
+      }
+      payment {
+        authorization_details
+        id
+        gateway
+      }
     }
   }
 `);
@@ -42,42 +50,14 @@ export const FREE_SERVICE_TYPE = graphql(`
   }
 `);
 
-export const POPUP_USED_FREE_SERVICE_TRIAL = graphql(`
-  mutation {
-    PopupUsedFreeServiceTrial(input: {}) {
-      success
-      errors {
-        message
-      }
-    }
-  }
-`);
-
-export const PURCHASE_FREE_SERVICE = graphql(`
-  mutation PurchaseFreeService($input: PurchaseFreeServiceInput!) {
-    PurchaseFreeService(input: $input) {
+export const CANCEL_FREE_SERVICE = graphql(`
+  mutation CancelFreeService($cancelFreeServiceInput: CancelFreeServiceInput!) {
+    CancelFreeService(input: $cancelFreeServiceInput) {
       errors {
         error_code
         message
       }
-      order {
-        id
-        successful
-      }
-      payment {
-        authorization_details
-        id
-        gateway
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_CAN_REWARD_TRIAL_FREE_SERVICE = graphql(`
-  {
-    me {
-      id
-      can_reward_trial_free_service
+      success
     }
   }
 `);
@@ -89,6 +69,27 @@ export const REWARD_FREE_SERVICE_TRIAL = graphql(`
       errors {
         message
       }
+    }
+  }
+`);
+
+/** Records that the trial dialog was dealt with. */
+export const POPUP_USED_FREE_SERVICE_TRIAL = graphql(`
+  mutation {
+    PopupUsedFreeServiceTrial(input: {}) {
+      success
+      errors {
+        message
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_CAN_REWARD_TRIAL_FREE_SERVICE = graphql(`
+  {
+    me {
+      id
+      can_reward_trial_free_service
     }
   }
 `);

@@ -1,160 +1,12 @@
 import { graphql } from '../graphql';
 
-export const LOOK_SUB_THEME_BY_LOOK = graphql(`
-  query lookSubThemeByLook($id: ID!) {
-    look_sub_theme_by_look(look_id: $id) {
-      id
-      description
-      name
-      looks {
-        id
-        description
-        image_url
-        name
-        primary_product {
-          look_main_photo_v2
-          id
-          type
-          title
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          look_photo {
-            url
-          }
-          look_main_photo_v2
-        }
-        first_binding_products {
-          id
-          type
-          title
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          look_photo {
-            url
-          }
-        }
-        second_binding_products {
-          id
-          type
-          title
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          look_photo {
-            url
-          }
-        }
-      }
-    }
-  }
-`);
-
-export const QUERY_LOOK = graphql(`
-  query Look($id: ID!) {
-    look(id: $id) {
+export const QUERY_LOOKTHEMES = graphql(`
+  query LookThemes($page: Int, $per_page: Int) {
+    look_themes(page: $page, per_page: $per_page) {
       id
       description
       image_url
       name
-      primary_product {
-        look_main_photo_v2
-        id
-        type
-        title
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        full_price
-        swappable
-        look_photo {
-          url
-        }
-      }
-      first_binding_products {
-        id
-        type
-        title
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        full_price
-        swappable
-        look_photo {
-          url
-        }
-      }
-      second_binding_products {
-        id
-        type
-        title
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        full_price
-        swappable
-        look_photo {
-          url
-        }
-      }
     }
   }
 `);
@@ -251,13 +103,161 @@ export const QUERY_LOOKTHEME = graphql(`
   }
 `);
 
-export const QUERY_LOOKTHEMES = graphql(`
-  query LookThemes($page: Int, $per_page: Int) {
-    look_themes(page: $page, per_page: $per_page) {
+export const QUERY_LOOK = graphql(`
+  query Look($id: ID!) {
+    look(id: $id) {
       id
       description
       image_url
       name
+      primary_product {
+        look_main_photo_v2
+        id
+        type
+        title
+        brand {
+          id
+          name
+        }
+        catalogue_photos(limit: 1) {
+          giant_url
+        }
+        category {
+          id
+          name
+          accessory
+        }
+        full_price
+        swappable
+        look_photo {
+          url
+        }
+      }
+      first_binding_products {
+        id
+        type
+        title
+        brand {
+          id
+          name
+        }
+        catalogue_photos(limit: 1) {
+          giant_url
+        }
+        category {
+          id
+          name
+          accessory
+        }
+        full_price
+        swappable
+        look_photo {
+          url
+        }
+      }
+      second_binding_products {
+        id
+        type
+        title
+        brand {
+          id
+          name
+        }
+        catalogue_photos(limit: 1) {
+          giant_url
+        }
+        category {
+          id
+          name
+          accessory
+        }
+        full_price
+        swappable
+        look_photo {
+          url
+        }
+      }
+    }
+  }
+`);
+
+export const LOOK_SUB_THEME_BY_LOOK = graphql(`
+  query lookSubThemeByLook($id: ID!) {
+    look_sub_theme_by_look(look_id: $id) {
+      id
+      description
+      name
+      looks {
+        id
+        description
+        image_url
+        name
+        primary_product {
+          look_main_photo_v2
+          id
+          type
+          title
+          brand {
+            id
+            name
+          }
+          catalogue_photos(limit: 1) {
+            giant_url
+          }
+          category {
+            id
+            name
+            accessory
+          }
+          full_price
+          look_photo {
+            url
+          }
+          look_main_photo_v2
+        }
+        first_binding_products {
+          id
+          type
+          title
+          brand {
+            id
+            name
+          }
+          catalogue_photos(limit: 1) {
+            giant_url
+          }
+          category {
+            id
+            name
+            accessory
+          }
+          full_price
+          look_photo {
+            url
+          }
+        }
+        second_binding_products {
+          id
+          type
+          title
+          brand {
+            id
+            name
+          }
+          catalogue_photos(limit: 1) {
+            giant_url
+          }
+          category {
+            id
+            name
+            accessory
+          }
+          full_price
+          look_photo {
+            url
+          }
+        }
+      }
     }
   }
 `);

@@ -1,31 +1,47 @@
 import { graphql } from '../graphql';
 
-export const MALL_CART = graphql(`
-  {
-    mall_cart {
-      cart_items {
-        id
-        origin_price
-        product {
+export const MUTATION_ADD_TO_MALL_CART = graphql(`
+  mutation AddToMallCart($input: AddToMallCartInput!) {
+    AddToMallCart(input: $input) {
+      errors {
+        error_code
+        message
+      }
+      mall_cart {
+        cart_items {
           id
-          title
-          disabled
-          brand {
+          origin_price
+          product {
             id
-            name
+            title
+            disabled
+            brand {
+              id
+              name
+            }
+            catalogue_photos {
+              medium_url
+              giant_url
+            }
+            member_price
+            swappable
+            category {
+              id
+              name
+              accessory
+            }
+            product_sizes {
+              id
+              size_abbreviation
+              size {
+                id
+                name
+                abbreviation
+              }
+              swappable
+            }
           }
-          catalogue_photos {
-            medium_url
-            giant_url
-          }
-          member_price
-          swappable
-          category {
-            id
-            name
-            accessory
-          }
-          product_sizes {
+          product_size {
             id
             size_abbreviation
             size {
@@ -36,24 +52,71 @@ export const MALL_CART = graphql(`
             swappable
           }
         }
-        product_size {
+      }
+    }
+  }
+`);
+
+export const MUTATION_REPLACE_FOR_MALL_CART = graphql(`
+  mutation ReplaceForMallCart($input: ReplaceForMallCartInput!) {
+    ReplaceForMallCart(input: $input) {
+      errors {
+        error_code
+        message
+      }
+      mall_cart {
+        cart_items {
           id
-          size_abbreviation
-          size {
+          origin_price
+          product {
             id
-            name
-            abbreviation
+            title
+            disabled
+            brand {
+              id
+              name
+            }
+            catalogue_photos {
+              medium_url
+              giant_url
+            }
+            member_price
+            swappable
+            category {
+              id
+              name
+              accessory
+            }
+            product_sizes {
+              id
+              size_abbreviation
+              size {
+                id
+                name
+                abbreviation
+              }
+              swappable
+            }
           }
-          swappable
+          product_size {
+            id
+            size_abbreviation
+            size {
+              id
+              name
+              abbreviation
+            }
+            swappable
+          }
         }
       }
     }
   }
 `);
 
-export const MUTATION_ADD_TO_MALL_CART = graphql(`
-  mutation AddToMallCart($input: AddToMallCartInput!) {
-    AddToMallCart(input: $input) {
+export const MUTATION_REMOVE_FROM_MALL_CART = graphql(`
+  mutation RemoveFromMallCart($input: RemoveFromMallCartInput!) {
+    RemoveFromMallCart(input: $input) {
       errors {
         error_code
         message
@@ -259,120 +322,6 @@ export const MUTATION_RECEIVE_INCENTIVE_PLAN = graphql(`
   }
 `);
 
-export const MUTATION_REMOVE_FROM_MALL_CART = graphql(`
-  mutation RemoveFromMallCart($input: RemoveFromMallCartInput!) {
-    RemoveFromMallCart(input: $input) {
-      errors {
-        error_code
-        message
-      }
-      mall_cart {
-        cart_items {
-          id
-          origin_price
-          product {
-            id
-            title
-            disabled
-            brand {
-              id
-              name
-            }
-            catalogue_photos {
-              medium_url
-              giant_url
-            }
-            member_price
-            swappable
-            category {
-              id
-              name
-              accessory
-            }
-            product_sizes {
-              id
-              size_abbreviation
-              size {
-                id
-                name
-                abbreviation
-              }
-              swappable
-            }
-          }
-          product_size {
-            id
-            size_abbreviation
-            size {
-              id
-              name
-              abbreviation
-            }
-            swappable
-          }
-        }
-      }
-    }
-  }
-`);
-
-export const MUTATION_REPLACE_FOR_MALL_CART = graphql(`
-  mutation ReplaceForMallCart($input: ReplaceForMallCartInput!) {
-    ReplaceForMallCart(input: $input) {
-      errors {
-        error_code
-        message
-      }
-      mall_cart {
-        cart_items {
-          id
-          origin_price
-          product {
-            id
-            title
-            disabled
-            brand {
-              id
-              name
-            }
-            catalogue_photos {
-              medium_url
-              giant_url
-            }
-            member_price
-            swappable
-            category {
-              id
-              name
-              accessory
-            }
-            product_sizes {
-              id
-              size_abbreviation
-              size {
-                id
-                name
-                abbreviation
-              }
-              swappable
-            }
-          }
-          product_size {
-            id
-            size_abbreviation
-            size {
-              id
-              name
-              abbreviation
-            }
-            swappable
-          }
-        }
-      }
-    }
-  }
-`);
-
 export const PREVIEW_MALL_ORDER = graphql(`
   query PreviewMallOrder($product_size_ids: [ID!], $order_id: ID, $disable_promo_code: Boolean, $promo_code: String) {
     preview_mall_order(
@@ -488,6 +437,57 @@ export const PREVIEW_MALL_ORDER = graphql(`
   }
 `);
 
+export const MALL_CART = graphql(`
+  {
+    mall_cart {
+      cart_items {
+        id
+        origin_price
+        product {
+          id
+          title
+          disabled
+          brand {
+            id
+            name
+          }
+          catalogue_photos {
+            medium_url
+            giant_url
+          }
+          member_price
+          swappable
+          category {
+            id
+            name
+            accessory
+          }
+          product_sizes {
+            id
+            size_abbreviation
+            size {
+              id
+              name
+              abbreviation
+            }
+            swappable
+          }
+        }
+        product_size {
+          id
+          size_abbreviation
+          size {
+            id
+            name
+            abbreviation
+          }
+          swappable
+        }
+      }
+    }
+  }
+`);
+
 export const QUERY_MALL_COLUMNS = graphql(`
   query QueryMallColumns {
     mall_summary {
@@ -558,54 +558,6 @@ export const QUERY_MALL_COLUMNS = graphql(`
   }
 `);
 
-export const QUERY_MALL_PRODUCT_SELLING_RECOMMEND = graphql(`
-  query QueryMallProductSellingRecommend {
-    mall_product_selling_recommend {
-      id
-      sub_title
-      description
-      mall_cover_url
-      products {
-        id
-        type
-        title
-        disabled
-        season_sample
-        brand {
-          id
-          name
-        }
-        catalogue_photos {
-          medium_url
-          giant_url
-        }
-        catalogue_color_photos {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        tote_slot
-        state
-        full_price
-        member_price
-        forecast_price
-        swappable
-        feed {
-          items {
-            icon_url
-            title
-            type
-          }
-        }
-      }
-    }
-  }
-`);
-
 export const QUERY_MALL_RENTED_PRODUCTS = graphql(`
   query QueryMallRentedProducts($filters: ProductFilters!, $search_context: ProductSearchContextInput) {
     mall_summary {
@@ -657,6 +609,54 @@ export const QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN = graphql(`
             rules
             type
             condition_display
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_MALL_PRODUCT_SELLING_RECOMMEND = graphql(`
+  query QueryMallProductSellingRecommend {
+    mall_product_selling_recommend {
+      id
+      sub_title
+      description
+      mall_cover_url
+      products {
+        id
+        type
+        title
+        disabled
+        season_sample
+        brand {
+          id
+          name
+        }
+        catalogue_photos {
+          medium_url
+          giant_url
+        }
+        catalogue_color_photos {
+          medium_url
+          giant_url
+        }
+        category {
+          id
+          name
+          accessory
+        }
+        tote_slot
+        state
+        full_price
+        member_price
+        forecast_price
+        swappable
+        feed {
+          items {
+            icon_url
+            title
+            type
           }
         }
       }

@@ -1,557 +1,20 @@
+import { settings } from '../../common/settings';
 import { graphql } from '../graphql';
 
-export const MUTAITON_CREATE_CUSTOMER_ATTRIBUTES = graphql(`
-  mutation createCustomerOnboardingAttributes($input: CreateCustomerOnboardingAttributesInput!) {
-    CreateCustomerOnboardingAttributes(input: $input) {
-      errors
-      success
-    }
-  }
-`);
-
-export const MUTAITON_IDENTITY_AUTHENTICATION = graphql(`
-  mutation identityAuthentication($input: IdentityAuthenticationInput!) {
-    IdentityAuthentication(input: $input) {
-      errors
-      error_codes
-      verified
-    }
-  }
-`);
-
-export const MUTAITON_UPDATE_ATTRIBUTE_PREFERENCES = graphql(`
-  mutation createCustomerAttributePreferences($input: CreateCustomerAttributePreferencesInput!) {
-    CreateCustomerAttributePreferences(input: $input) {
-      errors
-    }
-  }
-`);
-
-export const MUTAITON_UPDATE_PRODUCT_FILTER = graphql(`
-  mutation UpdateCustomerProductFilter($input: UpdateCustomerProductFiltersInput!) {
-    UpdateCustomerProductFilters(input: $input) {
-      errors
-    }
-  }
-`);
-
-export const MUTAITON_UPDATE_STYLE = graphql(`
-  mutation updateStyle($input: UpdateStyleInput!) {
-    UpdateStyle(input: $input) {
-      style {
-        age_range
-        shoulder_size_skip
-        inseam_skip
-        birthday
-        bra_size
-        brand
-        created_at
-        cup_size
-        dress_size
-        from
-        height_inches
-        hip_size
-        hip_size_inches
-        id
-        inseam
-        shoulder_size
-        jean_size
-        marital_status
-        mom
-        occupation
-        pant_size
-        shape
-        skirt_size
-        top_fit
-        top_size
-        updated_at
-        waist_size
-        weekend_focus
-        social_focus
-        work_focus
-        weight
-        work
-        bust_size_number
-        waist_shape
-        belly_shape
-        shoulder_shape
-        skirt_habit
-        jean_prefer
-        jean_waist_fit
-        jean_size_unknow
-      }
-      incentive_url
-      incentive_granted
-    }
-  }
-`);
-
-export const MUTATION_DESTORY_ME = graphql(`
-  mutation DestroyMe($input: DestroyMeInput!) {
-    DestroyMe(input: $input) {
-      success
-      errors {
-        error_code
-        message
-      }
-    }
-  }
-`);
-
-export const MUTATION_HOLD_SUBSCRIPTION = graphql(`
-  mutation holdSubscription($input: HoldSubscriptionInput!) {
-    HoldSubscription(input: $input) {
-      clientMutationId
-      errors
-    }
-  }
-`);
-
-export const MUTATION_MARK_GREETING_VIEWED = graphql(`
-  mutation MarkGreetingViewed($input: MarkGreetingViewedInput!) {
-    MarkGreetingViewed(input: $input) {
-      success
-    }
-  }
-`);
-
-export const MUTATION_REACTIVATE_SUBSCRIPTION = graphql(`
-  mutation {
-    ReactivateSubscription(input: {}) {
-      subscription {
-        status
-        hold_date
-        billing_date
-        tote_entry_state
-      }
-      errors
-    }
-  }
-`);
-
-export const MUTATION_SIGNIN = graphql(`
-  mutation SignInCustomer($customer: SignInCustomerInput!) {
-    SignInCustomer(input: $customer) {
-      customer {
-        attribute_preferences {
-          name
-        }
-        id
-        email
-        nickname
-        telephone
-        simple_telephone
-        avatar_url
-        subscription {
-          id
-          billing_date
-          billing_date_extending
-          remain_additional_days
-          hold_date
-          on_hold
-          promo_code
-          status
-          tote_entry_state
-          subscription_type {
-            ...meSubscriptionType
-          }
-        }
-        closet(filters: {per_page: 100}) {
-          id
-        }
-        credit_scores {
-          id
-          score
-          telephone
-        }
-        shipping_address {
-          id
-          full_name
-          telephone
-          country
-          district
-          city
-          state
-          address_1
-          address_2
-          zip_code
-        }
-        style {
-          id
-          updated_at
-          height_inches
-          weight
-          waist_size
-          hip_size_inches
-          inseam
-          shoulder_size
-          bra_size
-          cup_size
-          top_size
-          dress_size
-          pant_size
-          waist_shape
-          belly_shape
-          shoulder_shape
-          skirt_habit
-          jean_prefer
-          jean_waist_fit
-          jean_size_unknow
-        }
-      }
-    }
-  }
-
-  fragment meSubscriptionType on SubscriptionType {
-    id
-    base_price
-    display_name_v2
-    interval
-    original_price
-    accessory_count
-    clothing_count
-    max_totes
-    internal_name
-    sub_display_name
-    auto_renew_price_per_month
-    is_accessory_slot_giveaway
-    operation_plan {
-      name
-    }
-    preview {
-      auto_renew_discount
-    }
-    free_service_type {
-      id
-      name
-      clothing_count
-      free_service_type_config {
-        popup_content {
-          img_url
-        }
-      }
-      invite_trial_free_service_banners {
-        image_url
-        extra
-      }
-    }
-    occasion
-    occasion_display
-  }
-`);
-
-export const MUTATION_SIGNOUT = graphql(`
-  mutation {
-    SignOutCustomer(input: {}) {
-      clientMutationId
-    }
-  }
-`);
-
-export const MUTATION_UPDATE_CUSTOMER = graphql(`
-  mutation UpdateCustomer($customer: UpdateCustomerInput!) {
-    UpdateCustomer(input: $customer) {
-      clientMutationId
-      errors
-      customer {
-        id
-        avatar_url
-        display_cart_entry
-      }
-      auto_redeem_exchange_card
-      popup_sales_code_form
-    }
-  }
-`);
-
-export const MUTATION_UPDATE_SHIPPING_ADDRESS = graphql(`
-  mutation SubmitClassicCheckout($shipping: UpdateShippingAddressInput!) {
-    UpdateShippingAddress(input: $shipping) {
-      errors
-      shipping_address {
-        id
-        full_name
-        telephone
-        country
-        district
-        city
-        state
-        address_1
-        address_2
-        zip_code
-      }
-    }
-  }
-`);
-
-export const QUERY_AVAILABLE_PURCHASE_CREDIT = graphql(`
+export const QUERY_ME_TOTE_TRANSACTION_VALID_PROMOCODES = graphql(`
   {
     me {
-      id
-      available_purchase_credit {
-        amount
-        cents
-        currency
-        formatted
+      valid_promo_codes(type: ToteTransaction, sort: purchase_product) {
+        code
+        product_scope
+        discount_amount
+        mini_purchase_amount
       }
     }
   }
 `);
 
-export const QUERY_BILLING_DATE = graphql(`
-  {
-    me {
-      id
-      subscription {
-        billing_date
-      }
-    }
-  }
-`);
-
-export const QUERY_BUST_PREDICT = graphql(`
-  query bustPredict($input: StyleInput) {
-    bust_predict(style_input: $input) {
-      available
-      max_value
-      min_value
-      type
-    }
-  }
-`);
-
-export const QUERY_CUSTOMER_BENEFIT_CENTERS = graphql(`
-  query QueryCustomerBenefitCenters {
-    customer_benefit_centers {
-      id
-      type
-      state
-      title
-      detail
-      link_url
-      icon_url
-      btn_text
-      light_text
-    }
-  }
-`);
-
-export const QUERY_CUSTOMER_RECALL_INFOMATION = graphql(`
-  query QueryCustomerRecallInfomation($filters: ProductFilters!) {
-    recall_topic {
-      id
-      title
-      sub_title
-      full_description
-      count
-      banner_photo_url
-      banner_photo_wide_banner_url
-      collection_type
-      link
-      website_render_actions
-      products(filters: $filters) {
-        id
-        type
-        title
-        tote_slot
-        brand {
-          name
-          id
-        }
-        state
-        catalogue_photos(limit: 1) {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        member_price
-        full_price
-        swappable
-      }
-    }
-    me {
-      recall {
-        expires_on
-        charge_amount
-        customer_recall_gifts {
-          name
-          price
-        }
-        subscription_type {
-          id
-          original_price
-          display_name_v2
-          interval
-        }
-        banner_group {
-          banners {
-            extra
-            image_url
-            width
-            height
-            link
-          }
-        }
-      }
-    }
-  }
-`);
-
-export const QUERY_FREESERVICE = graphql(`
-  {
-    me {
-      id
-      free_service(with_contract: true) {
-        state
-        can_apply_refund {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        can_open_free_service
-        can_subscribe
-        account_entrance
-        display_guide_in_product_page
-        free_service_type {
-          id
-          name
-          clothing_count
-        }
-      }
-      tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        popup {
-          height
-          url
-          width
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-      }
-    }
-  }
-
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
-`);
-
-export const QUERY_GREETINGS = graphql(`
-  {
-    me {
-      subscription {
-        greetings {
-          id
-          content
-          start_at
-          end_at
-        }
-      }
-    }
-  }
-`);
-
-export const QUERY_HIPS_PREDICT = graphql(`
-  query hipsPredict($input: StyleInput) {
-    hips_predict(style_input: $input) {
-      available
-      max_value
-      min_value
-      type
-    }
-  }
-`);
-
+/** The whole customer record. Without a valid session `me` is null and there is no error. */
 export const QUERY_ME = graphql(`
   {
     me {
@@ -1009,16 +472,23 @@ export const QUERY_ME = graphql(`
   }
 `);
 
-export const QUERY_ME_ADVISOR_CONTACT_INFO = graphql(`
-  query advisorContactInfo($channel: AdvisorContactInfoChannel) {
-    advisor_contact_info(channel: $channel) {
+export const QUERY_ME_TERSE = graphql(`
+  {
+    me {
       id
-      json_config {
-        title
-        images {
-          url
-          wechat_url
-        }
+      email
+      nickname
+      telephone
+      simple_telephone
+      avatar_url
+      credit_scores {
+        id
+        score
+        telephone
+      }
+      subscription {
+        on_hold
+        can_hold_subscription
       }
     }
   }
@@ -1079,12 +549,286 @@ export const QUERY_ME_ALL_COUPON = graphql(`
   }
 `);
 
-export const QUERY_ME_BALANCE = graphql(`
+export const QUERY_ME_VALID_COUPON = graphql(`
+  query ValidCoupon {
+    me {
+      id
+      valid_coupons {
+        customer_coupon_id
+        slot_count
+        expired_at
+        rules
+        sub_title
+        title
+        type
+        valid_days
+        status
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_VALID_PROMOCODES = graphql(`
+  query ValidPromoCodes($subscription_type_id: ID, $type: PromoCodeTypes) {
+    me {
+      id
+      valid_promo_codes(subscription_type_id: $subscription_type_id, type: $type) {
+        code
+        charge_type
+        description
+        discount_amount
+        expiration_date
+        status
+        title
+        rules
+        type
+        condition_display
+        discount_percent
+        subscription_type_ids
+      }
+    }
+  }
+`);
+
+export const QUERY_AVAILABLE_PURCHASE_CREDIT = graphql(`
+  {
+    me {
+      id
+      available_purchase_credit {
+        amount
+        cents
+        currency
+        formatted
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_PURCHASE_CREDIT = graphql(`
   {
     me {
       id
       credit_account {
         balance
+      }
+      available_purchase_credit {
+        amount
+        cents
+        currency
+        formatted
+      }
+      expired_purchase_credit {
+        amount
+        cents
+        currency
+        formatted
+      }
+      spent_purchase_credit {
+        amount
+        cents
+        currency
+        formatted
+      }
+      time_cash_transactions {
+        amount
+        created_at
+        transaction_type
+        income
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_SUBSCRIPTION = graphql(`
+  {
+    me {
+      id
+      display_cart_entry
+      first_delivered_tote
+      customer_photo_incentive_detail {
+        incentive_hint
+        link_url
+      }
+      credit_account {
+        balance
+      }
+      locked_tote_count
+      registered_at
+      unread_customer_photo_review
+      in_first_month_and_monthly_subscriber
+      free_service(with_contract: true) {
+        state
+        can_apply_refund {
+          errors {
+            error_code
+            message
+          }
+          success
+        }
+        can_open_free_service
+        can_subscribe
+        account_entrance
+        display_guide_in_product_page
+        free_service_type {
+          id
+          name
+          clothing_count
+        }
+      }
+      subscription {
+        id
+        display_interval
+        display_name
+        billing_date
+        billing_date_extending
+        remain_additional_days
+        current_subscription_type_name
+        hold_date
+        on_hold
+        totes_left
+        totes_left_tips
+        tote_entry_state
+        subscription_type {
+          ...meSubscriptionType
+        }
+        promo_code
+        status
+        contract_display {
+          menu_display
+          tote_display
+          order_display
+        }
+        fast_shipping {
+          fast_shipping
+        }
+      }
+    }
+  }
+
+  fragment meSubscriptionType on SubscriptionType {
+    id
+    base_price
+    display_name_v2
+    interval
+    original_price
+    accessory_count
+    clothing_count
+    max_totes
+    internal_name
+    sub_display_name
+    auto_renew_price_per_month
+    is_accessory_slot_giveaway
+    operation_plan {
+      name
+    }
+    preview {
+      auto_renew_discount
+    }
+    free_service_type {
+      id
+      name
+      clothing_count
+      free_service_type_config {
+        popup_content {
+          img_url
+        }
+      }
+      invite_trial_free_service_banners {
+        image_url
+        extra
+      }
+    }
+    occasion
+    occasion_display
+  }
+`);
+
+export const QUERY_BILLING_DATE = graphql(`
+  {
+    me {
+      id
+      subscription {
+        billing_date
+      }
+    }
+  }
+`);
+
+export const QUERY_OTHER_CUSTOMERS_SUCCESS_REFERRALS = graphql(`
+  query FetchSuccessReferrals {
+    success_referrals {
+      customer_avatar
+      time_cash_amount
+      referral_count
+      customer_name
+    }
+  }
+`);
+
+export const QUERY_ME_REFERRAL_INFOMATION = graphql(`
+  query QueryMeReferralInfomation {
+    me {
+      id
+      active_referral_program {
+        sender_amount
+      }
+      referral_url
+      referral_stats {
+        recommender_landing_page_url
+        success_referral_count
+        unsuccessful_referral_count
+        referral_time_cash
+      }
+      referrals(per_page: 1) {
+        nickname
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_SUCCESSFUL_REFERRALS = graphql(`
+  {
+    me {
+      id
+      referral_stats {
+        recommender_landing_page_url
+        success_referral_count
+        unsuccessful_referral_count
+        referral_time_cash
+      }
+      referrals {
+        progress_text
+        avatar_url
+        email
+        first_name
+        friend_registered_at
+        friend_subscription_started_on
+        last_name
+        nickname
+        redeemed_at
+        status
+        telephone
+      }
+    }
+  }
+`);
+
+export const QUERY_UNSUCCESSFUL_REFERRALS = graphql(`
+  query QueryUnsuccessfulReferrals($page: Int, $per_page: Int) {
+    unsuccessful_referrals(page: $page, per_page: $per_page) {
+      disabled_reason
+      disabled
+      customer {
+        avatar
+        nickname
+        display_trial_label
+        registered_at
+        label_tags {
+          label_text
+          label_border_color
+          label_text_color
+          label_background_color
+        }
       }
     }
   }
@@ -1240,6 +984,23 @@ export const QUERY_ME_CONTRACT_DISPLAY = graphql(`
   }
 `);
 
+export const QUERY_ME_REFERRAL_BANNER = graphql(`
+  {
+    me {
+      id
+      referral_banner {
+        referral_banner_height
+        referral_banner_width
+        referral_entry_banner_height
+        referral_entry_banner_width
+        referral_program_banner_url
+        referral_program_jump_url
+        referred_program_entry_banner_url
+      }
+    }
+  }
+`);
+
 export const QUERY_ME_CREDIT_ACCOUNT = graphql(`
   query creditAccount($page: Int, $per_page: Int) {
     me {
@@ -1258,145 +1019,22 @@ export const QUERY_ME_CREDIT_ACCOUNT = graphql(`
   }
 `);
 
-export const QUERY_ME_CUSTOMER_PRODUCT_FILTERS = graphql(`
-  {
-    me {
-      id
-      customer_product_filters {
-        accessory_categories
-        clothing_categories
-        clothing_colors
-        prints
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_PORTRAIT = graphql(`
-  {
-    me {
-      portrait {
-        id
-        name
-        experiments {
-          virtual {
-            ended_at
-            group
-            visible
-          }
-        }
-      }
-      customer_portrait_styles {
-        portrait_option_id
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_PURCHASE_CREDIT = graphql(`
+export const QUERY_ME_BALANCE = graphql(`
   {
     me {
       id
       credit_account {
         balance
       }
-      available_purchase_credit {
-        amount
-        cents
-        currency
-        formatted
-      }
-      expired_purchase_credit {
-        amount
-        cents
-        currency
-        formatted
-      }
-      spent_purchase_credit {
-        amount
-        cents
-        currency
-        formatted
-      }
-      time_cash_transactions {
-        amount
-        created_at
-        transaction_type
-        income
-      }
     }
   }
 `);
 
-export const QUERY_ME_REFERRAL_BANNER = graphql(`
+/** Its tote cart has `popup` but, unlike QUERY_ME's, no `subscription_type_express_type`. */
+export const QUERY_FREESERVICE = graphql(`
   {
     me {
       id
-      referral_banner {
-        referral_banner_height
-        referral_banner_width
-        referral_entry_banner_height
-        referral_entry_banner_width
-        referral_program_banner_url
-        referral_program_jump_url
-        referred_program_entry_banner_url
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_REFERRAL_INFOMATION = graphql(`
-  query QueryMeReferralInfomation {
-    me {
-      id
-      active_referral_program {
-        sender_amount
-      }
-      referral_url
-      referral_stats {
-        recommender_landing_page_url
-        success_referral_count
-        unsuccessful_referral_count
-        referral_time_cash
-      }
-      referrals(per_page: 1) {
-        nickname
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_STATE_TIPS = graphql(`
-  {
-    me {
-      subscription {
-        state_for_me
-        state_tips {
-          type
-          description
-        }
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_SUBSCRIPTION = graphql(`
-  {
-    me {
-      id
-      display_cart_entry
-      first_delivered_tote
-      customer_photo_incentive_detail {
-        incentive_hint
-        link_url
-      }
-      credit_account {
-        balance
-      }
-      locked_tote_count
-      registered_at
-      unread_customer_photo_review
-      in_first_month_and_monthly_subscriber
       free_service(with_contract: true) {
         state
         can_apply_refund {
@@ -1416,118 +1054,132 @@ export const QUERY_ME_SUBSCRIPTION = graphql(`
           clothing_count
         }
       }
-      subscription {
+      tote_cart {
+        can_auto_full
+        premium_clothing_slot_count
+        premium_accessory_slot_count
+        premium_service {
+          switch_express
+          max_purchase_clothing_slot
+          max_purchase_accessory_slot
+          clothing_slot_price
+          accessory_slot_price
+          origin_clothing_slot_price
+          origin_accessory_slot_price
+        }
+        nth_tote
+        has_replaced_product
+        accessory_items {
+          ...toteCartItemFields
+        }
+        clothing_items {
+          ...toteCartItemFields
+        }
+        accessory_customer_coupon {
+          customer_coupon_id
+          slot_count
+        }
+        clothing_customer_coupon {
+          customer_coupon_id
+          slot_count
+        }
+        tote_cart_top_tips {
+          code
+          message
+        }
+        tote_cart_bottom_tips
+        disable_coupon
+        display_more_product_entry
+        display_free_service_banner
         id
-        display_interval
-        display_name
-        billing_date
-        billing_date_extending
-        remain_additional_days
-        current_subscription_type_name
-        hold_date
-        on_hold
-        totes_left
-        totes_left_tips
-        tote_entry_state
-        subscription_type {
-          ...meSubscriptionType
+        max_accessory_count
+        max_clothing_count
+        clothing_bonus_slots_sum
+        accessory_bonus_slots_sum
+        onboarding
+        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
+          errors {
+            error_code
+            message
+          }
+          success
         }
-        promo_code
-        status
-        contract_display {
-          menu_display
-          tote_display
-          order_display
+        popup {
+          height
+          url
+          width
         }
-        fast_shipping {
-          fast_shipping
-        }
+        with_free_service
+        disable_free_service
+        used_free_service
       }
     }
   }
 
-  fragment meSubscriptionType on SubscriptionType {
+  fragment toteCartItemFields on ToteCartItem {
     id
-    base_price
-    display_name_v2
-    interval
-    original_price
-    accessory_count
-    clothing_count
-    max_totes
-    internal_name
-    sub_display_name
-    auto_renew_price_per_month
-    is_accessory_slot_giveaway
-    operation_plan {
-      name
-    }
-    preview {
-      auto_renew_discount
-    }
-    free_service_type {
+    product {
       id
-      name
-      clothing_count
-      free_service_type_config {
-        popup_content {
-          img_url
+      type
+      disabled
+      swappable
+      title
+      tote_slot
+      category {
+        id
+        name
+        accessory
+      }
+      category_rule {
+        slug
+      }
+      brand {
+        id
+        name
+      }
+      catalogue_photos(limit: 1) {
+        medium_url
+        giant_url
+      }
+    }
+    product_size {
+      id
+      size_abbreviation
+      size {
+        id
+        name
+        abbreviation
+      }
+      swappable
+    }
+    slot
+  }
+`);
+
+export const QUERY_ME_ADVISOR_CONTACT_INFO = graphql(`
+  query advisorContactInfo($channel: AdvisorContactInfoChannel) {
+    advisor_contact_info(channel: $channel) {
+      id
+      json_config {
+        title
+        images {
+          url
+          wechat_url
         }
       }
-      invite_trial_free_service_banners {
-        image_url
-        extra
-      }
-    }
-    occasion
-    occasion_display
-  }
-`);
-
-export const QUERY_ME_SUCCESSFUL_REFERRALS = graphql(`
-  {
-    me {
-      id
-      referral_stats {
-        recommender_landing_page_url
-        success_referral_count
-        unsuccessful_referral_count
-        referral_time_cash
-      }
-      referrals {
-        progress_text
-        avatar_url
-        email
-        first_name
-        friend_registered_at
-        friend_subscription_started_on
-        last_name
-        nickname
-        redeemed_at
-        status
-        telephone
-      }
     }
   }
 `);
 
-export const QUERY_ME_TERSE = graphql(`
+export const QUERY_ME_STATE_TIPS = graphql(`
   {
     me {
-      id
-      email
-      nickname
-      telephone
-      simple_telephone
-      avatar_url
-      credit_scores {
-        id
-        score
-        telephone
-      }
       subscription {
-        on_hold
-        can_hold_subscription
+        state_for_me
+        state_tips {
+          type
+          description
+        }
       }
     }
   }
@@ -1808,72 +1460,6 @@ export const QUERY_ME_TODO_ITEM = graphql(`
   }
 `);
 
-export const QUERY_ME_TOTE_TRANSACTION_VALID_PROMOCODES = graphql(`
-  {
-    me {
-      valid_promo_codes(type: ToteTransaction, sort: purchase_product) {
-        code
-        product_scope
-        discount_amount
-        mini_purchase_amount
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_VALID_COUPON = graphql(`
-  query ValidCoupon {
-    me {
-      id
-      valid_coupons {
-        customer_coupon_id
-        slot_count
-        expired_at
-        rules
-        sub_title
-        title
-        type
-        valid_days
-        status
-      }
-    }
-  }
-`);
-
-export const QUERY_ME_VALID_PROMOCODES = graphql(`
-  query ValidPromoCodes($subscription_type_id: ID, $type: PromoCodeTypes) {
-    me {
-      id
-      valid_promo_codes(subscription_type_id: $subscription_type_id, type: $type) {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
-        discount_percent
-        subscription_type_ids
-      }
-    }
-  }
-`);
-
-export const QUERY_MUST_DO_ITEM = graphql(`
-  query QueryMustDoItem {
-    must_do_item {
-      ... on MustDoItemPayTotePremiumServiceFee {
-        order {
-          id
-        }
-      }
-    }
-  }
-`);
-
 export const QUERY_MY_BIRTHDAY_SUMMARY = graphql(`
   {
     me {
@@ -1938,6 +1524,21 @@ export const QUERY_MY_STYLE = graphql(`
   }
 `);
 
+export const QUERY_ME_CUSTOMER_PRODUCT_FILTERS = graphql(`
+  {
+    me {
+      id
+      customer_product_filters {
+        accessory_categories
+        clothing_categories
+        clothing_colors
+        prints
+      }
+    }
+  }
+`);
+
+/** The questions arrive as one JSON text. */
 export const QUERY_ONBOARDING_QUESTIONS = graphql(`
   {
     subscriber_onboarding_questions(version_tag: v3)
@@ -1953,17 +1554,6 @@ export const QUERY_ONBOARDING_QUESTIONS = graphql(`
           clothing_category_values
         }
       }
-    }
-  }
-`);
-
-export const QUERY_OTHER_CUSTOMERS_SUCCESS_REFERRALS = graphql(`
-  query FetchSuccessReferrals {
-    success_referrals {
-      customer_avatar
-      time_cash_amount
-      referral_count
-      customer_name
     }
   }
 `);
@@ -2044,37 +1634,284 @@ export const QUERY_SEASON = graphql(`
   }
 `);
 
-export const QUERY_UNION_MEMBER_ACTIVITIES = graphql(`
-  query QueryUnionMemberActivities {
-    me {
+/** Not how the app signs in: see FETCH_TELEPHONE_LOGIN and FETCH_WECHAT_LOGIN. */
+export const MUTATION_SIGNIN = graphql(`
+  mutation SignInCustomer($customer: SignInCustomerInput!) {
+    SignInCustomer(input: $customer) {
+      customer {
+        attribute_preferences {
+          name
+        }
+        id
+        email
+        nickname
+        telephone
+        simple_telephone
+        avatar_url
+        subscription {
+          id
+          billing_date
+          billing_date_extending
+          remain_additional_days
+          hold_date
+          on_hold
+          promo_code
+          status
+          tote_entry_state
+          subscription_type {
+            ...meSubscriptionType
+          }
+        }
+        closet(filters: {per_page: 100}) {
+          id
+        }
+        credit_scores {
+          id
+          score
+          telephone
+        }
+        shipping_address {
+          id
+          full_name
+          telephone
+          country
+          district
+          city
+          state
+          address_1
+          address_2
+          zip_code
+        }
+        style {
+          id
+          updated_at
+          height_inches
+          weight
+          waist_size
+          hip_size_inches
+          inseam
+          shoulder_size
+          bra_size
+          cup_size
+          top_size
+          dress_size
+          pant_size
+          waist_shape
+          belly_shape
+          shoulder_shape
+          skirt_habit
+          jean_prefer
+          jean_waist_fit
+          jean_size_unknow
+        }
+      }
+    }
+  }
+
+  fragment meSubscriptionType on SubscriptionType {
+    id
+    base_price
+    display_name_v2
+    interval
+    original_price
+    accessory_count
+    clothing_count
+    max_totes
+    internal_name
+    sub_display_name
+    auto_renew_price_per_month
+    is_accessory_slot_giveaway
+    operation_plan {
+      name
+    }
+    preview {
+      auto_renew_discount
+    }
+    free_service_type {
       id
-      extend_member_redivurav_list {
-        web_url
+      name
+      clothing_count
+      free_service_type_config {
+        popup_content {
+          img_url
+        }
+      }
+      invite_trial_free_service_banners {
         image_url
-        rules
-        interval
+        extra
+      }
+    }
+    occasion
+    occasion_display
+  }
+`);
+
+export const MUTATION_SIGNOUT = graphql(`
+  mutation {
+    SignOutCustomer(input: {}) {
+      clientMutationId
+    }
+  }
+`);
+
+export const MUTATION_UPDATE_SHIPPING_ADDRESS = graphql(`
+  mutation SubmitClassicCheckout($shipping: UpdateShippingAddressInput!) {
+    UpdateShippingAddress(input: $shipping) {
+      errors
+      shipping_address {
+        id
+        full_name
+        telephone
+        country
+        district
+        city
+        state
+        address_1
+        address_2
+        zip_code
       }
     }
   }
 `);
 
-export const QUERY_UNSUCCESSFUL_REFERRALS = graphql(`
-  query QueryUnsuccessfulReferrals($page: Int, $per_page: Int) {
-    unsuccessful_referrals(page: $page, per_page: $per_page) {
-      disabled_reason
-      disabled
+/** Nickname, avatar or telephone, one at a time. `errors` is null on success. */
+export const MUTATION_UPDATE_CUSTOMER = graphql(`
+  mutation UpdateCustomer($customer: UpdateCustomerInput!) {
+    UpdateCustomer(input: $customer) {
+      clientMutationId
+      errors
       customer {
-        avatar
-        nickname
-        display_trial_label
-        registered_at
-        label_tags {
-          label_text
-          label_border_color
-          label_text_color
-          label_background_color
-        }
+        id
+        avatar_url
+        display_cart_entry
       }
+      auto_redeem_exchange_card
+      popup_sales_code_form
+    }
+  }
+`);
+
+export const MUTAITON_UPDATE_STYLE = graphql(`
+  mutation updateStyle($input: UpdateStyleInput!) {
+    UpdateStyle(input: $input) {
+      style {
+        age_range
+        shoulder_size_skip
+        inseam_skip
+        birthday
+        bra_size
+        brand
+        created_at
+        cup_size
+        dress_size
+        from
+        height_inches
+        hip_size
+        hip_size_inches
+        id
+        inseam
+        shoulder_size
+        jean_size
+        marital_status
+        mom
+        occupation
+        pant_size
+        shape
+        skirt_size
+        top_fit
+        top_size
+        updated_at
+        waist_size
+        weekend_focus
+        social_focus
+        work_focus
+        weight
+        work
+        bust_size_number
+        waist_shape
+        belly_shape
+        shoulder_shape
+        skirt_habit
+        jean_prefer
+        jean_waist_fit
+        jean_size_unknow
+      }
+      incentive_url
+      incentive_granted
+    }
+  }
+`);
+
+export const FETCH_WECHAT_LOGIN = `${settings.webOrigin}/authentications/wechat_native?`;
+
+export const FETCH_TELEPHONE_LOGIN = `${settings.webOrigin}/profile`;
+
+export const MUTAITON_UPDATE_PRODUCT_FILTER = graphql(`
+  mutation UpdateCustomerProductFilter($input: UpdateCustomerProductFiltersInput!) {
+    UpdateCustomerProductFilters(input: $input) {
+      errors
+    }
+  }
+`);
+
+export const MUTAITON_UPDATE_ATTRIBUTE_PREFERENCES = graphql(`
+  mutation createCustomerAttributePreferences($input: CreateCustomerAttributePreferencesInput!) {
+    CreateCustomerAttributePreferences(input: $input) {
+      errors
+    }
+  }
+`);
+
+export const MUTATION_HOLD_SUBSCRIPTION = graphql(`
+  mutation holdSubscription($input: HoldSubscriptionInput!) {
+    HoldSubscription(input: $input) {
+      clientMutationId
+      errors
+    }
+  }
+`);
+
+export const MUTATION_REACTIVATE_SUBSCRIPTION = graphql(`
+  mutation {
+    ReactivateSubscription(input: {}) {
+      subscription {
+        status
+        hold_date
+        billing_date
+        tote_entry_state
+      }
+      errors
+    }
+  }
+`);
+
+/** `errors` holds plain texts; their codes come apart, in `error_codes`. */
+export const MUTAITON_IDENTITY_AUTHENTICATION = graphql(`
+  mutation identityAuthentication($input: IdentityAuthenticationInput!) {
+    IdentityAuthentication(input: $input) {
+      errors
+      error_codes
+      verified
+    }
+  }
+`);
+
+export const MUTAITON_CREATE_CUSTOMER_ATTRIBUTES = graphql(`
+  mutation createCustomerOnboardingAttributes($input: CreateCustomerOnboardingAttributesInput!) {
+    CreateCustomerOnboardingAttributes(input: $input) {
+      errors
+      success
+    }
+  }
+`);
+
+export const QUERY_BUST_PREDICT = graphql(`
+  query bustPredict($input: StyleInput) {
+    bust_predict(style_input: $input) {
+      available
+      max_value
+      min_value
+      type
     }
   }
 `);
@@ -2086,6 +1923,181 @@ export const QUERY_WAIST_PREDICT = graphql(`
       max_value
       min_value
       type
+    }
+  }
+`);
+
+export const QUERY_HIPS_PREDICT = graphql(`
+  query hipsPredict($input: StyleInput) {
+    hips_predict(style_input: $input) {
+      available
+      max_value
+      min_value
+      type
+    }
+  }
+`);
+
+export const QUERY_GREETINGS = graphql(`
+  {
+    me {
+      subscription {
+        greetings {
+          id
+          content
+          start_at
+          end_at
+        }
+      }
+    }
+  }
+`);
+
+export const MUTATION_MARK_GREETING_VIEWED = graphql(`
+  mutation MarkGreetingViewed($input: MarkGreetingViewedInput!) {
+    MarkGreetingViewed(input: $input) {
+      success
+    }
+  }
+`);
+
+export const QUERY_MUST_DO_ITEM = graphql(`
+  query QueryMustDoItem {
+    must_do_item {
+      ... on MustDoItemPayTotePremiumServiceFee {
+        order {
+          id
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_ME_PORTRAIT = graphql(`
+  {
+    me {
+      portrait {
+        id
+        name
+        experiments {
+          virtual {
+            ended_at
+            group
+            visible
+          }
+        }
+      }
+      customer_portrait_styles {
+        portrait_option_id
+      }
+    }
+  }
+`);
+
+/** The offer that wins back a member whose plan has run out. */
+export const QUERY_CUSTOMER_RECALL_INFOMATION = graphql(`
+  query QueryCustomerRecallInfomation($filters: ProductFilters!) {
+    recall_topic {
+      id
+      title
+      sub_title
+      full_description
+      count
+      banner_photo_url
+      banner_photo_wide_banner_url
+      collection_type
+      link
+      website_render_actions
+      products(filters: $filters) {
+        id
+        type
+        title
+        tote_slot
+        brand {
+          name
+          id
+        }
+        state
+        catalogue_photos(limit: 1) {
+          medium_url
+          giant_url
+        }
+        category {
+          id
+          name
+          accessory
+        }
+        member_price
+        full_price
+        swappable
+      }
+    }
+    me {
+      recall {
+        expires_on
+        charge_amount
+        customer_recall_gifts {
+          name
+          price
+        }
+        subscription_type {
+          id
+          original_price
+          display_name_v2
+          interval
+        }
+        banner_group {
+          banners {
+            extra
+            image_url
+            width
+            height
+            link
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_CUSTOMER_BENEFIT_CENTERS = graphql(`
+  query QueryCustomerBenefitCenters {
+    customer_benefit_centers {
+      id
+      type
+      state
+      title
+      detail
+      link_url
+      icon_url
+      btn_text
+      light_text
+    }
+  }
+`);
+
+export const MUTATION_DESTORY_ME = graphql(`
+  mutation DestroyMe($input: DestroyMeInput!) {
+    DestroyMe(input: $input) {
+      success
+      errors {
+        error_code
+        message
+      }
+    }
+  }
+`);
+
+export const QUERY_UNION_MEMBER_ACTIVITIES = graphql(`
+  query QueryUnionMemberActivities {
+    me {
+      id
+      extend_member_redivurav_list {
+        web_url
+        image_url
+        rules
+        interval
+      }
     }
   }
 `);

@@ -1,85 +1,6 @@
 import { graphql } from '../graphql';
 
-export const QUERY_CURRENT_ACTIVE_HYBIRD = graphql(`
-  query QueryCurrentActiveNewHybrid($filters: CurrentActiveNewFilters, $inner_page: String, $per_page: Int) {
-    current_active_new_hybrid(
-      filters: $filters
-      inner_page: $inner_page
-      per_page: $per_page
-    ) {
-      title
-      next_inner_page
-      items {
-        stock_state
-        product {
-          activated_at
-          id
-          type
-          title
-          disabled
-          season_sample
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          state
-          tote_slot
-          full_price
-          swappable
-        }
-        customer_photo {
-          id
-          photos {
-            mobile_url
-            url
-          }
-          customer {
-            id
-            role {
-              type
-            }
-          }
-          displayed_in_new_arrival_at
-          products {
-            product {
-              id
-              disabled
-              type
-              title
-              brand {
-                id
-                name
-              }
-              catalogue_photos(limit: 1) {
-                medium_url
-                giant_url
-              }
-              category {
-                id
-                name
-                accessory
-              }
-              state
-              tote_slot
-              full_price
-              swappable
-            }
-          }
-        }
-      }
-    }
-  }
-`);
-
+/** No version of the feed below: the extra lists that are mixed into it. */
 export const QUERY_CURRENT_ACTIVE_HYBIRD_V1 = graphql(`
   {
     current_active_new_hybrid_extend {
@@ -195,6 +116,87 @@ export const QUERY_CURRENT_ACTIVE_HYBIRD_V1 = graphql(`
           tote_slot
           full_price
           swappable
+        }
+      }
+    }
+  }
+`);
+
+/** The new-arrival feed. An empty `next_inner_page` ends it. */
+export const QUERY_CURRENT_ACTIVE_HYBIRD = graphql(`
+  query QueryCurrentActiveNewHybrid($filters: CurrentActiveNewFilters, $inner_page: String, $per_page: Int) {
+    current_active_new_hybrid(
+      filters: $filters
+      inner_page: $inner_page
+      per_page: $per_page
+    ) {
+      title
+      next_inner_page
+      items {
+        stock_state
+        product {
+          activated_at
+          id
+          type
+          title
+          disabled
+          season_sample
+          brand {
+            id
+            name
+          }
+          catalogue_photos(limit: 1) {
+            medium_url
+            giant_url
+          }
+          category {
+            id
+            name
+            accessory
+          }
+          state
+          tote_slot
+          full_price
+          swappable
+        }
+        customer_photo {
+          id
+          photos {
+            mobile_url
+            url
+          }
+          customer {
+            id
+            role {
+              type
+            }
+          }
+          displayed_in_new_arrival_at
+          products {
+            product {
+              id
+              disabled
+              type
+              title
+              brand {
+                id
+                name
+              }
+              catalogue_photos(limit: 1) {
+                medium_url
+                giant_url
+              }
+              category {
+                id
+                name
+                accessory
+              }
+              state
+              tote_slot
+              full_price
+              swappable
+            }
+          }
         }
       }
     }

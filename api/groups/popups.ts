@@ -1,143 +1,5 @@
 import { graphql } from '../graphql';
 
-export const MUTATION_ANSWER_CUSTOMER_CARD = graphql(`
-  mutation AnswerCustomerCard($input: AnswerCustomerCardInput!) {
-    AnswerCustomerCard(input: $input) {
-      errors
-    }
-  }
-`);
-
-export const MUTATION_MARKET_POPUP = graphql(`
-  mutation MarkPopup($input: MarkPopupInput!) {
-    MarkPopup(input: $input) {
-      success
-    }
-  }
-`);
-
-export const MUTATION_REDEEM_RECALL_PACKAGE = graphql(`
-  mutation RedeemRecallPackage {
-    RedeemRecallPackage(input: {}) {
-      redeem_success
-      activity_banner_group {
-        banners {
-          id
-          link
-          image_url
-          width
-          height
-          json_config {
-            operation_plan_id
-          }
-        }
-        display_position
-        id
-      }
-      recall {
-        expires_on
-        charge_amount
-        customer_recall_gifts {
-          name
-          price
-        }
-        subscription_type {
-          id
-          original_price
-          display_name_v2
-          interval
-        }
-        banner_group {
-          banners {
-            extra
-            image_url
-            width
-            height
-            link
-          }
-        }
-      }
-      recall_topic {
-        id
-        title
-        count
-        banner_photo_url
-        banner_photo_wide_banner_url
-        collection_type
-        link
-        website_render_actions
-        products(filters: {per_page: 9}) {
-          id
-          type
-          title
-          disabled
-          season_sample
-          brand {
-            id
-            name
-          }
-          catalogue_photos {
-            medium_url
-            giant_url
-          }
-          catalogue_color_photos {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          tote_slot
-          state
-          full_price
-          member_price
-          swappable
-          feed {
-            items {
-              icon_url
-              title
-              type
-            }
-          }
-        }
-      }
-    }
-  }
-`);
-
-export const MUTATION_SAVE_PROMO_CODE_TO_WALLET = graphql(`
-  mutation SavePromoCodeToWallet($input: SavePromoCodeToWalletInput!) {
-    SavePromoCodeToWallet(input: $input) {
-      customer {
-        valid_promo_codes {
-          code
-          charge_type
-          description
-          discount_amount
-          expiration_date
-          status
-          title
-          rules
-          subscription_type_ids
-        }
-        valid_coupons {
-          customer_coupon_id
-          slot_count
-          expired_at
-          rules
-          sub_title
-          title
-          type
-          valid_days
-          status
-        }
-      }
-    }
-  }
-`);
-
 export const QUERY_POPUPS_AND_CUSTOMER_CARD = graphql(`
   query queryPopupsAndCustomerCard($portrait_id: ID) {
     popups(portrait_id: $portrait_id) {
@@ -266,6 +128,145 @@ export const QUERY_POPUPS_AND_CUSTOMER_CARD = graphql(`
       }
       purchase_slots
       state
+    }
+  }
+`);
+
+/** Marks a popup as seen; it has nothing to do with the market endpoint. */
+export const MUTATION_MARKET_POPUP = graphql(`
+  mutation MarkPopup($input: MarkPopupInput!) {
+    MarkPopup(input: $input) {
+      success
+    }
+  }
+`);
+
+export const MUTATION_SAVE_PROMO_CODE_TO_WALLET = graphql(`
+  mutation SavePromoCodeToWallet($input: SavePromoCodeToWalletInput!) {
+    SavePromoCodeToWallet(input: $input) {
+      customer {
+        valid_promo_codes {
+          code
+          charge_type
+          description
+          discount_amount
+          expiration_date
+          status
+          title
+          rules
+          subscription_type_ids
+        }
+        valid_coupons {
+          customer_coupon_id
+          slot_count
+          expired_at
+          rules
+          sub_title
+          title
+          type
+          valid_days
+          status
+        }
+      }
+    }
+  }
+`);
+
+export const MUTATION_ANSWER_CUSTOMER_CARD = graphql(`
+  mutation AnswerCustomerCard($input: AnswerCustomerCardInput!) {
+    AnswerCustomerCard(input: $input) {
+      errors
+    }
+  }
+`);
+
+export const MUTATION_REDEEM_RECALL_PACKAGE = graphql(`
+  mutation RedeemRecallPackage {
+    RedeemRecallPackage(input: {}) {
+      redeem_success
+      activity_banner_group {
+        banners {
+          id
+          link
+          image_url
+          width
+          height
+          json_config {
+            operation_plan_id
+          }
+        }
+        display_position
+        id
+      }
+      recall {
+        expires_on
+        charge_amount
+        customer_recall_gifts {
+          name
+          price
+        }
+        subscription_type {
+          id
+          original_price
+          display_name_v2
+          interval
+        }
+        banner_group {
+          banners {
+            extra
+            image_url
+            width
+            height
+            link
+          }
+        }
+      }
+      recall_topic {
+        id
+        title
+        count
+        banner_photo_url
+        banner_photo_wide_banner_url
+        collection_type
+        link
+        website_render_actions
+        products(filters: {per_page: 9}) {
+          id
+          type
+          title
+          disabled
+          season_sample
+          brand {
+            id
+            name
+          }
+          catalogue_photos {
+            medium_url
+            giant_url
+          }
+          catalogue_color_photos {
+            medium_url
+            giant_url
+          }
+          category {
+            id
+            name
+            accessory
+          }
+          tote_slot
+          state
+          full_price
+          member_price
+          swappable
+          feed {
+            items {
+              icon_url
+              title
+              type
+            }
+          }
+        }
+      }
     }
   }
 `);

@@ -1,87 +1,49 @@
 import { graphql } from '../graphql';
 
-export const CREATE_CUSTOMER_PRODUCTS_SIZE_FILTER = graphql(`
-  mutation CreateCustomerProductsSizeFilter($input: CreateCustomerProductsSizeFilterInput!) {
-    CreateCustomerProductsSizeFilter(input: $input) {
-      errors
-      products_size_filter
-      is_reminded_with_size_filter
-    }
-  }
-`);
-
-export const QUERY_FREEPURCHASE_PRODUCT_DETAIL = graphql(`
-  query queryFreePurchaseProductDetail($id: ID) {
-    product(id: $id) {
-      id
-      title
-      video_url
-      full_price
-      catalogue_photos(limit: 1) {
-        zoom_url
-        giant_url
-      }
-      brand {
+/** QUERY_PRODUCTS without `member_price` and `forecast_price`. */
+export const QUERY_REFRESH_PRODUCTS = graphql(`
+  query QueryRefreshProducts($filters: ProductFilters, $filter_selections: [ProductFilterSelection], $search_context: ProductSearchContextInput, $sorts: ProductEnhancedSorts, $input_back_product_ids: [ID]) {
+    product_hybrid(
+      filters: $filters
+      filter_selections: $filter_selections
+      search_context: $search_context
+      sorts: $sorts
+      input_back_product_ids: $input_back_product_ids
+    ) {
+      products {
         id
-        name
-        logo_url
-        video_url
-        cover_image_url
-      }
-      vku_cover_photo_urls
-      product_material_photos {
-        image_url
-      }
-    }
-  }
-`);
-
-export const QUERY_PANEL_PRODUCT_SIZES = graphql(`
-  query queryPanelProductSizes($id: ID!) {
-    product(id: $id) {
-      id
-      category_rule {
-        slug
-        swap_ban_threshold
-        error_msg
-      }
-      product_sizes {
-        id
-        shoulder
-        bust
-        waist
-        hip
-        front_length
-        back_length
-        inseam
-        size {
+        type
+        title
+        disabled
+        season_sample
+        brand {
           id
           name
-          abbreviation
         }
-        size_abbreviation
-        swappable
-        bust_max_tolerance
-        bust_min_tolerance
-        hips_max_tolerance
-        hips_min_tolerance
-        waist_max_tolerance
-        waist_min_tolerance
-      }
-    }
-    realtime_product_recommended_size_and_product_sizes(product_id: $id) {
-      product_sizes {
-        realtime_fit_message
-        id
-        size {
+        catalogue_photos {
+          medium_url
+          giant_url
+        }
+        catalogue_color_photos {
+          medium_url
+          giant_url
+        }
+        category {
           id
+          name
+          accessory
         }
-      }
-      recommended_message
-      recommended_size {
-        id
-        abbreviation
-        name
+        tote_slot
+        state
+        full_price
+        swappable
+        feed {
+          items {
+            icon_url
+            title
+            type
+          }
+        }
       }
     }
   }
@@ -132,119 +94,6 @@ export const QUERY_PRODUCTS = graphql(`
             type
           }
         }
-      }
-    }
-  }
-`);
-
-export const QUERY_PRODUCTS_HYBRID = graphql(`
-  query QuerySubscriberClothingProducts($filters: ProductFilters, $filter_selections: [ProductFilterSelection], $search_context: ProductSearchContextInput, $sorts: ProductEnhancedSorts, $input_back_product_ids: [ID]) {
-    product_hybrid(
-      filters: $filters
-      filter_selections: $filter_selections
-      search_context: $search_context
-      sorts: $sorts
-      input_back_product_ids: $input_back_product_ids
-    ) {
-      products {
-        id
-        type
-        title
-        disabled
-        brand {
-          id
-          name
-        }
-        catalogue_photos {
-          medium_url
-          giant_url
-        }
-        catalogue_color_photos {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        tote_slot
-        state
-        full_price
-        swappable
-        feed {
-          items {
-            icon_url
-            title
-            type
-          }
-        }
-      }
-      browse_collections {
-        id
-        title
-        count
-        sub_title
-        product_hybrid_photo_url
-        banner_photo_wide_banner_url
-        collection_type
-        link
-        website_render_actions
-      }
-      looks {
-        id
-        description
-        name
-        primary_product {
-          id
-          title
-          look_photo {
-            url
-          }
-          look_main_photo_v2
-        }
-        default_first_binding_product {
-          id
-          title
-          look_photo {
-            url
-          }
-        }
-        default_second_binding_product {
-          id
-          title
-          look_photo {
-            url
-          }
-        }
-      }
-      customer_photos {
-        id
-        photos {
-          mobile_url
-          url
-        }
-        customer {
-          id
-          role {
-            type
-          }
-        }
-        products {
-          product {
-            id
-            title
-            brand {
-              id
-              name
-            }
-          }
-        }
-      }
-      indexes {
-        browse_collection_indexes
-        customer_photo_indexes
-        look_indexes
       }
     }
   }
@@ -474,80 +323,35 @@ export const QUERY_PRODUCT_DETAIL = graphql(`
   }
 `);
 
-export const QUERY_PRODUCT_JUST_IN_STOCK = graphql(`
-  query QueryProductJustInStock($per_page: Int, $inner_page: String) {
-    product_just_in_stock(per_page: $per_page, inner_page: $inner_page) {
-      next_inner_page
-      items {
-        kind
-        product {
-          activated_at
-          id
-          type
-          title
-          disabled
-          season_sample
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          state
-          tote_slot
-          full_price
-          swappable
-        }
+export const QUERY_FREEPURCHASE_PRODUCT_DETAIL = graphql(`
+  query queryFreePurchaseProductDetail($id: ID) {
+    product(id: $id) {
+      id
+      title
+      video_url
+      full_price
+      catalogue_photos(limit: 1) {
+        zoom_url
+        giant_url
       }
-    }
-  }
-`);
-
-export const QUERY_PRODUCT_SEARCH_SECTIONS = graphql(`
-  {
-    product_search_context(context: "app_20220228") {
-      product_search_sections {
-        name
-        parent_slot_id
-        product_search_slots {
-          id
-          name
-          clothing
-        }
-      }
-    }
-  }
-`);
-
-export const QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES = graphql(`
-  query queryRealtimeRecommendedSize($id: ID!) {
-    realtime_product_recommended_size_and_product_sizes(product_id: $id) {
-      product_sizes {
-        realtime_fit_message
+      brand {
         id
-        size {
-          id
-        }
-      }
-      recommended_message
-      recommended_size {
-        id
-        abbreviation
         name
+        logo_url
+        video_url
+        cover_image_url
+      }
+      vku_cover_photo_urls
+      product_material_photos {
+        image_url
       }
     }
   }
 `);
 
-export const QUERY_REFRESH_PRODUCTS = graphql(`
-  query QueryRefreshProducts($filters: ProductFilters, $filter_selections: [ProductFilterSelection], $search_context: ProductSearchContextInput, $sorts: ProductEnhancedSorts, $input_back_product_ids: [ID]) {
+/** Products, with the collections, looks and photos to insert at `indexes`. */
+export const QUERY_PRODUCTS_HYBRID = graphql(`
+  query QuerySubscriberClothingProducts($filters: ProductFilters, $filter_selections: [ProductFilterSelection], $search_context: ProductSearchContextInput, $sorts: ProductEnhancedSorts, $input_back_product_ids: [ID]) {
     product_hybrid(
       filters: $filters
       filter_selections: $filter_selections
@@ -560,7 +364,6 @@ export const QUERY_REFRESH_PRODUCTS = graphql(`
         type
         title
         disabled
-        season_sample
         brand {
           id
           name
@@ -589,6 +392,72 @@ export const QUERY_REFRESH_PRODUCTS = graphql(`
             type
           }
         }
+      }
+      browse_collections {
+        id
+        title
+        count
+        sub_title
+        product_hybrid_photo_url
+        banner_photo_wide_banner_url
+        collection_type
+        link
+        website_render_actions
+      }
+      looks {
+        id
+        description
+        name
+        primary_product {
+          id
+          title
+          look_photo {
+            url
+          }
+          look_main_photo_v2
+        }
+        default_first_binding_product {
+          id
+          title
+          look_photo {
+            url
+          }
+        }
+        default_second_binding_product {
+          id
+          title
+          look_photo {
+            url
+          }
+        }
+      }
+      customer_photos {
+        id
+        photos {
+          mobile_url
+          url
+        }
+        customer {
+          id
+          role {
+            type
+          }
+        }
+        products {
+          product {
+            id
+            title
+            brand {
+              id
+              name
+            }
+          }
+        }
+      }
+      indexes {
+        browse_collection_indexes
+        customer_photo_indexes
+        look_indexes
       }
     }
   }
@@ -633,6 +502,22 @@ export const QUERY_SEASONS_PRODUCTS = graphql(`
         }
         full_price
         swappable
+      }
+    }
+  }
+`);
+
+export const QUERY_PRODUCT_SEARCH_SECTIONS = graphql(`
+  {
+    product_search_context(context: "app_20220228") {
+      product_search_sections {
+        name
+        parent_slot_id
+        product_search_slots {
+          id
+          name
+          clothing
+        }
       }
     }
   }
@@ -699,6 +584,123 @@ export const QUERY_SIMILAR_PRODUCTS_INSTOCK = graphql(`
         full_price
         swappable
       }
+    }
+  }
+`);
+
+export const QUERY_PANEL_PRODUCT_SIZES = graphql(`
+  query queryPanelProductSizes($id: ID!) {
+    product(id: $id) {
+      id
+      category_rule {
+        slug
+        swap_ban_threshold
+        error_msg
+      }
+      product_sizes {
+        id
+        shoulder
+        bust
+        waist
+        hip
+        front_length
+        back_length
+        inseam
+        size {
+          id
+          name
+          abbreviation
+        }
+        size_abbreviation
+        swappable
+        bust_max_tolerance
+        bust_min_tolerance
+        hips_max_tolerance
+        hips_min_tolerance
+        waist_max_tolerance
+        waist_min_tolerance
+      }
+    }
+    realtime_product_recommended_size_and_product_sizes(product_id: $id) {
+      product_sizes {
+        realtime_fit_message
+        id
+        size {
+          id
+        }
+      }
+      recommended_message
+      recommended_size {
+        id
+        abbreviation
+        name
+      }
+    }
+  }
+`);
+
+export const QUERY_PRODUCT_JUST_IN_STOCK = graphql(`
+  query QueryProductJustInStock($per_page: Int, $inner_page: String) {
+    product_just_in_stock(per_page: $per_page, inner_page: $inner_page) {
+      next_inner_page
+      items {
+        kind
+        product {
+          activated_at
+          id
+          type
+          title
+          disabled
+          season_sample
+          brand {
+            id
+            name
+          }
+          catalogue_photos(limit: 1) {
+            medium_url
+            giant_url
+          }
+          category {
+            id
+            name
+            accessory
+          }
+          state
+          tote_slot
+          full_price
+          swappable
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES = graphql(`
+  query queryRealtimeRecommendedSize($id: ID!) {
+    realtime_product_recommended_size_and_product_sizes(product_id: $id) {
+      product_sizes {
+        realtime_fit_message
+        id
+        size {
+          id
+        }
+      }
+      recommended_message
+      recommended_size {
+        id
+        abbreviation
+        name
+      }
+    }
+  }
+`);
+
+export const CREATE_CUSTOMER_PRODUCTS_SIZE_FILTER = graphql(`
+  mutation CreateCustomerProductsSizeFilter($input: CreateCustomerProductsSizeFilterInput!) {
+    CreateCustomerProductsSizeFilter(input: $input) {
+      errors
+      products_size_filter
+      is_reminded_with_size_filter
     }
   }
 `);

@@ -1,13 +1,5 @@
 import { graphql } from '../graphql';
 
-export const MUTATION_FLOAT_HOVER = graphql(`
-  mutation MarkFloatHover($input: MarkFloatHoverInput!) {
-    MarkFloatHover(input: $input) {
-      success
-    }
-  }
-`);
-
 export const QUERY_FLOAT_HOVER = graphql(`
   query QuizFloatHover($slug: String!) {
     float_hover(slug: $slug) {
@@ -25,6 +17,15 @@ export const QUERY_FLOAT_HOVER = graphql(`
   }
 `);
 
+export const QUERY_QUIZ = graphql(`
+  query QueryQuiz($slug: String) {
+    quiz(slug: $slug) {
+      id
+      url
+    }
+  }
+`);
+
 export const QUERY_PAY_FEEDS = graphql(`
   {
     subscription_pay_feeds(page: 1, per_page: 50) {
@@ -36,11 +37,11 @@ export const QUERY_PAY_FEEDS = graphql(`
   }
 `);
 
-export const QUERY_QUIZ = graphql(`
-  query QueryQuiz($slug: String) {
-    quiz(slug: $slug) {
-      id
-      url
+/** Marks a float hover as seen. */
+export const MUTATION_FLOAT_HOVER = graphql(`
+  mutation MarkFloatHover($input: MarkFloatHoverInput!) {
+    MarkFloatHover(input: $input) {
+      success
     }
   }
 `);

@@ -1,71 +1,5 @@
 import { graphql } from '../graphql';
 
-export const MUTATION_ADD_PERFECT_CLOSETS = graphql(`
-  mutation AddPerfectClosets($input: AddPerfectClosetsInput!) {
-    AddPerfectClosets(input: $input) {
-      clientMutationId
-      perfect_closets {
-        id
-      }
-    }
-  }
-`);
-
-export const MUTATION_CREATE_SERVICE_FEEDBACK = graphql(`
-  mutation CreateServiceFeedback($input: CreateServiceFeedbackInput!) {
-    CreateServiceFeedback(input: $input) {
-      clientMutationId
-      show_free_service_question
-    }
-  }
-`);
-
-export const MUTATION_RATE_PRODUCTS = graphql(`
-  mutation RatingProductsV2($input: RateProductsV2Input!) {
-    RateProductsV2(input: $input) {
-      errors
-      rating_incentive {
-        has_incentived
-        has_incentived_amount
-      }
-    }
-  }
-`);
-
-export const MUTATION_RATE_TOTE = graphql(`
-  mutation RateTote($tote_rating: RateToteInput!) {
-    RateTote(input: $tote_rating) {
-      rating_incentive {
-        incentive_amount
-        incentive_amount_text
-        main_text
-        secondary_text
-        offer_incentive
-      }
-    }
-  }
-`);
-
-export const MUTATION_SUBMIT_TOTE_SWAP_QUESTIONNAIRE = graphql(`
-  mutation SubmitToteSwapQuestionnaire($input: SubmitToteSwapQuestionnaireInput!) {
-    SubmitToteSwapQuestionnaire(input: $input) {
-      success
-      error
-    }
-  }
-`);
-
-export const QUERY_RATINGS_FEEDBACK_RESULT = graphql(`
-  query queryToteFeedbackResult($tote_id: Int!, $resolve_tote_issue: Boolean) {
-    feedback_result(tote_id: $tote_id, resolve_tote_issue: $resolve_tote_issue) {
-      fit_issue_text
-      main_text
-      quality_issue_text
-      style_issue_text
-    }
-  }
-`);
-
 export const QUERY_RATINGS_FOR_TOTE = graphql(`
   query queryToteRatings($id: Int) {
     tote(id: $id) {
@@ -179,6 +113,17 @@ export const QUERY_RATINGS_FOR_TOTE = graphql(`
   }
 `);
 
+export const QUERY_RATINGS_FEEDBACK_RESULT = graphql(`
+  query queryToteFeedbackResult($tote_id: Int!, $resolve_tote_issue: Boolean) {
+    feedback_result(tote_id: $tote_id, resolve_tote_issue: $resolve_tote_issue) {
+      fit_issue_text
+      main_text
+      quality_issue_text
+      style_issue_text
+    }
+  }
+`);
+
 export const QUERY_RATING_QUESTIONS = graphql(`
   query queryRatingQuetions($tote_id: Int, $ids: [Int!]) {
     tote(id: $tote_id) {
@@ -242,6 +187,63 @@ export const QUERY_RATING_RESULTS = graphql(`
         is_like_style
         is_like_quality
       }
+    }
+  }
+`);
+
+export const MUTATION_RATE_TOTE = graphql(`
+  mutation RateTote($tote_rating: RateToteInput!) {
+    RateTote(input: $tote_rating) {
+      rating_incentive {
+        incentive_amount
+        incentive_amount_text
+        main_text
+        secondary_text
+        offer_incentive
+      }
+    }
+  }
+`);
+
+export const MUTATION_RATE_PRODUCTS = graphql(`
+  mutation RatingProductsV2($input: RateProductsV2Input!) {
+    RateProductsV2(input: $input) {
+      errors
+      rating_incentive {
+        has_incentived
+        has_incentived_amount
+      }
+    }
+  }
+`);
+
+/** A refusal comes as one text in `error`, not in `errors`. */
+export const MUTATION_SUBMIT_TOTE_SWAP_QUESTIONNAIRE = graphql(`
+  mutation SubmitToteSwapQuestionnaire($input: SubmitToteSwapQuestionnaireInput!) {
+    SubmitToteSwapQuestionnaire(input: $input) {
+      success
+      error
+    }
+  }
+`);
+
+export const MUTATION_ADD_PERFECT_CLOSETS = graphql(`
+  mutation AddPerfectClosets($input: AddPerfectClosetsInput!) {
+    AddPerfectClosets(input: $input) {
+      clientMutationId
+      perfect_closets {
+        id
+      }
+    }
+  }
+`);
+
+/** A complaint about garments of a tote. */
+export const MUTATION_CREATE_SERVICE_FEEDBACK = graphql(`
+  mutation CreateServiceFeedback($input: CreateServiceFeedbackInput!) {
+    CreateServiceFeedback(input: $input) {
+      clientMutationId
+      show_free_service_question
     }
   }
 `);

@@ -1,191 +1,20 @@
 import { graphql } from '../graphql';
 
-export const MUTATION_ACCEPT_RECOMMEND_SERVICE = graphql(`
-  mutation {
-    AcceptRecommendService(input: {}) {
-      errors
-    }
-  }
-`);
-
-export const MUTATION_ADD_TO_RECOMMEND_STYLING_FAVORITE = graphql(`
-  mutation AddToRecommendStylingFavorite($input: AddToRecommendStylingFavoriteInput!) {
-    AddToRecommendStylingFavorite(input: $input) {
-      success
-      recommend_styling_favorite {
-        count
-        visual_keep_units {
-          id
-          product {
-            id
-            type
-            title
-            tote_slot
-            disabled
-            brand {
-              id
-              name
-            }
-            hanging_photos {
-              medium_url
-            }
-            catalogue_photos(limit: 1) {
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            full_price
-            swappable
-          }
-        }
-      }
-    }
-  }
-`);
-
-export const MUTATION_CREATE_MVP_RESULT = graphql(`
-  mutation CreateMvpResults($input: CreateMvpResultsInput!) {
-    CreateMvpResults(input: $input) {
-      errors
-    }
-  }
-`);
-
-export const MUTATION_DISLIKE_RECOMMEND_ITEM = graphql(`
-  mutation DislikeRecProduct($input: DislikeRecProductInput!) {
-    DislikeRecProduct(input: $input) {
-      success
-      errors {
-        message
-      }
-      personal_rec {
-        id
-        browse_state
-        summary {
-          total
-          like_count
-        }
-      }
-      current_rec_item {
-        id
-        like_status
-        is_first_time_recommended
-        product {
-          id
-          type
-          title
-          tote_slot
-          disabled
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          swappable
-        }
-      }
-    }
-  }
-`);
-
-export const MUTATION_LIKE_RECOMMEND_ITEM = graphql(`
-  mutation LikeRecProduct($input: LikeRecProductInput!) {
-    LikeRecProduct(input: $input) {
-      success
-      errors {
-        message
-      }
-      personal_rec {
-        id
-        browse_state
-        summary {
-          total
-          like_count
-        }
-      }
-      current_rec_item {
-        id
-        like_status
-        is_first_time_recommended
-        product {
-          id
-          type
-          title
-          tote_slot
-          disabled
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          swappable
-        }
-      }
-    }
-  }
-`);
-
-export const MUTATION_MARK_VIEWED = graphql(`
-  mutation MarkRecommendStylingServiceViewed($input: MarkRecommendStylingServiceViewedInput!) {
-    MarkRecommendStylingServiceViewed(input: $input) {
-      success
-    }
-  }
-`);
-
-export const MUTATION_REMOVE_FROM_RECOMMEND_STYLING_FAVORITE = graphql(`
-  mutation RemoveFromRecommendStylingFavorite($input: RemoveFromRecommendStylingFavoriteInput!) {
-    RemoveFromRecommendStylingFavorite(input: $input) {
-      success
-      recommend_styling_favorite {
-        count
-        visual_keep_units {
-          id
-          product {
-            id
-            type
-            title
-            tote_slot
-            disabled
-            brand {
-              id
-              name
-            }
-            hanging_photos {
-              medium_url
-            }
-            catalogue_photos(limit: 1) {
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            full_price
-            swappable
-          }
+export const QUERY_ME_RECOMMEND_SERVICE_BANNER = graphql(`
+  query QueryRecommendService {
+    me {
+      recommend_service {
+        state
+        recommend_service_type {
+          remind_recommend_service_app_version
+          recommend_service_upgrade_url
+          invite_v1_url
+          opened_v1_url
+          completed_v1_url
+          schedule_lock_min_day
+          schedule_lock_max_day
+          recommender_image
+          recommender
         }
       }
     }
@@ -360,23 +189,138 @@ export const QUERY_ME_RECOMMEND_SERVICE = graphql(`
   }
 `);
 
-export const QUERY_ME_RECOMMEND_SERVICE_BANNER = graphql(`
-  query QueryRecommendService {
-    me {
-      recommend_service {
-        state
-        recommend_service_type {
-          remind_recommend_service_app_version
-          recommend_service_upgrade_url
-          invite_v1_url
-          opened_v1_url
-          completed_v1_url
-          schedule_lock_min_day
-          schedule_lock_max_day
-          recommender_image
-          recommender
+export const QUERY_RECOMMEND_STYLING_FAVORITE = graphql(`
+  query QueryRecommendStylingFavorite($id: ID!) {
+    recommend_styling_favorite(recommend_service_id: $id) {
+      count
+      visual_keep_units {
+        id
+        product {
+          id
+          type
+          title
+          tote_slot
+          disabled
+          brand {
+            id
+            name
+          }
+          hanging_photos {
+            medium_url
+          }
+          catalogue_photos(limit: 1) {
+            giant_url
+          }
+          category {
+            id
+            name
+            accessory
+          }
+          full_price
+          swappable
         }
       }
+    }
+  }
+`);
+
+export const MUTATION_ACCEPT_RECOMMEND_SERVICE = graphql(`
+  mutation {
+    AcceptRecommendService(input: {}) {
+      errors
+    }
+  }
+`);
+
+/** Sends the answers of the styling questionnaire. */
+export const MUTATION_CREATE_MVP_RESULT = graphql(`
+  mutation CreateMvpResults($input: CreateMvpResultsInput!) {
+    CreateMvpResults(input: $input) {
+      errors
+    }
+  }
+`);
+
+export const MUTATION_ADD_TO_RECOMMEND_STYLING_FAVORITE = graphql(`
+  mutation AddToRecommendStylingFavorite($input: AddToRecommendStylingFavoriteInput!) {
+    AddToRecommendStylingFavorite(input: $input) {
+      success
+      recommend_styling_favorite {
+        count
+        visual_keep_units {
+          id
+          product {
+            id
+            type
+            title
+            tote_slot
+            disabled
+            brand {
+              id
+              name
+            }
+            hanging_photos {
+              medium_url
+            }
+            catalogue_photos(limit: 1) {
+              giant_url
+            }
+            category {
+              id
+              name
+              accessory
+            }
+            full_price
+            swappable
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const MUTATION_REMOVE_FROM_RECOMMEND_STYLING_FAVORITE = graphql(`
+  mutation RemoveFromRecommendStylingFavorite($input: RemoveFromRecommendStylingFavoriteInput!) {
+    RemoveFromRecommendStylingFavorite(input: $input) {
+      success
+      recommend_styling_favorite {
+        count
+        visual_keep_units {
+          id
+          product {
+            id
+            type
+            title
+            tote_slot
+            disabled
+            brand {
+              id
+              name
+            }
+            hanging_photos {
+              medium_url
+            }
+            catalogue_photos(limit: 1) {
+              giant_url
+            }
+            category {
+              id
+              name
+              accessory
+            }
+            full_price
+            swappable
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const MUTATION_MARK_VIEWED = graphql(`
+  mutation MarkRecommendStylingServiceViewed($input: MarkRecommendStylingServiceViewedInput!) {
+    MarkRecommendStylingServiceViewed(input: $input) {
+      success
     }
   }
 `);
@@ -464,12 +408,25 @@ export const QUERY_PERSONAL_RECOMMEND_DETAILS = graphql(`
   }
 `);
 
-export const QUERY_RECOMMEND_STYLING_FAVORITE = graphql(`
-  query QueryRecommendStylingFavorite($id: ID!) {
-    recommend_styling_favorite(recommend_service_id: $id) {
-      count
-      visual_keep_units {
+export const MUTATION_LIKE_RECOMMEND_ITEM = graphql(`
+  mutation LikeRecProduct($input: LikeRecProductInput!) {
+    LikeRecProduct(input: $input) {
+      success
+      errors {
+        message
+      }
+      personal_rec {
         id
+        browse_state
+        summary {
+          total
+          like_count
+        }
+      }
+      current_rec_item {
+        id
+        like_status
+        is_first_time_recommended
         product {
           id
           type
@@ -480,10 +437,54 @@ export const QUERY_RECOMMEND_STYLING_FAVORITE = graphql(`
             id
             name
           }
-          hanging_photos {
+          catalogue_photos(limit: 1) {
             medium_url
+            giant_url
+          }
+          category {
+            id
+            name
+            accessory
+          }
+          full_price
+          swappable
+        }
+      }
+    }
+  }
+`);
+
+export const MUTATION_DISLIKE_RECOMMEND_ITEM = graphql(`
+  mutation DislikeRecProduct($input: DislikeRecProductInput!) {
+    DislikeRecProduct(input: $input) {
+      success
+      errors {
+        message
+      }
+      personal_rec {
+        id
+        browse_state
+        summary {
+          total
+          like_count
+        }
+      }
+      current_rec_item {
+        id
+        like_status
+        is_first_time_recommended
+        product {
+          id
+          type
+          title
+          tote_slot
+          disabled
+          brand {
+            id
+            name
           }
           catalogue_photos(limit: 1) {
+            medium_url
             giant_url
           }
           category {

@@ -1,5 +1,6 @@
 import { graphql } from '../graphql';
 
+/** Redeems an exchange code bought on an outside shop platform. */
 export const MUTATION_REDEEM_YOUZAN_CODE = graphql(`
   mutation redeemYouzanCode($input: RedeemYouzanCodeInput!) {
     RedeemYouzanCode(input: $input) {

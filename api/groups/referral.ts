@@ -1,5 +1,27 @@
 import { graphql } from '../graphql';
 
+/** `$input` is the link that each poster's QR code holds. */
+export const REFERRAL_POSTER = graphql(`
+  query ReferralPosters($input: String!) {
+    referral_posters {
+      id
+      description
+      image_url
+      qr_code_image(share_url: $input)
+    }
+  }
+`);
+
+export const QUERY_VALIDATE_SALES_CODE = graphql(`
+  query validateSalesCode($sales_code: String!) {
+    validate_sales_code(sales_code: $sales_code) {
+      validate
+      error_message
+    }
+  }
+`);
+
+/** Sets a salesman's own code. */
 export const MUTATION_UPDATE_SALES_CODE = graphql(`
   mutation UpdateSalesCode($input: UpdateSalesCodeInput!) {
     UpdateSalesCode(input: $input) {
@@ -18,26 +40,6 @@ export const MUTATION_UPDATE_SALES_CODE = graphql(`
         youzan_customer_num
         raw_sales_code
       }
-    }
-  }
-`);
-
-export const QUERY_VALIDATE_SALES_CODE = graphql(`
-  query validateSalesCode($sales_code: String!) {
-    validate_sales_code(sales_code: $sales_code) {
-      validate
-      error_message
-    }
-  }
-`);
-
-export const REFERRAL_POSTER = graphql(`
-  query ReferralPosters($input: String!) {
-    referral_posters {
-      id
-      description
-      image_url
-      qr_code_image(share_url: $input)
     }
   }
 `);

@@ -1,5 +1,6 @@
 import { graphql } from '../graphql';
 
+/** Pays any order that exists already. Its `errors` are plain texts. */
 export const RETRY_PAYMENT = graphql(`
   mutation retryPayment($retryPaymentInput: RetryPaymentInput!) {
     RetryPayment(input: $retryPaymentInput) {

@@ -1,5 +1,55 @@
 import { graphql } from '../graphql';
 
+/** The salesman programme counts money in fen. */
+export const SALESMAN = graphql(`
+  {
+    salesman {
+      crew_count
+      balance
+      has_pending_withdraw
+      level
+      registration_num
+      state
+      subscribed_customer_num
+      unsettled_amount
+      withdrawed_amount
+      youzan_customer_num
+      raw_sales_code
+    }
+    web_page_url {
+      salesman_withdraw_rule
+      salesman_settle_rule
+      salesman_detailed_rule
+    }
+  }
+`);
+
+/** Withdraws the whole balance. */
+export const WITHDRAWAL = graphql(`
+  mutation CreateSalesmanWithdraw($input: CreateSalesmanWithdrawInput!) {
+    CreateSalesmanWithdraw(input: $input) {
+      errors {
+        error_code
+        message
+      }
+      success
+      salesman {
+        crew_count
+        balance
+        has_pending_withdraw
+        level
+        registration_num
+        state
+        subscribed_customer_num
+        unsettled_amount
+        withdrawed_amount
+        youzan_customer_num
+        raw_sales_code
+      }
+    }
+  }
+`);
+
 export const MUTAITON_APPLY_FOR_SALESMAN = graphql(`
   mutation {
     CreateSalesmanRequest(input: {}) {
@@ -25,114 +75,35 @@ export const MUTAITON_APPLY_FOR_SALESMAN = graphql(`
   }
 `);
 
-export const MUTATION_BIND_SALES_CODE = graphql(`
-  mutation BindRecommendSalesCode($input: BindRecSalesCodeInput!) {
-    BindRecSalesCode(input: $input) {
-      success
-      errors {
-        error_code
-        message
+export const SALESMAN_WITHDRAWS = graphql(`
+  query getSalesmanWithdraws($page: Int, $per_page: Int) {
+    salesman_withdraws(page: $page, per_page: $per_page) {
+      account
+      admin_user_id
+      amount
+      channel
+      created_at
+      failed_at
+      failed_reason
+      fullname
+      id
+      paid_at
+      salesman {
+        crew_count
+        balance
+        has_pending_withdraw
+        level
+        registration_num
+        state
+        subscribed_customer_num
+        unsettled_amount
+        withdrawed_amount
+        youzan_customer_num
+        raw_sales_code
       }
-      receive_coupon {
-        banner_url
-        referrer {
-          nickname
-        }
-      }
-      can_fill_sales_code
-      customer_bind_salesman {
-        id
-        salesman {
-          raw_sales_code
-        }
-      }
-    }
-  }
-`);
-
-export const SALESMAN = graphql(`
-  {
-    salesman {
-      crew_count
-      balance
-      has_pending_withdraw
-      level
-      registration_num
+      salesman_id
       state
-      subscribed_customer_num
-      unsettled_amount
-      withdrawed_amount
-      youzan_customer_num
-      raw_sales_code
-    }
-    web_page_url {
-      salesman_withdraw_rule
-      salesman_settle_rule
-      salesman_detailed_rule
-    }
-  }
-`);
-
-export const SALESMAN_CASH_FLOW = graphql(`
-  query getSalesmanCashFlow($cash_flow_type: SalesmanCashFlowType, $commission_type: CommissionType, $page: Int, $per_page: Int) {
-    salesman_cash_flows(
-      cash_flow_type: $cash_flow_type
-      commission_type: $commission_type
-      page: $page
-      per_page: $per_page
-    ) {
-      sum
-      cash_flows {
-        amount
-        transaction_type
-        salesman_order {
-          customer {
-            nickname
-            masked_telephone
-            avatar
-          }
-          child_salesman {
-            other_customer {
-              nickname
-              masked_telephone
-            }
-          }
-          first_charge_paid_at
-          renewed_at
-          amount
-          type_display_text
-          settled_at
-          share_ratio
-          commission
-          salesman_level_text
-          type
-          created_at
-          first_tote_locked_at
-          nth_renew_order
-          subscription_type {
-            internal_name
-            interval
-          }
-          pending_state
-          expected_share_ratio
-        }
-      }
-    }
-  }
-`);
-
-export const SALESMAN_CREW = graphql(`
-  query getSalesmanCrew($page: Int, $per_page: Int) {
-    salesman_crew(page: $page, per_page: $per_page) {
-      other_customer {
-        nickname
-        masked_telephone
-        avatar
-      }
-      joined_at
-      state
-      subscribed_customer_num
-      mentor_commission_sum
+      updated_at
     }
   }
 `);
@@ -201,6 +172,54 @@ export const SALESMAN_ORDERS = graphql(`
   }
 `);
 
+export const SALESMAN_CASH_FLOW = graphql(`
+  query getSalesmanCashFlow($cash_flow_type: SalesmanCashFlowType, $commission_type: CommissionType, $page: Int, $per_page: Int) {
+    salesman_cash_flows(
+      cash_flow_type: $cash_flow_type
+      commission_type: $commission_type
+      page: $page
+      per_page: $per_page
+    ) {
+      sum
+      cash_flows {
+        amount
+        transaction_type
+        salesman_order {
+          customer {
+            nickname
+            masked_telephone
+            avatar
+          }
+          child_salesman {
+            other_customer {
+              nickname
+              masked_telephone
+            }
+          }
+          first_charge_paid_at
+          renewed_at
+          amount
+          type_display_text
+          settled_at
+          share_ratio
+          commission
+          salesman_level_text
+          type
+          created_at
+          first_tote_locked_at
+          nth_renew_order
+          subscription_type {
+            internal_name
+            interval
+          }
+          pending_state
+          expected_share_ratio
+        }
+      }
+    }
+  }
+`);
+
 export const SALESMAN_REGISTERED_CUSTOMERS = graphql(`
   query getRegisteredCustomers($page: Int, $per_page: Int) {
     salesman_registered_customers(page: $page, per_page: $per_page) {
@@ -220,59 +239,43 @@ export const SALESMAN_REGISTERED_CUSTOMERS = graphql(`
   }
 `);
 
-export const SALESMAN_WITHDRAWS = graphql(`
-  query getSalesmanWithdraws($page: Int, $per_page: Int) {
-    salesman_withdraws(page: $page, per_page: $per_page) {
-      account
-      admin_user_id
-      amount
-      channel
-      created_at
-      failed_at
-      failed_reason
-      fullname
-      id
-      paid_at
-      salesman {
-        crew_count
-        balance
-        has_pending_withdraw
-        level
-        registration_num
-        state
-        subscribed_customer_num
-        unsettled_amount
-        withdrawed_amount
-        youzan_customer_num
-        raw_sales_code
+export const SALESMAN_CREW = graphql(`
+  query getSalesmanCrew($page: Int, $per_page: Int) {
+    salesman_crew(page: $page, per_page: $per_page) {
+      other_customer {
+        nickname
+        masked_telephone
+        avatar
       }
-      salesman_id
+      joined_at
       state
-      updated_at
+      subscribed_customer_num
+      mentor_commission_sum
     }
   }
 `);
 
-export const WITHDRAWAL = graphql(`
-  mutation CreateSalesmanWithdraw($input: CreateSalesmanWithdrawInput!) {
-    CreateSalesmanWithdraw(input: $input) {
+/** An ordinary customer enters her referrer's code. */
+export const MUTATION_BIND_SALES_CODE = graphql(`
+  mutation BindRecommendSalesCode($input: BindRecSalesCodeInput!) {
+    BindRecSalesCode(input: $input) {
+      success
       errors {
         error_code
         message
       }
-      success
-      salesman {
-        crew_count
-        balance
-        has_pending_withdraw
-        level
-        registration_num
-        state
-        subscribed_customer_num
-        unsettled_amount
-        withdrawed_amount
-        youzan_customer_num
-        raw_sales_code
+      receive_coupon {
+        banner_url
+        referrer {
+          nickname
+        }
+      }
+      can_fill_sales_code
+      customer_bind_salesman {
+        id
+        salesman {
+          raw_sales_code
+        }
       }
     }
   }

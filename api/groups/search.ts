@@ -1,5 +1,13 @@
 import { graphql } from '../graphql';
 
+export const TOP_SEARCHES = graphql(`
+  query top_searhces {
+    top_searches {
+      text
+    }
+  }
+`);
+
 export const SEARCH_PRODUCTS = graphql(`
   query searchProducts($keyword: String!, $page: Int, $per_page: Int, $filter: SearchProductFilter) {
     search_products(
@@ -55,14 +63,6 @@ export const SEARCH_PRODUCTS = graphql(`
         }
       }
       search_product_code
-    }
-  }
-`);
-
-export const TOP_SEARCHES = graphql(`
-  query top_searhces {
-    top_searches {
-      text
     }
   }
 `);

@@ -1,33 +1,5 @@
 import { graphql } from '../graphql';
 
-export const QUERY_SWAP_COLLECTION = graphql(`
-  query WebToteSwapCollection($slug: CustomCollectionSlug!) {
-    tote_swap_collection(slug: $slug) {
-      products {
-        id
-        type
-        title
-        tote_slot
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        swappable
-        full_price
-      }
-    }
-  }
-`);
-
 export const QUERY_SWAP_FILTERED_PRODUCTS = graphql(`
   query WebToteSwapFilteredProducts($filters: ProductFilters, $filter_selections: [ProductFilterSelection], $search_context: ProductSearchContextInput) {
     products(
@@ -60,6 +32,34 @@ export const QUERY_SWAP_FILTERED_PRODUCTS = graphql(`
   }
 `);
 
+export const QUERY_SWAP_COLLECTION = graphql(`
+  query WebToteSwapCollection($slug: CustomCollectionSlug!) {
+    tote_swap_collection(slug: $slug) {
+      products {
+        id
+        type
+        title
+        tote_slot
+        brand {
+          id
+          name
+        }
+        catalogue_photos(limit: 1) {
+          medium_url
+          giant_url
+        }
+        category {
+          id
+          name
+          accessory
+        }
+        swappable
+        full_price
+      }
+    }
+  }
+`);
+
 export const QUERY_SWAP_PRODUCT_SEARCH_CONTEXT = graphql(`
   query ProductSearchContext($context: String!) {
     product_search_context(context: $context) {
@@ -81,6 +81,7 @@ export const QUERY_SWAP_PRODUCT_SEARCH_CONTEXT = graphql(`
   }
 `);
 
+/** The first 20 products of the search slot `$id`; there is no next page. */
 export const QUERY_SWAP_SELECTED_PRODUCTS = graphql(`
   query products($id: Int!) {
     products(

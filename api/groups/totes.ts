@@ -1,467 +1,5 @@
 import { graphql } from '../graphql';
 
-export const MUTATION_CREATE_ONBOARDING_TOTE = graphql(`
-  mutation CreateOnboardingTote($input: CreateOnboardingToteInput!) {
-    CreateOnboardingTote(input: $input) {
-      errors
-    }
-  }
-`);
-
-export const MUTATION_MULTI_TOTE_TRANSACTION = graphql(`
-  mutation CreateMultiToteTransaction($input: CreateMultiToteTransactionInput!) {
-    CreateMultiToteTransaction(input: $input) {
-      order {
-        id
-        successful
-        operation_plans {
-          label_text
-          display_title
-        }
-      }
-      payment {
-        id
-        state
-        gateway
-        authorization_details
-      }
-    }
-  }
-`);
-
-export const MUTATION_SCHEDULE_AUTO_PICKUP = graphql(`
-  mutation ScheduleAutoPickup($input: ScheduleAutoPickupInput!) {
-    ScheduleAutoPickup(input: $input) {
-      errors {
-        error_code
-        message
-      }
-      return_warn
-      success
-    }
-  }
-`);
-
-export const MUTATION_SCHEDULE_SELF_DELIVERY = graphql(`
-  mutation ScheduleSelfDelivery($input: ScheduleSelfDeliveryInput!) {
-    ScheduleSelfDelivery(input: $input) {
-      errors {
-        error_code
-        message
-      }
-      return_warn
-      success
-    }
-  }
-`);
-
-export const MUTATION_TOTE_CART_CHECKOUT = graphql(`
-  mutation toteCartCheckout($input: ToteCartCheckoutV2Input!) {
-    ToteCartCheckoutV2(input: $input) {
-      errors {
-        error_code
-        message
-      }
-      payment {
-        id
-        state
-        gateway
-        authorization_details
-      }
-      order {
-        id
-        successful
-      }
-      success
-      tote {
-        id
-        is_first_tote
-        first_locked_at
-        tote_swap_questionnaire {
-          options {
-            key
-            value
-          }
-          theme_question
-          improvement_question
-        }
-        can_free_purchase
-        free_purchase_type {
-          abort_part_one
-          abort_part_one_image_url
-          abort_part_two
-          abort_part_two_image_url
-          clothing_slot_count
-          accessory_slot_count
-          play_description_text
-        }
-      }
-      customer {
-        id
-        display_cart_entry
-        first_delivered_tote
-        customer_photo_incentive_detail {
-          incentive_hint
-          link_url
-        }
-        locked_tote_count
-        unread_customer_photo_review
-        in_first_month_and_monthly_subscriber
-        free_service(with_contract: true) {
-          state
-          can_apply_refund {
-            errors {
-              error_code
-              message
-            }
-            success
-          }
-          can_open_free_service
-          can_subscribe
-          account_entrance
-          display_guide_in_product_page
-        }
-        subscription {
-          id
-          display_interval
-          display_name
-          billing_date
-          billing_date_extending
-          remain_additional_days
-          current_subscription_type_name
-          hold_date
-          on_hold
-          totes_left
-          totes_left_tips
-          tote_entry_state
-          subscription_type {
-            id
-            base_price
-            display_name
-            interval
-            original_price
-            internal_name
-            sub_display_name
-            is_accessory_slot_giveaway
-            operation_plan {
-              name
-            }
-            preview {
-              auto_renew_discount
-            }
-            occasion
-            occasion_display
-          }
-          promo_code
-          status
-          contract_display {
-            menu_display
-            tote_display
-            order_display
-          }
-          fast_shipping {
-            fast_shipping
-          }
-        }
-      }
-    }
-  }
-`);
-
-export const MUTATION_TOTE_CHECKOUT_PRODUCT = graphql(`
-  mutation CheckoutToteProducts($input: CheckoutToteProductsInput!) {
-    CheckoutToteProducts(input: $input) {
-      payment {
-        id
-        authorization_details
-        state
-        gateway
-      }
-      order {
-        id
-        successful
-      }
-    }
-  }
-`);
-
-export const MUTATION_TOTE_MARK_DELIVERED = graphql(`
-  mutation MarkToteDelivered($input: MarkToteDeliveredInput!) {
-    MarkToteDelivered(input: $input) {
-      tote {
-        id
-        bonus
-        state
-        rental
-        rateable
-        styled_at
-        delivered_at
-        scheduled_at
-        tote_rating {
-          id
-          rating
-          tote_id
-        }
-        shipping_status {
-          title
-          message
-          steps {
-            styling {
-              header
-              complete
-            }
-            styled {
-              header
-              complete
-            }
-            preparing {
-              header
-              complete
-            }
-            in_transit {
-              header
-              complete
-            }
-            delivered {
-              header
-              complete
-            }
-          }
-        }
-        rating_incentive {
-          app_image_url
-          has_incentived
-          has_incentived_amount
-          link
-        }
-      }
-      errors
-    }
-  }
-`);
-
-export const MUTATION_TOTE_QUEUE_PRODUCT_SIZER = graphql(`
-  mutation QueueProductSizer($input: QueueProductSizerInput!) {
-    QueueProductSizer(input: $input) {
-      clientMutationId
-      errors
-    }
-  }
-`);
-
-export const MUTATION_TOTE_SWAP_PRODUCT = graphql(`
-  mutation SwapToteProduct($input: SwapToteProductInput!) {
-    SwapToteProduct(input: $input) {
-      errors
-      tote_product {
-        id
-        reason_in_tote
-        product_size {
-          id
-          size_abbreviation
-          size {
-            id
-            name
-            abbreviation
-          }
-          swappable
-        }
-        product {
-          closet_count
-          category {
-            id
-            name
-            accessory
-            clothing
-          }
-          categories {
-            id
-            name
-          }
-          category_rule {
-            slug
-          }
-          brand {
-            id
-            name
-          }
-          catalogue_photos {
-            medium_url
-            giant_url
-          }
-          id
-          title
-          type
-          swappable
-        }
-      }
-    }
-  }
-`);
-
-export const QUERY_EXPRESS = graphql(`
-  query Express($tracking_number: String!) {
-    express(tracking_number: $tracking_number) {
-      present
-    }
-  }
-`);
-
-export const QUERY_HISTORY_TOTES = graphql(`
-  query Totes($page: Int, $exclude_tote_ids: [Int], $per_page: Int, $filter: TotesFilter) {
-    totes(
-      page: $page
-      per_page: $per_page
-      exclude_tote_ids: $exclude_tote_ids
-      filter: $filter
-    ) {
-      id
-      state
-      delivered_at
-      locked_at
-      display_rate_incentive_guide
-      rating_incentive {
-        has_incentived_amount
-      }
-      tote_rating {
-        id
-        rating
-        max_rating
-      }
-      return_shipping_summary {
-        shipping_code
-        placeholder
-      }
-      tote_products {
-        id
-        order {
-          id
-        }
-        product_item {
-          state
-        }
-        transition_info {
-          modified_price
-        }
-        transition_state
-        reason_in_tote
-        product_size {
-          id
-          size_abbreviation
-          size {
-            id
-            name
-            abbreviation
-          }
-          swappable
-        }
-        rating {
-          id
-        }
-        product {
-          disabled
-          closet_count
-          charge_scope
-          category {
-            id
-            name
-            accessory
-            clothing
-          }
-          categories {
-            id
-            name
-          }
-          category_rule {
-            slug
-          }
-          brand {
-            id
-            name
-          }
-          catalogue_photos {
-            medium_url
-            giant_url
-          }
-          id
-          full_price
-          title
-          type
-          member_price
-          tote_slot
-          forecast_price
-        }
-      }
-    }
-  }
-`);
-
-export const QUERY_MULTI_TOTE_TRANSACTION_PREVIEW = graphql(`
-  query MultiToteTransactionPreview($promo_code: String, $order_id: ID, $tote_product_ids: [ID!]!, $disable_promo_code: Boolean) {
-    multi_tote_transaction_preview(
-      promo_code: $promo_code
-      order_id: $order_id
-      tote_product_ids: $tote_product_ids
-      disable_promo_code: $disable_promo_code
-    ) {
-      next_promo_code_hint
-      tiered_percent_hint
-      invalid_promo_codes {
-        ...promoCodeFields
-      }
-      valid_promo_codes {
-        ...promoCodeFields
-      }
-      operation_plans {
-        label_text
-        display_title
-      }
-      preview {
-        cash_price
-        final_price
-        promo_code_price
-        tiered_percent_discount {
-          display_name
-          discount_amount
-        }
-      }
-    }
-  }
-
-  fragment promoCodeFields on PromoCode {
-    code
-    charge_type
-    type
-    title
-    rules
-    status
-    used_at
-    diff_amount
-    product_scope
-    discount_amount
-    expiration_date
-    condition_display
-    mini_purchase_amount
-  }
-`);
-
-export const QUERY_NEXT_TOTE_STATUS = graphql(`
-  query NextToteStatus {
-    me {
-      id
-      subscription {
-        id
-        next_tote_status {
-          can_create_tote
-          message
-          code
-          final_code
-        }
-      }
-    }
-  }
-`);
-
 export const QUERY_TOTES = graphql(`
   query Totes($page: Int, $exclude_tote_ids: [Int], $per_page: Int, $filter: TotesFilter) {
     totes(
@@ -884,80 +422,96 @@ export const QUERY_TOTES = graphql(`
   }
 `);
 
-export const QUERY_TOTE_CHECKOUT_PREVIEW = graphql(`
-  query ToteCheckoutPreview($promo_code: String, $tote_id: ID!, $tote_product_ids: [ID!]!, $order_id: ID, $disable_promo_code: Boolean) {
-    tote_checkout_preview(
-      promo_code: $promo_code
-      tote_id: $tote_id
-      tote_product_ids: $tote_product_ids
-      order_id: $order_id
-      disable_promo_code: $disable_promo_code
+export const QUERY_HISTORY_TOTES = graphql(`
+  query Totes($page: Int, $exclude_tote_ids: [Int], $per_page: Int, $filter: TotesFilter) {
+    totes(
+      page: $page
+      per_page: $per_page
+      exclude_tote_ids: $exclude_tote_ids
+      filter: $filter
     ) {
-      invalid_promo_codes {
-        code
-        charge_type
-        diff_amount
-        product_scope
-        description
-        discount_amount
-        expiration_date
-        discount_percent
-        type
-        condition_display
-        status
-        title
-        rules
+      id
+      state
+      delivered_at
+      locked_at
+      display_rate_incentive_guide
+      rating_incentive {
+        has_incentived_amount
       }
-      next_promo_code_hint
-      preview {
-        cash_price
-        final_price
-        promo_code_price
+      tote_rating {
+        id
+        rating
+        max_rating
       }
-      valid_promo_codes {
-        code
-        charge_type
-        diff_amount
-        product_scope
-        description
-        discount_amount
-        expiration_date
-        discount_percent
-        type
-        condition_display
-        status
-        title
-        rules
+      return_shipping_summary {
+        shipping_code
+        placeholder
       }
-      operation_plans {
-        label_text
-        display_title
+      tote_products {
+        id
+        order {
+          id
+        }
+        product_item {
+          state
+        }
+        transition_info {
+          modified_price
+        }
+        transition_state
+        reason_in_tote
+        product_size {
+          id
+          size_abbreviation
+          size {
+            id
+            name
+            abbreviation
+          }
+          swappable
+        }
+        rating {
+          id
+        }
+        product {
+          disabled
+          closet_count
+          charge_scope
+          category {
+            id
+            name
+            accessory
+            clothing
+          }
+          categories {
+            id
+            name
+          }
+          category_rule {
+            slug
+          }
+          brand {
+            id
+            name
+          }
+          catalogue_photos {
+            medium_url
+            giant_url
+          }
+          id
+          full_price
+          title
+          type
+          member_price
+          tote_slot
+          forecast_price
+        }
       }
     }
   }
 `);
 
-export const QUERY_TOTE_STATE_TIPS = graphql(`
-  query queryToteStateTips {
-    tote_state_tips {
-      extra_validation {
-        errors {
-          error_code
-          message
-        }
-        success
-      }
-      tote_return_validation {
-        errors {
-          error_code
-          message
-        }
-        success
-      }
-    }
-  }
-`);
-
+/** Polled until the tote that onboarding prepares is there. */
 export const QUERY_TRACKER_TOTE = graphql(`
   query ToteTrackerTotes {
     latest_rental_tote {
@@ -1149,6 +703,447 @@ export const QUERY_TRACKER_TOTE = graphql(`
   }
 `);
 
+export const QUERY_NEXT_TOTE_STATUS = graphql(`
+  query NextToteStatus {
+    me {
+      id
+      subscription {
+        id
+        next_tote_status {
+          can_create_tote
+          message
+          code
+          final_code
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_TOTE_CHECKOUT_PREVIEW = graphql(`
+  query ToteCheckoutPreview($promo_code: String, $tote_id: ID!, $tote_product_ids: [ID!]!, $order_id: ID, $disable_promo_code: Boolean) {
+    tote_checkout_preview(
+      promo_code: $promo_code
+      tote_id: $tote_id
+      tote_product_ids: $tote_product_ids
+      order_id: $order_id
+      disable_promo_code: $disable_promo_code
+    ) {
+      invalid_promo_codes {
+        code
+        charge_type
+        diff_amount
+        product_scope
+        description
+        discount_amount
+        expiration_date
+        discount_percent
+        type
+        condition_display
+        status
+        title
+        rules
+      }
+      next_promo_code_hint
+      preview {
+        cash_price
+        final_price
+        promo_code_price
+      }
+      valid_promo_codes {
+        code
+        charge_type
+        diff_amount
+        product_scope
+        description
+        discount_amount
+        expiration_date
+        discount_percent
+        type
+        condition_display
+        status
+        title
+        rules
+      }
+      operation_plans {
+        label_text
+        display_title
+      }
+    }
+  }
+`);
+
+export const QUERY_MULTI_TOTE_TRANSACTION_PREVIEW = graphql(`
+  query MultiToteTransactionPreview($promo_code: String, $order_id: ID, $tote_product_ids: [ID!]!, $disable_promo_code: Boolean) {
+    multi_tote_transaction_preview(
+      promo_code: $promo_code
+      order_id: $order_id
+      tote_product_ids: $tote_product_ids
+      disable_promo_code: $disable_promo_code
+    ) {
+      next_promo_code_hint
+      tiered_percent_hint
+      invalid_promo_codes {
+        ...promoCodeFields
+      }
+      valid_promo_codes {
+        ...promoCodeFields
+      }
+      operation_plans {
+        label_text
+        display_title
+      }
+      preview {
+        cash_price
+        final_price
+        promo_code_price
+        tiered_percent_discount {
+          display_name
+          discount_amount
+        }
+      }
+    }
+  }
+
+  fragment promoCodeFields on PromoCode {
+    code
+    charge_type
+    type
+    title
+    rules
+    status
+    used_at
+    diff_amount
+    product_scope
+    discount_amount
+    expiration_date
+    condition_display
+    mini_purchase_amount
+  }
+`);
+
+export const QUERY_TOTE_STATE_TIPS = graphql(`
+  query queryToteStateTips {
+    tote_state_tips {
+      extra_validation {
+        errors {
+          error_code
+          message
+        }
+        success
+      }
+      tote_return_validation {
+        errors {
+          error_code
+          message
+        }
+        success
+      }
+    }
+  }
+`);
+
+export const MUTATION_TOTE_MARK_DELIVERED = graphql(`
+  mutation MarkToteDelivered($input: MarkToteDeliveredInput!) {
+    MarkToteDelivered(input: $input) {
+      tote {
+        id
+        bonus
+        state
+        rental
+        rateable
+        styled_at
+        delivered_at
+        scheduled_at
+        tote_rating {
+          id
+          rating
+          tote_id
+        }
+        shipping_status {
+          title
+          message
+          steps {
+            styling {
+              header
+              complete
+            }
+            styled {
+              header
+              complete
+            }
+            preparing {
+              header
+              complete
+            }
+            in_transit {
+              header
+              complete
+            }
+            delivered {
+              header
+              complete
+            }
+          }
+        }
+        rating_incentive {
+          app_image_url
+          has_incentived
+          has_incentived_amount
+          link
+        }
+      }
+      errors
+    }
+  }
+`);
+
+export const MUTATION_TOTE_SWAP_PRODUCT = graphql(`
+  mutation SwapToteProduct($input: SwapToteProductInput!) {
+    SwapToteProduct(input: $input) {
+      errors
+      tote_product {
+        id
+        reason_in_tote
+        product_size {
+          id
+          size_abbreviation
+          size {
+            id
+            name
+            abbreviation
+          }
+          swappable
+        }
+        product {
+          closet_count
+          category {
+            id
+            name
+            accessory
+            clothing
+          }
+          categories {
+            id
+            name
+          }
+          category_rule {
+            slug
+          }
+          brand {
+            id
+            name
+          }
+          catalogue_photos {
+            medium_url
+            giant_url
+          }
+          id
+          title
+          type
+          swappable
+        }
+      }
+    }
+  }
+`);
+
+export const MUTATION_TOTE_QUEUE_PRODUCT_SIZER = graphql(`
+  mutation QueueProductSizer($input: QueueProductSizerInput!) {
+    QueueProductSizer(input: $input) {
+      clientMutationId
+      errors
+    }
+  }
+`);
+
+export const MUTATION_TOTE_CHECKOUT_PRODUCT = graphql(`
+  mutation CheckoutToteProducts($input: CheckoutToteProductsInput!) {
+    CheckoutToteProducts(input: $input) {
+      payment {
+        id
+        authorization_details
+        state
+        gateway
+      }
+      order {
+        id
+        successful
+      }
+    }
+  }
+`);
+
+export const MUTATION_CREATE_ONBOARDING_TOTE = graphql(`
+  mutation CreateOnboardingTote($input: CreateOnboardingToteInput!) {
+    CreateOnboardingTote(input: $input) {
+      errors
+    }
+  }
+`);
+
+/** Places the tote order. An answer with an `order` goes on to payment. */
+export const MUTATION_TOTE_CART_CHECKOUT = graphql(`
+  mutation toteCartCheckout($input: ToteCartCheckoutV2Input!) {
+    ToteCartCheckoutV2(input: $input) {
+      errors {
+        error_code
+        message
+      }
+      payment {
+        id
+        state
+        gateway
+        authorization_details
+      }
+      order {
+        id
+        successful
+      }
+      success
+      tote {
+        id
+        is_first_tote
+        first_locked_at
+        tote_swap_questionnaire {
+          options {
+            key
+            value
+          }
+          theme_question
+          improvement_question
+        }
+        can_free_purchase
+        free_purchase_type {
+          abort_part_one
+          abort_part_one_image_url
+          abort_part_two
+          abort_part_two_image_url
+          clothing_slot_count
+          accessory_slot_count
+          play_description_text
+        }
+      }
+      customer {
+        id
+        display_cart_entry
+        first_delivered_tote
+        customer_photo_incentive_detail {
+          incentive_hint
+          link_url
+        }
+        locked_tote_count
+        unread_customer_photo_review
+        in_first_month_and_monthly_subscriber
+        free_service(with_contract: true) {
+          state
+          can_apply_refund {
+            errors {
+              error_code
+              message
+            }
+            success
+          }
+          can_open_free_service
+          can_subscribe
+          account_entrance
+          display_guide_in_product_page
+        }
+        subscription {
+          id
+          display_interval
+          display_name
+          billing_date
+          billing_date_extending
+          remain_additional_days
+          current_subscription_type_name
+          hold_date
+          on_hold
+          totes_left
+          totes_left_tips
+          tote_entry_state
+          subscription_type {
+            id
+            base_price
+            display_name
+            interval
+            original_price
+            internal_name
+            sub_display_name
+            is_accessory_slot_giveaway
+            operation_plan {
+              name
+            }
+            preview {
+              auto_renew_discount
+            }
+            occasion
+            occasion_display
+          }
+          promo_code
+          status
+          contract_display {
+            menu_display
+            tote_display
+            order_display
+          }
+          fast_shipping {
+            fast_shipping
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const MUTATION_SCHEDULE_AUTO_PICKUP = graphql(`
+  mutation ScheduleAutoPickup($input: ScheduleAutoPickupInput!) {
+    ScheduleAutoPickup(input: $input) {
+      errors {
+        error_code
+        message
+      }
+      return_warn
+      success
+    }
+  }
+`);
+
+export const MUTATION_SCHEDULE_SELF_DELIVERY = graphql(`
+  mutation ScheduleSelfDelivery($input: ScheduleSelfDeliveryInput!) {
+    ScheduleSelfDelivery(input: $input) {
+      errors {
+        error_code
+        message
+      }
+      return_warn
+      success
+    }
+  }
+`);
+
+/** Buys kept garments. It has no `errors`: a refusal reaches the failure callback. */
+export const MUTATION_MULTI_TOTE_TRANSACTION = graphql(`
+  mutation CreateMultiToteTransaction($input: CreateMultiToteTransactionInput!) {
+    CreateMultiToteTransaction(input: $input) {
+      order {
+        id
+        successful
+        operation_plans {
+          label_text
+          display_title
+        }
+      }
+      payment {
+        id
+        state
+        gateway
+        authorization_details
+      }
+    }
+  }
+`);
+
 export const QUERY_UNRETURN_TOTE_PARTS = graphql(`
   query UnreturnToteParts($tote_id: ID!) {
     unreturn_tote_parts {
@@ -1166,6 +1161,15 @@ export const QUERY_UNRETURN_TOTE_PARTS = graphql(`
         }
         bag_tips
       }
+    }
+  }
+`);
+
+/** Whether the service knows a tracking number already. */
+export const QUERY_EXPRESS = graphql(`
+  query Express($tracking_number: String!) {
+    express(tracking_number: $tracking_number) {
+      present
     }
   }
 `);

@@ -1,22 +1,14 @@
 import { graphql } from '../graphql';
 
-export const MUTATION_CHECKOUT_EXTRA_TOTE = graphql(`
-  mutation checkOutAdditionalTote($input: CheckoutAdditionalToteInput!) {
-    CheckoutAdditionalTote(input: $input) {
-      payment {
-        id
-        state
-        gateway
-        authorization_details
-      }
-      order {
-        id
-        successful
-      }
-      errors {
-        error_code
-        message
-      }
+export const QUERY_EXTRA_TOTE_PREVIEW = graphql(`
+  query additionalToteFeePreview {
+    additional_tote_fee_preview {
+      title
+      price
+      cash_price
+      description
+      final_price
+      original_price
     }
   }
 `);
@@ -28,19 +20,6 @@ export const QUERY_CREDITACCOUNT_BALANCE = graphql(`
       credit_account {
         balance
       }
-    }
-  }
-`);
-
-export const QUERY_EXTRA_TOTE_PREVIEW = graphql(`
-  query additionalToteFeePreview {
-    additional_tote_fee_preview {
-      title
-      price
-      cash_price
-      description
-      final_price
-      original_price
     }
   }
 `);
@@ -59,6 +38,27 @@ export const QUERY_TOTESTATE_ACCOUNT_TIP = graphql(`
           title
           type
         }
+      }
+    }
+  }
+`);
+
+export const MUTATION_CHECKOUT_EXTRA_TOTE = graphql(`
+  mutation checkOutAdditionalTote($input: CheckoutAdditionalToteInput!) {
+    CheckoutAdditionalTote(input: $input) {
+      payment {
+        id
+        state
+        gateway
+        authorization_details
+      }
+      order {
+        id
+        successful
+      }
+      errors {
+        error_code
+        message
       }
     }
   }

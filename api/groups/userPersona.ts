@@ -1,5 +1,29 @@
 import { graphql } from '../graphql';
 
+export const PORTRAIT_PAGE = graphql(`
+  {
+    portrait_pages_v2(version_tag: v4) {
+      id
+      title
+      page_no
+      portrait_questions {
+        id
+        key
+        sensor_event_key
+        content
+        max_optional_count
+        image
+        portrait_options {
+          id
+          image
+          content
+          sub_content
+        }
+      }
+    }
+  }
+`);
+
 export const MUTATION_CREATE_PORTRAINT_RESULTS = graphql(`
   mutation createPortraitResults($input: CreatePortraitResultsInput!) {
     CreatePortraitResults(input: $input) {
@@ -39,30 +63,6 @@ export const MUTATION_CREATE_PORTRAINT_RESULTS = graphql(`
         key
       }
       errors
-    }
-  }
-`);
-
-export const PORTRAIT_PAGE = graphql(`
-  {
-    portrait_pages_v2(version_tag: v4) {
-      id
-      title
-      page_no
-      portrait_questions {
-        id
-        key
-        sensor_event_key
-        content
-        max_optional_count
-        image
-        portrait_options {
-          id
-          image
-          content
-          sub_content
-        }
-      }
     }
   }
 `);

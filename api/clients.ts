@@ -1,0 +1,40 @@
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import type { DocumentNode } from 'graphql';
+import { settings } from '../common/settings';
+import { rootStores } from '../stores';
+import { createCache } from './createCache';
+import { limitQueryTime } from './limitQueryTime';
+
+const MARKET_MARKER = '#MARKET';
+
+const addAppVersion: ApolloLink.RequestHandler = (operation, forward) => {
+  operation.setContext({ headers: { 'mv-version': rootStores.appStore.currentVersion } });
+  return forward(operation);
+};
+
+function createClient(path: string, handlers: ApolloLink.RequestHandler[]) {
+  const ORIGIN = settings.webOrigin;
+  const client = new ApolloClient({
+    cache: createCache(),
+    link: ApolloLink.from([
+      ...handlers.map((handler) => new ApolloLink(handler)),
+      new BaseHttpLink({ uri: ORIGIN + path, credentials: 'include' }),
+    ]),
+    // A query sent after a sign-in or a mutation must not be given an earlier twin's answer.
+    queryDeduplication: false,
+    devtools: { enabled: false },
+  });
+  return Object.assign(client, { ORIGIN });
+}
+
+export const Client = createClient('/api/query', [limitQueryTime, addAppVersion]);
+
+export const MarketClient = createClient('/market/api/query', [limitQueryTime]);
+
+/** Where viewability reports go. */
+export const DAQ_ORIGIN = settings.viewabilityOrigins[settings.environment];
+
+export function clientFor(document: DocumentNode) {
+  return document.loc?.source.body.includes(MARKET_MARKER) ? MarketClient : Client;
+}

@@ -1,0 +1,25 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { settings } from '../common/settings';
+
+/** The one text that a caller learns of a failed query or mutation. */
+export function failureMessage(failure: unknown): string {
+  if (CombinedGraphQLErrors.is(failure)) return failure.errors[0]?.message ?? '';
+  if (typeof failure !== 'object' || failure === null) return '';
+  return 'message' in failure && typeof failure.message === 'string' ? failure.message : '';
+}
+
+export function logFailure(failure: unknown) {
+  // The local service also plays the production origin, so a development build is asked for too.
+  if (process.env.NODE_ENV === 'development' || settings.webOrigin !== settings.productionOrigin) {
+    console.warn('[gateway]', failure);
+  }
+}
+
+/** Runs a callback whose error has nobody left to go to. */
+export function callSafely(callback: () => void) {
+  try {
+    callback();
+  } catch (error) {
+    logFailure(error);
+  }
+}

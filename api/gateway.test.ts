@@ -1,0 +1,289 @@
+import { device } from '../common/platform/device';
+import { statusBar } from '../common/platform/statusBar';
+import { rootStores } from '../stores';
+import { Client, MarketClient } from './clients';
+import { fakeFetch, settle } from './fakeFetch';
+import {
+  Mutate,
+  QCacheFirst,
+  QCacheNetwork,
+  QCacheOnly,
+  QNetwork,
+  resetQueriseStore,
+} from './gateway';
+import { graphql } from './graphql';
+import { SERVICE_TYPES } from './index';
+
+jest.mock('../stores', () => ({ rootStores: {} }));
+
+const ME = graphql('{ me { id } }');
+const SIGN_OUT = SERVICE_TYPES.me.MUTATION_SIGNOUT;
+const BANNERS = SERVICE_TYPES.banner.QUERY_BANNER_GROUP;
+const PRODUCTS = graphql(`
+  query ($filters: ProductFilters) { products(filters: $filters) { id category { id name } } }
+`);
+
+const me = { data: { me: { __typename: 'Customer', id: '7' } } };
+const signedOut = { data: { SignOutCustomer: null } };
+/** One product for each name, all with a category of the same id. */
+const products = (...names: string[]) => ({
+  data: {
+    products: names.map((name) => ({
+      __typename: 'Product',
+      id: name,
+      category: { __typename: 'Category', id: '1', name },
+    })),
+  },
+});
+
+const onSuccess = jest.fn();
+const onFailure = jest.fn();
+const getCookies = jest.fn();
+const answers = () => onSuccess.mock.calls.map(([answer]) => answer);
+const broken = () => {
+  throw new Error('broken screen');
+};
+let service: ReturnType<typeof fakeFetch>;
+const answer = async (body: object, index?: number) => (await service.request(index)).answer(body);
+
+beforeEach(async () => {
+  jest.resetAllMocks();
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  service = fakeFetch();
+  Object.assign(rootStores, {
+    appStore: { currentVersion: '1.0.0' },
+    currentCustomerStore: { signOutCount: 0, cookie: null, getCookies },
+  });
+  await Promise.all([Client.cache.reset(), MarketClient.cache.reset()]);
+});
+
+afterEach(async () => {
+  // An open query would stay in the activity count of the next test.
+  await Promise.all(service.requests.map((request) => request.fail(new Error('test over'))));
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+describe('requests', () => {
+  test('the marker chooses the endpoint; only the main one learns the current version', async () => {
+    QNetwork(ME, {});
+    QNetwork(BANNERS, {});
+    await settle();
+    Object.assign(rootStores.appStore, { currentVersion: '2.0.0' });
+    Mutate(SIGN_OUT, {});
+    Mutate(graphql('#MARKET\nmutation { SignOutCustomer(input: {}) { clientMutationId } }'), {});
+    await settle();
+
+    const sent = service.requests.map(({ address, credentials, headers }) => [
+      address,
+      credentials,
+      new Headers(headers).get('mv-version'),
+    ]);
+    expect(sent).toEqual([
+      [`${Client.ORIGIN}/api/query`, 'include', '1.0.0'],
+      [`${Client.ORIGIN}/market/api/query`, 'include', null],
+      [`${Client.ORIGIN}/api/query`, 'include', '2.0.0'],
+      [`${Client.ORIGIN}/market/api/query`, 'include', null],
+    ]);
+  });
+
+  test('type names are asked for and handed on without the document naming them', async () => {
+    QNetwork(ME, {}, onSuccess);
+    expect((await service.request()).body).toContain('__typename');
+    await answer(me);
+    expect(answers()).toMatchObject([me]);
+  });
+
+  test('twin queries are both sent, and each answer carries the number of its call', async () => {
+    const first = QNetwork(PRODUCTS, {}, onSuccess);
+    const second = QNetwork(PRODUCTS, {}, onSuccess);
+    await answer(products('new'), 1);
+    await answer(products('old'), 0);
+
+    expect(second).toBeGreaterThan(first);
+    expect(answers()).toEqual([
+      { ...products('new'), idCounter: second },
+      { ...products('old'), idCounter: first },
+    ]);
+  });
+
+  test('a refusal sent as data is a success', async () => {
+    const refusal = {
+      data: { HoldSubscription: { clientMutationId: null, errors: ['不能暂停'] } },
+    };
+    Mutate(SERVICE_TYPES.me.MUTATION_HOLD_SUBSCRIPTION, { input: {} }, onSuccess);
+    await answer(refusal);
+    expect(answers()).toEqual([refusal]);
+  });
+
+  test('a missing cookie copy is refilled after a query, and failing to does no harm', async () => {
+    getCookies.mockImplementation(broken);
+    QNetwork(ME, {}, onSuccess);
+    await answer(me);
+    Object.assign(rootStores.currentCustomerStore, { cookie: { value: 'session' } });
+    QNetwork(ME, {}, onSuccess);
+    await answer(me);
+
+    expect(getCookies).toHaveBeenCalledTimes(1);
+    expect(onSuccess).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe('the cache', () => {
+  test('is filled by QCacheFirst but not by QNetwork, and keeps look-alikes apart', async () => {
+    QNetwork(PRODUCTS, {});
+    await answer(products('uncached'));
+    QCacheOnly(PRODUCTS, {}, onSuccess);
+    QCacheFirst(PRODUCTS, {}, onSuccess);
+    await answer(products('a', 'b'));
+    QCacheFirst(PRODUCTS, {}, onSuccess);
+    QCacheOnly(PRODUCTS, {}, onSuccess);
+    await settle();
+
+    const { data } = products('a', 'b');
+    expect(answers().map((each) => each.data)).toEqual([undefined, data, data, data]);
+    expect(service.requests).toHaveLength(2);
+  });
+
+  test('is not spoilt by a caller who edits her variables or her answer', async () => {
+    const filters = { page: 1 };
+    QCacheFirst(PRODUCTS, { filters }, ({ data }) => data.products?.pop(), onFailure);
+    filters.page = 2;
+    await answer(products('a'));
+    QCacheOnly(PRODUCTS, { filters: { page: 1 } }, onSuccess);
+    await settle();
+
+    expect(onFailure).not.toHaveBeenCalled();
+    expect(answers()).toMatchObject([products('a')]);
+  });
+
+  test("QCacheNetwork hands over what is cached, then always the service's answer", async () => {
+    QCacheNetwork(PRODUCTS, {}, onSuccess);
+    await answer(products('old'));
+    QCacheNetwork(PRODUCTS, {}, onSuccess);
+    await answer(products('new'));
+
+    const idCounter = expect.any(Number);
+    expect(answers()).toEqual([
+      { ...products('old'), idCounter },
+      products('old'),
+      { ...products('new'), idCounter },
+    ]);
+  });
+
+  test('a reset spares the market cache and requests in flight', async () => {
+    const banners = { data: { banner_group: null } };
+    QCacheFirst(PRODUCTS, {});
+    await answer(products('a'));
+    QCacheFirst(BANNERS, {});
+    await answer(banners);
+    QNetwork(ME, {}, onSuccess);
+    resetQueriseStore(() => {
+      QCacheOnly(PRODUCTS, {}, onSuccess);
+      QCacheOnly(BANNERS, {}, onSuccess);
+    });
+    await answer(me);
+
+    expect(answers().map((each) => each.data)).toEqual([undefined, banners.data, me.data]);
+  });
+
+  test('a reset that fails still calls back', async () => {
+    jest.spyOn(Client.cache, 'reset').mockImplementation(broken);
+    resetQueriseStore(onSuccess);
+    await settle();
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe.each([
+  ['a query', me, (extra = {}) => QNetwork(ME, extra, onSuccess, onFailure)],
+  ['a mutation', signedOut, (extra = {}) => Mutate(SIGN_OUT, extra, onSuccess, onFailure)],
+])('a failure of %s', (_, success, send) => {
+  test.each([
+    [{ ...success, errors: [{ message: '一' }, { message: '二' }] }, 200, '一'],
+    ['Bad Gateway', 502, expect.stringContaining('502')],
+    ['<html>', 200, expect.stringContaining('JSON')],
+  ])('answered with %j becomes one message', async (body, status, message) => {
+    send();
+    await (await service.request()).answer(body, status);
+    expect(onSuccess).not.toHaveBeenCalled();
+    expect(onFailure.mock.calls).toEqual([[message]]);
+  });
+
+  test('inside onSuccess reaches onFailure, whose own error goes nowhere', async () => {
+    onSuccess.mockImplementation(broken);
+    onFailure.mockImplementation(broken);
+    send();
+    await answer(success);
+    expect(onFailure.mock.calls).toEqual([['broken screen']]);
+  });
+
+  test('before anything is sent is reported after the call has returned', async () => {
+    send({ toJSON: broken });
+    expect(onFailure).not.toHaveBeenCalled();
+    await settle();
+    expect(onFailure.mock.calls).toEqual([['broken screen']]);
+  });
+});
+
+describe('late answers', () => {
+  test.each([
+    ['a customer fails', me, onFailure],
+    ['no customer is handed on', { data: { me: null } }, onSuccess],
+  ])('after a sign-out, one that holds %s', async (_, body, callback) => {
+    QNetwork(ME, {}, onSuccess, onFailure);
+    rootStores.currentCustomerStore.signOutCount += 1;
+    await answer(body);
+    expect(callback).toHaveBeenCalledTimes(1);
+    expect(onSuccess.mock.calls.length + onFailure.mock.calls.length).toBe(1);
+  });
+
+  test('a query is aborted after a minute, a mutation waits on', async () => {
+    QNetwork(ME, {}, onSuccess, onFailure);
+    Mutate(SIGN_OUT, {}, onSuccess, onFailure);
+    await jest.advanceTimersByTimeAsync(59_999);
+    expect(onFailure).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(service.requests.map(({ signal }) => signal?.aborted)).toEqual([true, false]);
+
+    await answer(me, 0);
+    await answer(signedOut, 1);
+    expect(onFailure.mock.calls).toEqual([['请求超时，请稍后重试']]);
+    expect(answers()).toEqual([signedOut]);
+  });
+});
+
+describe('the activity indicator', () => {
+  function watchOn(os: typeof device.os) {
+    const shown: boolean[] = [];
+    jest.replaceProperty(device, 'os', os);
+    jest.spyOn(statusBar, 'setNetworkActivityVisible').mockImplementation((visible) => {
+      shown.push(visible);
+    });
+    return shown;
+  }
+
+  test('shows once for overlapping slow queries, until the last has ended in any way', async () => {
+    const shown = watchOn('ios');
+    QNetwork(ME, {}, broken);
+    QNetwork(ME, {});
+    jest.advanceTimersByTime(100);
+    await answer(me, 0);
+    expect(shown).toEqual([true]);
+    await (await service.request(1)).fail(new Error('offline'));
+    expect(shown).toEqual([true, false]);
+  });
+
+  test.each([
+    ['a quick query', 'ios', 99, me, () => QNetwork(ME, {})],
+    ['a slow mutation', 'ios', 500, signedOut, () => Mutate(SIGN_OUT, {})],
+    ['a slow query', 'android', 500, me, () => QNetwork(ME, {})],
+  ] as const)('stays away for %s on %s', async (_, os, wait, body, send) => {
+    const shown = watchOn(os);
+    send();
+    jest.advanceTimersByTime(wait);
+    await answer(body);
+    jest.advanceTimersByTime(500);
+    expect(shown).toEqual([]);
+  });
+});

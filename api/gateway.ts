@@ -1,0 +1,146 @@
+/**
+ * The only road from the app to the service. No call here throws: each returns at once and
+ * reports through its callbacks, never before it has returned.
+ */
+import type { FetchPolicy } from '@apollo/client';
+import type { TadaDocumentNode } from 'gql.tada';
+import type { DocumentNode } from 'graphql';
+import { rootStores } from '../stores';
+import { Client, clientFor } from './clients';
+import { callSafely, failureMessage, logFailure } from './failures';
+import { networkActivity } from './networkActivity';
+
+export { GET, POST, type RestFailure } from './rest';
+
+export type Answer<Data> = { data: Data };
+
+/** A list drops an answer whose `idCounter` isn't the number that its latest call returned. */
+export type CountedAnswer<Data> = Answer<Data> & { idCounter: number };
+
+/** Also receives the message of an error thrown inside the success callback. */
+export type OnFailure = (message: string) => void;
+
+let lastRequestNumber = 0;
+
+/**
+ * The cache keeps and shares what goes in and out of it (and freezes it in development), while
+ * callers go on editing their variables and their answers. So each side gets its own copy.
+ */
+const copy = <Value>(value: Value): Value => value && JSON.parse(JSON.stringify(value));
+
+async function query<Data>(document: DocumentNode, variables: object, fetchPolicy: FetchPolicy) {
+  const client = clientFor(document);
+  const { data } = await client.query({ query: document, variables: copy(variables), fetchPolicy });
+  return (fetchPolicy === 'no-cache' ? data : copy(data)) as Data;
+}
+
+function reportFailure(failure: unknown, onFailure?: OnFailure) {
+  logFailure(failure);
+  callSafely(() => onFailure?.(failureMessage(failure)));
+}
+
+const holdsCustomer = (data: unknown) => Boolean((data as { me?: unknown } | undefined)?.me);
+
+function countedQuery<Data>(
+  fetchPolicy: FetchPolicy,
+  document: DocumentNode,
+  variables: object,
+  onSuccess?: (answer: CountedAnswer<Data>) => void,
+  onFailure?: OnFailure,
+): number {
+  const idCounter = ++lastRequestNumber;
+  const run = async () => {
+    networkActivity.begin();
+    const { currentCustomerStore } = rootStores;
+    const { signOutCount } = currentCustomerStore;
+    const data = await query<Data>(document, variables, fetchPolicy);
+    // Handing this on would sign the last customer in again, without a session.
+    if (holdsCustomer(data) && currentCustomerStore.signOutCount !== signOutCount) {
+      throw new Error('登录状态已变化，请重试');
+    }
+    checkCookies();
+    onSuccess?.({ data, idCounter });
+  };
+  run()
+    .finally(networkActivity.end)
+    .catch((failure) => reportFailure(failure, onFailure));
+  return idCounter;
+}
+
+/** Always asks the service and leaves the cache alone. Returns the request number. */
+export function QNetwork<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  onSuccess?: (answer: CountedAnswer<Data>) => void,
+  onFailure?: OnFailure,
+): number {
+  return countedQuery('no-cache', document, variables, onSuccess, onFailure);
+}
+
+/** Asks the service only when the cache lacks a field. Returns the request number. */
+export function QCacheFirst<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  onSuccess?: (answer: CountedAnswer<Data>) => void,
+  onFailure?: OnFailure,
+): number {
+  return countedQuery('cache-first', document, variables, onSuccess, onFailure);
+}
+
+/** Never asks the service: a miss succeeds without `data`. Returns the request number. */
+export function QCacheOnly<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  onSuccess?: (answer: CountedAnswer<Data | undefined>) => void,
+  onFailure?: OnFailure,
+): number {
+  return countedQuery('cache-only', document, variables, onSuccess, onFailure);
+}
+
+/** Hands over the cached answer if there is one (without `idCounter`), then the service's. */
+export function QCacheNetwork<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  onSuccess?: (answer: Answer<Data> & { idCounter?: number }) => void,
+  onFailure?: OnFailure,
+): void {
+  query<Data | undefined>(document, variables, 'cache-only')
+    .then((data) => data && onSuccess?.({ data }))
+    // The service's answer follows in any case, and reports its own failure.
+    .catch(logFailure)
+    .then(() => countedQuery('network-only', document, variables, onSuccess, onFailure));
+}
+
+/** A refusal that the service sends as data (a payload's `errors`) is a success here. */
+export function Mutate<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  onSuccess?: (answer: Answer<Data>) => void,
+  onFailure?: OnFailure,
+): void {
+  const run = async () => {
+    const mutation: DocumentNode = document;
+    const { data } = await clientFor(mutation).mutate({
+      mutation,
+      variables: copy<object>(variables),
+    });
+    onSuccess?.({ data: copy(data) as Data });
+  };
+  run().catch((failure) => reportFailure(failure, onFailure));
+}
+
+/** Saves a copy of the session cookie when the customer store has none. */
+export function checkCookies(): void {
+  callSafely(() => {
+    const { currentCustomerStore } = rootStores;
+    if (!currentCustomerStore.cookie) currentCustomerStore.getCookies();
+  });
+}
+
+/** Empties the main client's cache, leaving requests in flight alone, and always calls back. */
+export function resetQueriseStore(onDone?: () => void): void {
+  const reset = async () => Client.cache.reset();
+  reset()
+    .catch(logFailure)
+    .then(() => callSafely(() => onDone?.()));
+}

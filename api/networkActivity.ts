@@ -1,0 +1,28 @@
+import { device } from '../common/platform/device';
+import { statusBar } from '../common/platform/statusBar';
+
+/** Quick answers must not make the indicator flicker. */
+const SHOW_AFTER_MS = 100;
+
+let running = 0;
+let pendingShow: ReturnType<typeof setTimeout> | undefined;
+
+/** Drives the iOS status bar's indicator. Every `begin` is followed by exactly one `end`. */
+export const networkActivity = {
+  begin() {
+    running += 1;
+    if (running > 1 || device.os !== 'ios') return;
+    pendingShow = setTimeout(() => {
+      pendingShow = undefined;
+      statusBar.setNetworkActivityVisible(true);
+    }, SHOW_AFTER_MS);
+  },
+
+  end() {
+    running -= 1;
+    if (running > 0 || device.os !== 'ios') return;
+    if (pendingShow === undefined) statusBar.setNetworkActivityVisible(false);
+    clearTimeout(pendingShow);
+    pendingShow = undefined;
+  },
+};

@@ -1,0 +1,63 @@
+import { callSafely, logFailure } from './failures';
+
+/** The response when its status isn't 200, else the error of the transport or of parsing. */
+export type RestFailure = Response | Error;
+
+type QueryParameters = Record<string, string | number | boolean | null | undefined>;
+
+const HEADERS = {
+  Accept: 'application/json',
+  'Content-Type': 'application/json',
+  'X-REQUESTED_WITH': 'XMLHttpRequest',
+};
+
+async function fetchText(address: string, request: RequestInit) {
+  const response = await fetch(address, { ...request, headers: HEADERS, credentials: 'include' });
+  if (response.status !== 200) throw response;
+  return response.text();
+}
+
+function deliver<Body>(
+  load: () => Promise<Body>,
+  onSuccess?: (body: Body) => void,
+  onFailure?: (failure: RestFailure) => void,
+) {
+  load().then(
+    (body) => callSafely(() => onSuccess?.(body)),
+    (failure: RestFailure) => {
+      logFailure(failure);
+      callSafely(() => onFailure?.(failure));
+    },
+  );
+}
+
+/**
+ * Parameters are appended as they are: an address that takes some ends in "?", and the caller
+ * encodes any value that needs it.
+ */
+export function GET<Body = unknown>(
+  address: string,
+  parameters?: QueryParameters,
+  onSuccess?: (body: Body) => void,
+  onFailure?: (failure: RestFailure) => void,
+): void {
+  const load = async (): Promise<Body> => {
+    const pairs = Object.entries(parameters ?? {}).map(([name, value]) => `${name}=${value}&`);
+    return JSON.parse(await fetchText(address + pairs.join(''), { method: 'GET' }));
+  };
+  deliver(load, onSuccess, onFailure);
+}
+
+/** An empty answer is a success, handed over as `{}`. */
+export function POST<Body = unknown>(
+  address: string,
+  body: object,
+  onSuccess?: (body: Body) => void,
+  onFailure?: (failure: RestFailure) => void,
+): void {
+  const load = async (): Promise<Body> => {
+    const text = await fetchText(address, { method: 'POST', body: JSON.stringify(body) });
+    return JSON.parse(text || '{}');
+  };
+  deliver(load, onSuccess, onFailure);
+}
