@@ -1,0 +1,12 @@
+import type { Album } from './album.types';
+import { standIns } from './standIns';
+
+function download(uri: string) {
+  Object.assign(document.createElement('a'), { href: uri, download: 'mivora.png' }).click();
+}
+
+/** A browser's album is its downloads folder. */
+export const album: Album = {
+  savePhoto: (uri) =>
+    standIns.answer({ sdk: 'album', method: 'savePhoto', args: [uri] }, () => download(uri)),
+};

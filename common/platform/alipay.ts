@@ -1,0 +1,26 @@
+import { connectSdk } from './connectSdk';
+
+export interface AlipayResult {
+  /** The text "9000" means paid. */
+  resultStatus?: string;
+  [field: string]: unknown;
+}
+
+const sdk = connectSdk('alipay', 'AlipayModule');
+
+const startPayment = sdk.query<[signedUrl: string], AlipayResult | string | null>('pay', {
+  unavailable: null,
+  standIn: () => ({ resultStatus: '6001', memo: 'cancelled' }),
+});
+
+export const alipay = {
+  /** The URL scheme by which Alipay opens the app again. */
+  setReturnScheme: sdk.command<[scheme: string]>('setReturnScheme'),
+
+  /** Null on a phone without the SDK. */
+  async pay(signedUrl: string): Promise<AlipayResult | null> {
+    const result = await startPayment(signedUrl);
+    // On HarmonyOS the result is the JSON text of a list of [key, value] pairs.
+    return typeof result === 'string' ? Object.fromEntries(JSON.parse(result)) : result;
+  },
+};

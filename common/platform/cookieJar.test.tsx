@@ -1,0 +1,34 @@
+import { Platform } from 'react-native';
+import { cookieJar } from './cookieJar';
+
+const mockManager = {
+  set: jest.fn(),
+  setFromResponse: jest.fn(),
+  get: jest.fn(),
+  getAll: jest.fn(),
+};
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ default: mockManager }));
+
+const copy = { name: 'session', value: 'new', expiration: '2050-05-30T12:30:00.00-05:00' };
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.resetAllMocks();
+});
+
+describe.each([
+  ['ios', mockManager.set, mockManager.getAll],
+  ['android', mockManager.setFromResponse, mockManager.get],
+] as const)('restoring on %s', (os, put, read) => {
+  test.each([
+    ['the jar takes the copy', async () => true, 'new', true],
+    ['the jar says yes but keeps another value', async () => true, 'old', false],
+    ['the jar fails', () => Promise.reject(new Error('domain')), 'new', false],
+  ])('%s', async (_name, answer, valueInJar, isRestored) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    put.mockImplementation(answer);
+    read.mockResolvedValue({ session: { name: 'session', value: valueInJar } });
+
+    expect(await cookieJar.restore('https://app.shop.test', copy)).toBe(isRestored);
+  });
+});

@@ -1,0 +1,42 @@
+import { Platform } from 'react-native';
+import type { CookieCopy, CookieJar } from './cookieJar.types';
+import { toSetCookieText } from './toSetCookieText';
+
+type Package = typeof import('@preeternal/react-native-cookie-manager');
+
+// The package throws while it loads when the shell lacks its native side; this way a call fails.
+const manager = () => (require('@preeternal/react-native-cookie-manager') as Package).default;
+
+function put(origin: string, copy: CookieCopy): Promise<boolean> {
+  if (Platform.OS !== 'ios') {
+    return manager().setFromResponse(origin, toSetCookieText(origin, copy, { httpOnly: true }));
+  }
+  return manager().set(origin, {
+    name: copy.name,
+    value: copy.value,
+    domain: copy.domain || undefined,
+    path: copy.path || '/',
+    version: copy.version,
+    expires: copy.expiration,
+    secure: origin.startsWith('https:'),
+    httpOnly: true,
+  });
+}
+
+export const cookieJar: CookieJar = {
+  read: async (origin) => (Platform.OS === 'ios' ? manager().getAll() : manager().get(origin)),
+
+  async restore(origin, copy) {
+    try {
+      if (!(await put(origin, copy))) return false;
+      return (await cookieJar.read(origin))[copy.name]?.value === copy.value;
+    } catch {
+      return false;
+    }
+  },
+
+  async clear() {
+    // iOS keeps a second jar for web views, which holds the session as well.
+    await manager().clearAllStores();
+  },
+};

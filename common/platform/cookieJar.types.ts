@@ -1,0 +1,26 @@
+export interface Cookie {
+  name: string;
+  value: string;
+  domain?: string;
+  path?: string;
+}
+
+/** A cookie as the app keeps it outside the jar. */
+export interface CookieCopy {
+  name: string;
+  value: string;
+  domain?: string | null;
+  path?: string | null;
+  origin?: string;
+  version?: string;
+  /** An ISO 8601 time. */
+  expiration: string;
+}
+
+export interface CookieJar {
+  /** By name. iOS answers all cookies of the jar, the others those of the origin. */
+  read(origin: string): Promise<Record<string, Cookie>>;
+  /** True exactly when the jar holds the cookie afterwards. Never rejects. */
+  restore(origin: string, copy: CookieCopy): Promise<boolean>;
+  clear(): Promise<void>;
+}

@@ -1,0 +1,9 @@
+import type { Device } from './device.types';
+
+export const device: Device = {
+  os: 'web',
+  serviceOS: 'android',
+  brand: '',
+  isPad: false,
+  hasNotch: false,
+};

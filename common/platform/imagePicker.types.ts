@@ -1,0 +1,25 @@
+export interface PickedPhoto {
+  uri: string;
+  /** In pixels. */
+  width: number;
+  height: number;
+  /** Without a "data:" head. */
+  base64: string;
+}
+
+export interface PickOptions {
+  limit: number;
+  /** Of the compression, out of 100. A browser hands over the files as they are. */
+  quality: number;
+  /** Smaller pictures aren't compressed. */
+  compressFromKB?: number;
+}
+
+export interface ImagePicker {
+  /** Empty when she cancels; opens nothing for a limit below 1. */
+  pickPhotos(options: PickOptions): Promise<PickedPhoto[]>;
+  /** One picture cropped to a square of `side` pixels; null when she cancels. */
+  pickSquare(side: number): Promise<PickedPhoto | null>;
+  /** In a browser, the file behind a picked photo's `uri`, which is what a form can upload. */
+  getFile(uri: string): File | undefined;
+}

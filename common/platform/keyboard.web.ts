@@ -1,0 +1,10 @@
+import type { Keyboard } from './keyboard.types';
+import { standIns } from './standIns';
+
+export const keyboard: Keyboard = {
+  dismiss() {
+    globalThis.document?.querySelector<HTMLElement>('input:focus, textarea:focus')?.blur();
+  },
+  // A browser makes room for its keyboard by itself, so these come only from `standIns.emit`.
+  listen: (event, listener) => standIns.listen('keyboard', event, listener),
+};

@@ -1,0 +1,9 @@
+import type { Permissions } from './permissions.types';
+import { standIns } from './standIns';
+
+export const permissions: Permissions = {
+  isGranted: (...args) =>
+    standIns.answer({ sdk: 'permissions', method: 'isGranted', args }, () => true),
+  request: (...args) =>
+    standIns.answer({ sdk: 'permissions', method: 'request', args }, () => true),
+};

@@ -1,0 +1,9 @@
+import type { StatusBar } from './statusBar.types';
+
+/** A page has no status bar. */
+export const statusBar: StatusBar = {
+  setContent() {},
+  setHidden() {},
+  setBackgroundColor() {},
+  setNetworkActivityVisible() {},
+};

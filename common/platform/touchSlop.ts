@@ -1,0 +1,3 @@
+import type { TouchSlop } from './touchSlop.types';
+
+export const touchSlop: TouchSlop = (reach) => ({ hitSlop: reach });

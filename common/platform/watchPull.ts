@@ -1,0 +1,70 @@
+interface PullHandlers {
+  /** Asked when a finger or the mouse goes down. */
+  canStart(): boolean;
+  onMove(distance: number): void;
+  /** The distance is 0 when the browser broke the pull off. */
+  onEnd(distance: number): void;
+}
+
+/** A shorter movement is still a tap. */
+const START_DISTANCE = 6;
+
+const pointOf = (event: MouseEvent | TouchEvent) => ('touches' in event ? event.touches[0] : event);
+
+/** Follows downward drags on a page element, by touch or mouse. Gives back the remover. */
+export function watchPull(element: HTMLElement, { canStart, onMove, onEnd }: PullHandlers) {
+  let start: { x: number; y: number } | undefined;
+  /** Set once the drag has turned out to be a pull. */
+  let distance: number | undefined;
+  let endedPull = false;
+
+  function down(event: MouseEvent | TouchEvent) {
+    const point = pointOf(event);
+    const isMain = 'touches' in event ? event.touches.length === 1 : event.button === 0;
+    endedPull = false;
+    if (point && isMain && canStart()) start = { x: point.clientX, y: point.clientY };
+  }
+
+  function move(event: MouseEvent | TouchEvent) {
+    const point = pointOf(event);
+    if (!start || !point) return;
+    const across = Math.abs(point.clientX - start.x);
+    const downward = point.clientY - start.y;
+    if (distance === undefined) {
+      if (Math.max(across, Math.abs(downward)) < START_DISTANCE) return;
+      // Upward it is a scroll, sideways a pager's swipe.
+      if (downward < across) return finish(0);
+    }
+    distance = Math.max(0, downward);
+    if (event.cancelable) event.preventDefault();
+    getSelection()?.removeAllRanges();
+    onMove(distance);
+  }
+
+  function finish(reached: number) {
+    if (!start) return;
+    endedPull = distance !== undefined;
+    start = distance = undefined;
+    if (endedPull) onEnd(reached);
+  }
+
+  // Letting go of the mouse would otherwise press the row under it.
+  function click(event: MouseEvent) {
+    if (endedPull && event.detail > 0) event.stopPropagation();
+  }
+
+  const watch = new AbortController();
+  const options = { capture: true, passive: false, signal: watch.signal };
+  element.addEventListener('touchstart', down, { ...options, passive: true });
+  element.addEventListener('touchmove', move, options);
+  element.addEventListener('touchend', () => finish(distance ?? 0), options);
+  element.addEventListener('touchcancel', () => finish(0), options);
+  element.addEventListener('mousedown', down, options);
+  // The mouse may leave the element on its way.
+  window.addEventListener('mousemove', move, options);
+  window.addEventListener('mouseup', () => finish(distance ?? 0), options);
+  element.addEventListener('click', click, options);
+  // A pull that starts on a picture must not carry the picture off.
+  element.addEventListener('dragstart', (event) => start && event.preventDefault(), options);
+  return () => watch.abort();
+}
