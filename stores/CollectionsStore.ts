@@ -1,0 +1,34 @@
+import type { QUERY_COLLECTION_HYBRID } from '../api/groups/collections';
+import type { QUERY_CUSTOMER_RECALL_INFOMATION } from '../api/groups/me';
+import { defineStore } from './defineStore';
+import type { Answer, BrowseCollection, Member } from './records';
+
+export type HybridCollection = Member<
+  Answer<typeof QUERY_COLLECTION_HYBRID, 'collection_hybrid'>,
+  'items'
+>;
+export type RecallTopic = Answer<typeof QUERY_CUSTOMER_RECALL_INFOMATION, 'recall_topic'>;
+
+/** The collections of the home tab. */
+export class CollectionsStore {
+  browse_collections: readonly BrowseCollection[] = [];
+  /** Collections and look themes in one list. */
+  hybrid_collections: readonly HybridCollection[] = [];
+  /** The one collection that goes with the offer to a former member. */
+  recall_collections: RecallTopic | null = null;
+
+  constructor() {
+    defineStore<CollectionsStore>(this, {
+      byReference: ['browse_collections', 'hybrid_collections', 'recall_collections'],
+      saved: {
+        browse_collections: 'list',
+        hybrid_collections: 'list',
+        recall_collections: 'whole',
+      },
+    });
+  }
+
+  clearRecall(): void {
+    this.recall_collections = null;
+  }
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { defineStore } from './defineStore';
+
+export interface StackedRoute {
+  key: string;
+  name: string;
+  params?: object;
+}
+
+/** The one modal layer above all screens, and where the navigation stands. */
+export class ModalStore {
+  modalVisible = false;
+  /** The back key may close the modal. */
+  isAllowCancel = true;
+  /** The route whose page view was recorded last. */
+  currentRoute: string | null = null;
+  /** The routes of the main stack, bottom first. */
+  currentRoutes: readonly StackedRoute[] = [];
+  animationType: 'none' | 'fade' = 'none';
+  children: ReactNode = null;
+
+  constructor() {
+    defineStore<ModalStore>(this, { byReference: ['currentRoutes', 'children'] });
+  }
+
+  show(content: ReactNode, allowCancel = true): void {
+    this.children = content;
+    this.isAllowCancel = allowCancel;
+    if (content) this.modalVisible = true;
+  }
+
+  fadeShow(content: ReactNode): void {
+    this.children = content;
+    if (!content) return;
+    this.modalVisible = true;
+    this.animationType = 'fade';
+  }
+
+  hide(): void {
+    this.children = null;
+    this.modalVisible = false;
+    this.animationType = 'none';
+    // `fadeShow` doesn't set it: a photo viewer would inherit the lock of a progress view.
+    this.isAllowCancel = true;
+  }
+
+  setModalVisible(visible: boolean): void {
+    this.modalVisible = visible;
+  }
+}

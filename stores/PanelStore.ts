@@ -1,0 +1,99 @@
+import { isValidElement, type ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { backKey } from '../common/platform/backKey';
+import { ANIMATION_TPYES } from '../common/ui/panelAnimations';
+import { defineStore } from './defineStore';
+
+type PanelAnimation = (typeof ANIMATION_TPYES)[keyof typeof ANIMATION_TPYES];
+
+/** The drawn panel, as the root host registers it. */
+export interface RegisteredPanel {
+  readonly isClosing: boolean;
+  /** Plays the closing, then calls the store's `onClose`. */
+  _onHide(): void;
+  /** Cancels a pending close and plays the opening again. */
+  _onShow(): void;
+}
+
+export interface PanelOptions {
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  backgroundDisabled?: boolean;
+  animationType?: PanelAnimation | null;
+  componentType?: 'Float' | null;
+}
+
+/** The one bottom or side panel above all screens, and the wheel picker. */
+export class PanelStore {
+  panelVisible = false;
+  /** Neither a tap on the dimmed background nor the back key closes the panel. */
+  backgroundDisabled = false;
+  panel: RegisteredPanel | null = null;
+  /** The captured poster that the share panel sends as an image file. */
+  shareImageUri: string | null = null;
+  style: StyleProp<ViewStyle> = null;
+  contentStyle: StyleProp<ViewStyle> = null;
+  /** A "Float" panel has no dimmed background, and touches beside it reach the screen. */
+  componentType: 'Float' | null = null;
+  /** Never null, so that the panel's own default (sliding up) applies. */
+  animationType: PanelAnimation | undefined = ANIMATION_TPYES.SLIDE_UP;
+  children: ReactElement | null = null;
+  pickerVisible = false;
+  pickerType: 'birthday' | null = null;
+
+  #stopListeningToBackKey: (() => void) | null = null;
+
+  constructor() {
+    defineStore<PanelStore>(this, { byReference: ['panel', 'style', 'contentStyle', 'children'] });
+  }
+
+  /** Without options, an open panel keeps its settings and only its content changes. */
+  show(content: ReactElement, options?: PanelOptions): void {
+    // The pending close is about to be cancelled, and with it the reset of the old settings.
+    if (this.panel?.isClosing) this.resetSettings();
+
+    this.children = content;
+    this.panelVisible = true;
+    if (options) this.applySettings(options);
+    this.panel?._onShow();
+
+    this.#stopListeningToBackKey ??= backKey.listen(() => {
+      if (!this.backgroundDisabled) this.hide();
+      return true;
+    });
+  }
+
+  /**
+   * Given a content, it acts only while that content shows. Any other argument is ignored, such as
+   * the event that a button passes to its handler.
+   */
+  hide(content?: ReactElement): void {
+    if (isValidElement(content) && content !== this.children) return;
+    if (this.panel) this.panel._onHide();
+    else this.onClose();
+  }
+
+  onClose(): void {
+    this.children = null;
+    this.panelVisible = false;
+    this.resetSettings();
+    this.#stopListeningToBackKey?.();
+    this.#stopListeningToBackKey = null;
+  }
+
+  setPanelTag(panel: RegisteredPanel | null): void {
+    this.panel = panel;
+  }
+
+  private resetSettings(): void {
+    this.applySettings({ animationType: ANIMATION_TPYES.SLIDE_UP });
+  }
+
+  private applySettings(options: PanelOptions): void {
+    this.style = options.style ?? null;
+    this.contentStyle = options.contentStyle ?? null;
+    this.backgroundDisabled = options.backgroundDisabled ?? false;
+    this.animationType = options.animationType ?? undefined;
+    this.componentType = options.componentType ?? null;
+  }
+}

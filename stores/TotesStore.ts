@@ -1,0 +1,17 @@
+import type { QUERY_TOTES, QUERY_TRACKER_TOTE } from '../api/groups/totes';
+import { defineStore } from './defineStore';
+import type { Answer } from './records';
+
+export type TrackerTote = Answer<typeof QUERY_TRACKER_TOTE, 'latest_rental_tote'>;
+export type CurrentTote = Answer<typeof QUERY_TOTES, 'totes'>;
+
+/** The member's totes. A sign-out leaves them: their readers ask the server again before use. */
+export class TotesStore {
+  latest_rental_tote: TrackerTote | null = null;
+  /** Null, as the server may send it, counts as none. */
+  current_totes: readonly CurrentTote[] | null = [];
+
+  constructor() {
+    defineStore<TotesStore>(this, { byReference: ['latest_rental_tote', 'current_totes'] });
+  }
+}

@@ -1,0 +1,195 @@
+import type {
+  QUERY_CUSTOMER_RECALL_INFOMATION,
+  QUERY_ME_STATE_TIPS,
+  QUERY_ME_TODO_ITEM,
+  QUERY_MY_BIRTHDAY_SUMMARY,
+} from '../../api/groups/me';
+import { type CookieRecord, savedCookie } from '../CookieRecord';
+import type { Answer, Me, Member, SavedTime } from '../records';
+import {
+  type LocalShippingAddress,
+  newShippingAddressRecord,
+  type ShippingAddressRecord,
+  savedShippingAddress,
+} from '../ShippingAddressRecord';
+import type { SavedKind } from '../savedKinds';
+import { DEFAULT_GRETTINGS, type Greeting } from './greetings';
+
+/** Merged from answers of several sizes, so any member may be missing. */
+export type Subscription = Partial<Member<Me, 'subscription'>>;
+export type CustomerStyle = Partial<Member<Me, 'style'>>;
+export type SubscriptionState = Member<Answer<typeof QUERY_ME_STATE_TIPS, 'me'>, 'subscription'>;
+export type TodoItem = Member<
+  Member<Answer<typeof QUERY_ME_TODO_ITEM, 'me'>, 'subscription'>,
+  'todo_item'
+>;
+export type BirthdaySummary = Member<
+  Member<Answer<typeof QUERY_MY_BIRTHDAY_SUMMARY, 'me'>, 'style'>,
+  'birthday_summary'
+>;
+export type Recall = Member<Answer<typeof QUERY_CUSTOMER_RECALL_INFOMATION, 'me'>, 'recall'>;
+
+/** The fields of `CurrentCustomerStore`, which are too many to share a file with its actions. */
+export class CustomerRecord {
+  loginModalVisible = false;
+  /** Viewability records are taken. */
+  enableAutoTrack = true;
+
+  /** Null exactly while nobody is signed in. */
+  id: string | null = null;
+  /** The id in the form that web activities get. */
+  encryptCustomer: string | null = null;
+  nickname: string | null = null;
+  email: string | null = null;
+  avatarUrl: string | null = null;
+  telephone: string | null = null;
+  /** The number as it is shown. */
+  simple_telephone: string | null = null;
+  referralBanner: Me['referral_banner'] = null;
+  referralUrl: string | null = null;
+  /** Her reward in the running referral programme. */
+  referralSenderAmount: number | null = null;
+  displayCartEntry: boolean | null = false;
+  followers_count: number | null = null;
+  following_count: number | null = null;
+  roles: unknown[] = [];
+  role: string | null = null;
+  available_purchase_credit: Me['available_purchase_credit'] = null;
+  creditScores: Member<Me, 'credit_scores'>[] = [];
+  subscription: Subscription | null = null;
+  subscription_fees_count: number | null = 0;
+
+  /** The address that the server knows; null after a sign-out. */
+  shippingAddress: ShippingAddressRecord | null = newShippingAddressRecord();
+  localShippingAddresses: LocalShippingAddress[] = [];
+  cookie: CookieRecord | null = null;
+
+  // As of the last answer: see `computeSubscriptionStatus`.
+  isValidSubscriber = false;
+  isExpiredSubscriber = false;
+  isSubscriber = false;
+  expiresInDays = 0;
+  subscriptionDate = '';
+
+  subscriptionState: SubscriptionState | null = null;
+  canFillSalesCode: boolean | null = false;
+  customerBindSalesman: Me['customer_bind_salesman'] = null;
+  todoItem: TodoItem | null = null;
+  /** Body measures, sizes and profile answers. */
+  style: CustomerStyle = {};
+  attribute_preferences: Member<Me, 'attribute_preferences'>[] = [];
+  /** The password-free payment contracts in force. */
+  enablePaymentContract: Member<Me, 'enable_payment_contract'>[] = [];
+  recommend_service: Me['recommend_service'] = null;
+  activities: unknown[] = [];
+  latestActivitiyShowTime: string | null = null;
+  isRemindedWithSizeFilter: boolean | null = null;
+  /** Lists show only what is in stock in her size. */
+  productsSizeFilter: boolean | null = null;
+  freeService: Me['free_service'] = null;
+
+  // Her product filter.
+  clothing_categories: string[] = [];
+  accessory_categories: string[] = [];
+  clothing_colors: string[] = [];
+  prints: string[] = [];
+
+  /** The visitor's push tags were added. */
+  hasTopic = false;
+  /** When the referral share bubble was last shown. */
+  lastShowGuideViewTime: SavedTime | null = null;
+  /** Of the credit account. */
+  balance: number | null = null;
+  shareGuideViewCount = 0;
+  finishedOnboardingQuestions: boolean | null = null;
+  firstDeliveredTote: boolean | null = false;
+  firstCustomerPhotoIncentive = false;
+  /** The reward offered for a first outfit photo. */
+  customerPhotoIncentiveDetail: Me['customer_photo_incentive_detail'] = null;
+  unreadCustomerPhotoReview: boolean | null = false;
+  /** How many totes she has ordered. */
+  lockedToteCount: number | null = null;
+  registeredAt: string | null = null;
+  inFirstMonthAndMonthlySubscriber: boolean | null = null;
+  /** The counters of her outfit photos. */
+  customer_photo: Partial<Member<Me, 'customer_photo'>> | null = {};
+  season_sort_switch: { options: string[]; selected_option: string | null } = {
+    options: [],
+    selected_option: null,
+  };
+  birthdaySummary: BirthdaySummary | null = null;
+  greetings: readonly Greeting[] = DEFAULT_GRETTINGS;
+  season_change_prompt: string | null = null;
+  /** The offer that invites a former member back. */
+  recall: Recall | null = null;
+  /** The products whose detail she opened, newest first. */
+  viewableProductIds: string[] = [];
+
+  /** Runs once the requested sign-in has completed. */
+  loginModalAction: (() => void) | null = null;
+  /** The sign-in form offers the phone's own number. */
+  visibleLocalTelephone = false;
+  /** Noted before a request or a jar read, it tells afterwards whether she signed out meanwhile. */
+  signOutCount = 0;
+}
+
+export const savedCustomerFields = {
+  id: 'plain',
+  encryptCustomer: 'plain',
+  nickname: 'plain',
+  email: 'plain',
+  avatarUrl: 'plain',
+  telephone: 'plain',
+  simple_telephone: 'plain',
+  referralBanner: 'whole',
+  referralUrl: 'plain',
+  referralSenderAmount: 'plain',
+  displayCartEntry: 'plain',
+  followers_count: 'plain',
+  following_count: 'plain',
+  roles: 'list',
+  role: 'plain',
+  creditScores: 'list',
+  subscription: 'whole',
+  subscription_fees_count: 'plain',
+  shippingAddress: savedShippingAddress,
+  localShippingAddresses: 'list',
+  cookie: savedCookie,
+  isValidSubscriber: 'plain',
+  isExpiredSubscriber: 'plain',
+  isSubscriber: 'plain',
+  expiresInDays: 'plain',
+  subscriptionDate: 'plain',
+  canFillSalesCode: 'plain',
+  customerBindSalesman: 'whole',
+  style: 'whole',
+  attribute_preferences: 'list',
+  enablePaymentContract: 'list',
+  recommend_service: 'whole',
+  activities: 'list',
+  latestActivitiyShowTime: 'plain',
+  isRemindedWithSizeFilter: 'plain',
+  productsSizeFilter: 'plain',
+  freeService: 'whole',
+  clothing_categories: 'list',
+  accessory_categories: 'list',
+  clothing_colors: 'list',
+  prints: 'list',
+  hasTopic: 'plain',
+  lastShowGuideViewTime: 'whole',
+  balance: 'plain',
+  shareGuideViewCount: 'plain',
+  finishedOnboardingQuestions: 'plain',
+  firstDeliveredTote: 'plain',
+  firstCustomerPhotoIncentive: 'plain',
+  customerPhotoIncentiveDetail: 'whole',
+  lockedToteCount: 'plain',
+  registeredAt: 'plain',
+  customer_photo: 'whole',
+  season_sort_switch: 'whole',
+  birthdaySummary: 'whole',
+  greetings: 'list',
+  season_change_prompt: 'plain',
+  recall: 'whole',
+  viewableProductIds: 'list',
+} satisfies { [Name in keyof CustomerRecord]?: SavedKind };

@@ -1,0 +1,37 @@
+import { newShippingAddressRecord } from '../ShippingAddressRecord';
+import { mergeServerAddress } from './mergeServerAddress';
+
+const address = (street: string) => ({ ...newShippingAddressRecord(), address_1: street || null });
+
+/** Streets, the selected one with a star. */
+const book = (text: string) =>
+  (text.match(/\S+/g) ?? []).map((street) => ({
+    address_1: street.replace('*', ''),
+    ...(street.endsWith('*') && { isSelected: true }),
+  }));
+
+test.each([
+  // case, book, previous address, new address, book afterwards
+  ['a fresh install', '', '', 'N', 'N*'],
+  ['the first answer after a sign-out', 'A*', null, 'N', 'N* A'],
+  ['an unchanged address', 'N A*', 'N', 'N', 'N A*'],
+  ['a changed address', 'A B* C', 'B', 'N', 'A N* C'],
+  ['a changed address while none is selected', 'A', 'B', 'N', 'N* A'],
+  ['an address that the book holds', 'A* N', 'A', 'N', 'A N*'],
+  ['an address without a street', 'A*', 'A', '', 'A*'],
+])('%s', (_, before, previous, street, after) => {
+  const merged = mergeServerAddress(
+    book(before),
+    address(street),
+    previous === null ? null : address(previous),
+  );
+  expect(merged.map(({ address_1, isSelected }) => ({ address_1, isSelected }))).toEqual(
+    book(after),
+  );
+});
+
+test('a new telephone number is a change, and an entry without a country lies in China', () => {
+  expect(
+    mergeServerAddress(book('A*'), { ...address('A'), telephone: '138' }, address('A')),
+  ).toMatchObject([{ telephone: '138', country: 'CN', isSelected: true }]);
+});

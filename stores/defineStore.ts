@@ -1,0 +1,43 @@
+import { type AnnotationMapEntry, configure, makeObservable, observable } from 'mobx';
+import { type DocumentStorage, markSaved } from './persist';
+import type { SavedKind } from './savedKinds';
+
+// Screens assign store fields directly, outside of any action.
+configure({ enforceActions: 'never' });
+
+type Field<Store> = keyof Store & string;
+
+interface StoreOptions<Store> {
+  /**
+   * Fields that are only ever replaced whole: elements, functions and lists from the server. A
+   * change inside them is neither drawn nor saved, which is why such lists are typed `readonly`.
+   */
+  byReference?: Field<Store>[];
+  /** Fields that nothing redraws for. */
+  unobserved?: Field<Store>[];
+  /** The fields of the store's document on the device, once `bindStore` has given it a key. */
+  saved?: { [Name in Field<Store>]?: SavedKind };
+  /** Where that document is kept, if not in the key-value storage as it is. */
+  storage?: DocumentStorage;
+}
+
+/**
+ * Called in a store's constructor: its fields become observable, its getters computed, and its
+ * methods actions that are bound to the instance.
+ */
+export function defineStore<Store extends object>(
+  store: Store,
+  { byReference = [], unobserved = [], saved, storage }: StoreOptions<Store> = {},
+): void {
+  if (saved) markSaved(store, saved, storage);
+
+  // True leaves the choice to mobx, like `makeAutoObservable`, which refuses a class with a base.
+  const annotations: Record<string, AnnotationMapEntry> = {};
+  const methods = Object.getOwnPropertyNames(Object.getPrototypeOf(store));
+  for (const name of [...Object.keys(store), ...methods]) {
+    if (name !== 'constructor') annotations[name] = true;
+  }
+  for (const field of byReference) annotations[field] = observable.ref;
+  for (const field of unobserved) annotations[field] = false;
+  makeObservable<object>(store, annotations, { autoBind: true });
+}

@@ -1,0 +1,37 @@
+import { rootStores } from './index';
+
+type SlotId = string | number;
+
+export interface SearchContext {
+  product_search_sections: { product_search_slots: { id: number; selected: true }[] }[];
+}
+
+/**
+ * Splits the choices of a product list into the two variables that product queries take: whatever
+ * is a search slot goes into `search_context`, and words like "clothing" stay `filter_terms`.
+ */
+export function filterNewFilterTerms(
+  filters?: { filter_terms: readonly string[] } | null,
+  secondFilterTerms: readonly string[] = [],
+  occasions: readonly SlotId[] = [],
+): { filter_terms?: string[]; search_context?: SearchContext | null } {
+  if (!filters) return {};
+  const { allFilterTerms, product_search_sections } = rootStores.filtersTermsStore;
+  const isSlot = (key: string) => allFilterTerms.some((term) => Object.keys(term).includes(key));
+
+  const secondLevel = product_search_sections.map((section) =>
+    (section.product_search_slots ?? [])
+      .map((slot) => String(slot.id))
+      .filter((id) => secondFilterTerms.includes(id)),
+  );
+  const sections = [filters.filter_terms.filter(isSlot), ...secondLevel, occasions]
+    .filter((ids) => ids.length > 0)
+    .map((ids) => ({
+      product_search_slots: ids.map((id) => ({ id: Number(id), selected: true as const })),
+    }));
+
+  return {
+    filter_terms: filters.filter_terms.filter((key) => !isSlot(key)),
+    search_context: sections.length > 0 ? { product_search_sections: sections } : null,
+  };
+}

@@ -1,0 +1,138 @@
+import { keyValueStorage } from '../common/platform/keyValueStorage';
+import { defineStore } from './defineStore';
+import { bindStore } from './persist';
+import { savedRecord } from './savedKinds';
+
+const newFilters = () => ({ sizes: [] as string[], page: 1 });
+
+class Sample {
+  count = 0;
+  name: string | null = null;
+  tags: string[] = [];
+  seenAt: Date | string | null = null;
+  style: Record<string, number> = {};
+  filters = newFilters();
+  optional: ReturnType<typeof newFilters> | null = newFilters();
+  quiet = false;
+  unsaved = 0;
+
+  constructor() {
+    defineStore<Sample>(this, {
+      unobserved: ['quiet'],
+      saved: {
+        count: 'plain',
+        name: 'plain',
+        tags: 'list',
+        seenAt: 'whole',
+        style: 'whole',
+        filters: savedRecord(newFilters, ['sizes']),
+        optional: savedRecord(newFilters, ['sizes'], { nullable: true }),
+        quiet: 'plain',
+      },
+    });
+  }
+
+  changeTwo() {
+    this.count += 1;
+    this.tags.push('a');
+  }
+}
+
+const getItem = jest.spyOn(keyValueStorage, 'getItem');
+const setItem = jest.spyOn(keyValueStorage, 'setItem');
+const writes = () => setItem.mock.calls.map(([, text]) => JSON.parse(text));
+
+async function bound(stored?: unknown) {
+  getItem.mockResolvedValue(stored === undefined ? null : JSON.stringify(stored));
+  const store = new Sample();
+  await bindStore('sample', store);
+  return store;
+}
+
+beforeEach(() => setItem.mockReset().mockResolvedValue());
+
+test('what one run saves, the next one loads, without writing it again', async () => {
+  const first = await bound();
+  Object.assign(first, { name: 'Lin', seenAt: new Date(0), optional: null, unsaved: 7 });
+  first.style.weight = 50;
+  first.filters = { sizes: ['M'], page: 3 };
+  first.changeTwo();
+  const document = writes().pop();
+  expect(document.filters).toEqual({ sizes: ['M'] });
+  expect(document).not.toHaveProperty('unsaved');
+
+  setItem.mockClear();
+  expect(await bound(document)).toMatchObject({
+    count: 1,
+    name: 'Lin',
+    tags: ['a'],
+    seenAt: '1970-01-01T00:00:00.000Z',
+    style: { weight: 50 },
+    filters: { sizes: ['M'], page: 1 },
+    optional: null,
+  });
+  expect(writes()).toEqual([]);
+});
+
+test.each<[string, (store: Sample) => void, number]>([
+  ['an action, handed on without its store', ({ changeTwo }) => changeTwo(), 1],
+  ['two assignments', (store) => Object.assign(store, { count: 1, name: 'Lin' }), 2],
+  ['a change inside a record', (store) => store.filters.sizes.push('M'), 1],
+  ["a record's unsaved member", (store) => store.filters.page++, 0],
+  ['an unsaved field', (store) => store.unsaved++, 0],
+])('%s', async (_, change, count) => {
+  change(await bound());
+  expect(writes()).toHaveLength(count);
+});
+
+test('an unobserved field is saved with the next change', async () => {
+  const store = await bound();
+  store.quiet = true;
+  store.count = 1;
+  expect(writes()).toMatchObject([{ quiet: true, count: 1 }]);
+});
+
+test.each([
+  [['no object']],
+  [{ unsaved: 5, unknown: 1 }],
+  [{ count: '3', name: {}, quiet: 1 }],
+  [{ tags: null, style: null, filters: null }],
+  [{ tags: {}, style: [1], seenAt: 5, optional: 'text' }],
+  [{ filters: { sizes: 'M', page: 9 } }],
+])('a stored %j changes nothing', async (stored) => {
+  expect({ ...(await bound(stored)) }).toEqual({ ...new Sample() });
+});
+
+test('changes before the load are written once, after it and with what it brought', async () => {
+  getItem.mockResolvedValue('{"name":"Lin","count":9}');
+  const store = new Sample();
+  const loading = bindStore('sample', store);
+  store.changeTwo();
+  store.changeTwo();
+  await loading;
+  expect(writes()).toMatchObject([{ name: 'Lin', count: 9, tags: ['a', 'a'] }]);
+});
+
+test.each([
+  ['broken text', async () => '{"count":'],
+  ['a failed read', () => Promise.reject(new Error('disk'))],
+])('%s fails the load, and only a change replaces the document', async (_, read) => {
+  getItem.mockImplementation(read);
+  const store = new Sample();
+  await expect(bindStore('sample', store)).rejects.toThrow();
+  expect(writes()).toEqual([]);
+
+  setItem.mockRejectedValueOnce(new Error('full'));
+  store.count = 1;
+  store.name = 'Lin';
+  expect(writes()).toMatchObject([{ count: 1 }, { count: 1, name: 'Lin' }]);
+});
+
+test('binding again reloads and adds no second writer', async () => {
+  const store = await bound();
+  getItem.mockResolvedValue('{"count":4}');
+  await bindStore('sample', store);
+  setItem.mockClear();
+  store.count += 1;
+  expect(writes()).toMatchObject([{ count: 5 }]);
+});

@@ -1,0 +1,66 @@
+export type JsonObject = Record<string, unknown>;
+
+/** A record of which only some members are saved; the others start afresh at each load. */
+export interface RecordKind {
+  create(): object;
+  members: readonly string[];
+  /** False where the store's readers count on there always being a record. */
+  nullable: boolean;
+}
+
+/**
+ * - `plain`: a boolean, number, text or null.
+ * - `whole`: an object, list or time with all that is in it. A time comes back as ISO text.
+ * - `list`: an array.
+ */
+export type SavedKind = 'plain' | 'whole' | 'list' | RecordKind;
+
+export function savedRecord<Shape extends object>(
+  create: () => Shape,
+  members: (keyof Shape & string)[],
+  { nullable = false } = {},
+): RecordKind {
+  return { create, members, nullable };
+}
+
+export function isJsonObject(value: unknown): value is JsonObject {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** What the document holds for a field. */
+export function toStored(kind: SavedKind, value: unknown): unknown {
+  if (typeof kind === 'string' || !isJsonObject(value)) return value;
+  return Object.fromEntries(kind.members.map((member) => [member, value[member]]));
+}
+
+/**
+ * The value that a field takes from the document, or undefined when the stored value is of the
+ * wrong kind: a damaged document would otherwise break its readers again at every start.
+ */
+export function fromStored(kind: SavedKind, initial: unknown, stored: unknown): unknown {
+  if (typeof kind !== 'string') return restoreRecord(kind, stored);
+  const fits =
+    kind === 'whole' && initial === null
+      ? typeof stored === 'object' || typeof stored === 'string'
+      : isSameKind(initial, stored);
+  return fits ? stored : undefined;
+}
+
+function restoreRecord(kind: RecordKind, stored: unknown): object | null | undefined {
+  if (stored === null && kind.nullable) return null;
+  if (!isJsonObject(stored)) return undefined;
+
+  const record = kind.create() as JsonObject;
+  for (const member of kind.members) {
+    if (isSameKind(record[member], stored[member])) record[member] = stored[member];
+  }
+  return record;
+}
+
+function isSameKind(initial: unknown, stored: unknown): boolean {
+  if (Array.isArray(initial)) return Array.isArray(stored);
+  if (isJsonObject(initial)) return isJsonObject(stored);
+  if (stored === null) return true;
+  if (initial === null) return stored !== undefined && typeof stored !== 'object';
+  return typeof stored === typeof initial;
+}
