@@ -1,0 +1,49 @@
+import { banners } from './areas/banners';
+import { catalogue } from './areas/catalogue';
+import { closet } from './areas/closet';
+import { copywriting } from './areas/copywriting';
+import { coupons } from './areas/coupons';
+import { help } from './areas/help';
+import { mall } from './areas/mall';
+import { orders } from './areas/orders';
+import { pages } from './areas/pages';
+import { pictures } from './areas/pictures';
+import { places } from './areas/places';
+import { plans } from './areas/plans';
+import { questionnaires } from './areas/questionnaires';
+import { referral } from './areas/referral';
+import { reports } from './areas/reports';
+import { searchSections } from './areas/searchSections';
+import { sessions } from './areas/sessions';
+import { signIn } from './areas/signIn';
+import { toteCart } from './areas/toteCart';
+import { uploads } from './areas/uploads';
+import { version } from './areas/version';
+import { weather } from './areas/weather';
+import type { Area } from './core/Area';
+
+/** To teach the service something new, write an `Area` and add it here. Order doesn't matter. */
+export const areas: Area[] = [
+  banners,
+  catalogue,
+  closet,
+  copywriting,
+  coupons,
+  help,
+  mall,
+  orders,
+  pages,
+  pictures,
+  places,
+  plans,
+  questionnaires,
+  referral,
+  reports,
+  searchSections,
+  sessions,
+  signIn,
+  toteCart,
+  uploads,
+  version,
+  weather,
+];

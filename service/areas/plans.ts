@@ -1,0 +1,129 @@
+import type { Answer } from '../core/Answer';
+import type { Area } from '../core/Area';
+import { dateIn } from '../core/dates';
+import { ownAddress } from '../core/ownAddress';
+import { customerRecords, customersOf } from './customers';
+import { poster } from './pictures';
+import type { Customer } from './sampleCustomers';
+
+const CONTRACT_TEXTS_PATH = '/hps/contract/texts.json';
+
+const freeServiceType: Answer<'FreeServiceType'> = {
+  id: '1',
+  name: '自在选',
+  clothing_count: 2,
+  free_service_type_config: { popup_content: { img_url: poster('自在选', 600, 400) } },
+  invite_trial_free_service_banners: [],
+};
+
+export const quarterlyPlan = {
+  id: '2',
+  internal_name: 'quarterly',
+  display_name: '季卡会员',
+  display_name_v2: '季卡会员',
+  sub_display_name: '3个月 · 6个衣箱',
+  interval: 3,
+  base_price: 1399,
+  original_price: 1797,
+  auto_renew_price_per_month: 439,
+  clothing_count: 6,
+  accessory_count: 4,
+  max_totes: 6,
+  is_accessory_slot_giveaway: false,
+  preview: { auto_renew_discount: 80 },
+  free_service_type: freeServiceType,
+} satisfies Answer<'SubscriptionType'>;
+
+const runOut = (): Answer<'Subscription'> => ({
+  status: 'cancelled',
+  billing_date: dateIn(-10),
+  totes_left: 0,
+  totes_left_tips: null,
+  can_hold_subscription: false,
+  next_tote_status: { can_create_tote: false, message: '会员已过期，续费后可继续下单' },
+});
+
+export const subscriptionOf = customerRecords(({ id, kind }): Answer<'Subscription'> | null => {
+  if (kind === 'registered') return null;
+  return {
+    id,
+    status: 'active',
+    subscription_type: quarterlyPlan,
+    display_name: quarterlyPlan.display_name,
+    current_subscription_type_name: quarterlyPlan.display_name,
+    display_interval: '3个月',
+    billing_date: dateIn(45),
+    billing_date_extending: false,
+    remain_additional_days: 0,
+    on_hold: false,
+    can_hold_subscription: true,
+    totes_left: 3,
+    totes_left_tips: '剩余3个衣箱',
+    tote_entry_state: 'default',
+    next_tote_status: { can_create_tote: true },
+    greetings: [],
+    contract_display: { menu_display: true, tote_display: false, order_display: false },
+    fast_shipping: { fast_shipping: false },
+    auto_charge_management_page: {
+      new_subscription_type: true,
+      configuration_file_url_v3: ownAddress(CONTRACT_TEXTS_PATH),
+    },
+    ...(kind === 'expired' && runOut()),
+  };
+});
+
+const plain = (text: string) => ({ text, increasedBold: false });
+const bold = (text: string) => ({ text, increasedBold: true });
+
+const contractTexts = {
+  openContractWelfare: {
+    bannerUrl: poster('开通免密支付', 750, 360),
+    bannerUrlFreeService: poster('开通自在选', 750, 360),
+    contentArray: [
+      {
+        title: '续费更优惠',
+        logoUrl: poster('惠', 96),
+        description: [plain('每次自动续费'), bold('立减80元')],
+      },
+      { title: '随时可关闭', logoUrl: poster('随', 96), description: '到期前会提醒你，关闭不收费' },
+    ],
+  },
+  agreement: { title: '免密支付协议', url: ownAddress('/agreement') },
+  contractActiveWelfare: [[plain('自动续费'), bold('立减80元')], [plain('会员期不中断')]],
+  dialogMessage: [plain('关闭后将不再享受'), bold('续费优惠'), plain('，确认关闭吗？')],
+  openQuestions: [
+    { title: '什么时候扣款？', description: '会员到期当天自动续费，扣款前会通知你。' },
+    { title: '可以关闭吗？', description: [bold('随时可以'), plain('，已付的会员期不受影响。')] },
+  ],
+};
+
+export const plans: Area = {
+  resolvers: {
+    Customer: {
+      subscription: subscriptionOf,
+      free_service: (customer: Customer): Answer<'FreeService'> | null =>
+        subscriptionOf(customer) && {
+          state: 'inactive',
+          can_open_free_service: subscriptionOf(customer)?.status === 'active',
+          can_subscribe: true,
+          can_apply_refund: { success: false, errors: [] },
+          account_entrance: true,
+          display_guide_in_product_page: false,
+          free_service_type: freeServiceType,
+        },
+    },
+  },
+
+  routes(service) {
+    service.get(CONTRACT_TEXTS_PATH, async () => ({ newSubscriptionType: contractTexts }));
+  },
+
+  actions: {
+    /** Every membership's last day passes. */
+    expireMembership(world) {
+      for (const subscription of customersOf(world).map(subscriptionOf)) {
+        if (subscription) Object.assign(subscription, runOut());
+      }
+    },
+  },
+};

@@ -1,0 +1,35 @@
+/** The service's state from one seed to the next. Areas hang their `records` on it. */
+export interface World {
+  flags: Record<string, unknown>;
+  /** Prints a line for the person who runs the service. */
+  say(line: string): void;
+}
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** The world in which the request arrived: a slow one never touches the next seed's. */
+    world: World;
+  }
+}
+
+/** Records that each world makes for itself at their first use. */
+export function records<Records extends object>(make: (world: World) => Records) {
+  const made = new WeakMap<World, Records>();
+  return (world: World): Records => {
+    const own = made.get(world) ?? make(world);
+    made.set(world, own);
+    return own;
+  };
+}
+
+export interface SeedFlag<Value> {
+  name: string;
+  values: readonly Value[];
+  of(world: World): Value;
+}
+
+/** A choice that a seed can make. The first value is the default. */
+export function seedFlag<const Value>(name: string, values: readonly [Value, ...Value[]]) {
+  const of = (world: World) => values.find((value) => value === world.flags[name]) ?? values[0];
+  return { name, values, of } satisfies SeedFlag<Value>;
+}

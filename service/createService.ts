@@ -1,0 +1,58 @@
+import fastify, { type FastifyInstance } from 'fastify';
+import { areas } from './areas';
+import { answerGraphQL } from './core/answerGraphQL';
+import { applyNextRules } from './core/nextRules';
+import { fillInOwnAddresses } from './core/ownAddress';
+import { logRequests } from './core/requestLog';
+import { serveApp } from './core/serveApp';
+import { steer } from './core/steer';
+
+export interface ServiceOptions {
+  /** The folder of the exported web app, served beside the service. */
+  appDir?: string;
+  /** Prints SMS codes and errors. */
+  log?: boolean;
+}
+
+/** A local service with a state of its own, so that several can run side by side. */
+export function createService({ appDir, log = false }: ServiceOptions = {}): FastifyInstance {
+  const say = log ? console.log : () => {};
+  const service = fastify({
+    // An avatar arrives as base64 text inside a mutation.
+    bodyLimit: 20_000_000,
+    // A crash report travels in the address; refused for its length, it would miss the log.
+    http: { maxHeaderSize: 1_000_000 },
+    // A browser's idle connections and delayed answers must not hold up `close`.
+    forceCloseConnections: true,
+    // A misspelt member of a steering call is refused instead of dropped.
+    ajv: { customOptions: { removeAdditional: false, coerceTypes: false } },
+  });
+
+  // Headers can't be trusted: viewability posts claim gzip over plain text.
+  service.removeAllContentTypeParsers();
+  service.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) =>
+    done(null, jsonOrText(String(text))),
+  );
+  service.addHook('onError', async (request, _reply, error) => {
+    say(`${request.method} ${request.routeOptions.url}: ${error.message}`);
+  });
+
+  // Hooks run in this order.
+  steer(service, areas, say);
+  logRequests(service);
+  applyNextRules(service);
+  fillInOwnAddresses(service);
+  if (appDir) serveApp(service, appDir);
+
+  answerGraphQL(service, areas);
+  for (const area of areas) area.routes?.(service);
+  return service;
+}
+
+function jsonOrText(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

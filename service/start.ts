@@ -1,0 +1,23 @@
+import { join } from 'node:path';
+import { SAMPLE_TELEPHONES } from './areas/sampleCustomers';
+import { createService } from './createService';
+
+const port = Number(process.env.PORT || 8080);
+const service = createService({ appDir: join(__dirname, '../dist/web'), log: true });
+
+service.listen({ port, host: 'localhost' }).then(
+  (address) => {
+    const { member, expired } = SAMPLE_TELEPHONES;
+    console.log(`The app runs at http://localhost:${new URL(address).port}`);
+    console.log(`Sample customers: ${member} (a member), ${expired} (a former member).`);
+    console.log('SMS codes are printed here.');
+  },
+  (error: NodeJS.ErrnoException) => {
+    console.error(
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is in use. Choose another: PORT=${port + 1} npm start`
+        : `The service could not start: ${error.message}`,
+    );
+    process.exit(1);
+  },
+);

@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+import type { DocumentNode } from 'graphql';
+import { QUERY_BANNER_GROUP, QUERY_NEW_BANNER_GROUP } from '../api/groups/banner';
+import { QUERY_COPYWRITING_ADJUSTMENTS, QUERY_FAQ } from '../api/groups/common';
+import { QUERY_ME, QUERY_SEASON } from '../api/groups/me';
+import { QUERY_ORDERS } from '../api/groups/orders';
+import { QUERY_PRODUCT_SEARCH_SECTIONS, QUERY_REFRESH_PRODUCTS } from '../api/groups/products';
+import { testClient } from './testClient';
+
+const firstPage = { filters: { page: 1, per_page: 20, filter_terms: ['clothing'], sort: 'any' } };
+
+const START_UP: [DocumentNode, string, object?][] = [
+  [QUERY_ME, 'mall_cart'],
+  [QUERY_ORDERS, 'orders'],
+  [QUERY_SEASON, 'season_change_prompt'],
+  [QUERY_FAQ, 'faq_version'],
+  [QUERY_PRODUCT_SEARCH_SECTIONS, 'product_search_context'],
+  [QUERY_COPYWRITING_ADJUSTMENTS, 'copywriting_adjustments', { portrait_id: null }],
+  [QUERY_NEW_BANNER_GROUP, 'banner_group', { display_position: 'clothing_list_top' }],
+  [QUERY_BANNER_GROUP, 'banner_group', { name: 'secondary_banner' }],
+  [QUERY_REFRESH_PRODUCTS, 'product_hybrid', firstPage],
+];
+
+test.each(['registered', 'member', 'expired'])(
+  'what the app asks at its start is answered for a %s customer, and every address in it opens',
+  async (customer) => {
+    const { origin, post, ask, get } = await testClient();
+    await post('/_service/seed', { customer, unpaidOrder: true });
+    for (const [document, field, variables] of START_UP) {
+      const answer = await ask(document, variables);
+      expect(answer.errors).toBeUndefined();
+      expect(answer.data[field]).not.toBeNull();
+
+      for (const address of JSON.stringify(answer).match(/http:[^"]+/g) ?? []) {
+        expect(new URL(address).origin).toBe(origin);
+        const type = address.match(/\.(svg|json)$/)?.[1] ?? 'html';
+        const { status, headers } = await get(`${address}?imageView2/2/w/300`);
+        expect([address, status, headers['content-type']]).toEqual([
+          address,
+          200,
+          expect.stringContaining(type),
+        ]);
+      }
+    }
+  },
+);
+
+test.each([
+  ['visitor', undefined, 'nobody'],
+  ['registered', undefined, 'no plan'],
+  ['member', undefined, 'valid'],
+  ['member', 'expireMembership', 'run out'],
+  ['expired', undefined, 'run out'],
+])('the membership of a %s customer (action: %s): %s', async (customer, action, expected) => {
+  const { post, ask } = await testClient();
+  await post('/_service/seed', { customer });
+  if (action) await post('/_service/do', { action });
+  const { me } = (await ask(QUERY_ME)).data;
+  const period = dayjs().isAfter(me?.subscription?.billing_date) ? 'run out' : 'valid';
+  expect(me ? (me.subscription ? period : 'no plan') : 'nobody').toBe(expected);
+});
+
+test.each([
+  [{}, 0],
+  [{ unpaidOrder: true }, 1],
+  [{ unpaidOrder: true, customer: 'expired' }, 0],
+])('seeded with %j, %i orders await payment', async (flags, count) => {
+  const { post, ask } = await testClient();
+  await post('/_service/seed', flags);
+  expect((await ask(QUERY_ORDERS)).data.orders).toHaveLength(count);
+});
+
+test.each([
+  [{ filter_terms: ['accessory'] }, ['113', '114', '115', '116']],
+  [{ filter_terms: ['clothing'], page: 0, per_page: 2 }, ['101', '102']],
+  [{ filter_terms: ['clothing'], page: 3, per_page: 5 }, ['111', '112']],
+  [{ filter_terms: ['clothing'], page: 2 }, []],
+])('the product list for %j', async (filters, ids) => {
+  const { data } = await (await testClient()).ask(QUERY_REFRESH_PRODUCTS, { filters });
+  expect(data.product_hybrid.products).toMatchObject(ids.map((id) => ({ id })));
+});
