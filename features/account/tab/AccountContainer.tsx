@@ -1,0 +1,10 @@
+import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { UnlinkedRouteList } from '../../../common/placeholder/UnlinkedRouteList';
+
+export default function AccountContainer() {
+  return (
+    <ScreenPlaceholder>
+      <UnlinkedRouteList />
+    </ScreenPlaceholder>
+  );
+}

@@ -1,0 +1,5 @@
+import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+
+export default function ShippingAddressContainer() {
+  return <ScreenPlaceholder />;
+}
