@@ -56,6 +56,6 @@ export const settings = {
     appId: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_APP_ID ?? '',
   },
   alipayReturnScheme: process.env.EXPO_PUBLIC_ALIPAY_RETURN_SCHEME ?? '',
+  /** The one-click sign-in SDK starts with this key too. */
   pushAppKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? '',
-  oneClickAppKey: process.env.EXPO_PUBLIC_ONE_CLICK_APP_KEY ?? '',
 } as const;

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { APP_EVENTS } from '../common/APP_EVENTS';
+import { getProductSearchSections } from '../common/loaders/getProductSearchSections';
+import { getSeason } from '../common/loaders/getSeason';
+import { afterInteractions } from '../common/platform/afterInteractions';
+import { NativeAlertHost } from '../common/platform/NativeAlertHost';
+import { splash } from '../common/platform/splash';
+import { fetchNewVersion } from '../common/version/fetchNewVersion';
+import type { RootStores } from '../stores';
+import { withStores } from '../stores/withStores';
+import { containerIndex } from './containerIndex';
+import { LaunchScreen } from './LaunchScreen';
+import { ModalHost } from './layers/ModalHost';
+import { PanelHost } from './layers/PanelHost';
+import { ToastLayer } from './layers/ToastLayer';
+import { NavigationRoot } from './navigation/NavigationRoot';
+import { activate } from './startUp/activate';
+import { rehydrate } from './startUp/rehydrate';
+
+type Props = Pick<RootStores, 'appStore' | 'currentCustomerStore'>;
+
+/** Shows the launch picture until the saved state and the session are known, then the app. */
+function AppContainerView({ appStore, currentCustomerStore }: Props) {
+  const [isFinishCheckCookies, setFinishCheckCookies] = useState(false);
+  const [isFinishHydrate, setFinishHydrate] = useState(false);
+  const [isFirstActivated, setFirstActivated] = useState(false);
+
+  useEffect(() => {
+    // Whatever goes wrong on the way, both gates open: the launch picture must not stay.
+    rehydrate().finally(() => setFinishCheckCookies(true));
+    afterInteractions(fetchNewVersion);
+    activate()
+      .then(setFirstActivated)
+      .finally(() => setFinishHydrate(true));
+
+    const cityListener = DeviceEventEmitter.addListener(APP_EVENTS.CURRENT_CITY_UPDATED, () => {
+      getSeason();
+      getProductSearchSections();
+    });
+    return () => cityListener.remove();
+  }, []);
+
+  useEffect(() => {
+    if (isFinishHydrate) splash.hide();
+  }, [isFinishHydrate]);
+
+  if (!isFinishHydrate || !isFinishCheckCookies) return <LaunchScreen />;
+
+  // Each layer brings its own place in the pile: see `layers` in the theme.
+  return (
+    <View style={styles.app}>
+      <NavigationRoot isGuided={appStore.isGuided} isFirstActivated={isFirstActivated} />
+      {!currentCustomerStore.id && <containerIndex.LoginContainer />}
+      <ToastLayer />
+      <ModalHost />
+      <PanelHost />
+      <NativeAlertHost />
+    </View>
+  );
+}
+
+export const AppContainer = withStores('appStore', 'currentCustomerStore')(AppContainerView);
+
+const styles = StyleSheet.create({
+  app: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,215 @@
+// The whole app as a phone runs it, for what no screen in the browser's build can bring about.
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { type ComponentType, useEffect } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { ScreenFocusListener } from '../common/navigation/ScreenFocusListener';
+import { backKey } from '../common/platform/backKey';
+import { cookieJar } from '../common/platform/cookieJar';
+import { device } from '../common/platform/device';
+import { Text } from '../common/ui/Text';
+import { rootStores } from '../stores';
+import { type ContainerName, containerIndex } from './containerIndex';
+import { navigationRef } from './navigation/navigationRef';
+import { RootComponent } from './RootComponent';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.useFakeTimers();
+
+const { appStore, currentCustomerStore, modalStore, panelStore, viewableStore } = rootStores;
+let requests: string[];
+let backListeners: (() => boolean)[];
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const open = (name: string) => act(() => navigationRef.dispatch(CommonActions.navigate(name)));
+const pressBack = () => act(() => void backListeners.some((listener) => listener()));
+const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+const sent = (text: string) => requests.filter((request) => request.includes(text));
+
+function replaceScreen(name: ContainerName, Screen: ComponentType) {
+  const screens: Record<ContainerName, unknown> = containerIndex;
+  jest.spyOn(screens, name, 'get').mockReturnValue(Screen);
+}
+
+async function start() {
+  render(<RootComponent />);
+  await pass(10);
+}
+
+function fail(): never {
+  throw new Error('no such item');
+}
+
+beforeEach(async () => {
+  requests = [];
+  backListeners = [];
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    requests.push(`${address} ${request?.body}`);
+    throw new Error('offline');
+  });
+  jest.spyOn(backKey, 'listen').mockImplementation((listener) => {
+    backListeners = [listener, ...backListeners];
+    return () => {
+      backListeners = backListeners.filter((other) => other !== listener);
+    };
+  });
+  currentCustomerStore.id = null;
+  await pass(0);
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem('app', JSON.stringify({ isInstall: true, isGuided: true }));
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('start-up', () => {
+  test('a jar that cannot be read sends it on to the saved copy of the session', async () => {
+    const cookie = { name: '_mivora_session', value: 'abc' };
+    await AsyncStorage.setItem('currentCustomer', JSON.stringify({ id: '7', cookie }));
+    const restore = jest.spyOn(cookieJar, 'restore').mockResolvedValue(true);
+    jest.spyOn(cookieJar, 'read').mockRejectedValue(new Error('no jar'));
+    await start();
+    expect(currentRoute()).toBe('Home');
+    expect(restore).toHaveBeenCalledWith(expect.any(String), expect.objectContaining(cookie));
+    expect(currentCustomerStore.id).toBe('7');
+  });
+
+  test.each([
+    ['oppo', false],
+    ['OPPO', true],
+  ])('on an Android phone by %s animated pictures are on: %s', async (brand, expected) => {
+    jest.replaceProperty(device, 'os', 'android');
+    jest.replaceProperty(device, 'brand', brand);
+    await AsyncStorage.mergeItem('app', JSON.stringify({ dynamicSwitch: true }));
+    await start();
+    expect(appStore.dynamicSwitch).toBe(expected);
+  });
+});
+
+describe('drawing errors', () => {
+  test.each<[string, ComponentType]>([
+    ['while drawing', fail],
+    ['in its first effect', () => void useEffect(fail, [])],
+  ])('a screen that fails as it opens (%s) is reported and closed', async (_, Broken) => {
+    replaceScreen('PrivacyContainer', Broken);
+    await start();
+    open('AboutUs');
+    open('Privacy');
+    await pass(10);
+    expect(currentRoute()).toBe('AboutUs');
+    expect(sent('/static/err?stack=')).toHaveLength(1);
+  });
+
+  test('a later error rebuilds the app, which then listens to events once', async () => {
+    const isBroken = observable.box(false);
+    replaceScreen(
+      'PrivacyContainer',
+      observer(() => (isBroken.get() ? fail() : null)),
+    );
+    await start();
+    open('Privacy');
+    act(() => isBroken.set(true));
+    await pass(10);
+    expect(currentRoute()).toBe('Home');
+
+    const [report = '', ...more] = sent('/static/err');
+    expect(more).toEqual([]);
+    const stack = new URL(report.split(' ')[0] ?? '').searchParams.get('stack') ?? '';
+    expect(JSON.parse(stack).componentStack.length).toBeLessThanOrEqual(2000);
+
+    DeviceEventEmitter.emit('CurrentCityUpdated');
+    await pass(10);
+    expect(sent('season_sort_switch')).toHaveLength(1);
+  });
+
+  test('an error that keeps coming back ends on a page with a retry button', async () => {
+    let isBroken = true;
+    replaceScreen('HomeContainer', () => (isBroken ? fail() : <Text>mended</Text>));
+    await start();
+    for (const _ of [1, 2, 3]) await pass(10);
+    expect(sent('/static/err')).toHaveLength(3);
+
+    isBroken = false;
+    fireEvent.press(screen.getByText('重试'));
+    await pass(10);
+    expect(screen.getByText('mended')).toBeTruthy();
+  });
+});
+
+describe('navigation', () => {
+  test('a change closes the panel, stops the playing picture and records the routes', async () => {
+    await start();
+    open('Brand');
+    act(() => panelStore.show(<Text>sizes</Text>));
+    viewableStore.updateOnfocusIndex(12);
+
+    open('Details');
+    await pass(300);
+    expect(screen.queryByText('sizes')).toBeNull();
+    expect(viewableStore.onFocusIndex).toBe(-1);
+    expect(modalStore.currentRoutes.map(({ name }) => name)).toEqual(['root', 'Brand', 'Details']);
+  });
+
+  test('the other stack starts at its first route, even from a route that both have', async () => {
+    await start();
+    open('UserPersona');
+    act(() => appStore.signOut());
+    await pass(10);
+    expect(currentRoute()).toBe('Guide');
+  });
+
+  test('a screen hears when it is covered, uncovered and closed', async () => {
+    const heard: boolean[] = [];
+    replaceScreen('PrivacyContainer', () => (
+      <ScreenFocusListener onEvent={(is) => heard.push(is)} />
+    ));
+    await start();
+    for (const route of ['Privacy', 'AboutUs', 'Privacy', 'Home']) open(route);
+    expect(heard).toEqual([true, false, true, false]);
+  });
+});
+
+describe('layers', () => {
+  test('the back key closes a modal only where that is allowed', async () => {
+    await start();
+    act(() => modalStore.show(<Text>busy</Text>, false));
+    pressBack();
+    expect(screen.getByText('busy')).toBeTruthy();
+
+    act(() => modalStore.show(<Text>done</Text>));
+    pressBack();
+    expect(screen.queryByText('done')).toBeNull();
+    expect(backListeners).toEqual([]);
+  });
+
+  test('a panel shown while the last one closes stays open', async () => {
+    await start();
+    act(() => panelStore.show(<Text>sizes</Text>));
+    pressBack();
+    await pass(100);
+    act(() => panelStore.show(<Text>share</Text>));
+    await pass(1000);
+    expect(screen.getByText('share')).toBeTruthy();
+
+    pressBack();
+    await pass(300);
+    expect(screen.queryByText('share')).toBeNull();
+  });
+
+  test("a toast gets its own full time, whatever the last one's was", async () => {
+    await start();
+    act(() => appStore.showToast('复制成功'));
+    await pass(2000);
+    act(() => appStore.showToast('支付失败', 'error'));
+    await pass(2900);
+    expect(screen.getByText('支付失败')).toBeTruthy();
+    await pass(500);
+    expect(screen.queryByText('支付失败')).toBeNull();
+  });
+});

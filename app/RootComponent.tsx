@@ -1,0 +1,37 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { Provider } from 'mobx-react';
+import { useLayoutEffect } from 'react';
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Client } from '../api/clients';
+import { limitImageCache } from '../common/platform/CachedImage';
+import { rootStores } from '../stores';
+import { AppContainer } from './AppContainer';
+import { ErrorBoundary } from './errors/ErrorBoundary';
+import { hydrateStoriesData } from './startUp/hydrateStoriesData';
+
+// Without a first guess the provider draws nothing until it has measured. A browser offers none.
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+export function RootComponent() {
+  // A layout effect, so that these documents are asked for before the two that start-up waits for.
+  useLayoutEffect(() => {
+    limitImageCache();
+    hydrateStoriesData();
+  }, []);
+
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ErrorBoundary>
+        <Provider {...rootStores}>
+          <ApolloProvider client={Client}>
+            <AppContainer />
+          </ApolloProvider>
+        </Provider>
+      </ErrorBoundary>
+    </SafeAreaProvider>
+  );
+}

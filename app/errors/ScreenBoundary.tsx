@@ -1,0 +1,50 @@
+import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
+import { reportDrawingError } from './reportDrawingError';
+
+type Props = PropsWithChildren<{
+  route: { key: string };
+  navigation: { goBack(): void; getState(): { routes: { key: string }[] } };
+}>;
+type State = { failure?: { error: unknown } };
+
+/**
+ * Closes a stacked screen that fails as it opens: a push or a link can name a route without the
+ * parameters it needs, which is no reason to rebuild the app. Other errors go on to `ErrorBoundary`.
+ */
+class ScreenBoundary extends Component<Props, State> {
+  override state: State = {};
+  private hasOpened = false;
+
+  static getDerivedStateFromError(error: unknown): State {
+    return { failure: { error } };
+  }
+
+  override componentDidMount() {
+    // An error in the screen's own mounting steps arrives only with the next drawing.
+    this.forceUpdate(() => {
+      this.hasOpened = !this.state.failure;
+    });
+  }
+
+  override componentDidCatch(_error: Error, info: ErrorInfo) {
+    reportDrawingError(info);
+    this.props.navigation.goBack();
+  }
+
+  override render() {
+    const { children, navigation, route } = this.props;
+    const { failure } = this.state;
+    if (!failure) return children;
+
+    const isBottomScreen = navigation.getState().routes[0]?.key === route.key;
+    if (this.hasOpened || isBottomScreen) throw failure.error;
+    return null;
+  }
+}
+
+/** A stack's `screenLayout`. */
+export const withScreenBoundary = ({ route, navigation, children }: Props) => (
+  <ScreenBoundary route={route} navigation={navigation}>
+    {children}
+  </ScreenBoundary>
+);

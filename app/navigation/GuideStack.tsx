@@ -1,0 +1,22 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { withScreenBoundary } from '../errors/ScreenBoundary';
+import { guideRoutes } from './guideRoutes';
+import { stackRouter } from './stackRouter';
+import { toScreens } from './toScreens';
+
+const Stack = createStackNavigator();
+
+// In a browser a card without `flex` grows with its content instead of scrolling it.
+const defaults: StackNavigationOptions = { headerShown: false, cardStyle: { flex: 1 } };
+
+export function GuideStack() {
+  return (
+    <Stack.Navigator
+      screenOptions={defaults}
+      screenLayout={withScreenBoundary}
+      UNSTABLE_router={stackRouter}
+    >
+      {toScreens<StackNavigationOptions>(Stack.Screen, guideRoutes)}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,42 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect } from 'react';
+import { postRecordsRegularly } from '../../common/viewability/postRecordsRegularly';
+import { rootStores } from '../../stores';
+import { getInitialProducts } from '../../stores/getInitialProducts';
+import { withScreenBoundary } from '../errors/ScreenBoundary';
+import { RootContainer } from '../tabs/RootContainer';
+import { mainRoutes } from './mainRoutes';
+import { stackRouter } from './stackRouter';
+import { toScreens } from './toScreens';
+
+const Stack = createNativeStackNavigator();
+
+const defaults: NativeStackNavigationOptions = {
+  headerShown: false,
+  animation: 'slide_from_right',
+  gestureEnabled: true,
+};
+
+export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
+  useLayoutEffect(() => {
+    // Nobody gets past the guide without accepting.
+    rootStores.appStore.userAgreementAccepted = true;
+    if (isFirstActivated && !rootStores.currentCustomerStore.isSubscriber) getInitialProducts();
+  }, [isFirstActivated]);
+
+  useEffect(postRecordsRegularly, []);
+
+  return (
+    <Stack.Navigator
+      screenOptions={defaults}
+      screenLayout={withScreenBoundary}
+      UNSTABLE_router={stackRouter}
+    >
+      <Stack.Screen name="root" component={RootContainer} />
+      {toScreens<NativeStackNavigationOptions>(Stack.Screen, mainRoutes)}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,36 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { memo, useState } from 'react';
+import { createNavigationTracker } from './createNavigationTracker';
+import { MainStack } from './MainStack';
+import { navigationRef } from './navigationRef';
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
+
+// Else a browser's tab would be titled with route names.
+const documentTitle = { enabled: false };
+
+/** Most starts never show the guide, so its navigator is loaded only for those that do. */
+function LazyGuideStack() {
+  const { GuideStack } = require('./GuideStack') as typeof import('./GuideStack');
+  return <GuideStack />;
+}
+
+type Props = { isGuided: boolean; isFirstActivated: boolean };
+
+export const NavigationRoot = memo(function NavigationRoot({ isGuided, isFirstActivated }: Props) {
+  const [track] = useState(createNavigationTracker);
+
+  return (
+    <NavigationContainer
+      // A container of its own for each stack, else the new one inherits the routes they share.
+      key={isGuided ? 'main' : 'guide'}
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={documentTitle}
+      navigationInChildEnabled
+      onStateChange={track}
+    >
+      {isGuided ? <MainStack isFirstActivated={isFirstActivated} /> : <LazyGuideStack />}
+    </NavigationContainer>
+  );
+});

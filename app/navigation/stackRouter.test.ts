@@ -1,0 +1,36 @@
+import {
+  CommonActions,
+  StackActions,
+  type StackNavigationState,
+  StackRouter,
+} from '@react-navigation/native';
+import { stackRouter } from './stackRouter';
+
+const { goBack, navigate } = CommonActions;
+const { pop, popToTop, push, replace } = StackActions;
+
+const options = { routeNames: ['A', 'B', 'C', 'D'], routeParamList: {}, routeGetIdList: {} };
+const from = <Action>(source: string, action: Action) => ({ ...action, source });
+
+// biome-ignore format: one line a case
+test.each([
+  ['navigate returns to an open screen', [navigate('B')], 'A B'],
+  ['push opens a second one', [push('B')], 'A B C B'],
+  ['a covered screen closes itself and all above', [from('B', goBack())], 'A'],
+  ['so does its pop', [from('B', pop())], 'A'],
+  ['a covered screen is replaced in its place', [from('B', replace('D'))], 'A D C'],
+  ['a double tap closes one screen', [from('C', goBack()), from('C', goBack())], 'A B'],
+  ['a closed screen closes nothing', [goBack(), from('C', pop()), from('C', popToTop()), from('C', replace('D'))], 'A B'],
+  ['the first screen closes nothing', [from('A', goBack())], 'A B C'],
+  ["a nested screen's goBack closes the top one", [from('nested', goBack())], 'A B'],
+])('%s', (_, actions, expected) => {
+  const original = StackRouter({});
+  const router = { ...original, ...stackRouter(original) };
+  const routes = ['A', 'B', 'C'].map((name) => ({ key: name, name }));
+  let state = { ...original.getInitialState(options), routes, index: 2 } as StackNavigationState<{ [name: string]: undefined }>;
+
+  for (const action of actions) {
+    state = (router.getStateForAction(state, action, options) ?? state) as typeof state;
+  }
+  expect(state.routes.map(({ name }) => name).join(' ')).toBe(expected);
+});

@@ -1,0 +1,25 @@
+import type { ComponentType, ReactNode } from 'react';
+import { containerIndex } from '../containerIndex';
+import type { RouteTable } from './RouteTable';
+
+type ScreenDeclaration<Options> = (props: {
+  name: string;
+  options?: Options;
+  getComponent: () => ComponentType;
+}) => ReactNode;
+
+/** Declares a table's routes to a navigator without loading any of their screens. */
+export function toScreens<Options>(
+  Screen: ScreenDeclaration<Options>,
+  routes: RouteTable<Options>,
+) {
+  return Object.entries(routes).map(([name, { screen, options }]) => (
+    <Screen
+      key={name}
+      name={name}
+      options={options}
+      // Each screen has the props of its own route, which one loop can't tell apart.
+      getComponent={() => containerIndex[screen] as ComponentType}
+    />
+  ));
+}

@@ -1,0 +1,28 @@
+import { CommonActions } from '@react-navigation/native';
+import { AppRegistry } from 'react-native';
+import { backKey } from '../common/platform/backKey';
+import { navigationRef } from './navigation/navigationRef';
+
+declare global {
+  interface Window {
+    /** Lets a test or a developer reach any screen by its route. */
+    openRoute(name: string, params?: object): void;
+    currentRoute(): string | undefined;
+  }
+}
+
+/** Does in a browser what the native shell does on a phone. */
+export function startInHost(rootComponent: string) {
+  // The oldest listener, so panels, modals and screens get the key first.
+  backKey.listen(() => {
+    if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+    navigationRef.goBack();
+    return true;
+  });
+  window.openRoute = (name, params) => navigationRef.dispatch(CommonActions.navigate(name, params));
+  window.currentRoute = () => navigationRef.getCurrentRoute()?.name;
+
+  // The toolkit's types know only the phone's numeric root tag.
+  const rootTag = document.getElementById('root') as never;
+  AppRegistry.runApplication(rootComponent, { rootTag, initialProps: {} });
+}

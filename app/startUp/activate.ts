@@ -1,0 +1,31 @@
+import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
+import { device } from '../../common/platform/device';
+import { didFinishLaunching } from '../../common/signIn/didFinishLaunching';
+import { rootStores } from '../../stores';
+import { bindStore } from '../../stores/persist';
+
+/** On these makers' phones the lists' animated pictures go off at every start. */
+const STILL_PICTURE_BRANDS = ['vivo', 'oppo'];
+
+/** Loads the installation's own state and acts on it. Answers whether this is the first start. */
+export async function activate(): Promise<boolean> {
+  const { appStore } = rootStores;
+  // A document that can't be read counts as none: the app starts as after an install.
+  await bindStore('app', appStore).catch(() => {});
+
+  const isFirstActivated = !appStore.isInstall;
+  if (isFirstActivated) {
+    AnalyticsTracker.onEvent({ id: 'app_install' });
+    appStore.isInstall = true;
+  }
+
+  if (appStore.isGuided) didFinishLaunching();
+  // The navigator reports changes only, not the route it starts with.
+  AnalyticsTracker.onPageStart(appStore.isGuided ? 'Home' : 'Guide');
+
+  if (appStore.userAgreementAccepted) AnalyticsTracker.handleUserAgressedPrivacy();
+  if (device.os === 'android' && STILL_PICTURE_BRANDS.includes(device.brand)) {
+    appStore.dynamicSwitch = false;
+  }
+  return isFirstActivated;
+}

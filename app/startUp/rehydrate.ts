@@ -1,0 +1,39 @@
+import { Client } from '../../api/clients';
+import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
+import { getProductSearchSections } from '../../common/loaders/getProductSearchSections';
+import { afterInteractions } from '../../common/platform/afterInteractions';
+import { cookieJar } from '../../common/platform/cookieJar';
+import { rootStores } from '../../stores';
+import { SESSION_COOKIE } from '../../stores/CookieRecord';
+import { bindStore } from '../../stores/persist';
+import { getCurrentCustomer } from './getCurrentCustomer';
+
+/** The cookie check: restores the saved customer and her session. It doesn't wait for `me`. */
+export async function rehydrate() {
+  const { currentCustomerStore } = rootStores;
+  // A document that can't be read counts as none: the app starts signed out.
+  await bindStore('currentCustomer', currentCustomerStore).catch(() => {});
+  AnalyticsTracker.updateSuperProperties();
+
+  const hasSession = !!currentCustomerStore.id && (await checkSession());
+  if (currentCustomerStore.id && !hasSession) currentCustomerStore.signOut();
+
+  // The first screen draws from saved state, and preparing these requests would hold it up.
+  afterInteractions(() => {
+    getProductSearchSections();
+    if (hasSession) getCurrentCustomer();
+  });
+}
+
+/** Whether the jar holds the session, if need be after the saved copy was put back. */
+async function checkSession(): Promise<boolean> {
+  const cookies = await cookieJar.read(Client.ORIGIN).catch(() => null);
+  if (cookies?.[SESSION_COOKIE]) return true;
+
+  return new Promise((resolve) => {
+    rootStores.currentCustomerStore.setCookie(
+      () => resolve(true),
+      () => resolve(false),
+    );
+  });
+}

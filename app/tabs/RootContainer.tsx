@@ -1,0 +1,61 @@
+import {
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TabName } from '../../common/navigation/ScreenProps';
+import { HomeIcon, tabOptions } from '../../common/navigation/tabOptions';
+import type { RouteTable } from '../navigation/RouteTable';
+import { toScreens } from '../navigation/toScreens';
+
+const Tabs = createBottomTabNavigator();
+
+const tabs: RouteTable<BottomTabNavigationOptions, TabName> = {
+  Home: { screen: 'HomeContainer', options: HomeIcon() },
+  Products: {
+    screen: 'ProductsContainer',
+    options: tabOptions({
+      title: '选衣',
+      normalIcon: require('../../assets/images/tabs/products_normal.svg'),
+      selectedIcon: require('../../assets/images/tabs/products_selected.svg'),
+    }),
+  },
+  Totes: {
+    screen: 'TotesContainer',
+    options: tabOptions({
+      title: '衣箱',
+      normalIcon: require('../../assets/images/tabs/totes_normal.svg'),
+      selectedIcon: require('../../assets/images/tabs/totes_selected.svg'),
+    }),
+  },
+  Mall: {
+    screen: 'MallContainer',
+    options: tabOptions({
+      title: '商城',
+      normalIcon: require('../../assets/images/tabs/mall_normal.svg'),
+      selectedIcon: require('../../assets/images/tabs/mall_selected.svg'),
+    }),
+  },
+  Account: {
+    screen: 'AccountContainer',
+    options: tabOptions({
+      title: '我的',
+      normalIcon: require('../../assets/images/tabs/mine_normal.svg'),
+      selectedIcon: require('../../assets/images/tabs/mine_selected.svg'),
+    }),
+  },
+};
+
+/** The toolkit's own height cuts our icons and labels off. */
+const BAR_HEIGHT = 54;
+
+export function RootContainer() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Tabs.Navigator
+      screenOptions={{ headerShown: false, tabBarStyle: { height: BAR_HEIGHT + bottom } }}
+    >
+      {toScreens<BottomTabNavigationOptions>(Tabs.Screen, tabs)}
+    </Tabs.Navigator>
+  );
+}

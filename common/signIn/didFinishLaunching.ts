@@ -1,0 +1,7 @@
+import { device } from '../platform/device';
+import { initJVerification } from './initJVerification';
+
+export function didFinishLaunching() {
+  // On Android no SDK may start before the user agreement is accepted, which then starts this one.
+  if (device.os !== 'android') initJVerification();
+}
