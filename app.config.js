@@ -1,0 +1,15 @@
+/** Adds to app.json what depends on the build's settings: how WeChat and Alipay return to the app. */
+module.exports = ({ config }) => {
+  const { env } = process;
+  const returnSchemes = [env.EXPO_PUBLIC_WECHAT_APP_ID, env.EXPO_PUBLIC_ALIPAY_RETURN_SCHEME];
+  const universalLink = env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK;
+
+  return {
+    ...config,
+    scheme: [...config.scheme, ...returnSchemes.filter(Boolean)],
+    ios: {
+      ...config.ios,
+      ...(universalLink && { associatedDomains: [`applinks:${new URL(universalLink).host}`] }),
+    },
+  };
+};
