@@ -1,0 +1,30 @@
+import { guideRoutes } from '../app/navigation/guideRoutes';
+import { mainRoutes } from '../app/navigation/mainRoutes';
+import { unlinkedRoutes } from '../common/placeholder/unlinkedRoutes';
+import type { App } from './support/App';
+import { journeys } from './support/journeys';
+
+const journey = journeys();
+
+const paramsOf = (route: string) => unlinkedRoutes.find(({ name }) => name === route)?.params;
+
+/** Opens each route above the stack's first, and comes back by the back key. */
+async function visit(app: App, routes: string[], first: string) {
+  for (const route of routes) {
+    await app.openRoute(route, paramsOf(route));
+    await app.arrivesAt(route);
+    await app.page.keyboard.press('Escape');
+    await app.arrivesAt(first);
+  }
+}
+
+journey('every route of the main stack opens', async (app) => {
+  await app.startAs('member');
+  await visit(app, Object.keys(mainRoutes), 'Home');
+});
+
+journey('every route of the guide stack opens', async (app) => {
+  await app.start();
+  await app.sees('Guide');
+  await visit(app, Object.keys(guideRoutes).slice(1), 'Guide');
+});

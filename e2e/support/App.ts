@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core';
+import type { StandInCall } from '../../common/platform/standIns';
+import type { LoggedRequest, SeedAnswer, SeedFlags } from '../../service/types';
+
+/** The app in one browser page, and the service behind it, as a test sees them. */
+export class App {
+  readonly pageErrors: string[] = [];
+
+  constructor(readonly page: Page) {
+    page.on('pageerror', (error) => this.pageErrors.push(error.stack ?? error.message));
+  }
+
+  /** Starts the app with these texts in the device's storage. */
+  async start(storage: Record<string, string | object> = {}) {
+    // Any address of the app's origin that doesn't start the app.
+    await this.page.goto('/favicon.svg');
+    await this.page.evaluate((entries) => {
+      for (const [key, value] of entries) {
+        localStorage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
+      }
+    }, Object.entries(storage));
+    await this.page.goto('/');
+  }
+
+  /** Starts on the home tab, as this kind of customer would after an earlier visit. */
+  async startAs(customer: SeedFlags['customer']) {
+    const { customerId } = await this.steer<SeedAnswer>('seed', { customer });
+    await this.start({
+      app: { isInstall: true, isGuided: true, userAgreementAccepted: true },
+      currentCustomer: { id: customerId },
+    });
+    await this.sees('Home');
+    if (customerId) await this.until(async () => (await this.saved('currentCustomer')).cookie);
+  }
+
+  /** Waits for a text on the screen in front; covered screens stay in the page. */
+  sees(text: string) {
+    return this.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+  }
+
+  arrivesAt(route: string) {
+    return this.page.waitForFunction((name) => window.currentRoute() === name, route);
+  }
+
+  tap(role: 'button' | 'tab', name: string) {
+    return this.page
+      .getByRole(role, { name, exact: role !== 'tab' })
+      .filter({ visible: true })
+      .tap();
+  }
+
+  openRoute(name: string, params?: object) {
+    return this.page.evaluate((route) => window.openRoute(route.name, route.params), {
+      name,
+      params,
+    });
+  }
+
+  /** A store's document in the device's storage. */
+  saved(key: string): Promise<Record<string, unknown>> {
+    return this.page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? '{}'), key);
+  }
+
+  sdkCalls(): Promise<StandInCall[]> {
+    return this.page.evaluate(() => window.standIns.calls);
+  }
+
+  async steer<Answer>(what: 'seed' | 'next' | 'do', data: object): Promise<Answer> {
+    const response = await this.page.request.post(`/_service/${what}`, { data });
+    if (!response.ok()) throw new Error(`/_service/${what}: ${await response.text()}`);
+    return response.json();
+  }
+
+  async requests(): Promise<LoggedRequest[]> {
+    return (await this.page.request.get('/_service/requests')).json();
+  }
+
+  /** Waits for what no screen shows: a request, a saved field. */
+  async until<Value>(read: () => Promise<Value>): Promise<NonNullable<Value>> {
+    const deadline = Date.now() + 10_000;
+    while (Date.now() < deadline) {
+      const value = await read();
+      if (value) return value;
+      await new Promise((resolve) => setTimeout(resolve, 25));
+    }
+    throw new Error(`Never came true: ${read}`);
+  }
+
+  /** All that went wrong behind the scenes: page errors, error reports, refused documents. */
+  async faults(): Promise<unknown[]> {
+    const requests = await this.requests();
+    return [
+      ...this.pageErrors,
+      ...requests.filter(({ endpoint, errors }) => endpoint === '/static/err' || errors?.length),
+    ];
+  }
+}

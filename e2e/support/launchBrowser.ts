@@ -1,0 +1,11 @@
+import { type BrowserContextOptions, chromium } from 'playwright-core';
+import { findChromium } from '../../scripts/findChromium';
+
+export const PHONE: BrowserContextOptions = {
+  viewport: { width: 375, height: 812 },
+  hasTouch: true,
+  locale: 'zh-CN',
+  timezoneId: 'Asia/Shanghai',
+};
+
+export const launchBrowser = () => chromium.launch({ executablePath: findChromium() });
