@@ -8,8 +8,14 @@ const asyncStorage = {
 // Plain Node, with the browser's side of each file pair.
 const plain = {
   testEnvironment: 'node',
+  // These come as ES modules only. Babel points the settings' variables at the first.
+  transformIgnorePatterns: ['/node_modules/(?!expo/virtual|@react-navigation)'],
   moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'json'],
-  moduleNameMapper: { '^react-native$': 'react-native-web', ...asyncStorage },
+  moduleNameMapper: {
+    '^react-native$': 'react-native-web',
+    '\\.(svg|png|webp)$': '<rootDir>/scripts/pictureInJest.js',
+    ...asyncStorage,
+  },
 };
 
 module.exports = {
@@ -19,9 +25,16 @@ module.exports = {
     {
       displayName: 'phone',
       preset: 'jest-expo',
+      setupFiles: ['react-native-gesture-handler/jestSetup'],
       testMatch: ['<rootDir>/**/*.test.tsx'],
       moduleNameMapper: asyncStorage,
     },
-    { displayName: 'browser', ...plain, testMatch: ['<rootDir>/e2e/**/*.e2e.ts'] },
+    {
+      displayName: 'browser',
+      ...plain,
+      testMatch: ['<rootDir>/e2e/**/*.e2e.ts'],
+      // As for a browser: without Babel's helpers, which a function sent into a page would lack.
+      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'jest', platform: 'web' } }] },
+    },
   ],
 };

@@ -1,0 +1,38 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Stores, gateway and analytics need each other, which is safe because none of them reads
+// `rootStores` while it loads. Any other cycle is still reported.
+config.resolver.requireCycleIgnorePatterns.push(/^stores\/index\.ts$/);
+
+// A phone app without the service's address would build, install, and then reach nobody.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (entries, options, ...rest) => {
+  const isPhone = options.platform === 'ios' || options.platform === 'android';
+  if (isPhone && !/^https?:\/\/[^/]+$/.test(process.env.EXPO_PUBLIC_WEB_ORIGIN ?? '')) {
+    throw new Error(
+      'A phone build needs the address of the service. Set EXPO_PUBLIC_WEB_ORIGIN to its scheme ' +
+        'and host, without a trailing "/" (see .env.example).',
+    );
+  }
+  const { transform } = await getTransformOptions(entries, options, ...rest);
+  // A module runs when it is first used, not when it is imported: the first screen comes sooner.
+  return { transform: { ...transform, inlineRequires: true } };
+};
+
+// `npm run dev`: the local service shares the bundler's port, and with it the app's origin.
+if (process.env.WITH_LOCAL_SERVICE) {
+  require('tsx/cjs');
+  const { createService } = require('./service/createService.ts');
+  const { isServiceRequest } = require('./service/isServiceRequest.ts');
+  const service = createService({ log: true });
+
+  config.server.enhanceMiddleware = (bundler) => async (request, response, next) => {
+    if (!isServiceRequest(request.method, request.url)) return bundler(request, response, next);
+    await service.ready();
+    service.routing(request, response);
+  };
+}
+
+module.exports = config;

@@ -1,0 +1,25 @@
+// Generates the native projects in a temporary copy, and checks that they start our root component.
+const fs = require('node:fs');
+const os = require('node:os');
+const path = require('node:path');
+const { root, run } = require('./run');
+
+const copy = fs.mkdtempSync(path.join(os.tmpdir(), 'native-shell-'));
+for (const name of ['package.json', 'app.json', 'app.config.js', 'plugins', 'assets']) {
+  fs.cpSync(path.join(root, name), path.join(copy, name), { recursive: true });
+}
+fs.symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'));
+
+const startsOurRoot = (folder, file) =>
+  fs
+    .readdirSync(path.join(copy, folder), { recursive: true })
+    .filter((name) => path.basename(name) === file)
+    .some((name) => fs.readFileSync(path.join(copy, folder, name), 'utf8').includes('"mivoracn"'));
+
+const isSound =
+  run('expo', ['prebuild', '--no-install'], { cwd: copy, env: { CI: '1' } }) &&
+  startsOurRoot('android', 'MainActivity.kt') &&
+  startsOurRoot('ios', 'AppDelegate.swift');
+
+fs.rmSync(copy, { recursive: true });
+process.exit(isSound ? 0 : 1);

@@ -1,0 +1,25 @@
+const { spawnSync } = require('node:child_process');
+const path = require('node:path');
+
+const root = path.dirname(__dirname);
+
+/** Runs a command of the project or the machine in plain sight. Answers whether it succeeded. */
+function run(command, args, { cwd = root, env } = {}) {
+  const { status, error } = spawnSync(command, args, {
+    cwd,
+    stdio: 'inherit',
+    env: {
+      ...process.env,
+      PATH: [path.join(root, 'node_modules', '.bin'), process.env.PATH].join(path.delimiter),
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      // Else the bundler rewrites tsconfig.json.
+      EXPO_NO_TYPESCRIPT_SETUP: '1',
+      ...env,
+    },
+  });
+  if (error) console.error(error.message);
+  return status === 0;
+}
+
+module.exports = { root, run };

@@ -1,0 +1,37 @@
+// Every check of the project. All of them run, so that one run shows all that is wrong.
+const fs = require('node:fs');
+const path = require('node:path');
+const { exportApp } = require('./exportApp');
+const { root, run } = require('./run');
+
+const report = path.join(root, '.cache', 'jest.json');
+let passed = 0;
+let failed = 0;
+
+function check(name, step) {
+  console.log(`\n== ${name}`);
+  if (step()) return passed++;
+  console.log(`== FAILED: ${name}`);
+  failed++;
+}
+
+function runTests() {
+  fs.rmSync(report, { force: true });
+  fs.mkdirSync(path.dirname(report), { recursive: true });
+  const isGreen = run('jest', ['--json', '--outputFile', report]);
+
+  const counts = fs.existsSync(report) ? JSON.parse(fs.readFileSync(report, 'utf8')) : {};
+  const failures = (counts.numFailedTests ?? 0) + (counts.numRuntimeErrorTestSuites ?? 0);
+  passed += counts.numPassedTests ?? 0;
+  failed += isGreen ? 0 : Math.max(failures, 1);
+}
+
+check('types, phones', () => run('tsc', []));
+check('types, browser', () => run('tsc', ['-p', 'tsconfig.web.json']));
+check('format and lint', () => run('biome', ['ci', '--error-on-warnings']));
+check('browser build', () => exportApp('web'));
+console.log('\n== rules, components and journeys');
+runTests();
+
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);
