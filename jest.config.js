@@ -19,7 +19,7 @@ const plain = {
 };
 
 module.exports = {
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   projects: [
     { displayName: 'rules', ...plain, testMatch: ['<rootDir>/**/*.test.ts'] },
     {

@@ -30,7 +30,9 @@ export class App {
       currentCustomer: { id: customerId },
     });
     await this.sees('Home');
-    if (customerId) await this.until(async () => (await this.saved('currentCustomer')).cookie);
+    if (!customerId) return;
+    // The season is the last thing that start-up asks: nothing of it is under way after this.
+    await this.until(async () => (await this.saved('currentCustomer')).season_change_prompt);
   }
 
   /** Waits for a text on the screen in front; covered screens stay in the page. */

@@ -39,5 +39,5 @@ export function journeys() {
       } finally {
         await context.close();
       }
-    }, 120_000);
+    });
 }
