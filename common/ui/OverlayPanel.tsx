@@ -1,10 +1,10 @@
 import { Component, type ReactNode } from 'react';
 import {
   Animated,
+  Dimensions,
   Pressable,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { colors, layers } from '../theme';
@@ -69,6 +69,20 @@ export class OverlayPanel extends Component<Props> {
     this.closeTimer = undefined;
   }
 
+  private _slide(animationType: number) {
+    const from = (direction: 1 | -1) =>
+      this.opacity.interpolate({
+        inputRange: [0, 1],
+        outputRange: [direction * Dimensions.get('window').width, 0],
+      });
+    if (animationType === ANIMATION_TPYES.SLIDE_UP) return { transform: [{ translateY: from(1) }] };
+    if (animationType === ANIMATION_TPYES.SLIDE_DOWN)
+      return { transform: [{ translateY: from(-1) }] };
+    if (animationType === ANIMATION_TPYES.SLIDE_LEFT)
+      return { transform: [{ translateX: from(1) }] };
+    return null;
+  }
+
   override render() {
     const { visible, children, style, contentStyle, componentType, backgroundDisabled } =
       this.props;
@@ -93,7 +107,9 @@ export class OverlayPanel extends Component<Props> {
             onPress={backgroundDisabled ? undefined : this._onHide}
           />
         )}
-        <View style={[styles.content, contentStyle]}>{children}</View>
+        <Animated.View style={[styles.content, this._slide(animationType), contentStyle]}>
+          {children}
+        </Animated.View>
       </Animated.View>
     );
   }
