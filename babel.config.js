@@ -11,4 +11,9 @@ const unindentDocuments = () => ({
   },
 });
 
-module.exports = { presets: ['babel-preset-expo'], plugins: [unindentDocuments] };
+module.exports = {
+  presets: ['babel-preset-expo'],
+  plugins: [unindentDocuments],
+  // Jest has no `import()` of its own.
+  env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+};

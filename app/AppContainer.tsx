@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useLocalObservable } from 'mobx-react';
+import { useEffect, useLayoutEffect } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { APP_EVENTS } from '../common/APP_EVENTS';
 import { getProductSearchSections } from '../common/loaders/getProductSearchSections';
@@ -22,24 +23,35 @@ type Props = Pick<RootStores, 'appStore' | 'currentCustomerStore'>;
 
 /** Shows the launch picture until the saved state and the session are known, then the app. */
 function AppContainerView({ appStore, currentCustomerStore }: Props) {
-  const [isFinishCheckCookies, setFinishCheckCookies] = useState(false);
-  const [isFinishHydrate, setFinishHydrate] = useState(false);
-  const [isFirstActivated, setFirstActivated] = useState(false);
+  // Observable state, set from a layout effect: where storage answers at once, as in a browser,
+  // the app is then drawn before the launch picture was ever painted, instead of after a flash.
+  const startUp = useLocalObservable(() => ({
+    isFinishCheckCookies: false,
+    isFinishHydrate: false,
+    isFirstActivated: false,
+  }));
+  const { isFinishCheckCookies, isFinishHydrate, isFirstActivated } = startUp;
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     // Whatever goes wrong on the way, both gates open: the launch picture must not stay.
-    rehydrate().finally(() => setFinishCheckCookies(true));
+    rehydrate().finally(() => {
+      startUp.isFinishCheckCookies = true;
+    });
     afterInteractions(fetchNewVersion);
     activate()
-      .then(setFirstActivated)
-      .finally(() => setFinishHydrate(true));
+      .then((isFirst) => {
+        startUp.isFirstActivated = isFirst;
+      })
+      .finally(() => {
+        startUp.isFinishHydrate = true;
+      });
 
     const cityListener = DeviceEventEmitter.addListener(APP_EVENTS.CURRENT_CITY_UPDATED, () => {
       getSeason();
       getProductSearchSections();
     });
     return () => cityListener.remove();
-  }, []);
+  }, [startUp]);
 
   useEffect(() => {
     if (isFinishHydrate) splash.hide();

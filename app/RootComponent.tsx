@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { Provider } from 'mobx-react';
-import { useLayoutEffect } from 'react';
+import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Client } from '../api/clients';
@@ -17,11 +17,11 @@ const metrics = initialWindowMetrics ?? {
 };
 
 export function RootComponent() {
-  // A layout effect, so that these documents are asked for before the two that start-up waits for.
-  useLayoutEffect(() => {
+  // Once, and ahead of any effect: these documents load before the two that start-up waits for.
+  useState(() => {
     limitImageCache();
     hydrateStoriesData();
-  }, []);
+  });
 
   return (
     <SafeAreaProvider initialMetrics={metrics}>

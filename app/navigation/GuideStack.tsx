@@ -9,7 +9,7 @@ const Stack = createStackNavigator();
 // In a browser a card without `flex` grows with its content instead of scrolling it.
 const defaults: StackNavigationOptions = { headerShown: false, cardStyle: { flex: 1 } };
 
-export function GuideStack() {
+export default function GuideStack() {
   return (
     <Stack.Navigator
       screenOptions={defaults}

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { memo, useState } from 'react';
+import { lazy, memo, Suspense, useState } from 'react';
 import { createNavigationTracker } from './createNavigationTracker';
 import { MainStack } from './MainStack';
 import { navigationRef } from './navigationRef';
@@ -9,10 +9,17 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 // Else a browser's tab would be titled with route names.
 const documentTitle = { enabled: false };
 
-/** Most starts never show the guide, so its navigator is loaded only for those that do. */
+/**
+ * Most starts never show the guide, so its navigator is loaded only for those that do. One loader
+ * for each mounting, because it remembers a failed download and a retry would never get further.
+ */
 function LazyGuideStack() {
-  const { GuideStack } = require('./GuideStack') as typeof import('./GuideStack');
-  return <GuideStack />;
+  const [GuideStack] = useState(() => lazy(() => import('./GuideStack')));
+  return (
+    <Suspense>
+      <GuideStack />
+    </Suspense>
+  );
 }
 
 type Props = { isGuided: boolean; isFirstActivated: boolean };

@@ -1,74 +1,9 @@
-import { type ReactNode, useEffect, useRef, useSyncExternalStore } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSize, layers, space } from '../theme';
-import { Text } from '../ui/Text';
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { alertQueue } from './alertQueue';
-import { backKey } from './backKey';
+import { InPageAlert } from './InPageAlert';
 
 /** Draws what `nativeAlert` shows. */
 export function NativeAlertHost(): ReactNode {
   const text = useSyncExternalStore(alertQueue.subscribe, alertQueue.first);
-  return text === undefined ? null : <Alert key={text} text={text} />;
+  return text === undefined ? null : <InPageAlert key={text} text={text} />;
 }
-
-function Alert({ text }: { text: string }) {
-  const button = useRef<View>(null);
-
-  useEffect(() => {
-    // Otherwise typing would go on in the form underneath.
-    button.current?.focus();
-    return backKey.listen(() => {
-      alertQueue.closeFirst();
-      return true;
-    });
-  }, []);
-
-  return (
-    <View style={styles.backdrop}>
-      <View role="alertdialog" aria-modal aria-label={text} style={styles.card}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <Text style={styles.text}>{text}</Text>
-        </ScrollView>
-        <Pressable
-          ref={button}
-          role="button"
-          onPress={alertQueue.closeFirst}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
-          <Text style={styles.buttonText}>关闭</Text>
-        </Pressable>
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  backdrop: {
-    position: 'absolute',
-    inset: 0,
-    zIndex: layers.alert,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
-  },
-  card: {
-    width: 270,
-    maxHeight: '70%',
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: colors.white,
-  },
-  content: { paddingVertical: 28, paddingHorizontal: space.large },
-  text: { fontSize: fontSize.large, lineHeight: 24, textAlign: 'center', color: colors.text },
-  button: {
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-  pressed: { backgroundColor: colors.wash },
-  buttonText: { fontSize: fontSize.large, fontWeight: '500', color: colors.accent },
-});
