@@ -1,14 +1,9 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { createQueue } from '../createQueue';
 import type { SecureStore } from './secureStore.types';
 
-let previous: Promise<unknown> = Promise.resolve();
-
 // The native calls may overtake each other: a slow write would bring back a deleted secret.
-function inTurn<Result>(call: () => Promise<Result>): Promise<Result> {
-  const result = previous.then(call);
-  previous = result.catch(() => {});
-  return result;
-}
+const inTurn = createQueue();
 
 export const secureStore: SecureStore = {
   isAvailable: true,

@@ -1,3 +1,4 @@
+import { createQueue } from '../../common/createQueue';
 import { keyValueStorage } from '../../common/platform/keyValueStorage';
 import { secureStore } from '../../common/platform/secureStore';
 import type { DocumentStorage } from '../persist';
@@ -7,7 +8,8 @@ export const SESSION_VALUE_KEY = 'currentCustomer.session';
 
 /** What the secure store holds; undefined while that isn't known. */
 let secured: string | null | undefined;
-let queue: Promise<unknown> = Promise.resolve();
+/** A read or write takes two steps, which must not mix with those of the next one. */
+const inTurn = createQueue();
 
 /**
  * Keeps the customer's document, with the session cookie's value in the secure store instead of in
@@ -19,13 +21,6 @@ export const customerStorage: DocumentStorage = {
   setItem: (key, text) =>
     secureStore.isAvailable ? inTurn(() => write(key, text)) : keyValueStorage.setItem(key, text),
 };
-
-/** A read or write takes two steps, which must not mix with those of the next one. */
-function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
-  const result = queue.then(task);
-  queue = result.catch(() => {});
-  return result;
-}
 
 async function read(key: string): Promise<string | null> {
   const text = await keyValueStorage.getItem(key);
