@@ -24,7 +24,6 @@ const GROUPS = {
   secondary_banner: [banner('会员专享价', '/mall', 750, 200)],
 };
 
-// The app's cache knows groups and banners by their ids, so no two may share one.
 const groups = Object.entries(GROUPS).map(([name, banners], index) => ({
   id: String(index + 1),
   name,

@@ -1,3 +1,4 @@
+import { oncePer } from '../core/oncePer';
 import { records, type World } from '../core/World';
 import { type Customer, newCustomer, sampleCustomers } from './sampleCustomers';
 
@@ -15,10 +16,4 @@ export function addCustomer(world: World, telephone: string | null): Customer {
 }
 
 /** Records that each customer has for herself, made at their first use. A seed makes new customers. */
-export function customerRecords<Records>(make: (customer: Customer) => Records) {
-  const made = new WeakMap<Customer, Records>();
-  return (customer: Customer): Records => {
-    if (!made.has(customer)) made.set(customer, make(customer));
-    return made.get(customer) as Records;
-  };
-}
+export const customerRecords = <Records>(make: (customer: Customer) => Records) => oncePer(make);

@@ -1,3 +1,5 @@
+import { oncePer } from './oncePer';
+
 /** The service's state from one seed to the next. Areas hang their `records` on it. */
 export interface World {
   flags: Record<string, unknown>;
@@ -13,14 +15,7 @@ declare module 'fastify' {
 }
 
 /** Records that each world makes for itself at their first use. */
-export function records<Records extends object>(make: (world: World) => Records) {
-  const made = new WeakMap<World, Records>();
-  return (world: World): Records => {
-    const own = made.get(world) ?? make(world);
-    made.set(world, own);
-    return own;
-  };
-}
+export const records = <Records>(make: (world: World) => Records) => oncePer(make);
 
 export interface SeedFlag<Value> {
   name: string;
