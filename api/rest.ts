@@ -5,14 +5,18 @@ export type RestFailure = Response | Error;
 
 type QueryParameters = Record<string, string | number | boolean | null | undefined>;
 
-const HEADERS = {
+export const JSON_HEADERS = {
   Accept: 'application/json',
   'Content-Type': 'application/json',
   'X-REQUESTED_WITH': 'XMLHttpRequest',
 };
 
 async function fetchText(address: string, request: RequestInit) {
-  const response = await fetch(address, { ...request, headers: HEADERS, credentials: 'include' });
+  const response = await fetch(address, {
+    ...request,
+    headers: JSON_HEADERS,
+    credentials: 'include',
+  });
   if (response.status !== 200) throw response;
   return response.text();
 }

@@ -3,7 +3,7 @@ import { AppImage } from '../common/ui/AppImage';
 
 export function LaunchScreen() {
   return (
-    <View style={styles.screen} testID="launch-screen">
+    <View style={styles.screen}>
       <AppImage source={require('../assets/images/launch_screen.svg')} style={styles.picture} />
     </View>
   );

@@ -1,5 +1,5 @@
 import type { QUERY_ROOT_TABBAR_ITEMS } from '../api/groups/banner';
-import { type ToastKind, type ToastMessage, ToastStyles } from '../common/ui/ToastStyles';
+import { TOAST_MS, type ToastKind, type ToastMessage, ToastStyles } from '../common/ui/ToastStyles';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe, Member, SavedTime } from './records';
 
@@ -17,7 +17,6 @@ export interface VersionData {
   android?: PlatformVersion;
 }
 
-const TOAST_MS = 3000;
 const OPACITY_TOAST_MS = 1500;
 
 const nothingOwed = () => ({ beginning: false, fillSalesCode: false, bindTelephone: false });

@@ -1,4 +1,5 @@
 import { DAQ_ORIGIN } from '../api/clients';
+import { JSON_HEADERS } from '../api/rest';
 import { defineStore } from './defineStore';
 import type { Maybe, SavedTime } from './records';
 
@@ -95,13 +96,8 @@ export class DaqStore {
     fetch(url, {
       method: 'POST',
       credentials: 'include',
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        // The endpoint is used to this header on a body that is plain text.
-        'Content-Encoding': 'gzip',
-        'X-REQUESTED_WITH': 'XMLHttpRequest',
-      },
+      // The endpoint is used to this encoding on a body that is plain text.
+      headers: { ...JSON_HEADERS, 'Content-Encoding': 'gzip' },
       body: JSON.stringify(content),
     }).catch(() => {
       // Statistics: a lost post is neither shown nor repeated.

@@ -1,10 +1,9 @@
-import { Client } from '../../api/clients';
 import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
 import { getProductSearchSections } from '../../common/loaders/getProductSearchSections';
 import { afterInteractions } from '../../common/platform/afterInteractions';
-import { cookieJar } from '../../common/platform/cookieJar';
 import { rootStores } from '../../stores';
 import { SESSION_COOKIE } from '../../stores/CookieRecord';
+import { sessionJar } from '../../stores/customer/sessionJar';
 import { bindStore } from '../../stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
 
@@ -27,7 +26,7 @@ export async function rehydrate() {
 
 /** Whether the jar holds the session, if need be after the saved copy was put back. */
 async function checkSession(): Promise<boolean> {
-  const cookies = await cookieJar.read(Client.ORIGIN).catch(() => null);
+  const cookies = await sessionJar.read().catch(() => null);
   if (cookies?.[SESSION_COOKIE]) return true;
 
   return new Promise((resolve) => {

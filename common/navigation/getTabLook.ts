@@ -1,4 +1,4 @@
-import type { RootStores } from '../../stores';
+import type { TabbarItem } from '../../stores/AppStore';
 
 export interface TabButton {
   /** The label, and the name by which the service restyles the button. */
@@ -11,10 +11,8 @@ export interface TabButton {
   pressAction?: () => void;
 }
 
-type TabbarItems = RootStores['appStore']['tabbarItems'];
-
 /** How a tab's button looks: built in, but for what the service's item for it sets. */
-export function getTabLook(button: TabButton, isFocused: boolean, items: TabbarItems) {
+export function getTabLook(button: TabButton, isFocused: boolean, items: readonly TabbarItem[]) {
   const label = isFocused ? button.title : (button.normalTitle ?? button.title);
   const item = items.find((entry) =>
     [button.title, label].includes(entry?.json_config?.title ?? ''),

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { layers } from '../theme';
 import { AppImage } from './AppImage';
 import { Text } from './Text';
-import { type ToastMessage, ToastStyles } from './ToastStyles';
+import { TOAST_MS, type ToastMessage, ToastStyles } from './ToastStyles';
 
 interface Props {
   message: ToastMessage | null;
@@ -16,7 +16,7 @@ export function ToastHost({ message, cleanToast }: Props) {
   const onTimeUp = useEffectEvent(cleanToast);
   useEffect(() => {
     if (!message) return;
-    const timer = setTimeout(() => onTimeUp(), message.duration ?? 3000);
+    const timer = setTimeout(() => onTimeUp(), message.duration ?? TOAST_MS);
     return () => clearTimeout(timer);
   }, [message]);
 

@@ -24,6 +24,9 @@ export const ToastStyles = {
   error: { styles, icon: { image: require('../../assets/images/toast/icon_error.svg') as number } },
 };
 
+/** How long a toast shows unless its message says otherwise. */
+export const TOAST_MS = 3000;
+
 export type ToastKind = keyof typeof ToastStyles;
 
 export interface ToastMessage extends Partial<typeof info> {
