@@ -1,9 +1,12 @@
 process.env.EXPO_PUBLIC_WEB_ORIGIN = 'https://app.mivora.test';
+process.env.EXPO_PUBLIC_VIEWABILITY_PRODUCTION_ORIGIN = 'https://views.mivora.test';
 
 const asyncStorage = {
   '^@react-native-async-storage/async-storage$':
     '@react-native-async-storage/async-storage/jest/async-storage-mock',
 };
+
+const pictures = { '\\.(svg|png|webp|mp4)$': '<rootDir>/scripts/pictureInJest.js' };
 
 // Plain Node, with the browser's side of each file pair.
 const plain = {
@@ -13,7 +16,7 @@ const plain = {
   moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'json'],
   moduleNameMapper: {
     '^react-native$': 'react-native-web',
-    '\\.(svg|png|webp)$': '<rootDir>/scripts/pictureInJest.js',
+    ...pictures,
     ...asyncStorage,
   },
 };
@@ -27,7 +30,11 @@ module.exports = {
       preset: 'jest-expo',
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       testMatch: ['<rootDir>/**/*.test.tsx'],
-      moduleNameMapper: asyncStorage,
+      moduleNameMapper: {
+        ...pictures,
+        ...asyncStorage,
+        '^expo-video$': '<rootDir>/scripts/videoInJest.js',
+      },
     },
     {
       displayName: 'browser',

@@ -9,4 +9,9 @@ export const APP_EVENTS = {
   onRefreshTotes: 'onRefreshTotes',
   onFinishOnBoardingFlow: 'onFinishOnBoardingFlow',
   onSubscriberToteCartReady: 'onSubscriberToteCartReady',
+  refreshHomeData: 'refreshHomeData',
+  refreshHybridCollections: 'refreshHybridCollections',
+  onRefreshQuiz: 'onRefreshQuiz',
+  onRefreshJoinMember: 'onRefreshJoinMember',
+  SubscriptionSuccess: 'SubscriptionSuccess',
 } as const;

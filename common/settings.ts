@@ -47,8 +47,16 @@ export const settings = {
   },
   weChat: {
     appId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
-    miniProgramId: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM_ID ?? '',
+    miniProgramIds: {
+      staging: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM_STAGING_ID ?? '',
+      development: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM_DEVELOPMENT_ID ?? '',
+      production: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM_PRODUCTION_ID ?? '',
+    } satisfies Record<Environment, string>,
     universalLink: process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK ?? '',
+    /** Serves the articles of public accounts. */
+    articleHost: process.env.EXPO_PUBLIC_WECHAT_ARTICLE_HOST || 'mp.weixin.qq.com',
+    /** Wraps the links that lead out of an article. */
+    redirectHost: process.env.EXPO_PUBLIC_WECHAT_REDIRECT_HOST || 'mp.weixinbridge.com',
   },
   customerService: {
     host: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_HOST ?? '',

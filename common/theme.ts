@@ -1,6 +1,8 @@
 /** Colours, spaces and text sizes that recur. What one screen alone uses stays in its styles. */
 export const colors = {
   accent: '#e85c40',
+  /** Of alerts and forms: a shade apart from the accent. */
+  highlight: '#ea5c39',
   text: '#242424',
   textSoft: '#5e5e5e',
   textFaint: '#989898',
@@ -15,4 +17,11 @@ export const space = { small: 8, medium: 16, large: 24 } as const;
 export const fontSize = { small: 12, body: 14, large: 16, title: 18 } as const;
 
 /** What lies over the screens, back to front. */
-export const layers = { panel: 990, modal: 1000, signIn: 1010, toast: 9999, alert: 10000 } as const;
+export const layers = {
+  panel: 990,
+  picker: 995,
+  modal: 1000,
+  signIn: 1010,
+  toast: 9999,
+  alert: 10000,
+} as const;

@@ -1,2 +1,2 @@
-// What a required picture is in plain Node: a resource number, as on a phone.
+// What a required picture is in a test: a resource number, as on a phone.
 module.exports = 1;
