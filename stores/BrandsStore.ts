@@ -14,4 +14,13 @@ export class BrandsStore {
   constructor() {
     defineStore<BrandsStore>(this, { byReference: ['brands'] });
   }
+
+  addBrands(brands: readonly Brand[]): void {
+    this.brands = [...this.brands, ...brands];
+  }
+
+  cleanBrands(): void {
+    this.brands = [];
+    this.page = 0;
+  }
 }

@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import type { QUERY_CITIES } from '../api/groups/cityWeather';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe, Me, Member } from './records';
@@ -5,6 +6,8 @@ import type { Answer, Maybe, Me, Member } from './records';
 export type City = Member<Me, 'current_weather_city'>;
 export type ListedCity = Answer<typeof QUERY_CITIES, 'cities'>;
 export type Forecast = Member<Me, 'forecast'>;
+
+const HISTORY_LENGTH = 4;
 
 /** The weather city with its forecast, and the cities to choose from. */
 export class CitiesStore {
@@ -29,6 +32,12 @@ export class CitiesStore {
     });
   }
 
+  updateCityList(answer: Maybe<ResultOf<typeof QUERY_CITIES>>): void {
+    if (!answer) return;
+    this.cities = answer.cities ?? [];
+    this.hotCities = answer.hot_cities ?? [];
+  }
+
   updateCityAndForecast(weather: Maybe<Pick<Me, 'current_weather_city' | 'forecast'>>): void {
     if (!weather) return;
     this.forecast = weather.forecast ?? [];
@@ -38,6 +47,11 @@ export class CitiesStore {
 
   updateCurrentCityname(city?: Maybe<City>): void {
     this.currentCityname = city?.name ?? null;
+  }
+
+  markCurrentCityIntoHistory(city: City): void {
+    const others = this.cityHistory.filter(({ name }) => name !== city.name);
+    this.cityHistory = [city, ...others].slice(0, HISTORY_LENGTH);
   }
 
   reset(): void {

@@ -35,4 +35,17 @@ export class CouponStore {
     this.validPromoCodes = me?.valid_promo_codes ?? [];
     this.validCoupons = me?.valid_coupons ?? [];
   }
+
+  updateCoupon(me: Maybe<Partial<Wallet>>): void {
+    this.updateValidCoupons(me);
+    this.usedCoupons = me?.used_coupons ?? [];
+    this.usedPromoCodes = me?.used_promo_codes ?? [];
+    this.expiredCoupons = me?.expired_coupons ?? [];
+    this.expiredPromoCodes = me?.expired_promo_codes ?? [];
+  }
+
+  resetCoupon(): void {
+    this.updateCoupon(null);
+    this.updateTime = null;
+  }
 }

@@ -1,7 +1,8 @@
-import { intercept } from 'mobx';
+import { autorun, intercept } from 'mobx';
 import { cookieJar } from '../common/platform/cookieJar';
 import { keyValueStorage } from '../common/platform/keyValueStorage';
 import { standIns } from '../common/platform/standIns';
+import { customerLogin } from '../common/signIn/loginService';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { DEFAULT_GRETTINGS } from './customer/greetings';
@@ -10,7 +11,10 @@ import { rootStores } from './index';
 import { bindStore } from './persist';
 import type { Me } from './records';
 
-const { citiesStore, productsClothingStore, salesmanStore, userPersonaStore } = rootStores;
+jest.mock('../common/signIn/loginService', () => ({ customerLogin: jest.fn() }));
+
+const { appStore, citiesStore, productsClothingStore, salesmanStore, userPersonaStore } =
+  rootStores;
 
 const answer = (members: object = {}) =>
   ({
@@ -48,6 +52,45 @@ beforeEach(() => {
   standIns.reset();
   readJar.mockReset().mockResolvedValue({});
   clearJar.mockReset().mockResolvedValue();
+});
+
+describe('asking her to sign in', () => {
+  afterEach(() => {
+    appStore.isPreLoginSuccess = false;
+    jest.useRealTimers();
+  });
+
+  test('opens the SMS form, reports each change once, and keeps only the latest action', () => {
+    const action = () => {};
+    customer.setVerificationCodeModalVisible(true, true);
+    expect(customer).toMatchObject({ loginModalVisible: true, visibleLocalTelephone: true });
+    customer.setLoginModalVisible(true, action);
+    expect(customer.visibleLocalTelephone).toBe(false);
+    customer.setVerificationCodeModalVisible(false);
+    expect(customer.loginModalAction).toBe(action);
+    customer.setLoginModalVisible(true);
+    expect(customer).toMatchObject({ loginModalVisible: true, loginModalAction: null });
+
+    expect(callsOf('analytics').filter(([method]) => method === 'track')).toEqual(
+      ['show_signin', 'dismiss_signin', 'show_signin'].map((event) => [
+        'track',
+        event,
+        { type: '普通登入界面' },
+      ]),
+    );
+  });
+
+  test('starts the one-click sign-in instead where it is ready, three seconds apart', () => {
+    jest.useFakeTimers({ now: 0 });
+    const starts: number[] = [];
+    jest.mocked(customerLogin).mockImplementation(async () => void starts.push(Date.now()));
+    appStore.isPreLoginSuccess = true;
+    for (const pause of [1000, 500, 8500, 4000]) {
+      customer.setLoginModalVisible(true);
+      jest.advanceTimersByTime(pause);
+    }
+    expect([starts, customer.loginModalVisible]).toEqual([[0, 3000, 10_000], false]);
+  });
 });
 
 describe('updateCurrentCustomer', () => {
@@ -153,6 +196,30 @@ describe('signOut', () => {
     ]);
   });
 
+  test('empties the stores that are not saved, too', () => {
+    const { customerFollowStore, mallStore, recommendServiceStore } = rootStores;
+    customerFollowStore.followCustomers([8]);
+    mallStore.updateCartItems([{ id: '1' } as never]);
+    recommendServiceStore.update({ state: 'opened' } as never);
+    customer.signOut();
+    expect(rootStores).toMatchObject({
+      customerFollowStore: { currentCustomerFollowCustomerIds: [] },
+      mallStore: { cart_items: [] },
+      recommendServiceStore: { state: '' },
+    });
+  });
+
+  test('the same customer gets her push alias back, and loses the visitor tags again', () => {
+    customer.updateCurrentCustomer(answer());
+    customer.signOut();
+    standIns.reset();
+    customer.updateCurrentCustomer(answer());
+    expect(callsOf('push').filter(([method]) => method !== 'isNotificationEnabled')).toEqual([
+      ['setAlias', { sequence: 7, alias: '7' }],
+      ['deleteTags', { sequence: 8 }],
+    ]);
+  });
+
   test.each([
     [true, []],
     [false, ['M']],
@@ -220,4 +287,100 @@ test('the season options are stored in reverse, and a missing switch empties the
   expect(customer.season_sort_switch).toEqual({ options: ['b', 'a'], selected_option: 'a' });
   customer.updateSeasonSortSwitch(null, null);
   expect([customer.season_sort_switch.options, customer.season_change_prompt]).toEqual([[], null]);
+});
+
+describe('her style', () => {
+  const fitFirst = {
+    height_inches: 165,
+    weight: 50,
+    shape: 'Pear',
+    waist_size: 66,
+    hip_size_inches: 90,
+    bust_size_number: 84,
+  };
+  const complete = { ...fitFirst, shoulder_size: 38, inseam: 72 };
+
+  test.each([
+    // case, style, extra measures, enough for a recommendation, for fit-first, complete
+    ['all measures', complete, undefined, true, true, true],
+    ['no shoulder and inseam', fitFirst, undefined, true, true, false],
+    [
+      'a bra size for the bust',
+      { ...complete, bust_size_number: null, bra_size: 75 },
+      {},
+      true,
+      false,
+      false,
+    ],
+    ['a weight of 0', { ...complete, weight: 0 }, undefined, false, false, false],
+    ['the weight just entered', { ...complete, weight: 0 }, { weight: 51 }, false, true, true],
+    ['an empty extra measure', complete, { cup_size: '' }, true, false, false],
+  ])('%s', (_, style, extra, ...expected) => {
+    customer.style = style;
+    expect([
+      customer.hasStylesForRecommend(),
+      customer.hasCompleteSizesForFitFirst(extra),
+      customer.hasCompleteSizes(extra),
+    ]).toEqual(expected);
+  });
+
+  test('an update is merged, redraws who asked about it, and reaches the analytics profile', () => {
+    const drawn: boolean[] = [];
+    customer.style = { ...complete, weight: null };
+    const stop = autorun(() => drawn.push(customer.hasCompleteSizes()));
+    // Handed on without its store, as screens do.
+    const { updateStyle } = customer;
+    updateStyle({ weight: 50, top_size: 'M' });
+    stop();
+    expect(drawn).toEqual([false, true]);
+    expect(callsOf('analytics')).toContainEqual([
+      'profileSet',
+      expect.objectContaining({ top_size: 'M', waist_size: 66, dress_size: '' }),
+    ]);
+  });
+});
+
+test('a part of the subscription replaces only itself, and a plan alone makes no subscription', () => {
+  const plan = { id: '2' } as never;
+  const fastShipping = { fast_shipping: true };
+  customer.updateSubscriptionType(plan);
+  customer.updateContractDisplay(null);
+  expect(customer.subscription).toBeNull();
+
+  customer.updateFastShippingStatus(fastShipping);
+  customer.updateSubscriptionType(plan);
+  customer.updateSubscriptionType(null);
+  expect(customer.subscription).toEqual({ fast_shipping: fastShipping, subscription_type: plan });
+});
+
+test('the browsing history holds her last 300 products, each once', () => {
+  customer.recordViewableProduct({ id: 'as a visitor' });
+  expect(customer.viewableProductIds).toEqual([]);
+
+  customer.id = '7';
+  for (let id = 0; id <= 300; id++) customer.recordViewableProduct({ id: String(id) });
+  customer.recordViewableProduct({ id: '299' });
+  customer.recordViewableProduct({});
+  const ids = customer.viewableProductIds;
+  expect([ids.length, ...ids.slice(0, 3), ids.at(-1)]).toEqual([300, '299', '300', '298', '1']);
+});
+
+describe('the address book "A B* C", with a star for the selected entry', () => {
+  const entry = (text: string) => ({ address_1: text[0], isSelected: text.endsWith('*') });
+
+  test.each<[string, () => void, string]>([
+    ['selecting another', () => customer.selectShippingAddress(entry('N'), 0), 'N* B C'],
+    ['selecting it again', () => customer.selectShippingAddress(entry('B'), 1), 'A B* C'],
+    ['editing another', () => customer.editShippingAddress(entry('N'), 2), 'A B* N'],
+    ['adding a selected one', () => customer.addToLocalShippingAddresses(entry('N*')), 'A B C N*'],
+    ['adding a plain one', () => customer.addToLocalShippingAddresses(entry('N')), 'A B* C N'],
+    ['deleting it', () => customer.deleteShippingAddress(1), 'A C'],
+  ])('after %s', (_, act, book) => {
+    customer.localShippingAddresses = ['A', 'B*', 'C'].map(entry);
+    act();
+    const entries = customer.localShippingAddresses;
+    expect(entries.map((each) => each.address_1 + (each.isSelected ? '*' : '')).join(' ')).toBe(
+      book,
+    );
+  });
 });

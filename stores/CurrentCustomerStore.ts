@@ -1,21 +1,36 @@
-import type { QUERY_SEASON } from '../api/groups/me';
+import throttle from 'lodash/throttle';
+import { AnalyticsTracker } from '../common/analytics/AnalyticsTracker';
 import type { Cookie } from '../common/platform/cookieJar.types';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
-import { CustomerRecord, savedCustomerFields } from './customer/CustomerRecord';
+import { CustomerProfile } from './customer/CustomerProfile';
+import { savedCustomerFields } from './customer/CustomerRecord';
 import { customerStorage } from './customer/customerStorage';
-import { DEFAULT_GRETTINGS, type Greeting } from './customer/greetings';
 import { sessionJar } from './customer/sessionJar';
 import { signOutCustomer } from './customer/signOutCustomer';
 import {
   type SubscriptionAnswer,
+  type TerseAnswer,
   updateCustomer,
+  updateIdentity,
   updateSubscription,
 } from './customer/updateCustomer';
 import { defineStore } from './defineStore';
-import type { Answer, Maybe, Me } from './records';
+import { rootStores } from './index';
+import type { Maybe, Me } from './records';
+
+const ONE_CLICK_PAUSE_MS = 3000;
+
+/** Loaded at the first call: the sign-in service brings views that no store needs. */
+function startOneClickLogin() {
+  (
+    require('../common/signIn/loginService') as typeof import('../common/signIn/loginService')
+  ).customerLogin();
+}
 
 /** The signed-in customer. Nearly all of her is saved, so she shows before the server answers. */
-export class CurrentCustomerStore extends CustomerRecord {
+export class CurrentCustomerStore extends CustomerProfile {
+  private readonly requestOneClickLogin = throttle(startOneClickLogin, ONE_CLICK_PAUSE_MS);
+
   constructor() {
     super();
     defineStore<CurrentCustomerStore>(this, {
@@ -24,6 +39,34 @@ export class CurrentCustomerStore extends CustomerRecord {
       saved: savedCustomerFields,
       storage: customerStorage,
     });
+  }
+
+  /** Asks her to sign in, by one click where that is ready. `action` runs once she has. */
+  setLoginModalVisible(visible: boolean, action?: Maybe<() => void>): void {
+    const { isOpenJverification, isPreLoginSuccess } = rootStores.appStore;
+    this.loginModalAction = action ?? null;
+    if (isOpenJverification && isPreLoginSuccess) this.requestOneClickLogin();
+    else this.setVerificationCodeModalVisible(visible);
+  }
+
+  /** Opens or closes the form that signs in by SMS. */
+  setVerificationCodeModalVisible(visible: boolean, offersLocalTelephone = false): void {
+    this.visibleLocalTelephone = offersLocalTelephone;
+    if (this.loginModalVisible === visible) return;
+    this.loginModalVisible = visible;
+    AnalyticsTracker.onEvent({
+      id: visible ? 'show_signin' : 'dismiss_signin',
+      attributes: { type: '普通登入界面' },
+    });
+  }
+
+  updateTopic(hasTopic: boolean): void {
+    this.hasTopic = hasTopic;
+  }
+
+  /** Ends the session on this device. Telling the server is up to the caller. */
+  signOut(keepPersona = false): void {
+    signOutCustomer(this, keepPersona);
   }
 
   /** `keepPersona` leaves the persona that she chose as a visitor in place. */
@@ -35,24 +78,8 @@ export class CurrentCustomerStore extends CustomerRecord {
     updateSubscription(this, me);
   }
 
-  updateGreetings(greetings?: Maybe<readonly Greeting[]>): void {
-    this.greetings = greetings?.length ? greetings : DEFAULT_GRETTINGS;
-  }
-
-  updateSeasonSortSwitch(
-    sortSwitch: Maybe<Answer<typeof QUERY_SEASON, 'season_sort_switch'>>,
-    prompt: Maybe<Answer<typeof QUERY_SEASON, 'season_change_prompt'>>,
-  ): void {
-    this.season_sort_switch = {
-      options: [...(sortSwitch?.options ?? [])].reverse(),
-      selected_option: sortSwitch?.selected_option ?? null,
-    };
-    this.season_change_prompt = prompt?.option ?? null;
-  }
-
-  /** Ends the session on this device. Telling the server is up to the caller. */
-  signOut(keepPersona = false): void {
-    signOutCustomer(this, keepPersona);
+  updateTerseMe(me: TerseAnswer): void {
+    updateIdentity(this, me);
   }
 
   /** A jar without the session never wipes a good copy; only a sign-out does. */

@@ -7,12 +7,14 @@ export type CustomerFollow = Member<
   'customer_follows'
 >;
 
+type CustomerId = string | number;
+
 /** Whom the customer follows, so that all follow buttons show the same state. */
 export class CustomerFollowStore {
   /** Her own follow list, as far as it has been loaded. */
   currentCustomerFollowCustomers: readonly CustomerFollow[] = [];
   /** Learnt from any list with follow flags. Kept as they arrive, which is mostly as numbers. */
-  currentCustomerFollowCustomerIds: (string | number)[] = [];
+  currentCustomerFollowCustomerIds: CustomerId[] = [];
 
   constructor() {
     defineStore<CustomerFollowStore>(this, { byReference: ['currentCustomerFollowCustomers'] });
@@ -30,5 +32,20 @@ export class CustomerFollowStore {
     this.currentCustomerFollowCustomerIds.push(
       ...follows.flatMap((follow) => follow.follow_customer?.id ?? []),
     );
+  }
+
+  updateFollowCustomerIds(ids?: Maybe<readonly CustomerId[]>): void {
+    this.followCustomers(ids ?? []);
+  }
+
+  followCustomers(ids: readonly CustomerId[]): void {
+    this.currentCustomerFollowCustomerIds = [
+      ...new Set([...this.currentCustomerFollowCustomerIds, ...ids]),
+    ];
+  }
+
+  unfollowCustomers(ids: readonly CustomerId[]): void {
+    const kept = this.currentCustomerFollowCustomerIds.filter((id) => !ids.includes(id));
+    this.currentCustomerFollowCustomerIds = [...new Set(kept)];
   }
 }

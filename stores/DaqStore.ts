@@ -1,32 +1,29 @@
 import { DAQ_ORIGIN } from '../api/clients';
 import { JSON_HEADERS } from '../api/rest';
+import type { DaqType } from '../common/viewability/DAQ_TYPE';
+import { getStockStatus, type StockProduct } from '../common/viewability/getStockStatus';
 import { defineStore } from './defineStore';
 import type { Maybe, SavedTime } from './records';
+import {
+  type ClosedViewableRecord,
+  type ItemId,
+  newViewableRecord,
+  type ViewableContext,
+  type ViewableEntry,
+  type ViewablePatch,
+  type ViewableRecord,
+} from './ViewableRecord';
 
-/** How long one item was on screen, and what the customer did with it. It is posted as it is. */
-export interface ViewableRecord {
-  id: string | number;
-  /** The customer's id, else the anonymous one. */
-  userId: string;
-  beginTime: Date;
-  /** Null while the record is open. */
-  endTime: Date | null;
-  /** Counted from 1; null for an item that is shown alone. */
+/** An item of a list that came into view or left it. */
+export interface ViewableChange {
+  item: StockProduct & { id: ItemId };
+  key: string;
   index: number | null;
-  list: boolean;
-  /** Of the list's query. */
-  variables?: object;
-  column?: string;
-  pushToDetail: boolean;
-  addToShoppingCar: boolean;
-  closet: boolean;
-  type: 'Product' | 'Look' | 'CustomerPhoto' | 'Collection';
-  stock?: number | null;
-  /** Of the app. */
-  version: string;
+  isViewable: boolean;
+  type?: DaqType;
 }
 
-export type ClosedViewableRecord = ViewableRecord & { endTime: Date };
+export type GetReportData = (index: number) => Maybe<Pick<ViewableContext, 'variables' | 'column'>>;
 
 /** The styling service keeps records of its own. */
 export interface RecommendServiceViewability {
@@ -41,7 +38,7 @@ export class DaqStore {
   /** The closed records, in closing order. */
   viewableItemsRecord: ClosedViewableRecord[] = [];
   /** The visible items of the focused list, for tiles that play only while they are seen. */
-  viewableArray: readonly { id: string | number | null }[] = [];
+  viewableArray: readonly { id: ItemId }[] = [];
   recommendService: RecommendServiceViewability | null = null;
   // Only members of the saved document; nothing fills them.
   newRegisterProducts: unknown[] = [];
@@ -60,6 +57,37 @@ export class DaqStore {
         newRegisterOnClick: 'list',
       },
     });
+  }
+
+  /** Any change of an item whose record is open closes it. */
+  updateViewableItems(changes: readonly ViewableChange[], getReportData?: GetReportData): void {
+    for (const { item, key, index, isViewable, type } of changes) {
+      const open = this.viewableItems.get(key);
+      if (open) {
+        this.addViewableItemRecord(open, key);
+      } else if (isViewable) {
+        const { variables, column } = getReportData?.(index ?? 0) ?? {};
+        const stock = getStockStatus(type, item, true);
+        const entry = { id: item.id, index, variables, column, type, stock };
+        this.viewableItems.set(key, newViewableRecord(entry));
+      }
+    }
+  }
+
+  /** Opens the record of an item that is shown alone, in place of any that is open for it. */
+  viewableSingleRecord(entry: ViewableEntry): void {
+    this.viewableItems.set(String(entry.id), newViewableRecord(entry));
+  }
+
+  /** Without an open record under the key, one is made from `base` and closed at once. */
+  updateViewableItemStatus(
+    key: Maybe<ItemId>,
+    patch: ViewablePatch,
+    base?: Maybe<ViewableContext>,
+  ): void {
+    const open = this.viewableItems.get(String(key));
+    if (open) Object.assign(open, patch);
+    else this.addViewableItemRecord({ ...newViewableRecord({ ...base, id: patch.id }), ...patch });
   }
 
   finishAllOfViewableItems(): void {
@@ -84,6 +112,10 @@ export class DaqStore {
     this.newRegisterProducts = [];
     this.newRegisterCloset = [];
     this.newRegisterOnClick = [];
+  }
+
+  updateRecommendServiceViewability(content: RecommendServiceViewability): void {
+    this.recommendService = content;
   }
 
   submitRecommendServiceViewability(): void {

@@ -18,4 +18,9 @@ export class FaqStore {
       saved: { faqData: 'whole', faqVersion: 'plain' },
     });
   }
+
+  setFaqData(data: FaqData, version: number): void {
+    this.faqData = data;
+    this.faqVersion = version;
+  }
 }

@@ -8,6 +8,7 @@ import {
   STYLE_TERMS,
   TEMPERATURES,
   type Term,
+  toTerm,
 } from './builtInFilterTerms';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe, Member } from './records';
@@ -82,8 +83,4 @@ function topLevelSlots(sections: readonly SearchSection[], name: string): Search
 
 function slotsOf(section: SearchSection): SearchSlot[] {
   return section.product_search_slots ?? [];
-}
-
-function toTerm({ id, name }: SearchSlot): Term {
-  return { [String(id)]: name ?? '' };
 }

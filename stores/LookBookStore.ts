@@ -1,6 +1,6 @@
 import type { QUERY_LOOKTHEMES } from '../api/groups/lookbook';
 import { defineStore } from './defineStore';
-import type { Answer } from './records';
+import type { Answer, Maybe } from './records';
 
 export type LookTheme = Answer<typeof QUERY_LOOKTHEMES, 'look_themes'>;
 
@@ -9,5 +9,9 @@ export class LookBookStore {
 
   constructor() {
     defineStore<LookBookStore>(this, { byReference: ['lookbooks'], saved: { lookbooks: 'list' } });
+  }
+
+  updateLookBooks(lookbooks?: Maybe<readonly LookTheme[]>): void {
+    this.lookbooks = lookbooks ?? [];
   }
 }

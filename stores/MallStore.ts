@@ -7,12 +7,23 @@ export type MallCart = Answer<typeof MALL_CART, 'mall_cart'>;
 export type CartLine = Member<MallCart, 'cart_items'> & { isChecked?: boolean };
 export type MallOrderPreview = Answer<typeof PREVIEW_MALL_ORDER, 'preview_mall_order'>;
 
-type Incentive = Member<Member<MallOrderPreview, 'gift_operation_plans'>, 'incentives'>;
-type Gift = Extract<Member<Incentive, 'incentive_item'>, { products: unknown }>;
+type GiftPlan = Member<MallOrderPreview, 'gift_operation_plans'>;
+type Gift = Extract<
+  Member<Member<GiftPlan, 'incentives'>, 'incentive_item'>,
+  { products: unknown }
+>;
 export type GiftProduct = Member<Gift, 'products'>;
+export type GiftSize = Member<GiftProduct, 'product_sizes'>;
 
 /** Under a gift's id its chosen colour, and under the id followed by "_size" its chosen size. */
-export type GiftChoices = Record<string, GiftProduct | Member<GiftProduct, 'product_sizes'>>;
+export type GiftChoices = Record<string, GiftProduct | GiftSize>;
+
+const toText = (id: Maybe<string | number>) => id?.toString() ?? null;
+
+const holdsGift = (plan: GiftPlan, giftId: string | null) =>
+  plan.incentives?.some(
+    ({ incentive_item: item }) => item && 'id' in item && String(item.id) === giftId,
+  );
 
 /** The mall's shopping cart. */
 export class MallStore {
@@ -32,10 +43,62 @@ export class MallStore {
     defineStore<MallStore>(this, { byReference: ['preview_mall_order', 'activity_warm_up'] });
   }
 
+  get checkedItems(): CartLine[] {
+    return this.cart_items.filter((line) => line.isChecked);
+  }
+
+  get cartItemLength(): number {
+    return this.cart_items.length + this.disable_cart_items.length;
+  }
+
+  get checkedGiftProduct(): { product?: GiftProduct; product_size?: GiftSize } | null {
+    const choices = this.selectedGiftProducts;
+    if (!choices) return null;
+    return {
+      product: choices[`${this.selectedGiftId}`] as GiftProduct | undefined,
+      product_size: choices[`${this.selectedGiftId}_size`] as GiftSize | undefined,
+    };
+  }
+
+  updateCartItems(lines: Maybe<CartLine[]>): void {
+    this.cart_items = lines ?? [];
+  }
+
+  updateDisableCartItems(lines: Maybe<CartLine[]>): void {
+    this.disable_cart_items = lines ?? [];
+  }
+
   updateAllItems(cart?: Maybe<MallCart>): void {
     const lines = cart?.cart_items ?? [];
     this.disable_cart_items = lines.filter((line) => line.product?.disabled);
     this.cart_items = lines.filter((line) => !line.product?.disabled);
+  }
+
+  updatePreviewMallOrder(preview: Maybe<MallOrderPreview>): void {
+    this.preview_mall_order = preview ?? null;
+  }
+
+  updateSelectedGiftProducts(choices: GiftChoices | null): void {
+    this.selectedGiftProducts = choices;
+  }
+
+  updateSelectedGiftId(giftId?: Maybe<string | number>, planId?: Maybe<string | number>): void {
+    this.selectedGiftId = toText(giftId);
+    this.giftPlanId = toText(planId);
+  }
+
+  /** The gift stays chosen only while the ticked lines still earn it, by whichever plan. */
+  updateSelectedGiftIdAfterPreview(preview: Maybe<MallOrderPreview>): void {
+    if (!preview?.gift_operation_plans) return;
+    const plan = preview.gift_operation_plans
+      .filter((each) => each.join_state && holdsGift(each, this.selectedGiftId))
+      .pop();
+    if (plan) this.giftPlanId = toText(plan.id);
+    else this.updateSelectedGiftId();
+  }
+
+  updateActivityWarmUp(banners: Maybe<BannerGroup>): void {
+    this.activity_warm_up = banners ?? null;
   }
 
   reset(): void {

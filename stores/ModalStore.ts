@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { defineStore } from './defineStore';
 
 export interface StackedRoute {
@@ -18,26 +18,33 @@ export class ModalStore {
   currentRoutes: readonly StackedRoute[] = [];
   animationType: 'none' | 'fade' = 'none';
   children: ReactNode = null;
+  /** Changes whenever the content does, and so tells two alerts in a row apart. */
+  contentKey = 0;
 
   constructor() {
     defineStore<ModalStore>(this, { byReference: ['currentRoutes', 'children'] });
   }
 
   show(content: ReactNode, allowCancel = true): void {
-    this.children = content;
+    this.setContent(content);
     this.isAllowCancel = allowCancel;
     if (content) this.modalVisible = true;
   }
 
   fadeShow(content: ReactNode): void {
-    this.children = content;
+    this.setContent(content);
     if (!content) return;
     this.modalVisible = true;
     this.animationType = 'fade';
   }
 
-  hide(): void {
-    this.children = null;
+  /**
+   * Given a content, it acts only while that content shows. Any other argument is ignored, such as
+   * the event that a button passes to its handler.
+   */
+  hide(content?: ReactNode): void {
+    if (isValidElement(content) && content !== this.children) return;
+    this.setContent(null);
     this.modalVisible = false;
     this.animationType = 'none';
     // `fadeShow` doesn't set it: a photo viewer would inherit the lock of a progress view.
@@ -46,5 +53,10 @@ export class ModalStore {
 
   setModalVisible(visible: boolean): void {
     this.modalVisible = visible;
+  }
+
+  private setContent(content: ReactNode): void {
+    if (content !== this.children) this.contentKey += 1;
+    this.children = content;
   }
 }

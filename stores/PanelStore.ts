@@ -1,5 +1,6 @@
 import { isValidElement, type ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { PickerConfig, PickerValue } from '../common/picker/PickerConfig';
 import { backKey } from '../common/platform/backKey';
 import { ANIMATION_TPYES } from '../common/ui/panelAnimations';
 import { defineStore } from './defineStore';
@@ -39,12 +40,18 @@ export class PanelStore {
   animationType: PanelAnimation | undefined = ANIMATION_TPYES.SLIDE_UP;
   children: ReactElement | null = null;
   pickerVisible = false;
+  /** Of the last picker, also after it has closed. */
   pickerType: 'birthday' | null = null;
+  /** The last picker and its number. It stays when hidden, to be drawn while it slides out. */
+  picker: { config: PickerConfig; opening: number } | null = null;
 
   #stopListeningToBackKey: (() => void) | null = null;
+  #stopCancellingByBackKey: (() => void) | null = null;
 
   constructor() {
-    defineStore<PanelStore>(this, { byReference: ['panel', 'style', 'contentStyle', 'children'] });
+    defineStore<PanelStore>(this, {
+      byReference: ['panel', 'style', 'contentStyle', 'children', 'picker'],
+    });
   }
 
   /** Without options, an open panel keeps its settings and only its content changes. */
@@ -83,6 +90,38 @@ export class PanelStore {
 
   setPanelTag(panel: RegisteredPanel | null): void {
     this.panel = panel;
+  }
+
+  /** A picker that is already showing is replaced, and none of its actions runs. */
+  showPickerWithConfig(config?: PickerConfig | null): void {
+    if (!config) return;
+    this.pickerType = config.pickerType ?? null;
+    this.picker = { config, opening: (this.picker?.opening ?? 0) + 1 };
+    this.pickerVisible = true;
+
+    this.#stopCancellingByBackKey ??= backKey.listen(() => {
+      this.cancelPicker();
+      return true;
+    });
+  }
+
+  /** Unlike the two buttons, it runs none of the picker's actions. */
+  hidePicker(): void {
+    this.pickerVisible = false;
+    this.#stopCancellingByBackKey?.();
+    this.#stopCancellingByBackKey = null;
+  }
+
+  confirmPicker(values: PickerValue[]): void {
+    if (!this.pickerVisible) return;
+    this.hidePicker();
+    this.picker?.config.actions?.onConfirm?.(values);
+  }
+
+  cancelPicker(): void {
+    if (!this.pickerVisible) return;
+    this.hidePicker();
+    this.picker?.config.actions?.onCancel?.();
   }
 
   private resetSettings(): void {

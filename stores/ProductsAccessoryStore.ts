@@ -1,5 +1,8 @@
+import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
 import { defineStore } from './defineStore';
+import { filterSameProducts } from './product/filterSameProducts';
 import type { ListProduct } from './records';
+import { type FilterKind, toggleFilter } from './toggleFilter';
 
 export interface AccessoryFilters {
   color_families: string[];
@@ -34,5 +37,39 @@ export class ProductsAccessoryStore {
 
   constructor() {
     defineStore<ProductsAccessoryStore>(this, { byReference: ['products'] });
+  }
+
+  addProducts(page: readonly ListProduct[]): void {
+    this.products = [...this.products, ...filterSameProducts(this.products, page)];
+    if (page.length < this.filters.per_page) this.isMore = false;
+  }
+
+  refreshProducts(): void {
+    this.filters.page = 1;
+    this.isMore = true;
+  }
+
+  cleanProducts(): void {
+    this.products = [];
+  }
+
+  resetProducts(): void {
+    this.filters = newAccessoryFilters();
+    this.filter_selections = [];
+    this.secondFilterTerms = [];
+    this.isMore = true;
+    this.cleanProducts();
+  }
+
+  updateFilters(kind: FilterKind, value: string): void {
+    toggleFilter(this, kind, value, { defaultTerm: 'accessory', hasWeather: false });
+  }
+
+  applyPanelFilters(chosen: PanelFilters): void {
+    applyPanelFilters(this, chosen);
+  }
+
+  cleanFilters(): void {
+    this.filters = { ...newAccessoryFilters(), page: this.filters.page };
   }
 }

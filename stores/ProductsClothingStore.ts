@@ -1,10 +1,10 @@
+import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
 import { defineStore } from './defineStore';
-import type { ListProduct, Member, ProductHybrid } from './records';
+import { type HybridItem, placeExternalItems } from './placeExternalItems';
+import { filterSameProducts } from './product/filterSameProducts';
+import type { ListProduct, Maybe, ProductHybrid } from './records';
 import { savedRecord } from './savedKinds';
-
-/** The list tells its items apart by their `__typename`. */
-export type HybridItem =
-  ListProduct | Member<ProductHybrid, 'browse_collections' | 'looks' | 'customer_photos'>;
+import { type FilterKind, toggleFilter } from './toggleFilter';
 
 export interface ClothingFilters {
   color_families: string[];
@@ -53,6 +53,64 @@ export class ProductsClothingStore {
 
   updateInitialProducts(products: readonly ListProduct[]): void {
     this.initialProducts = products;
+  }
+
+  /** A visitor's page, or the preloaded one. A short page is the last. */
+  addPreProducts(page: readonly ListProduct[]): void {
+    this.productHybird = [...this.productHybird, ...filterSameProducts(this.productHybird, page)];
+    if (page.length < this.filters.per_page) this.isMore = false;
+  }
+
+  /** A signed-in customer's page. It may be short with more to come: only an empty one ends. */
+  addProducts(hybrid: Maybe<ProductHybrid>): void {
+    if (!hybrid?.products?.length) {
+      this.isMore = false;
+      return;
+    }
+    const added = filterSameProducts(this.products, hybrid.products);
+    this.products = [...this.products, ...added];
+    this.insertExternalItems([...this.productHybird, ...added], hybrid);
+  }
+
+  insertExternalItems(items: readonly HybridItem[], hybrid: ProductHybrid): void {
+    this.productHybird = placeExternalItems(items, hybrid);
+  }
+
+  refreshProducts(): void {
+    this.filters.page = 1;
+    this.isMore = true;
+  }
+
+  cleanProducts(): void {
+    this.products = [];
+    this.productHybird = [];
+  }
+
+  /** The chosen sizes and the preloaded page stay. */
+  resetProducts(): void {
+    Object.assign(this.filters, this.getInitFilter());
+    this.filter_selections = [];
+    this.secondFilterTerms = [];
+    this.isMore = true;
+    this.cleanProducts();
+  }
+
+  getInitFilter(): Omit<ClothingFilters, 'in_stock_in_sizes'> {
+    const { in_stock_in_sizes: _sizes, ...filters } = newClothingFilters();
+    return filters;
+  }
+
+  /** With `keep`, a value that is chosen already stays chosen. */
+  updateFilters(kind: FilterKind, value: string, keep = false): void {
+    toggleFilter(this, kind, value, { defaultTerm: 'clothing', keep });
+  }
+
+  applyPanelFilters(chosen: PanelFilters): void {
+    applyPanelFilters(this, chosen);
+  }
+
+  cleanFilters(): void {
+    this.filters = { ...newClothingFilters(), page: this.filters.page };
   }
 
   cleanFilterSize(): void {

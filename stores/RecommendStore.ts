@@ -3,7 +3,7 @@ import type {
   QUERY_PERSONAL_RECOMMEND_DETAILS,
 } from '../api/groups/recommendService';
 import { defineStore } from './defineStore';
-import type { Answer, ListProduct, Member } from './records';
+import type { Answer, ListProduct, Maybe, Member } from './records';
 
 export type PersonalRecommend = Answer<typeof QUERY_PERSONAL_RECOMMEND_DETAILS, 'personal_rec'>;
 export type PersonalRecommendItem = Member<PersonalRecommend, 'items'>;
@@ -35,6 +35,48 @@ export class RecommendStore {
         presonalRecommendItems: 'list',
       },
     });
+  }
+
+  updateProducts(products: readonly ListProduct[]): void {
+    this.products = [...products];
+  }
+
+  /** Without a record the whole recommendation goes, not only its banner. */
+  updatePresonalRecommendBanner(recommend?: Maybe<BannerAnswer>): void {
+    if (!recommend) {
+      this.resetPresonalRecommend();
+      return;
+    }
+    const { summary, rec_at } = recommend;
+    this.presonalRecommendBanner = {
+      total: summary?.total ?? null,
+      title: summary?.title ?? null,
+      description: summary?.description ?? null,
+      exhibited_items: summary?.exhibited_items ?? null,
+      recommend_at: rec_at,
+    };
+  }
+
+  updatePresonalRecommend(recommend?: Maybe<PersonalRecommend>): void {
+    if (!recommend) {
+      this.resetPresonalRecommend();
+      return;
+    }
+    this.presonalRecommend = recommend;
+    this.presonalRecommendItems = recommend.items ?? [];
+  }
+
+  /** The answer to a like or dislike holds only part of both records, and is laid over them. */
+  updatePresonalRecommendItemLikeStatus(
+    item: Maybe<Partial<PersonalRecommendItem>>,
+    recommend: Maybe<Partial<PersonalRecommend>>,
+  ): void {
+    const rated = this.presonalRecommendItems.find(({ id }) => id === item?.id);
+    if (!rated) return;
+    this.presonalRecommendItems = this.presonalRecommendItems.map((entry) =>
+      entry === rated ? { ...entry, ...item } : entry,
+    );
+    this.presonalRecommend &&= { ...this.presonalRecommend, ...recommend };
   }
 
   resetPresonalRecommend(): void {

@@ -22,4 +22,9 @@ export class SalesmanStore {
   updateSalesman(salesman?: Maybe<Salesman>): void {
     this.salesman = salesman ?? null;
   }
+
+  updateWithdrawal(name: string, alipayAccount: string): void {
+    this.withdrawalName = name;
+    this.withdrawalAlipayAccount = alipayAccount;
+  }
 }

@@ -1,22 +1,12 @@
 import type { QUERY_ME_TOTECART } from '../api/groups/toteCart';
 import { defineStore } from './defineStore';
+import { getStatisticsStruct, type ReportData, type StatisticsStruct } from './getStatisticsStruct';
 import type { Answer, Banner, Maybe, Me, Member } from './records';
 
 /** The cart's own documents ask for a few members more than the customer's does. */
 export type ToteCart = Member<Me, 'tote_cart'> &
   Partial<Member<Answer<typeof QUERY_ME_TOTECART, 'me'>, 'tote_cart'>>;
 export type ToteCartItem = Member<ToteCart, 'clothing_items'>;
-
-/** Tells the server from where a product was added. */
-export interface StatisticsStruct {
-  column_name?: string;
-  router?: string;
-  /** The variables of the screen's query, as JSON. */
-  filter_and_sort?: string;
-  page_type: 'list' | 'detail';
-  /** Counted from 1; for a list only. */
-  index?: number;
-}
 
 /** The member's next tote, as the server last described it. */
 export class ToteCartStore {
@@ -51,5 +41,19 @@ export class ToteCartStore {
 
   computeCount(items: Maybe<readonly Pick<ToteCartItem, 'slot'>[]>): number {
     return (items ?? []).reduce((slots, item) => slots + (item.slot ?? 0), 0);
+  }
+
+  resetToteCart(): void {
+    this.toteCart = null;
+    this.nowAccessoryCount = 0;
+    this.nowClothingCount = 0;
+  }
+
+  updateReportData(report?: Maybe<ReportData>): void {
+    this.reportData = report ? getStatisticsStruct(report) : null;
+  }
+
+  updateToteCartBanner(banner: Banner): void {
+    this.banner = banner;
   }
 }

@@ -1,6 +1,6 @@
 import type { QUERY_TOTES, QUERY_TRACKER_TOTE } from '../api/groups/totes';
 import { defineStore } from './defineStore';
-import type { Answer } from './records';
+import type { Answer, Maybe } from './records';
 
 export type TrackerTote = Answer<typeof QUERY_TRACKER_TOTE, 'latest_rental_tote'>;
 export type CurrentTote = Answer<typeof QUERY_TOTES, 'totes'>;
@@ -13,5 +13,9 @@ export class TotesStore {
 
   constructor() {
     defineStore<TotesStore>(this, { byReference: ['latest_rental_tote', 'current_totes'] });
+  }
+
+  updateCurrentTotes(totes: Maybe<readonly CurrentTote[]>): void {
+    this.current_totes = totes ?? null;
   }
 }

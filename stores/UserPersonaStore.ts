@@ -12,7 +12,23 @@ export interface PortraitAnswer {
 }
 
 /** By the `key` of the question. */
-export type PortraitAnswers = Record<string, PortraitAnswer | PortraitAnswer[]>;
+export type PortraitAnswers = Record<string, Maybe<PortraitAnswer | Maybe<PortraitAnswer>[]>>;
+
+/** An answer as the server takes it. */
+export interface PortraitResult {
+  portrait_question_id: number;
+  portrait_option_id?: number;
+  content?: string | null;
+}
+
+const toInteger = (id: string | number) => Number.parseInt(String(id), 10);
+
+function toResult(answer: PortraitAnswer): PortraitResult {
+  const portrait_question_id = toInteger(answer.portrait_question_id);
+  return answer.portrait_option_id
+    ? { portrait_question_id, portrait_option_id: toInteger(answer.portrait_option_id) }
+    : { portrait_question_id, content: answer.content };
+}
 
 /** The customer's persona ("portrait"), which a visitor has before she signs in. */
 export class UserPersonaStore {
@@ -33,6 +49,16 @@ export class UserPersonaStore {
         showedQuestionIds: 'list',
       },
     });
+  }
+
+  get reportAnswers(): PortraitResult[] {
+    return Object.values(this.portraitAnswers ?? {})
+      .flat()
+      .flatMap((answer) => (answer ? toResult(answer) : []));
+  }
+
+  updateShowedQuestionIds(id: string | number): void {
+    this.showedQuestionIds.push(id);
   }
 
   updatePortrait(portrait: Maybe<Portrait>): void {

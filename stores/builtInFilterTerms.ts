@@ -1,6 +1,10 @@
 /** One entry, from a key (a slot id as text, or a fixed word) to the name that is shown. */
 export type Term = Readonly<Record<string, string>>;
 
+export function toTerm(slot: { id: string | number | null; name: string | null }): Term {
+  return { [String(slot.id)]: slot.name ?? '' };
+}
+
 export const COLOR_FAMILIES: readonly Term[] = [
   { black: '黑色' },
   { gray: '灰色' },

@@ -33,11 +33,17 @@ export function defineStore<Store extends object>(
 
   // True leaves the choice to mobx, like `makeAutoObservable`, which refuses a class with a base.
   const annotations: Record<string, AnnotationMapEntry> = {};
-  const methods = Object.getOwnPropertyNames(Object.getPrototypeOf(store));
-  for (const name of [...Object.keys(store), ...methods]) {
+  for (const name of [...Object.keys(store), ...methodNames(store)]) {
     if (name !== 'constructor') annotations[name] = true;
   }
   for (const field of byReference) annotations[field] = observable.ref;
   for (const field of unobserved) annotations[field] = false;
   makeObservable<object>(store, annotations, { autoBind: true });
+}
+
+/** Those of its base classes included. */
+function methodNames(object: object): string[] {
+  const prototype = Object.getPrototypeOf(object);
+  if (prototype === Object.prototype) return [];
+  return [...Object.getOwnPropertyNames(prototype), ...methodNames(prototype)];
 }

@@ -1,4 +1,6 @@
+import { type Term, toTerm } from './builtInFilterTerms';
 import { rootStores } from './index';
+import type { Maybe } from './records';
 
 type SlotId = string | number;
 
@@ -34,4 +36,35 @@ export function filterNewFilterTerms(
     filter_terms: filters.filter_terms.filter((key) => !isSlot(key)),
     search_context: sections.length > 0 ? { product_search_sections: sections } : null,
   };
+}
+
+export interface SecondLevelSection {
+  title: string;
+  data: Term[];
+}
+
+/** The sections that refine one category, such as the lengths of a dress. */
+export function getFilterSecondFilterTermsWithId(parentId: Maybe<SlotId>): SecondLevelSection[] {
+  return rootStores.filtersTermsStore.product_search_sections
+    .filter(({ parent_slot_id }) => parent_slot_id && String(parent_slot_id) === String(parentId))
+    .map(({ name, product_search_slots }) => ({
+      title: name ?? '',
+      data: (product_search_slots ?? []).map(toTerm),
+    }))
+    .filter(({ data }) => data.length > 0);
+}
+
+/** Toggles a value in the list itself, and tells whether it was added. */
+export function updatefilterItems<Value>(list: Value[], value: Value): boolean {
+  const index = list.indexOf(value);
+  if (index < 0) list.push(value);
+  else list.splice(index, 1);
+  return index < 0;
+}
+
+export function getCurrentSeason(): 'spring' | 'summer' | 'fall' | 'winter' {
+  const month = new Date().getMonth() + 1;
+  if (month <= 2 || month >= 11) return 'winter';
+  if (month <= 5) return 'spring';
+  return month <= 8 ? 'summer' : 'fall';
 }

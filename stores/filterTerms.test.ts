@@ -1,6 +1,10 @@
 import { QNetwork } from '../api/gateway';
 import { FiltersTermsStore } from './FiltersTermsStore';
-import { filterNewFilterTerms } from './filterHelpers';
+import {
+  filterNewFilterTerms,
+  getCurrentSeason,
+  getFilterSecondFilterTermsWithId,
+} from './filterHelpers';
 import { getInitialProducts } from './getInitialProducts';
 import { rootStores } from './index';
 
@@ -62,6 +66,33 @@ test.each([
     filter_terms: plain,
     search_context: slots ? { product_search_sections } : null,
   });
+});
+
+const SECOND_LEVEL = [
+  { title: '品类', data: terms(11, 12) },
+  { title: '长度', data: terms(21) },
+];
+
+test.each([
+  [1, SECOND_LEVEL],
+  ['1', SECOND_LEVEL],
+  ['clothing', []],
+  [null, []],
+])('the second-level sections of %j', (parentId, sections) => {
+  rootStores.filtersTermsStore.updateFilterTerms([...SECTIONS, section('袖长', 1, [])]);
+  expect(getFilterSecondFilterTermsWithId(parentId)).toEqual(sections);
+});
+
+test('the seasons begin in March, June, September and November', () => {
+  jest.useFakeTimers();
+  const seasons = Array.from({ length: 12 }, (_, month) => {
+    jest.setSystemTime(new Date(2024, month, 1));
+    return getCurrentSeason();
+  });
+  jest.useRealTimers();
+  expect(seasons.join(' ')).toBe(
+    'winter winter spring spring spring summer summer summer fall fall winter winter',
+  );
 });
 
 describe('getInitialProducts', () => {

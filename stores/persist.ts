@@ -63,7 +63,10 @@ class StoreDocument {
   }
 
   private toText(): string {
-    const members = this.fields.map(({ name, kind }) => [name, toStored(kind, this.store[name])]);
+    const members = this.fields.map(({ name, kind, initial }) => [
+      name,
+      toStored(kind, initial, this.store[name]),
+    ]);
     return JSON.stringify(Object.fromEntries(members));
   }
 

@@ -1,7 +1,7 @@
 import { DAQ_ORIGIN } from '../api/clients';
-import type { ViewableRecord } from './DaqStore';
 import { rootStores } from './index';
 import type { Banner } from './records';
+import type { ViewableRecord } from './ViewableRecord';
 
 test('the tote cart counts slots, not items, and outlasts an answer without a cart', () => {
   const { toteCartStore } = rootStores;
@@ -36,6 +36,44 @@ test('a row above a list takes four banners or stays as it is', () => {
     banners('abcd'),
     [],
   ]);
+});
+
+test("a position's banners go to its list of the home tab, and an unknown one's nowhere", () => {
+  const { bannerHomeStore: store } = rootStores;
+  const banners = [{ id: '1' } as Banner];
+  const filled = () => Object.entries(store).flatMap(([name, list]) => (list.length ? name : []));
+  store.updateBanners('secondary_banner', banners);
+  store.updateBanners('home_occasion_6_31', banners);
+  expect(filled()).toEqual(['secondaryBannersData']);
+  store.updateBanners('secondary_banner');
+  expect(filled()).toEqual([]);
+});
+
+describe('the personal recommendation', () => {
+  const { recommendStore: store } = rootStores;
+  const items = [{ id: '1', kind: 'fashion' }, { id: '2' }];
+  beforeEach(() => store.updatePresonalRecommend({ id: '9', items } as never));
+
+  test('takes a like without losing what the answer lacks, and none for an unknown item', () => {
+    store.updatePresonalRecommendItemLikeStatus(
+      { id: '1', like_status: 'like' },
+      { browse_state: 'browsing' },
+    );
+    store.updatePresonalRecommendItemLikeStatus({ id: '3' }, { browse_state: 'finshied' });
+    expect(store.presonalRecommendItems).toEqual([{ ...items[0], like_status: 'like' }, items[1]]);
+    expect(store.presonalRecommend).toMatchObject({ id: '9', browse_state: 'browsing' });
+  });
+
+  test('goes as a whole when its banner does', () => {
+    store.updatePresonalRecommendBanner({ rec_at: '2024-03-15', summary: { total: 2 } } as never);
+    expect(store.presonalRecommendBanner).toMatchObject({ total: 2, recommend_at: '2024-03-15' });
+    store.updatePresonalRecommendBanner();
+    expect(store).toMatchObject({
+      presonalRecommend: null,
+      presonalRecommendBanner: null,
+      presonalRecommendItems: [],
+    });
+  });
 });
 
 test('the visitor id is made once', () => {

@@ -12,8 +12,10 @@ export interface RecordKind {
  * - `plain`: a boolean, number, text or null.
  * - `whole`: an object, list or time with all that is in it. A time comes back as ISO text.
  * - `list`: an array.
+ * - `listUnlessInitial`: an array that is left out while it is the initial one. For lists that start
+ *   with packaged pictures, whose numbers and addresses mean nothing to the next build.
  */
-export type SavedKind = 'plain' | 'whole' | 'list' | RecordKind;
+export type SavedKind = 'plain' | 'whole' | 'list' | 'listUnlessInitial' | RecordKind;
 
 export function savedRecord<Shape extends object>(
   create: () => Shape,
@@ -28,7 +30,8 @@ export function isJsonObject(value: unknown): value is JsonObject {
 }
 
 /** What the document holds for a field. */
-export function toStored(kind: SavedKind, value: unknown): unknown {
+export function toStored(kind: SavedKind, initial: unknown, value: unknown): unknown {
+  if (kind === 'listUnlessInitial' && value === initial) return undefined;
   if (typeof kind === 'string' || !isJsonObject(value)) return value;
   return Object.fromEntries(kind.members.map((member) => [member, value[member]]));
 }

@@ -1,4 +1,5 @@
 import type {
+  MUTAITON_UPDATE_STYLE,
   QUERY_CUSTOMER_RECALL_INFOMATION,
   QUERY_ME_STATE_TIPS,
   QUERY_ME_TODO_ITEM,
@@ -17,7 +18,9 @@ import { DEFAULT_GRETTINGS, type Greeting } from './greetings';
 
 /** Merged from answers of several sizes, so any member may be missing. */
 export type Subscription = Partial<Member<Me, 'subscription'>>;
-export type CustomerStyle = Partial<Member<Me, 'style'>>;
+export type CustomerStyle = Partial<
+  Member<Me, 'style'> & Member<Answer<typeof MUTAITON_UPDATE_STYLE, 'UpdateStyle'>, 'style'>
+>;
 export type SubscriptionState = Member<Answer<typeof QUERY_ME_STATE_TIPS, 'me'>, 'subscription'>;
 export type TodoItem = Member<
   Member<Answer<typeof QUERY_ME_TODO_ITEM, 'me'>, 'subscription'>,

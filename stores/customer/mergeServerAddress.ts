@@ -1,4 +1,5 @@
 import type { LocalShippingAddress, ShippingAddressRecord } from '../ShippingAddressRecord';
+import { withCountry, withoutSelection } from './addressBook';
 
 const COMPARED = ['address_1', 'city', 'state', 'district', 'full_name', 'telephone'] as const;
 
@@ -14,14 +15,14 @@ export function mergeServerAddress(
   // An unchanged address must not undo what she has selected on the device since.
   if (previous && (isSameAddress(address, previous) || !address.address_1)) return entries;
 
-  const merged: LocalShippingAddress[] = entries.map(({ isSelected: _, ...entry }) => entry);
+  const merged = withoutSelection(entries);
   const known = merged.find((entry) => isSameAddress(entry, address));
   if (known) {
     known.isSelected = true;
     return merged;
   }
 
-  const entry = { ...address, country: address.country || 'CN', isSelected: true };
+  const entry = { ...withCountry(address), isSelected: true };
   const replaced = previous ? entries.findIndex(({ isSelected }) => isSelected) : -1;
   if (replaced < 0) merged.unshift(entry);
   else merged[replaced] = entry;

@@ -1,4 +1,4 @@
-import type { QUERY_ME_SUBSCRIPTION } from '../../api/groups/me';
+import type { QUERY_ME_SUBSCRIPTION, QUERY_ME_TERSE } from '../../api/groups/me';
 import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
 import { push } from '../../common/platform/push';
 import type { CurrentCustomerStore } from '../CurrentCustomerStore';
@@ -9,6 +9,7 @@ import { mergeServerAddress } from './mergeServerAddress';
 
 /** The smaller `me` that only describes the subscription; the full one will do as well. */
 export type SubscriptionAnswer = Answer<typeof QUERY_ME_SUBSCRIPTION, 'me'>;
+export type TerseAnswer = Omit<Answer<typeof QUERY_ME_TERSE, 'me'>, 'subscription'>;
 
 export function updateCustomer(customer: CurrentCustomerStore, me: Me, keepPersona: boolean): void {
   const { citiesStore, userPersonaStore } = rootStores;
@@ -24,12 +25,7 @@ export function updateCustomer(customer: CurrentCustomerStore, me: Me, keepPerso
   citiesStore.updateCityAndForecast(me);
   customer.style = { ...customer.style, ...me.style };
   customer.attribute_preferences = me.attribute_preferences ?? [];
-  customer.email = me.email;
-  customer.nickname = me.nickname;
-  customer.avatarUrl = me.avatar_url;
-  customer.telephone = me.telephone;
-  customer.simple_telephone = me.simple_telephone;
-  customer.creditScores = me.credit_scores ?? [];
+  updateIdentity(customer, me);
   customer.available_purchase_credit = me.available_purchase_credit;
   customer.shippingAddress = me.shipping_address;
   customer.displayCartEntry = me.display_cart_entry;
@@ -71,6 +67,15 @@ export function updateCustomer(customer: CurrentCustomerStore, me: Me, keepPerso
     );
   }
   AnalyticsTracker.bindSensors(me);
+}
+
+export function updateIdentity(customer: CurrentCustomerStore, me: TerseAnswer): void {
+  customer.email = me.email;
+  customer.nickname = me.nickname;
+  customer.avatarUrl = me.avatar_url;
+  customer.telephone = me.telephone;
+  customer.simple_telephone = me.simple_telephone;
+  customer.creditScores = me.credit_scores ?? [];
 }
 
 export function updateSubscription(customer: CurrentCustomerStore, me: SubscriptionAnswer): void {

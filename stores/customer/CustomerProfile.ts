@@ -1,0 +1,172 @@
+import type { QUERY_SEASON } from '../../api/groups/me';
+import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
+import type { Answer, Maybe, Me, Member, SavedTime } from '../records';
+import type { LocalShippingAddress, ShippingAddressRecord } from '../ShippingAddressRecord';
+import { putAddress, withCountry } from './addressBook';
+import {
+  CustomerRecord,
+  type CustomerStyle,
+  type Recall,
+  type Subscription,
+} from './CustomerRecord';
+import { DEFAULT_GRETTINGS, type Greeting } from './greetings';
+import {
+  ALL_MEASURES,
+  type ExtraMeasures,
+  FIT_FIRST_MEASURES,
+  knowsMeasures,
+  toProfileProperties,
+} from './styleMeasures';
+
+const MAX_VIEWED_PRODUCTS = 300;
+
+/** The actions of `CurrentCustomerStore` that concern one detail of her rather than her session. */
+export class CustomerProfile extends CustomerRecord {
+  updateTelephone(telephone: string): void {
+    this.telephone = telephone;
+    this.simple_telephone = telephone;
+  }
+
+  updateNickname(nickname: string): void {
+    this.nickname = nickname;
+  }
+
+  /** The members that aren't given stay. */
+  updateStyle(members: Maybe<CustomerStyle>): void {
+    this.style = { ...this.style, ...members };
+    AnalyticsTracker.profileSet(toProfileProperties(this.style));
+  }
+
+  /** Enough is known of her to recommend a size. */
+  hasStylesForRecommend(): boolean {
+    const { height_inches, weight, bust_size_number, bra_size } = this.style;
+    return Boolean(height_inches && weight && (bust_size_number || bra_size));
+  }
+
+  hasCompleteSizes(extra?: ExtraMeasures): boolean {
+    return knowsMeasures(this.style, ALL_MEASURES, extra);
+  }
+
+  hasCompleteSizesForFitFirst(extra?: ExtraMeasures): boolean {
+    return knowsMeasures(this.style, FIT_FIRST_MEASURES, extra);
+  }
+
+  setCustomerProductFilters(filters?: Maybe<Partial<Me['customer_product_filters']>>): void {
+    this.clothing_categories = filters?.clothing_categories ?? [];
+    this.accessory_categories = filters?.accessory_categories ?? [];
+    this.clothing_colors = filters?.clothing_colors ?? [];
+    this.prints = filters?.prints ?? [];
+  }
+
+  updateSubscriptionType(subscription_type: Subscription['subscription_type']): void {
+    if (subscription_type) this.subscription &&= { ...this.subscription, subscription_type };
+  }
+
+  updateFastShippingStatus(fast_shipping: Subscription['fast_shipping']): void {
+    if (fast_shipping) this.subscription = { ...this.subscription, fast_shipping };
+  }
+
+  updateContractDisplay(contract_display: Subscription['contract_display']): void {
+    if (contract_display) this.subscription = { ...this.subscription, contract_display };
+  }
+
+  updateAutoChargeManagementPage(page: Subscription['auto_charge_management_page']): void {
+    if (page) this.subscription = { ...this.subscription, auto_charge_management_page: page };
+  }
+
+  updateContract(contracts: Maybe<Member<Me, 'enable_payment_contract'>[]>): void {
+    this.enablePaymentContract = contracts ?? [];
+  }
+
+  updateFreeService(freeService: Me['free_service']): void {
+    this.freeService = freeService;
+  }
+
+  updateBalance(balance: number | null): void {
+    this.balance = balance;
+  }
+
+  updateAvailablePurchaseCredit(credit: Me['available_purchase_credit']): void {
+    this.available_purchase_credit = credit;
+  }
+
+  /** Keeps only what the home tab's banner needs of the styling service. */
+  updateRecommendService(service?: Me['recommend_service']): void {
+    const {
+      invite_v1_url = null,
+      opened_v1_url = null,
+      completed_v1_url = null,
+    } = service?.recommend_service_type ?? {};
+    const recommend_service_type = { invite_v1_url, opened_v1_url, completed_v1_url };
+    this.recommend_service = service ? { state: service.state, recommend_service_type } : null;
+  }
+
+  updateSalesCode(canFill: boolean | null, salesman: Me['customer_bind_salesman']): void {
+    this.canFillSalesCode = canFill;
+    this.customerBindSalesman = salesman;
+  }
+
+  updateCustomerCountData(
+    followers: number | null,
+    likes: number | null,
+    following: number | null,
+  ): void {
+    this.followers_count = followers;
+    this.following_count = following;
+    if (this.customer_photo) this.customer_photo.liked_count = likes;
+  }
+
+  resetCustomerPhotoIncentiveDetail(): void {
+    this.customerPhotoIncentiveDetail = null;
+  }
+
+  updateLastShowGuideViewTime(time: SavedTime): void {
+    this.lastShowGuideViewTime = time;
+  }
+
+  updateRecall(recall: Maybe<Recall>): void {
+    this.recall = recall ?? null;
+  }
+
+  /** Notes that she has opened the product's detail. */
+  recordViewableProduct(product: Maybe<{ id?: Maybe<string> }>): void {
+    if (!this.id || !product?.id) return;
+    const earlier = this.viewableProductIds.filter((id) => id !== product.id);
+    this.viewableProductIds = [product.id, ...earlier].slice(0, MAX_VIEWED_PRODUCTS);
+  }
+
+  updateGreetings(greetings?: Maybe<readonly Greeting[]>): void {
+    this.greetings = greetings?.length ? greetings : DEFAULT_GRETTINGS;
+  }
+
+  updateSeasonSortSwitch(
+    sortSwitch: Maybe<Answer<typeof QUERY_SEASON, 'season_sort_switch'>>,
+    prompt: Maybe<Answer<typeof QUERY_SEASON, 'season_change_prompt'>>,
+  ): void {
+    this.season_sort_switch = {
+      options: [...(sortSwitch?.options ?? [])].reverse(),
+      selected_option: sortSwitch?.selected_option ?? null,
+    };
+    this.season_change_prompt = prompt?.option ?? null;
+  }
+
+  updateShippingAddress(address?: Maybe<ShippingAddressRecord>): void {
+    if (address) this.shippingAddress = withCountry(address);
+  }
+
+  selectShippingAddress(address: LocalShippingAddress, index: number): void {
+    this.editShippingAddress({ ...address, isSelected: true }, index);
+  }
+
+  editShippingAddress(address: LocalShippingAddress, index: number): void {
+    this.localShippingAddresses = putAddress(this.localShippingAddresses, address, index);
+  }
+
+  addToLocalShippingAddresses(address: LocalShippingAddress): void {
+    this.editShippingAddress(address, this.localShippingAddresses.length);
+  }
+
+  deleteShippingAddress(index: number): void {
+    this.localShippingAddresses = this.localShippingAddresses.filter((_, at) => at !== index);
+  }
+}
