@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { backKey } from '../../common/platform/backKey';
 import { layers } from '../../common/theme';
 import { fadeTo } from '../../common/ui/fadeTo';
@@ -8,12 +8,39 @@ import { withStores } from '../../stores/withStores';
 
 type Props = Pick<RootStores, 'modalStore'>;
 
+const DOUBLE_TAP_MS = 300;
+
 /** Draws what `modalStore` holds over the whole app. Contents bring their own backdrop. */
-export const ModalHost = withStores('modalStore')(({ modalStore }: Props) =>
-  modalStore.modalVisible && modalStore.children ? (
-    <ModalLayer modalStore={modalStore}>{modalStore.children}</ModalLayer>
-  ) : null,
-);
+export const ModalHost = withStores('modalStore')(({ modalStore }: Props) => {
+  const { modalVisible, children, contentKey } = modalStore;
+  const shownKey = modalVisible && children ? contentKey : null;
+  const hasJustTakenOver = useHasJustTakenOver(shownKey);
+  if (shownKey === null) return null;
+
+  return (
+    <>
+      <ModalLayer key={shownKey} modalStore={modalStore}>
+        {children}
+      </ModalLayer>
+      {/* The second half of a double tap would answer an alert that nobody has read. */}
+      {hasJustTakenOver && <View style={[StyleSheet.absoluteFill, styles.layer]} />}
+    </>
+  );
+});
+
+/** True for a moment when a content follows closely on another. */
+function useHasJustTakenOver(shownKey: number | null) {
+  const [settledKey, setSettledKey] = useState(shownKey);
+  if (settledKey === null && shownKey !== null) setSettledKey(shownKey);
+
+  useEffect(() => {
+    if (settledKey === shownKey) return;
+    const timer = setTimeout(() => setSettledKey(shownKey), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [settledKey, shownKey]);
+
+  return settledKey !== shownKey;
+}
 
 function ModalLayer({ modalStore, children }: PropsWithChildren<Props>) {
   const [opacity] = useState(() => new Animated.Value(modalStore.animationType === 'fade' ? 0 : 1));

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../theme';
+import { BarButtonItem, NavigationBar, SafeAreaView } from '../ui/NavigationBar';
 import { Text } from '../ui/Text';
 
 /** Holds the place of a screen that isn't built yet. This folder goes with the last of them. */
@@ -16,21 +16,12 @@ export function ScreenPlaceholder({ children }: PropsWithChildren) {
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <View style={styles.bar}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {route.name}
-        </Text>
-        {isStacked && (
-          <Pressable
-            role="button"
-            aria-label="返回"
-            style={styles.back}
-            onPress={navigation.goBack}
-          >
-            <View style={styles.arrow} />
-          </Pressable>
-        )}
-      </View>
+      <NavigationBar
+        title={route.name}
+        leftBarButtonItem={
+          isStacked && <BarButtonItem buttonType="back" onPress={navigation.goBack} />
+        }
+      />
       {children ?? <UnderConstruction />}
     </SafeAreaView>
   );
@@ -47,22 +38,6 @@ export function UnderConstruction({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  bar: { height: 44, justifyContent: 'center', borderBottomWidth: 1, borderColor: colors.line },
-  title: {
-    marginHorizontal: 44,
-    fontSize: fontSize.large,
-    color: colors.text,
-    textAlign: 'center',
-  },
-  back: { position: 'absolute', width: 44, height: 44, paddingLeft: 20, justifyContent: 'center' },
-  arrow: {
-    width: 11,
-    height: 11,
-    borderLeftWidth: 1.5,
-    borderBottomWidth: 1.5,
-    borderColor: colors.text,
-    transform: [{ rotate: '45deg' }],
-  },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.large },
   note: { fontSize: fontSize.body, color: colors.textFaint },
 });

@@ -6,7 +6,7 @@ const product = { id: '1', category: { name: 'dresses' }, catalogue_photos: [] }
 /** Routes that no screen links to yet, with what they need to open. A line goes when one does. */
 export const unlinkedRoutes: { name: RouteName; params?: object }[] = [
   // common
-  { name: 'WebPage', params: { uri: `${settings.webOrigin}/agreement` } },
+  { name: 'WebPage', params: { uri: `${settings.webOrigin}/test_page` } },
 
   // catalogue
   { name: 'Brand', params: { brandId: '1' } },

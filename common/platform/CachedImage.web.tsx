@@ -1,19 +1,55 @@
+import { useState } from 'react';
 import type { CachedImageProps } from './CachedImage.types';
 
 /** The browser's own element: the phones' image package would cost a twentieth of the start. */
-export function CachedImage({ source, description, resizeMode = 'cover' }: CachedImageProps) {
+export function CachedImage({
+  source,
+  placeholder,
+  description,
+  resizeMode = 'cover',
+  onLoad,
+  onError,
+  onLoadEnd,
+}: CachedImageProps) {
+  const [loaded, setLoaded] = useState<typeof source>();
+  const [failed, setFailed] = useState<typeof source>();
+  const style = { ...fill, objectFit: resizeMode === 'stretch' ? 'fill' : resizeMode } as const;
+
   return (
-    <img
-      src={String(source)}
-      alt={description}
-      draggable={false}
-      style={{ ...fill, objectFit: resizeMode }}
-    />
+    <>
+      {!!placeholder && loaded !== source && (
+        <img src={placeholder} alt="" draggable={false} style={style} />
+      )}
+      <img
+        src={String(source)}
+        alt={description}
+        draggable={false}
+        // A browser would draw its sign for a broken picture.
+        style={failed === source ? { ...style, opacity: 0 } : style}
+        onLoad={({ currentTarget }) => {
+          if (placeholder) setLoaded(source);
+          if (failed) setFailed(undefined);
+          onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
+          onLoadEnd?.();
+        }}
+        onError={() => {
+          setFailed(source);
+          onError?.();
+          onLoadEnd?.();
+        }}
+      />
+    </>
   );
 }
 
 /** A browser looks after its own cache. */
 export function limitImageCache() {}
 
-// Transparent, so that a picture that fails doesn't show its description.
-const fill = { position: 'absolute', width: '100%', height: '100%', color: 'transparent' } as const;
+// Transparent, so that a picture on its way doesn't show its description.
+const fill = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  color: 'transparent',
+} as const;

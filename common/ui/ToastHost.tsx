@@ -1,47 +1,51 @@
-import { useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { layers } from '../theme';
-import { AppImage } from './AppImage';
-import { Text } from './Text';
-import { TOAST_MS, type ToastMessage, ToastStyles } from './ToastStyles';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ToastItem } from './ToastItem';
+import type { ToastMessage } from './ToastStyles';
+
+type Messages = ToastMessage | ToastMessage[] | null | undefined;
 
 interface Props {
-  message: ToastMessage | null;
+  /** Taken once, when it is a new object. Those of a list show one after the other. */
+  message: Messages;
   /** Runs when no toast is left to show. */
   cleanToast: () => void;
+  onShow?: (message: ToastMessage) => void;
+  onHide?: (message: ToastMessage) => void;
+  onPress?: (message: ToastMessage) => void;
 }
 
-/** Shows the latest message until its time is up or it is tapped. */
-export function ToastHost({ message, cleanToast }: Props) {
-  const onTimeUp = useEffectEvent(cleanToast);
+interface Queued {
+  id: number;
+  message: ToastMessage;
+}
+
+let lastId = 0;
+
+/** A new message ends the toast on screen, unless that says the same. */
+function take(queue: Queued[], incoming: Messages): Queued[] {
+  const messages = [incoming ?? []].flat();
+  const [first] = messages;
+  const [shown, ...waiting] = queue;
+  if (!first || (shown && shown.message.text === first.text)) return queue;
+  return [...waiting, ...messages.map((message) => ({ id: ++lastId, message }))];
+}
+
+export function ToastHost({ message, cleanToast, ...listeners }: Props) {
+  const [queue, setQueue] = useState<Queued[]>([]);
+  const [taken, setTaken] = useState<Messages>();
+  if (message !== taken) {
+    setTaken(message);
+    setQueue(take(queue, message));
+  }
+
+  const isSpent = !!message && queue.length === 0;
+  const onSpent = useEffectEvent(cleanToast);
   useEffect(() => {
-    if (!message) return;
-    const timer = setTimeout(() => onTimeUp(), message.duration ?? TOAST_MS);
-    return () => clearTimeout(timer);
-  }, [message]);
+    if (isSpent) onSpent();
+  }, [isSpent]);
 
-  if (typeof message?.text !== 'string') return null;
-  const look = { ...ToastStyles.info, ...message };
-  return (
-    <Pressable role="alert" style={styles.bar} onPress={cleanToast}>
-      <AppImage source={look.icon.image} style={styles.icon} />
-      <Text style={look.styles}>{message.text}</Text>
-    </Pressable>
-  );
+  const [shown] = queue;
+  if (!shown) return null;
+  const remove = () => setQueue((current) => current.filter(({ id }) => id !== shown.id));
+  return <ToastItem key={shown.id} message={shown.message} onGone={remove} {...listeners} />;
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    top: 20,
-    left: 8,
-    right: 8,
-    zIndex: layers.toast,
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: 15,
-    borderRadius: 3,
-    backgroundColor: 'rgba(0,0,0,0.9)',
-  },
-  icon: { width: 23, height: 23 },
-});

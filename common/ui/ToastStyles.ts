@@ -34,4 +34,9 @@ export interface ToastMessage extends Partial<typeof info> {
   duration?: number;
   /** Absent for the bar at the top. */
   showType?: 'opacity';
+  /** How far the bar slides. */
+  height?: number;
+  onShow?: () => void;
+  onHide?: () => void;
+  onPress?: () => void;
 }

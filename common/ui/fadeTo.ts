@@ -3,11 +3,13 @@ import { device } from '../platform/device';
 
 export const FADE_MS = 300;
 
-/** Moves a value that drives opacity or position, off the script's thread where there is another. */
-export function fadeTo(value: Animated.Value, toValue: number) {
-  Animated.timing(value, {
-    toValue,
-    duration: FADE_MS,
-    useNativeDriver: device.os !== 'web',
-  }).start();
+/** Opacity and transforms move off the script's thread where there is another. */
+export const useNativeDriver = device.os !== 'web';
+
+export function fadeTo(value: Animated.Value, toValue: number, duration = FADE_MS) {
+  Animated.timing(value, { toValue, duration, useNativeDriver }).start();
+}
+
+export function springTo(value: Animated.Value, toValue: number) {
+  Animated.spring(value, { toValue, useNativeDriver }).start();
 }

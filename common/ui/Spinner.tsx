@@ -1,0 +1,56 @@
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LineDrawing } from '../platform/LineDrawing';
+import { useLoop } from './useLoop';
+
+const ROUND_MS = 1000;
+
+interface Props {
+  /** A disc that grows and fades, or an open ring that turns. */
+  type?: 'pulse' | 'circle';
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Spinner({ type = 'pulse', size = 40, color = '#222', style }: Props) {
+  const progress = useLoop(ROUND_MS);
+  const Shape = type === 'pulse' ? Pulse : Ring;
+  return (
+    <View role="progressbar" aria-label="加载中" style={[{ width: size, height: size }, style]}>
+      <Shape progress={progress} size={size} color={color} />
+    </View>
+  );
+}
+
+interface ShapeProps {
+  progress: Animated.Value;
+  size: number;
+  color: string;
+}
+
+function Pulse({ progress, size, color }: ShapeProps) {
+  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
+  const disc = { borderRadius: size / 2, backgroundColor: color };
+  return (
+    <Animated.View style={[styles.shape, disc, { opacity, transform: [{ scale: progress }] }]} />
+  );
+}
+
+function Ring({ progress, size, color }: ShapeProps) {
+  const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return (
+    <Animated.View style={[styles.shape, { transform: [{ rotate }] }]}>
+      <LineDrawing
+        path="M12 2a10 10 0 1 1-10 10"
+        grid={24}
+        size={size}
+        color={color}
+        lineWidth={1.5}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shape: { flex: 1 },
+});
