@@ -14,6 +14,7 @@ import { containerIndex } from './containerIndex';
 import { LaunchScreen } from './LaunchScreen';
 import { ModalHost } from './layers/ModalHost';
 import { PanelHost } from './layers/PanelHost';
+import { PickerHost } from './layers/PickerHost';
 import { ToastLayer } from './layers/ToastLayer';
 import { NavigationRoot } from './navigation/NavigationRoot';
 import { activate } from './startUp/activate';
@@ -67,6 +68,7 @@ function AppContainerView({ appStore, currentCustomerStore }: Props) {
       <ToastLayer />
       <ModalHost />
       <PanelHost />
+      <PickerHost />
       <NativeAlertHost />
     </View>
   );

@@ -1,0 +1,57 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppImage } from '../ui/AppImage';
+import { showFullscreenImage } from './showFullscreenImage';
+
+interface PhotoRecord {
+  url?: string | null;
+  mobile_url?: string | null;
+}
+
+interface Props {
+  image?: PhotoRecord | null;
+  /** The list that `image` belongs to, at `index`. */
+  images?: readonly PhotoRecord[];
+  index?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A photo that opens its list full screen when tapped. */
+export function ZoomableImage({ image, images = [], index = 0, style }: Props) {
+  function open() {
+    if (!image) return;
+    const photos = (images.length ? images : [image]).map(({ url }) => ({
+      url,
+      unCompress: true,
+      autoOrient: true,
+      resizeMode: 'contain' as const,
+    }));
+    showFullscreenImage(index, photos);
+  }
+
+  return (
+    <Pressable role="button" aria-label="查看大图" disabled={!image} style={style} onPress={open}>
+      {image && (
+        <AppImage
+          source={{ uri: image.url }}
+          defaultSource={{ uri: image.mobile_url }}
+          unCompress
+          autoOrient
+          style={[style, styles.inPlace]}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The picture shares the style for its size and corners, but the area around it has the margins.
+  inPlace: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    height: '100%',
+    marginTop: 0,
+    marginRight: 0,
+    marginBottom: 0,
+    marginLeft: 0,
+  },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '../theme';
+import { Text } from '../ui/Text';
+import { LinkedWheels } from './LinkedWheels';
+import type { PickerConfig, PickerValue } from './PickerConfig';
+import { chosenValues, openWheels, turnWheel } from './wheels';
+
+interface Props {
+  config: PickerConfig;
+  onConfirm: (values: PickerValue[]) => void;
+  onCancel: () => void;
+}
+
+/** The title between its two buttons, and the wheels. */
+export function WheelPicker({ config, onConfirm, onCancel }: Props) {
+  const { data, defaultValue, uiConfig, actions } = config;
+  const [wheels, setWheels] = useState(() => openWheels(data, defaultValue));
+
+  function turn(wheel: number, index: number) {
+    const turned = turnWheel(data, wheels, wheel, index);
+    setWheels(turned);
+    actions?.onSelected?.(chosenValues(turned));
+  }
+
+  return (
+    <>
+      <View style={styles.bar}>
+        <Pressable role="button" style={styles.button} onPress={() => onCancel()}>
+          <Text style={styles.cancel}>{uiConfig?.pickerCancelText ?? '取消'}</Text>
+        </Pressable>
+        <Text numberOfLines={1} style={styles.title}>
+          {uiConfig?.pickerTitleText}
+        </Text>
+        <Pressable
+          role="button"
+          style={styles.button}
+          onPress={() => onConfirm(chosenValues(wheels))}
+        >
+          <Text style={styles.confirm}>{uiConfig?.pickerConfirmText ?? '确定'}</Text>
+        </Pressable>
+      </View>
+      <LinkedWheels wheels={wheels} uiConfig={uiConfig} onTurn={turn} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  button: { height: 50, justifyContent: 'center', paddingHorizontal: space.medium + 4 },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: fontSize.large,
+    fontWeight: '600',
+    color: colors.text,
+  },
+  cancel: { fontSize: 15, color: colors.textFaint },
+  confirm: { fontSize: 15, fontWeight: '600', color: colors.accent },
+});
