@@ -13,6 +13,7 @@ export function fakeFetch() {
   const requests: Request[] = [];
   globalThis.fetch = (address, options) =>
     new Promise((resolve, reject) => {
+      options?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
       requests.push({
         ...options,
         address: String(address),

@@ -3,7 +3,14 @@ import { callSafely, logFailure } from './failures';
 /** The response when its status isn't 200, else the error of the transport or of parsing. */
 export type RestFailure = Response | Error;
 
-type QueryParameters = Record<string, string | number | boolean | null | undefined>;
+export type QueryParameters = Record<string, string | number | boolean | null | undefined>;
+
+interface RestOptions {
+  /** "omit" keeps the cookies from a host that isn't the service's. */
+  credentials?: 'include' | 'omit';
+  /** After this long the request is aborted and fails. There is no limit without it. */
+  timeLimitMs?: number;
+}
 
 export const JSON_HEADERS = {
   Accept: 'application/json',
@@ -11,14 +18,21 @@ export const JSON_HEADERS = {
   'X-REQUESTED_WITH': 'XMLHttpRequest',
 };
 
-async function fetchText(address: string, request: RequestInit) {
-  const response = await fetch(address, {
-    ...request,
-    headers: JSON_HEADERS,
-    credentials: 'include',
-  });
-  if (response.status !== 200) throw response;
-  return response.text();
+async function fetchText(address: string, { timeLimitMs, ...request }: RequestInit & RestOptions) {
+  const controller = new AbortController();
+  const timer = timeLimitMs ? setTimeout(() => controller.abort(), timeLimitMs) : undefined;
+  try {
+    const response = await fetch(address, {
+      credentials: 'include',
+      ...request,
+      headers: JSON_HEADERS,
+      signal: controller.signal,
+    });
+    if (response.status !== 200) throw response;
+    return await response.text();
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 function deliver<Body>(
@@ -44,10 +58,11 @@ export function GET<Body = unknown>(
   parameters?: QueryParameters,
   onSuccess?: (body: Body) => void,
   onFailure?: (failure: RestFailure) => void,
+  options?: RestOptions,
 ): void {
   const load = async (): Promise<Body> => {
     const pairs = Object.entries(parameters ?? {}).map(([name, value]) => `${name}=${value}&`);
-    return JSON.parse(await fetchText(address + pairs.join(''), { method: 'GET' }));
+    return JSON.parse(await fetchText(address + pairs.join(''), { method: 'GET', ...options }));
   };
   deliver(load, onSuccess, onFailure);
 }
@@ -58,9 +73,14 @@ export function POST<Body = unknown>(
   body: object,
   onSuccess?: (body: Body) => void,
   onFailure?: (failure: RestFailure) => void,
+  options?: RestOptions,
 ): void {
   const load = async (): Promise<Body> => {
-    const text = await fetchText(address, { method: 'POST', body: JSON.stringify(body) });
+    const text = await fetchText(address, {
+      method: 'POST',
+      body: JSON.stringify(body),
+      ...options,
+    });
     return JSON.parse(text || '{}');
   };
   deliver(load, onSuccess, onFailure);

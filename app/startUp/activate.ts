@@ -1,4 +1,5 @@
 import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
+import { whenDownloadChannelIsRead } from '../../common/analytics/downloadChannel';
 import { device } from '../../common/platform/device';
 import { didFinishLaunching } from '../../common/signIn/didFinishLaunching';
 import { rootStores } from '../../stores';
@@ -10,6 +11,8 @@ const STILL_PICTURE_BRANDS = ['vivo', 'oppo'];
 /** Loads the installation's own state and acts on it. Answers whether this is the first start. */
 export async function activate(): Promise<boolean> {
   const { appStore } = rootStores;
+  // Asked now, so that sign-ins and payments find the answer waiting.
+  whenDownloadChannelIsRead();
   // A document that can't be read counts as none: the app starts as after an install.
   await bindStore('app', appStore).catch(() => {});
 

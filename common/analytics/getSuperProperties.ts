@@ -1,6 +1,5 @@
 import { rootStores } from '../../stores';
-
-const TRIAL_PROMO_CODES = ['BFNP_AGOG_XNJT', 'AZGY_SHPW_BNMG_28'];
+import { TRIAL_PROMO_CODES } from '../TRIAL_PROMO_CODES';
 
 function getMemberStatusName() {
   const { id, subscription, isSubscriber, isValidSubscriber } = rootStores.currentCustomerStore;

@@ -1,0 +1,36 @@
+import { settle } from '../../api/fakeFetch';
+import { rootStores } from '../../stores';
+import { standIns } from '../platform/standIns';
+import { CustomerService } from './CustomerService';
+
+jest.mock('./ServiceRatingPanel', () => ({ ServiceRatingPanel: () => null }), { virtual: true });
+jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+
+const { appStore, currentCustomerStore, panelStore } = rootStores;
+
+test('the staff see the device until she signs in, then her', () => {
+  CustomerService.toCustomerService();
+  Object.assign(currentCustomerStore, { id: '7', nickname: '小鹿' });
+  CustomerService.toCustomerService();
+  expect(standIns.calls).toMatchObject([
+    { method: 'updateCustomer', args: [{ nickname: '', sdk_token: appStore.guid }] },
+    { method: 'entryChat' },
+    { method: 'updateCustomer', args: [{ nickname: '小鹿', sdk_token: '7' }] },
+    { method: 'entryChat' },
+  ]);
+});
+
+test.each([
+  ['12:00:00', 15, false],
+  ['08:59:00', 16, false],
+  ['08:59:50', 16, true],
+  ['21:59:00', 16, true],
+  ['21:59:50', 16, false],
+])('a chat from %s for %i seconds asks for a rating: %s', async (time, seconds, isAsked) => {
+  panelStore.panelVisible = false;
+  jest.setSystemTime(new Date(`2024-03-15T${time}`));
+  CustomerService.toCustomerService();
+  jest.advanceTimersByTime(seconds * 1000);
+  await settle();
+  expect(panelStore.panelVisible).toBe(isAsked);
+});

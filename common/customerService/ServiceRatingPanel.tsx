@@ -1,0 +1,108 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { rootStores } from '../../stores';
+import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { keyboard } from '../platform/keyboard';
+import { touchSlop } from '../platform/touchSlop';
+import { colors, fontSize } from '../theme';
+import { Icon } from '../ui/Icon';
+import { RatingStars } from '../ui/RatingStars';
+import { scaleSize } from '../ui/scaleSize';
+import { Text } from '../ui/Text';
+import { TextInput } from '../ui/TextInput';
+
+/** Up to this score she is asked what went wrong. */
+const HIGHEST_POOR_SCORE = 3;
+
+/** Asks how the chat with the staff went. For `panelStore.show`. */
+export function ServiceRatingPanel() {
+  const { appStore, panelStore } = rootStores;
+  const [score, setScore] = useState(0);
+  const [reason, setReason] = useState('');
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  // The panel still takes taps while it slides out.
+  const isSent = useRef(false);
+  const asksForReason = score > 0 && score <= HIGHEST_POOR_SCORE;
+
+  useEffect(() => keyboard.listen('WillShow', ({ height }) => setKeyboardHeight(height)), []);
+  useEffect(() => keyboard.listen('WillHide', () => setKeyboardHeight(0)), []);
+
+  function submit() {
+    if (isSent.current) return;
+    isSent.current = true;
+    AnalyticsTracker.onEvent({
+      id: 'customer_service_evaluation',
+      attributes: { score: String(score), text: reason },
+    });
+    panelStore.hide();
+    appStore.showToastWithOpacity('评价成功');
+  }
+
+  return (
+    <View style={[styles.panel, { marginBottom: keyboardHeight }]}>
+      <Text style={styles.title}>客服服务评价</Text>
+      <RatingStars setRatingNum={setScore} />
+      {asksForReason && (
+        <TextInput
+          multiline
+          maxLength={300}
+          autoCorrect={false}
+          placeholder="请告诉我们不满意的原因"
+          placeholderTextColor="#ccc"
+          style={styles.reason}
+          value={reason}
+          onChangeText={setReason}
+        />
+      )}
+      <Pressable
+        role="button"
+        disabled={!score}
+        style={[styles.submit, !score && styles.disabled]}
+        onPress={submit}
+      >
+        <Text style={styles.submitTitle}>提交评价</Text>
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label="关闭"
+        {...touchSlop(10)}
+        style={styles.close}
+        onPress={() => panelStore.hide()}
+      >
+        <Icon name="close" size={26} color={colors.textFaint} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', paddingTop: 40, paddingBottom: 16 },
+  title: { fontSize: fontSize.large, fontWeight: '700', color: '#333' },
+  reason: {
+    width: scaleSize(315),
+    height: 138,
+    marginBottom: 24,
+    padding: 15,
+    // iOS gives a field of several lines a top padding of its own.
+    paddingTop: 15,
+    fontSize: fontSize.small,
+    lineHeight: 20,
+    textAlignVertical: 'top',
+    color: colors.text,
+    backgroundColor: colors.wash,
+    // A browser would frame the field while she types.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  submit: {
+    width: scaleSize(343),
+    height: scaleSize(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 2,
+    backgroundColor: colors.accent,
+  },
+  disabled: { backgroundColor: '#f8cfc4' },
+  submitTitle: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
+  close: { position: 'absolute', top: 14, right: 14 },
+});

@@ -1,0 +1,58 @@
+import type { ViewableChange } from '../../stores/DaqStore';
+import type { Maybe } from '../../stores/records';
+import { Column } from './Column';
+import { DAQ_TYPE, type DaqType } from './DAQ_TYPE';
+
+type Item = ViewableChange['item'];
+
+/** An entry of the detail screen's list: the name of a section, or a row of products. */
+export interface DetailChange {
+  item: string | { key: string; index?: number; items?: readonly Item[] };
+  isViewable: boolean;
+}
+
+export interface DetailProduct {
+  other_products_in_catalog_photos?: Maybe<readonly Item[]>;
+  primary_looks?: Maybe<readonly Item[]>;
+}
+
+const PRODUCTS_PER_ROW = 2;
+
+const toChange = (type: DaqType, item: Item, index: number | null, isViewable: boolean) => ({
+  type,
+  item,
+  index,
+  isViewable,
+  key: String(item.id),
+});
+
+/** Turns the detail screen's changed sections and rows into the changes of the items in them. */
+export function getProductDetailChanges(
+  changes: readonly DetailChange[],
+  product: Maybe<DetailProduct>,
+): [Column, ViewableChange[]][] {
+  const inSection = (name: string, items: Maybe<readonly Item[]>, type: DaqType) => {
+    const section = changes.find(({ item }) => item === name);
+    if (!section || !items) return [];
+    return items.map((item, index) =>
+      toChange(type, item, type === DAQ_TYPE.Look ? null : index, section.isViewable),
+    );
+  };
+
+  const similar = changes.flatMap(({ item: row, isViewable }) => {
+    if (typeof row === 'string' || row.key !== 'SimilarProduct') return [];
+    const first = PRODUCTS_PER_ROW * (row.index ?? 0);
+    return (row.items ?? []).map((item, place) =>
+      toChange(DAQ_TYPE.Product, item, first + place, isViewable),
+    );
+  });
+
+  const outfit = product?.other_products_in_catalog_photos;
+  // The screen shows one look, on its own.
+  const looks = product?.primary_looks?.slice(0, 1);
+  return [
+    [Column.Outfits, inSection('OtherProducts', outfit, DAQ_TYPE.Product)],
+    [Column.ProductLookBook, inSection('Look', looks, DAQ_TYPE.Look)],
+    [Column.SimilarProducts, similar],
+  ];
+}
