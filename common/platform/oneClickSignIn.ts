@@ -3,7 +3,7 @@ import { standIns } from './standIns';
 
 export interface OneClickResult {
   code: number;
-  /** The SDK's own words. After `loginAuth` they may hold the login token: never show them. */
+  /** The SDK's own words. Once she has confirmed, they may hold the login token. */
   content?: string;
   loginToken?: string;
 }

@@ -1,33 +1,19 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 import type { RootStores } from '../../stores';
 import { withStores } from '../../stores/withStores';
-import { UnderConstruction } from '../placeholder/ScreenPlaceholder';
-import { backKey } from '../platform/backKey';
-import { colors, layers } from '../theme';
-import { Button } from '../ui/Button';
 
-/** The SMS sign-in form's layer: mounted while nobody is signed in, drawn when a screen asks. */
+const loadModal = () =>
+  (require('./form/LoginModal') as typeof import('./form/LoginModal')).LoginModal;
+
+/** Mounted at every start while nobody is signed in, so the form loads only when it first opens. */
 function LoginContainer({ currentCustomerStore }: Pick<RootStores, 'currentCustomerStore'>) {
   const { loginModalVisible } = currentCustomerStore;
-  const _close = () => {
-    currentCustomerStore.loginModalVisible = false;
-    return true;
-  };
-  useEffect(() => (loginModalVisible ? backKey.listen(_close) : undefined));
+  const [wasOpened, setWasOpened] = useState(false);
+  if (loginModalVisible && !wasOpened) setWasOpened(true);
+  if (!wasOpened) return null;
 
-  if (!loginModalVisible) return null;
-  return (
-    <View aria-modal style={[StyleSheet.absoluteFill, styles.layer]}>
-      <UnderConstruction>
-        <Button title="关闭" onPress={_close} />
-      </UnderConstruction>
-    </View>
-  );
+  const LoginModal = loadModal();
+  return <LoginModal />;
 }
 
 export default withStores('currentCustomerStore')(LoginContainer);
-
-const styles = StyleSheet.create({
-  layer: { zIndex: layers.signIn, backgroundColor: colors.white },
-});

@@ -3,5 +3,5 @@ import { initJVerification } from './initJVerification';
 
 export function didFinishLaunching() {
   // On Android no SDK may start before the user agreement is accepted, which then starts this one.
-  if (device.os !== 'android') initJVerification();
+  if (device.os === 'ios') initJVerification();
 }

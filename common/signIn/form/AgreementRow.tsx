@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { touchSlop } from '../../platform/touchSlop';
+import { settings } from '../../settings';
+import { colors, fontSize } from '../../theme';
+import { Icon } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+
+interface Props {
+  checked: boolean;
+  onToggle(): void;
+  onOpenPage(uri: string): void;
+}
+
+export function AgreementRow({ checked, onToggle, onOpenPage }: Props) {
+  const link = (title: string, path: string) => (
+    <Text
+      role="link"
+      style={styles.link}
+      onPress={() => onOpenPage(settings.productionOrigin + path)}
+    >
+      {title}
+    </Text>
+  );
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="checkbox"
+        aria-label="我已阅读并同意"
+        aria-checked={checked}
+        {...touchSlop(20)}
+        style={[styles.box, checked && styles.ticked]}
+        onPress={() => onToggle()}
+      >
+        {checked && <Icon name="check" size={12} color={colors.white} />}
+      </Pressable>
+      <Text style={styles.text}>
+        我已阅读并同意{link('《用户服务协议》', '/agreement')}、{link('《隐私政策》', '/privacy')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    paddingVertical: 24,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  box: {
+    // Its touch area reaches over the first words.
+    zIndex: 1,
+    width: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#bbb',
+  },
+  ticked: { borderColor: colors.highlight, backgroundColor: colors.highlight },
+  text: { flexShrink: 1, fontSize: fontSize.small, lineHeight: 18, color: colors.textFaint },
+  link: { color: '#72ace3' },
+});

@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scaleSize } from '../../ui/scaleSize';
+import { Text } from '../../ui/Text';
+import { AgreementRow } from './AgreementRow';
+import { LoginFormState } from './LoginFormState';
+import { LoginInterFace } from './LoginInterFace';
+import { SignInButton } from './SignInButton';
+import { TelephoneInputView } from './TelephoneInputView';
+
+interface Props {
+  isWechatInstalled: boolean;
+  visibleLocalTelephone: boolean;
+  onClickLocalTelephone(): void;
+  onOpenPage(uri: string): void;
+}
+
+export const LoginForm = observer(({ onOpenPage, ...otherWays }: Props) => {
+  const insets = useSafeAreaInsets();
+  const [form] = useState(() => new LoginFormState());
+  useEffect(() => {
+    form.isMounted = true;
+    return () => {
+      form.isMounted = false;
+    };
+  }, [form]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={styles.form}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
+      >
+        <View style={styles.titles}>
+          <Text style={styles.title}>SIGN IN</Text>
+          <Text role="heading" style={styles.subtitle}>
+            手机号快捷登入
+          </Text>
+        </View>
+        <TelephoneInputView
+          disabled={form.disabled}
+          telephone={form.telephone}
+          verificationCode={form.verificationCode}
+          hashCode={form.hashCode}
+          updateDisabledStatus={form.updateDisabledStatus}
+          updateTelephone={form.updateTelephone}
+          updateVerificationCode={form.updateVerificationCode}
+          sendVerificationCode={form.sendVerificationCode}
+          doSignIn={form.doSignIn}
+        />
+        <SignInButton
+          isLogin={form.isWechatLogin || form.isTelephoneLogin}
+          isTelephoneLogin={form.isTelephoneLogin}
+          doSignIn={form.doSignIn}
+        />
+        {(otherWays.visibleLocalTelephone || otherWays.isWechatInstalled) && (
+          <LoginInterFace {...otherWays} onClickWeChat={form.doWeChatSignIn} />
+        )}
+        <AgreementRow
+          checked={form.checked}
+          onToggle={form.toggleAgreement}
+          onOpenPage={onOpenPage}
+        />
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+});
+
+const TITLE_GAP = 40;
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  content: { flexGrow: 1 },
+  titles: {
+    marginTop: scaleSize(scaleSize(TITLE_GAP) < TITLE_GAP ? TITLE_GAP / 2 : TITLE_GAP),
+    alignItems: 'center',
+    gap: 8,
+  },
+  title: { fontSize: 24, fontWeight: '700', letterSpacing: 2, color: '#333' },
+  subtitle: { fontSize: 14, fontWeight: '700', letterSpacing: 1, color: '#333' },
+});

@@ -1,0 +1,106 @@
+import { makeAutoObservable } from 'mobx';
+import { SERVICE_TYPES } from '../../../api';
+import { Mutate } from '../../../api/gateway';
+import { rootStores } from '../../../stores';
+import type { Maybe } from '../../../stores/records';
+import { keyboard } from '../../platform/keyboard';
+import {
+  alertMessage,
+  type HashCode,
+  isFinishedInputForSignIn,
+  isWrongCode,
+  telephoneSignIn,
+  weChatSignIn,
+} from '../loginService';
+
+/** One opening of the sign-in form. A success closes the form, which stays busy until it has gone. */
+export class LoginFormState {
+  isWechatLogin = false;
+  isTelephoneLogin = false;
+  telephone = '';
+  verificationCode = '';
+  hashCode: Maybe<HashCode> = null;
+  /** Until the number is complete. */
+  disabled = true;
+  /** She has ticked the agreement. */
+  checked = false;
+  isMounted = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Once she has closed the form, late answers to its requests are none of her concern. */
+  private get isOpen() {
+    return this.isMounted && rootStores.currentCustomerStore.loginModalVisible;
+  }
+
+  updateTelephone(telephone: string) {
+    this.telephone = telephone;
+  }
+
+  updateDisabledStatus(disabled: boolean) {
+    this.disabled = disabled;
+  }
+
+  updateVerificationCode(code: string, then: () => void) {
+    this.verificationCode = code;
+    then();
+  }
+
+  toggleAgreement() {
+    this.checked = !this.checked;
+  }
+
+  sendVerificationCode(then: () => void) {
+    Mutate(
+      SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE,
+      { input: { telephone: this.telephone } },
+      ({ data }) => {
+        this.hashCode = data.SendVerificationCode;
+        if (this.isOpen) then();
+      },
+      (message) => this.alert(message),
+    );
+  }
+
+  doSignIn() {
+    const { telephone, verificationCode, hashCode } = this;
+    if (!this.checkAgreement()) return;
+    if (!isFinishedInputForSignIn(telephone, verificationCode, hashCode)) return;
+    if (this.isTelephoneLogin) return;
+
+    const stopWaiting = () => {
+      this.isTelephoneLogin = false;
+    };
+    this.isTelephoneLogin = true;
+    keyboard.dismiss();
+    telephoneSignIn(
+      { telephone, verificationCode, hashCode },
+      undefined,
+      (failure) => {
+        stopWaiting();
+        if (isWrongCode(failure)) this.alert('验证码不正确');
+      },
+      stopWaiting,
+    );
+  }
+
+  doWeChatSignIn() {
+    if (!this.checkAgreement()) return;
+    const stopWaiting = () => {
+      this.isWechatLogin = false;
+    };
+    this.isWechatLogin = true;
+    weChatSignIn(undefined, stopWaiting, stopWaiting);
+  }
+
+  private checkAgreement() {
+    if (!this.checked) this.alert('请阅读并同意用户协议');
+    return this.checked;
+  }
+
+  private alert(message: string) {
+    if (this.isOpen) alertMessage(message);
+  }
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { RootStores } from '../../../stores';
+import { withStores } from '../../../stores/withStores';
+import { keyboard } from '../../platform/keyboard';
+import { AppWebView } from '../../webPage/AppWebView';
+import { LoginForm } from './LoginForm';
+import { SlidingPage } from './SlidingPage';
+
+type Props = Pick<RootStores, 'appStore' | 'currentCustomerStore'>;
+
+/** The SMS sign-in form, and above it the agreement page that she may open from there. */
+function LoginModalView({ appStore, currentCustomerStore }: Props) {
+  const { loginModalVisible, visibleLocalTelephone } = currentCustomerStore;
+  const [webViewVisable, setWebViewVisable] = useState(false);
+  const [webViewUri, setWebViewUri] = useState('');
+  if (webViewVisable && !loginModalVisible) setWebViewVisable(false);
+
+  const close = () => {
+    keyboard.dismiss();
+    currentCustomerStore.setVerificationCodeModalVisible(false);
+  };
+  const switchToLocalTelephone = () => {
+    close();
+    currentCustomerStore.setLoginModalVisible(true, currentCustomerStore.loginModalAction);
+  };
+  const openPage = (uri: string) => {
+    keyboard.dismiss();
+    setWebViewUri(uri);
+    setWebViewVisable(true);
+  };
+
+  return (
+    <>
+      <SlidingPage visible={loginModalVisible} label="登入页" onClose={close}>
+        <LoginForm
+          isWechatInstalled={appStore.inApplication.WeChat}
+          visibleLocalTelephone={visibleLocalTelephone}
+          onClickLocalTelephone={switchToLocalTelephone}
+          onOpenPage={openPage}
+        />
+      </SlidingPage>
+      <SlidingPage visible={webViewVisable} label="协议页" onClose={() => setWebViewVisable(false)}>
+        <AppWebView source={{ uri: webViewUri }} style={styles.page} />
+      </SlidingPage>
+    </>
+  );
+}
+
+export const LoginModal = withStores('appStore', 'currentCustomerStore')(LoginModalView);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});

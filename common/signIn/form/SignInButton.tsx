@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, space } from '../../theme';
+import { Spinner } from '../../ui/Spinner';
+import { scaleSize } from '../../ui/scaleSize';
+import { Text } from '../../ui/Text';
+
+interface Props {
+  /** A sign-in is running. */
+  isLogin: boolean;
+  /** The one that is running is by SMS, not by WeChat. */
+  isTelephoneLogin: boolean;
+  doSignIn(): void;
+}
+
+export function SignInButton({ isLogin, isTelephoneLogin, doSignIn }: Props) {
+  const busyLabel = isTelephoneLogin ? '登入中' : '微信登入中';
+  return (
+    <View style={styles.area}>
+      <Pressable
+        role="button"
+        disabled={isLogin}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        onPress={() => doSignIn()}
+      >
+        <Text style={styles.label}>{isLogin ? busyLabel : '登入'}</Text>
+        {isLogin && <Spinner type="circle" size={16} color={colors.white} />}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // It takes the spare height, which keeps what follows at the foot of the page.
+  area: { flexGrow: 1, minHeight: scaleSize(150, { maxLock: true }) },
+  button: {
+    height: 44,
+    marginHorizontal: 36,
+    marginVertical: scaleSize(30, { maxLock: true }),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.small,
+    borderRadius: 2,
+    backgroundColor: colors.highlight,
+  },
+  pressed: { opacity: 0.8 },
+  label: { fontSize: 15, fontWeight: '700', letterSpacing: 1, color: colors.white },
+});

@@ -1,0 +1,80 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { backKey } from '../../platform/backKey';
+import { colors, layers } from '../../theme';
+import { useNativeDriver } from '../../ui/fadeTo';
+import { Icon } from '../../ui/Icon';
+
+const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic), useNativeDriver };
+
+interface Props {
+  visible: boolean;
+  /** What a screen reader calls the page. */
+  label: string;
+  /** For the close button and the back key. */
+  onClose(): void;
+}
+
+/** A white page that slides up over its parent. Each opening starts its children afresh. */
+export function SlidingPage({ visible, label, onClose, children }: PropsWithChildren<Props>) {
+  const { height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const { progress, opening, isMoving } = useSlide(visible);
+
+  const onBackKey = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => (visible ? backKey.listen(() => onBackKey()) : undefined), [visible]);
+
+  if (!visible && !isMoving) return null;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <View
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      style={[StyleSheet.absoluteFill, styles.layer]}
+    >
+      <Animated.View key={opening} style={[styles.page, { transform: [{ translateY }] }]}>
+        <Pressable
+          role="button"
+          aria-label={`关闭${label}`}
+          style={[styles.close, { marginTop: Math.max(insets.top, 12) }]}
+          onPress={() => onClose()}
+        >
+          <Icon name="close" size={30} color="#333" />
+        </Pressable>
+        {children}
+      </Animated.View>
+      {/* The second half of a double tap would hit whatever is passing under her finger. */}
+      {isMoving && <View style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+function useSlide(visible: boolean) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [slide, setSlide] = useState({ visible, opening: 0, isMoving: visible });
+  if (slide.visible !== visible) {
+    setSlide({ visible, opening: slide.opening + (visible ? 1 : 0), isMoving: true });
+  }
+
+  useEffect(() => {
+    if (!slide.isMoving) return;
+    const motion = Animated.timing(progress, { ...SLIDE, toValue: slide.visible ? 1 : 0 });
+    motion.start(({ finished }) => {
+      if (finished) setSlide((now) => (now === slide ? { ...slide, isMoving: false } : now));
+    });
+    return () => motion.stop();
+  }, [progress, slide]);
+
+  return { progress, ...slide };
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: layers.signIn, overflow: 'hidden' },
+  page: { flex: 1, backgroundColor: colors.white },
+  close: { width: 44, height: 44, marginLeft: 14, alignItems: 'center', justifyContent: 'center' },
+});

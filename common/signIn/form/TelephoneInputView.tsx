@@ -1,0 +1,108 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Maybe } from '../../../stores/records';
+import { AnalyticsTracker } from '../../analytics/AnalyticsTracker';
+import { keyboard } from '../../platform/keyboard';
+import { scaleSize } from '../../ui/scaleSize';
+import { isValidCustomerTelephone } from '../../validators';
+import { alertMessage, autoCheckVerificationCode, type HashCode } from '../loginService';
+import { CountDownButton } from './CountDownButton';
+import { FloatingLabelInput, type FloatingLabelInputHandle } from './FloatingLabelInput';
+
+const TELEPHONE_LENGTH = 11;
+const SHORTEST_CODE = 4;
+const LONGEST_CODE = 6;
+
+interface Props {
+  disabled: boolean;
+  telephone: string;
+  verificationCode: string;
+  hashCode: Maybe<HashCode>;
+  updateDisabledStatus?(disabled: boolean): void;
+  updateTelephone?(telephone: string): void;
+  /** Stores the code, then calls `then`. */
+  updateVerificationCode?(code: string, then: () => void): void;
+  /** Calls `then` once the code is on its way. */
+  sendVerificationCode(then: () => void): void;
+  doSignIn?(): void;
+}
+
+const report = (id: string, mobile: string) =>
+  AnalyticsTracker.onEvent({ id, attributes: { mobile } });
+
+/** The fields for her number and her code. The right code signs her in without a tap. */
+export function TelephoneInputView({ disabled, telephone, verificationCode, ...props }: Props) {
+  const codeInput = useRef<FloatingLabelInputHandle>(null);
+
+  const onChangeTelephone = (text: string) => {
+    const isComplete = text.length >= TELEPHONE_LENGTH;
+    props.updateTelephone?.(text);
+    props.updateDisabledStatus?.(!isComplete);
+    if (!isComplete) return;
+    keyboard.dismiss();
+    report('mobile_11_full', text);
+  };
+
+  const onChangeCode = (text: string) => {
+    const code = text.trim();
+    props.updateVerificationCode?.(code, () => {
+      if (code.length < SHORTEST_CODE || !autoCheckVerificationCode(code, props.hashCode)) return;
+      keyboard.dismiss();
+      props.doSignIn?.();
+      report('sms_signin_verify', telephone);
+    });
+  };
+
+  const sendCode = () => {
+    if (!isValidCustomerTelephone(telephone)) {
+      alertMessage('请输入正确的手机号码');
+      return false;
+    }
+    props.sendVerificationCode(() => {
+      report('sms_signin_sent', telephone);
+      codeInput.current?.focus();
+    });
+    AnalyticsTracker.onEvent({ id: 'sms_signin' });
+    return true;
+  };
+
+  return (
+    <View style={styles.fields}>
+      <View style={styles.field}>
+        <FloatingLabelInput
+          placeholder="你的手机号码"
+          keyboardType="numeric"
+          autoComplete="tel-national"
+          maxLength={TELEPHONE_LENGTH}
+          value={telephone}
+          onChangeTextValue={onChangeTelephone}
+        />
+      </View>
+      <View style={styles.field}>
+        <FloatingLabelInput
+          ref={codeInput}
+          placeholder="接收到的验证码"
+          keyboardType="numeric"
+          autoComplete="one-time-code"
+          maxLength={LONGEST_CODE}
+          editable={!disabled}
+          value={verificationCode}
+          onChangeTextValue={onChangeCode}
+        />
+        <CountDownButton
+          time={60}
+          text="发送验证码"
+          disabled={disabled}
+          onPress={sendCode}
+          onChange={(seconds) => (seconds > 0 ? `${seconds}秒` : '')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { marginTop: scaleSize(60, { maxLock: true }) },
+  // The field's line lies at the row's lower edge, so that the send button clears it.
+  field: { height: 50, marginHorizontal: 36, marginBottom: 10, justifyContent: 'flex-end' },
+});

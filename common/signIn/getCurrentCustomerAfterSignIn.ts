@@ -1,0 +1,89 @@
+import type { ResultOf } from 'gql.tada';
+import { SERVICE_TYPES } from '../../api';
+import { callSafely } from '../../api/failures';
+import { type OnFailure, QNetwork, resetQueriseStore } from '../../api/gateway';
+import type { QUERY_ME } from '../../api/groups/me';
+import { rootStores } from '../../stores';
+import type { Me } from '../../stores/records';
+import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { getOrders } from '../loaders/getOrders';
+import { getProductSearchSections } from '../loaders/getProductSearchSections';
+import { reportMilestone } from './reportMilestone';
+
+interface SignInOptions {
+  /** The number that she typed, for the diagnostics. */
+  telephone?: string;
+  showToast?: boolean;
+  newCustomer?: boolean;
+  isShowFillSalesCodeModal?: boolean;
+}
+
+/**
+ * With a new session in the jar: loads her record and fills the stores. `onSuccess` runs before
+ * they are filled; `onNoCustomer` runs instead of the other two when the session names nobody.
+ */
+export function getCurrentCustomerAfterSignIn(
+  onSuccess?: () => void,
+  onFailure?: OnFailure,
+  options: SignInOptions = {},
+  keepPersona = false,
+  onNoCustomer?: () => void,
+) {
+  QNetwork(
+    SERVICE_TYPES.me.QUERY_ME,
+    {},
+    ({ data }) => {
+      const { me } = data;
+      if (!me) return onNoCustomer?.();
+
+      rootStores.currentCustomerStore.setVerificationCodeModalVisible(false);
+      resetQueriseStore(() => {
+        noteOwedSteps(me, options);
+        fillStores({ ...data, me }, keepPersona);
+        letHerIn(options);
+      });
+      if (options.showToast) rootStores.appStore.showToastWithOpacity('登入成功');
+      onSuccess?.();
+    },
+    (message) => {
+      onFailure?.(message);
+      reportMilestone('signin_user_ready_error', options.telephone);
+    },
+  );
+}
+
+function noteOwedSteps(me: Me, { isShowFillSalesCodeModal = false }: SignInOptions) {
+  const { finishedLoginStatus } = rootStores.appStore;
+  finishedLoginStatus.bindTelephone = !me.telephone;
+  finishedLoginStatus.fillSalesCode = isShowFillSalesCodeModal;
+}
+
+function fillStores(
+  { me, salesman, mall_cart }: ResultOf<typeof QUERY_ME> & { me: Me },
+  keepPersona: boolean,
+) {
+  rootStores.popupsStore.resetPopup();
+  getOrders();
+  rootStores.couponStore.updateValidCoupons(me);
+  rootStores.closetStore.updateClosetIds(me.closet);
+  rootStores.toteCartStore.updateToteCart(me.tote_cart);
+  if (me.subscription) rootStores.productsClothingStore.cleanFilterSize();
+  // The screens' `onSignIn` runs in here, and finds the stores above filled.
+  rootStores.currentCustomerStore.updateCurrentCustomer(me, keepPersona);
+  rootStores.salesmanStore.updateSalesman(salesman);
+  rootStores.mallStore.updateAllItems(mall_cart);
+}
+
+function letHerIn({ telephone }: SignInOptions) {
+  const { appStore, currentCustomerStore } = rootStores;
+  // A screen's fault must not leave her signed in behind the guide.
+  callSafely(() => currentCustomerStore.loginModalAction?.());
+  if (!appStore.isGuided) {
+    appStore.finishedLoginStatus.beginning = true;
+    appStore.isGuided = true;
+  }
+  reportMilestone('signin_user_ready', telephone);
+  AnalyticsTracker.onEvent({ id: 'signin_user_ready' });
+  // Last, as the texts and banners that it refreshes depend on her persona.
+  getProductSearchSections();
+}

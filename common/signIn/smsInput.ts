@@ -1,0 +1,41 @@
+import type { Maybe } from '../../stores/records';
+import { nativeAlert } from '../platform/nativeAlert';
+import { isValidCustomerTelephone } from '../validators';
+import { codeDigest } from './codeDigest';
+
+/** The service's answer to the request for an SMS code. */
+export interface HashCode {
+  telephone?: Maybe<string>;
+  salt?: Maybe<string>;
+  hashed_code?: Maybe<string>;
+}
+
+export function alertMessage(text: string) {
+  nativeAlert.show(text);
+}
+
+function findMistake(telephone: Maybe<string>, code: Maybe<string>, hashCode: Maybe<HashCode>) {
+  if (!telephone) return '请输入手机号码';
+  if (!isValidCustomerTelephone(telephone)) return '请输入正确的手机号码';
+  // A code from an earlier request may still hold: the service decides.
+  if (code?.trim()) return null;
+  return hashCode ? '请输入验证码' : '请点击发送验证码获取验证码';
+}
+
+/** Whether the SMS form may be sent; if not, an alert tells her why. */
+export function isFinishedInputForSignIn(
+  telephone: Maybe<string>,
+  code: Maybe<string>,
+  hashCode?: Maybe<HashCode>,
+): boolean {
+  const mistake = findMistake(telephone, code, hashCode);
+  if (mistake) alertMessage(mistake);
+  return !mistake;
+}
+
+/** Whether the typed code is the one that was sent. It only saves a tap: the service checks again. */
+export function autoCheckVerificationCode(code: string, hashCode?: Maybe<HashCode>): boolean {
+  if (!hashCode?.hashed_code) return false;
+  const { salt, hashed_code } = hashCode;
+  return codeDigest(code.trim(), salt ?? '', hashed_code.length) === hashed_code;
+}

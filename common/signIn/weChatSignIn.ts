@@ -1,0 +1,49 @@
+import { bytesToHex } from '@noble/hashes/utils';
+import { SERVICE_TYPES } from '../../api';
+import { GET } from '../../api/gateway';
+import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { randomBytes } from '../platform/randomBytes';
+import { weChat } from '../platform/weChat';
+import { getCurrentCustomerAfterSignIn } from './getCurrentCustomerAfterSignIn';
+import { describeVisitor, encodeValues, SIGN_IN_REQUEST } from './signInRequest';
+
+interface WeChatSignInAnswer {
+  new_sign_up?: boolean;
+  customer?: { id?: string | number; telephone?: string | null } | null;
+}
+
+/** Gives the code of her consent, if she gave it. */
+async function authorise() {
+  // Any app can hand this one an answer; only WeChat's own brings the state back.
+  const state = bytesToHex(randomBytes(16));
+  const answer = await weChat.authorise('snsapi_userinfo', state);
+  return answer?.state === state && !answer.errCode ? answer.code : undefined;
+}
+
+/** Signs in with her WeChat account. A failure shows nothing: mostly she has cancelled. */
+export async function weChatSignIn(
+  onSuccess?: () => void,
+  onFailure?: () => void,
+  onNoCustomer?: () => void,
+) {
+  const fail = () => onFailure?.();
+
+  const proceed = (answer: WeChatSignInAnswer | null) => {
+    if (!answer?.customer?.id) return fail();
+    const { id, telephone } = answer.customer;
+    const newCustomer = answer.new_sign_up === true;
+
+    if (telephone) AnalyticsTracker.login(String(id));
+    if (newCustomer) AnalyticsTracker.onEvent({ id: 'new_sign_up', attributes: { id } });
+    AnalyticsTracker.onEvent({ id: 'wechat_signin_verify', attributes: { id } });
+    getCurrentCustomerAfterSignIn(onSuccess, fail, { newCustomer }, true, onNoCustomer);
+  };
+
+  const code = await authorise().catch(() => undefined);
+  if (!code) return fail();
+
+  const visitor = describeVisitor();
+  const query = { code, ...visitor, portrait_result: JSON.stringify(visitor.portrait_result) };
+  GET(SERVICE_TYPES.me.FETCH_WECHAT_LOGIN, encodeValues(query), proceed, fail, SIGN_IN_REQUEST);
+  AnalyticsTracker.onEvent({ id: 'wechat_signin' });
+}
