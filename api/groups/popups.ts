@@ -147,9 +147,12 @@ export const MUTATION_SAVE_PROMO_CODE_TO_WALLET = graphql(`
       customer {
         valid_promo_codes {
           code
+          type
           charge_type
           description
+          condition_display
           discount_amount
+          discount_percent
           expiration_date
           status
           title

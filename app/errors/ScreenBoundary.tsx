@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 import { reportDrawingError } from './reportDrawingError';
 
 type Props = PropsWithChildren<{
-  route: { key: string };
+  route: { key: string; params?: object };
   navigation: { goBack(): void; getState(): { routes: { key: string }[] } };
 }>;
 type State = { failure?: { error: unknown } };
@@ -13,16 +13,25 @@ type State = { failure?: { error: unknown } };
  */
 class ScreenBoundary extends Component<Props, State> {
   override state: State = {};
-  private hasOpened = false;
+  private opened?: { params?: object };
 
   static getDerivedStateFromError(error: unknown): State {
     return { failure: { error } };
   }
 
   override componentDidMount() {
+    this.watchOpening();
+  }
+
+  override componentDidUpdate(previous: Props) {
+    // A link that names an open screen opens it anew, with the link's parameters.
+    if (previous.route.params !== this.props.route.params) this.watchOpening();
+  }
+
+  private watchOpening() {
     // An error in the screen's own mounting steps arrives only with the next drawing.
     this.forceUpdate(() => {
-      this.hasOpened = !this.state.failure;
+      this.opened = this.state.failure ? undefined : { params: this.props.route.params };
     });
   }
 
@@ -37,7 +46,8 @@ class ScreenBoundary extends Component<Props, State> {
     if (!failure) return children;
 
     const isBottomScreen = navigation.getState().routes[0]?.key === route.key;
-    if (this.hasOpened || isBottomScreen) throw failure.error;
+    const hasOpened = this.opened && this.opened.params === route.params;
+    if (hasOpened || isBottomScreen) throw failure.error;
     return null;
   }
 }

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { guideRoutes } from '../../app/navigation/guideRoutes';
 import type { mainRoutes } from '../../app/navigation/mainRoutes';
+import type { WebPageParams } from '../webPage/WebPageParams';
 
 export type TabName = 'Home' | 'Products' | 'Totes' | 'Mall' | 'Account';
 
@@ -8,7 +9,7 @@ export type RouteName = 'root' | TabName | keyof typeof mainRoutes | keyof typeo
 
 /** The parameters that a route needs. One that isn't listed takes any, or none. */
 interface RouteParams {
-  WebPage: { uri: string };
+  WebPage: WebPageParams;
 }
 
 export type ParamList = {

@@ -1,5 +1,133 @@
-import { ScreenPlaceholder } from '../placeholder/ScreenPlaceholder';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { RootStores } from '../../stores';
+import { withStores } from '../../stores/withStores';
+import { CollectionEvaluationPanel } from '../evaluation/CollectionEvaluationPanel';
+import type { ScreenProps } from '../navigation/ScreenProps';
+import type { PageScroll, PageState } from '../platform/WebView.types';
+import { SharePanel } from '../share/SharePanel';
+import { colors } from '../theme';
+import { BarButtonItem, NavigationBar, SafeAreaView } from '../ui/NavigationBar';
+import { OverlayPanel } from '../ui/OverlayPanel';
+import { AppWebView, type AppWebViewHandle } from './AppWebView';
+import { asText } from './asText';
+import { createReadingReport } from './createReadingReport';
+import { decorateAddress, isLotteryPage, withoutCustomer } from './decorateAddress';
+import { handlePageMessage, type PageShare } from './handlePageMessage';
+import type { WebPageParams } from './WebPageParams';
 
-export default function CommonWebPage() {
-  return <ScreenPlaceholder />;
+type Props = ScreenProps<'WebPage'> &
+  Pick<RootStores, 'appStore' | 'currentCustomerStore' | 'panelStore'> & { uri: string };
+
+function Page({ uri, navigation, route, appStore, currentCustomerStore, panelStore }: Props) {
+  const params: Partial<WebPageParams> = route.params ?? {};
+  const { collection } = params;
+  const fixedTitle = asText(params.title);
+
+  const [pageTitle, setPageTitle] = useState('');
+  const [url, setUrl] = useState(uri);
+  const [pupVisible, setPupVisible] = useState(false);
+  const [reading] = useState(() => createReadingReport(uri));
+  const webView = useRef<AppWebViewHandle>(null);
+  const canGoBack = useRef(false);
+  const landingShare = useRef<PageShare>({});
+  const scrollReports = useRef(0);
+
+  // A new address reloads the page, which only another customer may cause.
+  const { address, customerPair } = useMemo(() => {
+    const { id, encryptCustomer } = currentCustomerStore;
+    return decorateAddress(uri, appStore.currentVersion, id ? encryptCustomer : null);
+  }, [currentCustomerStore.id]);
+
+  useEffect(() => reading.finish, [reading]);
+
+  const offerTitle = (title?: string) => title && setPageTitle(title);
+  const share = (content: PageShare) =>
+    panelStore.show(<SharePanel notNeedReferral {...content} />);
+  const hideFloat = () => setPupVisible(false);
+
+  function sharePage() {
+    const landing = landingShare.current;
+    share({
+      url: landing.url ?? withoutCustomer(url, customerPair),
+      title: fixedTitle ?? landing.title ?? pageTitle,
+      description: landing.description ?? '',
+      thumbImage: asText(params.shareThumbImage) ?? landing.thumbImage,
+    });
+  }
+
+  function goBack() {
+    if (canGoBack.current) webView.current?.goBack();
+    else navigation.goBack();
+  }
+
+  function onNavigationStateChange(state: PageState) {
+    canGoBack.current = state.canGoBack;
+    if (!state.loading) webView.current?.injectScripts(state.url);
+    reading.onAddress(state.url);
+  }
+
+  function onMessage(text: string) {
+    handlePageMessage(text, {
+      navigation,
+      offerTitle,
+      share,
+      keepShare: (content) => {
+        landingShare.current = content;
+      },
+      onFinishedQuiz: params.onFinishedQuiz,
+    });
+  }
+
+  function onScroll(scroll: PageScroll) {
+    reading.onScroll(scroll);
+    // The first report can come from the layout alone; the second shows that she is reading.
+    const hasBegunReading = ++scrollReports.current === 2;
+    if (hasBegunReading && collection?.like_enable && !collection.customer_ensemble) {
+      setPupVisible(true);
+    }
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <NavigationBar
+        title={fixedTitle ?? pageTitle}
+        leftBarButtonItem={<BarButtonItem buttonType="back" onPress={goBack} />}
+        rightBarButtonItem={
+          !params.hideShareButton && <BarButtonItem buttonType="share" onPress={sharePage} />
+        }
+      />
+      <AppWebView
+        ref={webView}
+        source={{ uri: address }}
+        navigation={navigation}
+        route={route}
+        useReplace={!!params.replace || isLotteryPage(url)}
+        disableIntercept={params.disableIntercept}
+        actions={Array.isArray(params.actions) ? params.actions : null}
+        getWebviewUrl={setUrl}
+        updateCurrentTitle={offerTitle}
+        onNavigationStateChange={onNavigationStateChange}
+        onMessage={onMessage}
+        onScroll={onScroll}
+      />
+      {pupVisible && collection && (
+        <OverlayPanel componentType="Float" onClose={hideFloat}>
+          <CollectionEvaluationPanel collection={collection} hide={hideFloat} />
+        </OverlayPanel>
+      )}
+    </SafeAreaView>
+  );
 }
+
+const ConnectedPage = withStores('appStore', 'currentCustomerStore', 'panelStore')(Page);
+
+export default function CommonWebPage(props: ScreenProps<'WebPage'>) {
+  // A link or a push can open this route with anything, or again with another address.
+  const uri = asText(props.route.params?.uri) ?? '';
+  return <ConnectedPage key={uri} uri={uri} {...props} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+});

@@ -1,0 +1,210 @@
+import { Mutate, QNetwork } from '../../api/gateway';
+import { rootStores } from '../../stores';
+import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
+import type { AppNavigation } from '../navigation/AppNavigation';
+import { standIns } from '../platform/standIns';
+import { allowToStartLoad, deeplinkRoute, injectFilterInterceptArray } from './deeplinkRouter';
+import type { LinkRequest } from './Link';
+import { openLink } from './openLink';
+
+jest.mock('../../api/gateway');
+jest.mock('../advisor/pushWechatSubscribeMessage', () => ({
+  pushWechatSubscribeMessage: jest.fn(),
+}));
+
+const OWN = 'https://app.mivora.test';
+const webPage = { name: 'WebPage', params: { toteId: 7 } };
+const wrap = (link: string) =>
+  `https://mp.weixinbridge.com/mp/wapredirect?url=${encodeURIComponent(link)}&action=appmsg`;
+
+let moves: unknown[][] = [];
+const navigation = Object.fromEntries(
+  ['navigate', 'push', 'replace', 'goBack'].map((how) => [
+    how,
+    (...args: unknown[]) => moves.push([how, ...args.filter((arg) => arg !== undefined)]),
+  ]),
+) as unknown as AppNavigation;
+
+const follow = (url: string, more?: Partial<LinkRequest>) =>
+  allowToStartLoad({ url, navigation, route: webPage, ...more });
+
+const CUSTOMERS = {
+  visitor: { id: null, telephone: null, isSubscriber: false },
+  member: { id: '1', telephone: '13800000001', isSubscriber: true },
+  registered: { id: '2', telephone: '13800000002', isSubscriber: false },
+  unbound: { id: '3', telephone: null, isSubscriber: false },
+};
+const setLoginModalVisible = jest.fn<void, [boolean, () => void]>();
+const customer = { ...CUSTOMERS.member, setLoginModalVisible };
+const become = (kind: keyof typeof CUSTOMERS) => Object.assign(customer, CUSTOMERS[kind]);
+Object.assign(rootStores, { currentCustomerStore: customer });
+
+beforeEach(() => {
+  moves = [];
+  become('member');
+  jest.resetAllMocks();
+  standIns.reset();
+});
+
+const product = { category: { accessory: false }, catalogue_photos: [{ giant_url: 'url' }] };
+
+// biome-ignore format: one line a case
+test.each<[string, unknown[] | null]>([
+  ['/brands/12?from=home', ['replace', 'Brand', { brandId: '12' }]],
+  ['/collections/3/brands/4', ['replace', 'Brand', { brandId: '4' }]],
+  ['/go?to=/brands/12', ['replace', 'Brand', { brandId: '' }]],
+  ['/collections/3', ['replace', 'Collection', { collection: { id: '3' } }]],
+  ['/collections/3?btn=%E8%A1%A3&occasion=%E8%A1%A3', ['replace', 'Collection', { collection: { id: '3' }, displayButton: { title: '衣', occasion: '%E8%A1%A3' } }]],
+  ['/collections/3?btn=50%', ['replace', 'Collection', { collection: { id: '3' }, displayButton: { title: '50%' } }]],
+  ['/collections?btn=a', null],
+  ['/plans?id=5', ['replace', 'JoinMember', { ids: ['5'] }]],
+  ['/plans_promo', ['replace', 'JoinMember']],
+  ['/mplans?occasion=work', ['replace', 'JoinMemberList', { occasion_filter: 'work' }]],
+  ['/share_list', ['replace', 'MyCustomerPhotos', { toteId: 7 }]],
+  ['/products/9', ['push', 'Details', { item: { id: '9', ...product }, column: 'Link' }]],
+  ['/mall_products/9', ['push', 'MallProductDetails', { item: { id: '9', ...product }, column: 'Link' }]],
+  ['/referral', ['replace', 'Referral']],
+  ['/referral?fromToteLockSuccess', ['replace', 'Referral', { fromToteLockSuccess: true }]],
+  ['/customer_home/8', ['replace', 'OtherCustomerHome', { customerId: '8', avatarUrl: '' }]],
+  ['/special_activity?ensemble_id=2', ['replace', 'SpecialActivity', { collection: { id: '2' } }]],
+  ['/moth_activity?ensemble_id=2', ['replace', 'MothActivity', { collection: { id: '2' } }]],
+  ['/hybrid_collctions?a=1', ['replace', 'HybridCollctions', { filters: [{ key: 'new' }], title: '上新', extra: { a: '1' } }]],
+  ['/account', ['navigate', 'Account']],
+  ['/all_products', ['navigate', 'Products', { screen: 'Clothing' }]],
+])('%s, plain or wrapped, from a page that is to be replaced', (path, move) => {
+  const extraData = { title: '上新', json_config: { filters: [{ key: 'new' }] } };
+  for (const url of [OWN + path, wrap(OWN + path)]) {
+    moves = [];
+    expect(follow(url, { useReplace: true, extraData })).toBe(false);
+    expect(moves).toEqual(move ? [move] : []);
+  }
+});
+
+// biome-ignore format: one line a case
+test.each<[string, keyof typeof CUSTOMERS, unknown[]]>([
+  ['/plans?id=5', 'member', ['goBack']],
+  ['/plans?id=5', 'registered', ['navigate', 'JoinMember', { ids: ['5'] }]],
+  ['/mplans?occasion=work', 'unbound', ['navigate', 'BindPhone', { routeName: 'JoinMemberList', variables: { occasion_filter: 'work' }, isLogin: true }]],
+  ['/share_list', 'registered', ['navigate', 'JoinMember']],
+  ['/credit_account', 'unbound', ['navigate', 'CreditAccount']],
+  ['/promo/newyear_activity', 'unbound', ['navigate', 'BindPhone', expect.objectContaining({ isLogin: true })]],
+])('a visitor follows %s and signs in as %s', (path, kind, move) => {
+  become('visitor');
+  follow(OWN + path);
+  expect(moves).toEqual([]);
+  become(kind);
+  setLoginModalVisible.mock.calls[0]?.[1]();
+  expect(moves).toEqual([move]);
+});
+
+test('away from the web page nothing is closed, replaced or received', () => {
+  const route = { name: 'Home' };
+  follow(`${OWN}/promo/newyear_activity?promo_code=A`, { route });
+  follow(`${OWN}/add_wechat_consultant`, { route });
+  become('visitor');
+  follow(`${OWN}/plans`, { route });
+  become('member');
+  setLoginModalVisible.mock.calls[0]?.[1]();
+
+  expect(moves).toEqual([]);
+  expect(Mutate).not.toHaveBeenCalled();
+  expect(pushWechatSubscribeMessage).toHaveBeenCalledWith(navigation, true, 'default_page');
+});
+
+test('the plan and referral links are reported', () => {
+  become('registered');
+  follow(`${OWN}/plans`);
+  follow(`${OWN}/referral`);
+  const events = standIns.calls.filter(({ method }) => method === 'track');
+  expect(events.map(({ args }) => args[0])).toEqual(['member_join_click', 'landing_click_button']);
+});
+
+test.each([
+  [[{ id: 1 }, { id: 2 }], { id: 1 }],
+  [null, undefined],
+])('the service is rated for the first of %j', (totes, tote) => {
+  follow('./rate_service');
+  jest.mocked(QNetwork).mock.calls[0]?.[2]?.({ data: { totes }, idCounter: 1 });
+  expect(moves).toEqual([['navigate', 'RateService', { tote }]]);
+});
+
+test.each([
+  [['A', 'B'], 'B'],
+  [['A', 'C'], 'A'],
+  [[], undefined],
+])('with code B received into the wallet %j, 去使用 takes %s', (codes, used) => {
+  const toCode = (code: string) => ({ code, subscription_type_ids: [code] });
+  follow(`${OWN}/promo/newyear_activity?promo_code=B`);
+  jest.mocked(Mutate).mock.calls[0]?.[2]?.({
+    data: { SavePromoCodeToWallet: { customer: { valid_promo_codes: codes.map(toCode) } } },
+  });
+  const alert = rootStores.modalStore.children as { props: { other: [{ onClick(): void }] } };
+  alert.props.other[0].onClick();
+  const params = used ? [{ nowCoupon: toCode(used), ids: [used] }] : [];
+  expect(moves).toEqual([['navigate', 'JoinMember', ...params]]);
+});
+
+test.each<[string, unknown[] | null]>([
+  ['', null],
+  ['?a=1', null],
+  ['AboutUs', ['navigate', 'AboutUs']],
+  ['Brand?brandId=3', ['navigate', 'Brand', { brandId: '3' }]],
+  ['root?screen=Home&params=x', ['navigate', 'root', {}]],
+  ['Brands', ['navigate', 'Products', { screen: 'Brands' }]],
+  [wrap(`${OWN}/faq`), ['navigate', 'Helper']],
+  [wrap('https://shop.test/faq'), ['push', 'WebPage', { uri: 'https://shop.test/faq' }]],
+  [`${wrap('')}&url=%E8`, ['push', 'WebPage', { uri: `${wrap('')}&url=%E8` }]],
+])('the deep link "%s"', (text, move) => {
+  deeplinkRoute(text, navigation);
+  expect(moves).toEqual(move ? [move] : []);
+});
+
+// biome-ignore format: one line a case
+test.each<[Omit<Parameters<typeof openLink>[0], 'navigation'>, unknown[] | null]>([
+  [{ url: null }, null],
+  [{ url: '/' }, null],
+  [{ url: 'soon', webLinksOnly: true }, null],
+  [{ url: `${OWN}/faq` }, ['navigate', 'Helper']],
+  [{ url: OWN, pageParams: { hideShareButton: true } }, ['navigate', 'WebPage', { uri: OWN, hideShareButton: true }]],
+  [{ url: OWN, push: true }, ['push', 'WebPage', { uri: OWN }]],
+])('a banner with %j', (options, move) => {
+  openLink({ ...options, navigation });
+  expect(moves).toEqual(move ? [move] : []);
+});
+
+describe('broken, nested, encoded and hostile links', () => {
+  const DAMAGE: Record<string, (link: string) => string> = {
+    'cut off in an escape': (link) => `${link}/%E8%A?btn=%&id=%zz&channel=%E0%A4%A`,
+    'a query of separators': (link) => `${link}/1???&&==&=url=url=&#?`,
+    'names of the prototype': (link) => `${link}/__proto__?__proto__=1&constructor=2&toString`,
+    markup: (link) => `${link}/"><script>alert(1)</script>?btn=\${1}\u0000\ud800`,
+    'very long': (link) => `${link}/${'衣/'.repeat(20_000)}?${'a=1&'.repeat(20_000)}`,
+    'inside a script address': (link) => `javascript:location="${link}"`,
+    'inside the query of another': (link) => `https://shop.test/?next=${link}?url=${link}`,
+    'wrapped without encoding': (link) => `${wrap('')}&url=${link}/%`,
+  };
+  const HIDDEN: Record<string, (link: string) => string> = {
+    'wrapped twice': (link) => wrap(wrap(link)),
+    encoded: encodeURIComponent,
+    'in capitals': (link) => link.toUpperCase(),
+  };
+  const links = injectFilterInterceptArray().map((keyword) => `https://${keyword}`);
+
+  test.each(Object.entries({ ...DAMAGE, ...HIDDEN }))('%s', (name, damage) => {
+    for (const link of links.map(damage)) {
+      for (const route of [webPage, { name: 'WebPage' }, null]) {
+        moves = [];
+        const mayLoad = follow(link, { route });
+        expect([link, mayLoad]).toEqual([link, name in HIDDEN]);
+        expect(moves.length).toBeLessThanOrEqual(mayLoad ? 0 : 1);
+        deeplinkRoute(link, navigation, route, true);
+      }
+    }
+  });
+
+  test.each([[''], [null], [undefined], [5], [{}]])('%j is no link', (url) => {
+    expect(follow(url as string)).toBe(true);
+    deeplinkRoute(url as string, navigation);
+    expect(moves).toEqual([]);
+  });
+});

@@ -1,0 +1,52 @@
+import type { AppNavigation } from '../navigation/AppNavigation';
+import { DEEPLINK_KEYWORDS } from './DEEPLINK_KEYWORDS';
+import { isWebLink } from './isWebLink';
+import type { CurrentRoute, LinkRequest } from './Link';
+import { openRouteByName } from './openRouteByName';
+import { parseQueryString } from './parseQueryString';
+import { unwrapLink } from './unwrapLink';
+
+function segmentAfter(keyword: string, url: string) {
+  const [path = ''] = url.split('?');
+  return path.slice(url.indexOf(keyword) + keyword.length + 1);
+}
+
+/** True when the link names no screen and may load as a page. Else its screen is being opened. */
+export function allowToStartLoad(request: LinkRequest): boolean {
+  if (typeof request.url !== 'string') return true;
+  const url = unwrapLink(request.url);
+  const entry = DEEPLINK_KEYWORDS.find(({ keyword }) => url.includes(keyword));
+  if (!entry) return true;
+
+  const { navigation, route, useReplace } = request;
+  entry.follow({
+    ...request,
+    url,
+    query: url.includes('?') ? parseQueryString(url) : {},
+    segment: segmentAfter(entry.keyword, url),
+    isFromWebPage: route?.name === 'WebPage',
+    open: (name, params) => openRouteByName(navigation, name, params, useReplace),
+  });
+  return false;
+}
+
+/** Follows what the analytics SDK hands over: a web link, or a route name with a query. */
+export function deeplinkRoute(
+  text: string | null | undefined,
+  navigation: AppNavigation,
+  route?: CurrentRoute | null,
+  useReplace = false,
+): void {
+  if (typeof text !== 'string') return;
+  const url = unwrapLink(text);
+
+  if (!isWebLink(url)) {
+    const params = url.includes('?') ? parseQueryString(url) : undefined;
+    openRouteByName(navigation, url.split('?')[0], params, useReplace);
+  } else if (allowToStartLoad({ url, navigation, route, useReplace })) {
+    navigation.push('WebPage', { uri: url });
+  }
+}
+
+/** The keywords, in the order in which they are tried. */
+export const injectFilterInterceptArray = () => DEEPLINK_KEYWORDS.map(({ keyword }) => keyword);

@@ -1,0 +1,1 @@
+export const isWebLink = (link: string | null | undefined) => /^https?:\/\//i.test(link ?? '');

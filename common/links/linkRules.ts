@@ -1,0 +1,76 @@
+/** The rules of the keywords that do more than open one route. */
+import { SERVICE_TYPES } from '../../api';
+import { QNetwork } from '../../api/gateway';
+import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
+import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { onClickJoinMember } from '../analytics/onClickJoinMember';
+import { Column } from '../viewability/Column';
+import type { Link } from './Link';
+import { openSignedIn } from './openSignedIn';
+import { receivePromoCode } from './receivePromoCode';
+
+function decodeOrKeep(text: string) {
+  try {
+    return decodeURI(text);
+  } catch {
+    return text;
+  }
+}
+
+export function openCollection({ segment, query: { btn, occasion }, open }: Link) {
+  if (!segment) return;
+  open('Collection', {
+    collection: { id: segment },
+    ...(btn && { displayButton: { title: decodeOrKeep(btn), occasion } }),
+  });
+}
+
+export function openHybridCollections({ extraData, query, open }: Link) {
+  open('HybridCollctions', {
+    filters: extraData?.json_config?.filters ?? [],
+    title: extraData?.title ?? '',
+    extra: query,
+  });
+}
+
+export function openPlans(link: Link) {
+  const { id } = link.query;
+  onClickJoinMember(link.navigation, link.isFromWebPage);
+  openSignedIn(link, 'JoinMember', id ? { ids: [id] } : undefined);
+}
+
+export function openMyPhotos(link: Link) {
+  const { toteId }: { toteId?: unknown } = link.route?.params ?? {};
+  openSignedIn(link, 'MyCustomerPhotos', { toteId });
+}
+
+export function pushProduct({ navigation, segment }: Link, name: 'Details' | 'MallProductDetails') {
+  // Enough of a product for its screen to draw while it loads the real one.
+  const item = {
+    id: segment,
+    category: { accessory: false },
+    catalogue_photos: [{ giant_url: 'url' }],
+  };
+  navigation.push(name, { item, column: Column.Link });
+}
+
+export function rateCurrentTote(link: Link) {
+  // A failure isn't shown: she stays where she is and can tap the link again.
+  QNetwork(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }, ({ data }) =>
+    openSignedIn(link, 'RateService', { tote: data.totes?.[0] }),
+  );
+}
+
+export function openReferral(link: Link) {
+  const fromToteLockSuccess = link.url.includes('fromToteLockSuccess');
+  openSignedIn(link, 'Referral', fromToteLockSuccess ? { fromToteLockSuccess } : undefined);
+  AnalyticsTracker.onEvent({ id: 'landing_click_button' });
+}
+
+export function savePromo(link: Link) {
+  if (link.isFromWebPage) receivePromoCode(link);
+}
+
+export function addAdvisor({ navigation, isFromWebPage, query }: Link) {
+  pushWechatSubscribeMessage(navigation, !isFromWebPage, query.channel || 'default_page');
+}

@@ -1,0 +1,37 @@
+import type { AppNavigation } from '../navigation/AppNavigation';
+
+const TAB_ROUTES = ['root', 'Home', 'Products', 'Totes', 'Mall', 'Account'];
+const PRODUCTS_TABS = ['Clothing', 'Accessory', 'Brands'];
+
+type OpenAnyRoute = (name: string, params?: object) => void;
+
+/** Navigators read these parameters as orders to themselves, and break on malformed ones. */
+const isForNavigator = (key: string, value: unknown) =>
+  key === 'screen' || key === 'params' || (key === 'state' && typeof value === 'object');
+
+function toParams(params: unknown): object | undefined {
+  if (!params || typeof params !== 'object' || Array.isArray(params)) return undefined;
+  const entries = Object.entries(params).filter(([key, value]) => !isForNavigator(key, value));
+  return Object.fromEntries(entries);
+}
+
+/**
+ * Opens a route that a link, a page or a push names. An unknown name opens nothing, and a screen
+ * that can't do with the parameters closes again by itself.
+ */
+export function openRouteByName(
+  navigation: AppNavigation,
+  name: unknown,
+  params?: unknown,
+  useReplace = false,
+): void {
+  if (!name || typeof name !== 'string') return;
+  const { navigate, replace } = navigation as Record<'navigate' | 'replace', OpenAnyRoute>;
+
+  // An inner tab is known only to its own navigator, which may not have been drawn yet.
+  if (PRODUCTS_TABS.includes(name))
+    navigate('Products', { screen: name, params: toParams(params) });
+  // A stack can't put a tab in a screen's place.
+  else if (useReplace && !TAB_ROUTES.includes(name)) replace(name, toParams(params));
+  else navigate(name, toParams(params));
+}

@@ -1,0 +1,26 @@
+import { rootStores } from '../../stores';
+import type { RouteName } from '../navigation/ScreenProps';
+import type { Link } from './Link';
+
+const PLAN_ROUTES: RouteName[] = ['JoinMember', 'JoinMemberList'];
+
+/** Opens a route that needs a customer. A visitor signs in first. */
+export function openSignedIn(link: Link, name: RouteName, params?: object): void {
+  const customer = rootStores.currentCustomerStore;
+
+  function open() {
+    if (name === 'MyCustomerPhotos' && !customer.isSubscriber) link.open('JoinMember');
+    else link.open(name, params);
+  }
+
+  function offerPlans() {
+    if (customer.isSubscriber) {
+      // She turns out to be a member, so the page that advertised the plans is done with.
+      if (link.isFromWebPage) link.navigation.goBack();
+    } else if (customer.telephone) link.open(name, params);
+    else link.open('BindPhone', { routeName: name, variables: params, isLogin: true });
+  }
+
+  if (customer.id) open();
+  else customer.setLoginModalVisible(true, PLAN_ROUTES.includes(name) ? offerPlans : open);
+}

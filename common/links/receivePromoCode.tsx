@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '../../api';
+import { Mutate } from '../../api/gateway';
+import { rootStores } from '../../stores';
+import { CustomAlertView } from '../ui/CustomAlertView';
+import type { Link } from './Link';
+
+function showReceipt(onUse: () => void) {
+  rootStores.modalStore.show(
+    <CustomAlertView
+      title="领取成功"
+      image={require('../../assets/images/alert/contract_success.svg')}
+      imageStyle={styles.picture}
+      cancel={{ title: '先逛逛', type: 'normal' }}
+      other={[{ title: '去使用', type: 'highLight', onClick: onUse }]}
+    />,
+  );
+}
+
+function showFailure(message: string) {
+  rootStores.modalStore.show(
+    <CustomAlertView
+      title="领取失败"
+      message={message}
+      image={require('../../assets/images/alert/fail.svg')}
+      imageStyle={styles.picture}
+      cancel={{ title: '好的', type: 'highLight' }}
+    />,
+  );
+}
+
+function saveToWallet({ query: { promo_code }, navigation }: Link) {
+  Mutate(
+    SERVICE_TYPES.popups.MUTATION_SAVE_PROMO_CODE_TO_WALLET,
+    { input: { promo_code } },
+    ({ data }) => {
+      const wallet = data.SavePromoCodeToWallet?.customer;
+      if (!wallet) return;
+      rootStores.couponStore.updateValidCoupons(wallet);
+
+      const codes = wallet.valid_promo_codes ?? [];
+      const nowCoupon = codes.find(({ code }) => code === promo_code) ?? codes[0];
+      const params = nowCoupon && { nowCoupon, ids: nowCoupon.subscription_type_ids };
+      showReceipt(() => navigation.navigate('JoinMember', params));
+    },
+    showFailure,
+  );
+}
+
+/** Puts the code that a promotion page gives away into the wallet. A visitor signs in first. */
+export function receivePromoCode(link: Link): void {
+  const customer = rootStores.currentCustomerStore;
+
+  function afterSignIn() {
+    const { url, navigation } = link;
+    if (customer.telephone) saveToWallet(link);
+    else link.open('BindPhone', { variables: { url, navigation }, isLogin: true });
+  }
+
+  if (customer.id) saveToWallet(link);
+  else customer.setLoginModalVisible(true, afterSignIn);
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 50, height: 50 },
+});

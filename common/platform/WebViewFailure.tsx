@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '../theme';
+import { Button } from '../ui/Button';
+import { Text } from '../ui/Text';
+
+/** Covers a web view whose page didn't load. Without `onRetry` the address itself is at fault. */
+export function WebViewFailure({ onRetry }: { onRetry?: () => void }) {
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.cover]}>
+      <View style={styles.sheet}>
+        <View style={styles.line} />
+        <View style={styles.line} />
+        <View style={[styles.line, styles.lastLine]} />
+      </View>
+      <Text style={styles.title}>页面暂时无法打开</Text>
+      <Text style={styles.hint}>{onRetry ? '请检查网络后再试一次' : '链接可能已经失效'}</Text>
+      {onRetry && <Button title="重新加载" onPress={onRetry} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    paddingBottom: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  sheet: {
+    width: 60,
+    height: 74,
+    paddingHorizontal: 12,
+    gap: 9,
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 6,
+    borderColor: colors.line,
+    backgroundColor: colors.wash,
+  },
+  line: { height: 3, borderRadius: 2, backgroundColor: '#dcdcdc' },
+  lastLine: { width: 18 },
+  title: { marginTop: space.large, fontSize: fontSize.large, color: colors.text },
+  hint: {
+    marginTop: space.small,
+    marginBottom: space.large,
+    fontSize: fontSize.body,
+    color: colors.textFaint,
+  },
+});
