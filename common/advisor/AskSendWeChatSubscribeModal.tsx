@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { PopupCloseButton } from '../popups/PopupCloseButton';
+import { settings } from '../settings';
+import { AppImage } from '../ui/AppImage';
+import { Backdrop } from '../ui/Backdrop';
+import { scaleSize } from '../ui/scaleSize';
+
+const INVITATION = { uri: `${settings.staticOrigin}/pages/advisor/popup.webp` };
+
+interface Props {
+  onClose: () => void;
+  handleClickWechatSubscribe: () => void;
+}
+
+export function AskSendWeChatSubscribeModal({ onClose, handleClickWechatSubscribe }: Props) {
+  return (
+    <Backdrop>
+      <View style={styles.box}>
+        <AppImage source={INVITATION} unCompress useRNImage style={styles.picture} />
+        <Pressable
+          role="button"
+          aria-label="添加时尚顾问"
+          style={styles.tapArea}
+          onPress={() => handleClickWechatSubscribe()}
+        />
+        <PopupCloseButton onPress={onClose} />
+      </View>
+    </Backdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: scaleSize(295),
+    height: scaleSize(330),
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  picture: { width: scaleSize(270), height: scaleSize(296) },
+  tapArea: { position: 'absolute', left: 0, right: 0, bottom: 0, height: scaleSize(80) },
+});

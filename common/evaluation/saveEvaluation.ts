@@ -1,0 +1,36 @@
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '../../api';
+import { Mutate } from '../../api/gateway';
+import { APP_EVENTS } from '../APP_EVENTS';
+import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+
+export type LikeState = 'liked' | 'disliked';
+
+export interface RatedCollection {
+  id: string | number | null;
+  title?: string | null;
+}
+
+/** A failed or refused save says nothing: a lost opinion isn't worth interrupting her for. */
+export function saveEvaluation(
+  { id, title }: RatedCollection,
+  likeState: LikeState,
+  onSaved: () => void,
+): void {
+  Mutate(
+    SERVICE_TYPES.collections.MUTATION_SAVE_CUSTOMER_ENSEMBLE,
+    { input: { ensemble_id: String(id), like_state: likeState } },
+    ({ data }) => {
+      if (!data.SaveCustomerEnsemble?.success) return;
+      // The members' home feed reloads on the first, the list of collections on the second.
+      DeviceEventEmitter.emit(APP_EVENTS.SubscriptionSuccess);
+      DeviceEventEmitter.emit(APP_EVENTS.refreshHybridCollections);
+      AnalyticsTracker.onEvent({
+        id: 'collection_evaluation',
+        label: '时尚专题用户评价',
+        attributes: { id: String(id), title, like_state: likeState },
+      });
+      onSaved();
+    },
+  );
+}

@@ -1,0 +1,24 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { colors } from '../theme';
+import { Icon } from '../ui/Icon';
+
+/** The white cross in the top right corner of its parent. */
+export function PopupCloseButton({ size = 30, onPress }: { size?: number; onPress: () => void }) {
+  return (
+    <Pressable role="button" aria-label="关闭" style={styles.area} onPress={() => onPress()}>
+      <Icon name="close-circle" size={size} color={colors.white} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,17 @@
+import { DeviceEventEmitter } from 'react-native';
+import { rootStores } from '../../stores';
+import type { PromoCode } from '../../stores/CouponStore';
+import { pushToJoinMember } from './pushToJoinMember';
+
+test('an open plan screen is refreshed instead of opened again', () => {
+  const navigate = jest.fn();
+  const onRefresh = jest.fn();
+  const code = { subscription_type_ids: ['8'] } as PromoCode;
+  DeviceEventEmitter.addListener('onRefreshJoinMember', onRefresh);
+  rootStores.modalStore.currentRoute = 'JoinMember';
+
+  pushToJoinMember({ navigate } as never, code);
+
+  expect(onRefresh.mock.calls).toEqual([[{ ids: ['8'], nowCoupon: code }]]);
+  expect(navigate).not.toHaveBeenCalled();
+});

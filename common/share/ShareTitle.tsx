@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import type { RootStores } from '../../stores';
+import { withStores } from '../../stores/withStores';
+import { colors, fontSize, space } from '../theme';
+import { Text } from '../ui/Text';
+import { hasPermission } from './hasPermission';
+
+type Props = Pick<RootStores, 'copyWritingStore' | 'currentCustomerStore'> & { isPlain?: boolean };
+
+function Title({ isPlain, copyWritingStore: { referral }, currentCustomerStore }: Props) {
+  if (isPlain) return <Text style={styles.title}>分享给好友</Text>;
+  if (!hasPermission()) return null;
+
+  if (referral) {
+    return (
+      <View>
+        <Text style={styles.title}>分享给朋友</Text>
+        <Text style={styles.tips}>{referral.share_tips}</Text>
+      </View>
+    );
+  }
+  return (
+    <Text style={styles.title}>
+      分享给好友，好友加入会员各得
+      <Text style={styles.amount}>￥{currentCustomerStore.referralSenderAmount}</Text>
+    </Text>
+  );
+}
+
+/** Names the reward to a customer who can earn it. */
+export const ShareTitle = withStores('copyWritingStore', 'currentCustomerStore')(Title);
+
+const line = { paddingHorizontal: space.medium, paddingBottom: 4, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  title: {
+    ...line,
+    paddingTop: 12,
+    fontSize: fontSize.large,
+    fontWeight: '600',
+    color: colors.text,
+  },
+  tips: { ...line, fontSize: fontSize.small, color: colors.textFaint },
+  amount: { color: colors.accent },
+});

@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+import { rootStores } from '../../stores';
+import { device } from '../platform/device';
+import { ActivityPopup } from '../popups/ActivityPopup';
+import { compareVersion } from './compareVersion';
+
+const DAYS_BETWEEN_ALERTS = 2;
+
+/** Offers the update, unless it was offered lately or another modal is showing. */
+export function getNewestVersionAlert(): void {
+  const { appStore, modalStore } = rootStores;
+  const { currentVersion, versionData, latestCheckVersionTime: lastShown } = appStore;
+
+  const newest = device.os === 'ios' ? versionData?.ios : versionData?.android;
+  if (!newest || !compareVersion(currentVersion, newest.version)) return;
+  if (newest.min_version && !compareVersion(currentVersion, newest.min_version)) return;
+  // Either way round: her clock may have been far ahead at the time.
+  if (lastShown && Math.abs(dayjs().diff(lastShown, 'day')) < DAYS_BETWEEN_ALERTS) return;
+  if (modalStore.modalVisible) return;
+
+  modalStore.show(<ActivityPopup activityName="VersionAlert" extraData={newest} />);
+  appStore.latestCheckVersionTime = new Date();
+}
