@@ -1,0 +1,31 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppImage } from '../ui/AppImage';
+
+interface Props {
+  onPress?: () => void;
+  /** The tile's size and shape. */
+  itemStyle?: StyleProp<ViewStyle>;
+}
+
+/** The plain add tile of a photo row. */
+export function AppendPhotoButton({ onPress, itemStyle }: Props) {
+  return (
+    <Pressable
+      role="button"
+      aria-label="添加照片"
+      style={[styles.button, itemStyle]}
+      onPress={() => onPress?.()}
+    >
+      <AppImage
+        source={require('../../assets/images/photos/add_photo.svg')}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 90, height: 120, marginRight: 12, marginBottom: 12 },
+  picture: { flex: 1 },
+});

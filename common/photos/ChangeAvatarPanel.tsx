@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { rootStores } from '../../stores';
+import { imagePicker } from '../platform/imagePicker';
+import { permissions } from '../platform/permissions';
+import { colors, fontSize } from '../theme';
+import { CustomAlertView } from '../ui/CustomAlertView';
+import { Text } from '../ui/Text';
+import { uploadCustomerPhoto } from './uploadCustomerPhoto';
+
+const AVATAR_PIXELS = 300;
+
+/** For `panelStore.show`. `cancel` hides the panel, also before the picker opens. */
+export function ChangeAvatarPanel({ cancel }: { cancel: () => void }) {
+  // The panel still takes taps while it slides out.
+  const isPicking = useRef(false);
+
+  async function toShowImagePicker() {
+    if (isPicking.current) return;
+    isPicking.current = true;
+    cancel();
+    // A failed pick ends like a cancelled one: her avatar stays.
+    const picture = await imagePicker.pickSquare(AVATAR_PIXELS).catch(() => null);
+    isPicking.current = false;
+    if (picture) uploadCustomerPhoto(picture.base64);
+  }
+
+  function selectPicture() {
+    permissions.isGranted('camera').then(
+      (isGranted) => (isGranted ? toShowImagePicker() : explainPermissions(toShowImagePicker)),
+      // The panel stays, so she can tap again.
+      () => {},
+    );
+  }
+
+  return (
+    <View>
+      <Row title="更换头像" onPress={selectPicture} />
+      <Row title="取消" onPress={cancel} />
+    </View>
+  );
+}
+
+function explainPermissions(onAgree: () => void) {
+  rootStores.modalStore.show(
+    <CustomAlertView
+      title="权限提醒"
+      message="更换头像需要读取相册、相机和存储权限，用来选择照片和保存头像"
+      cancel={{ title: '取消', type: 'normal' }}
+      other={[{ title: '同意', type: 'highLight', onClick: onAgree }]}
+    />,
+  );
+}
+
+function Row({ title, onPress }: { title: string; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={() => onPress()}
+    >
+      <Text style={styles.title}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  pressed: { backgroundColor: colors.wash },
+  title: { fontSize: fontSize.body, color: colors.textSoft },
+});

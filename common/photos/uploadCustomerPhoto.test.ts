@@ -1,0 +1,54 @@
+import { createElement } from 'react';
+import { fakeFetch } from '../../api/fakeFetch';
+import { rootStores } from '../../stores';
+import { uploadCustomerPhoto } from './uploadCustomerPhoto';
+
+const { appStore, currentCustomerStore, modalStore } = rootStores;
+const customer = { __typename: 'Customer', id: '1', avatar_url: 'new', display_cart_entry: false };
+
+const answerWith = (payload: object) => ({
+  data: { UpdateCustomer: { __typename: 'UpdateCustomerPayload', ...payload } },
+});
+
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+
+function start() {
+  const network = fakeFetch();
+  currentCustomerStore.avatarUrl = 'old';
+  appStore.toastMessage = null;
+  uploadCustomerPhoto('cGhvdG8=');
+  return network.request();
+}
+
+test.each([
+  ['a new picture', answerWith({ errors: [], customer }), 'new', '更换成功'],
+  ['errors', answerWith({ errors: ['太大'], customer }), 'old', undefined],
+  ['no customer', answerWith({ errors: null, customer: null }), 'old', undefined],
+  ['rubbish', '<html>', 'old', undefined],
+])('an answer with %s', async (_, answer, avatarUrl, toast) => {
+  const request = await start();
+  expect(modalStore.modalVisible).toBe(true);
+  await request.answer(answer);
+
+  expect(modalStore.modalVisible).toBe(false);
+  expect(currentCustomerStore.avatarUrl).toBe(avatarUrl);
+  expect(appStore.toastMessage?.text).toBe(toast);
+});
+
+test('the spinner goes without an answer, and a late one leaves the next modal alone', async () => {
+  const request = await start();
+  jest.advanceTimersByTime(30_000);
+  expect(modalStore.modalVisible).toBe(false);
+
+  modalStore.show(createElement('dialog'));
+  await request.answer(answerWith({ customer }));
+  expect(modalStore.modalVisible).toBe(true);
+  expect(currentCustomerStore.avatarUrl).toBe('new');
+});
+
+test('an answer after a sign-out changes nothing', async () => {
+  const request = await start();
+  currentCustomerStore.signOut();
+  await request.answer(answerWith({ customer }));
+  expect(currentCustomerStore.avatarUrl).toBeNull();
+});

@@ -1,0 +1,62 @@
+import isPlainObject from 'lodash/isPlainObject';
+import { DeviceEventEmitter } from 'react-native';
+import { APP_EVENTS } from '../APP_EVENTS';
+import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { isWebLink } from '../links/isWebLink';
+import type { CurrentRoute } from '../links/Link';
+import { openLink } from '../links/openLink';
+import { openRouteByName } from '../links/openRouteByName';
+import type { AppNavigation } from '../navigation/AppNavigation';
+import type { PushNotification } from '../platform/push';
+
+type Extras = NonNullable<PushNotification['extras']>;
+
+const PICKUP_EVENTS = [
+  'notify_scheduled_pickup_order_dispatch',
+  'notify_scheduled_pickup_order_change',
+  'notify_scheduled_pickup_order_cancel',
+];
+
+/** What isn't a JSON object counts as no parameters. */
+function readParams(text = '{}'): object {
+  try {
+    const params = JSON.parse(text);
+    return isPlainObject(params) ? params : {};
+  } catch {
+    return {};
+  }
+}
+
+function openTarget(extras: Extras, navigation: AppNavigation, route?: CurrentRoute) {
+  const target = extras.jpush_pri_rich_url || extras.route_name;
+  if (!target) return;
+  if (isWebLink(target)) return openLink({ url: target, navigation, route, push: true });
+
+  const params = readParams(extras.route_params);
+  const origin = { isFromNotification: true };
+  if (target === 'CustomerPhotoDetails') {
+    DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
+    navigation.push(target, { ...params, ...origin });
+  } else if (PICKUP_EVENTS.includes(extras.event ?? '')) {
+    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    navigation.navigate('Totes', { action: { scheduleReturn: params }, ...origin });
+  } else {
+    openRouteByName(navigation, target, { ...params, ...origin });
+  }
+}
+
+export function handleNotification(
+  { notificationEventType, extras }: PushNotification,
+  navigation?: AppNavigation | null,
+  route?: CurrentRoute,
+): void {
+  if (!extras) return;
+
+  if (notificationEventType === 'notificationOpened') {
+    const attributes = { event: extras.event, push_url: extras.route_name };
+    AnalyticsTracker.onEvent({ id: 'click_notification', attributes });
+    if (navigation) openTarget(extras, navigation, route);
+  } else if (notificationEventType === 'notificationArrived' && extras.route_name === 'Totes') {
+    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+  }
+}

@@ -1,0 +1,115 @@
+import { DeviceEventEmitter } from 'react-native';
+import { rootStores } from '../../stores';
+import { visitorTags } from '../../stores/customer/visitorTags';
+import { sentEvents } from '../analytics/sentEvents';
+import type { AppNavigation } from '../navigation/AppNavigation';
+import type { PushNotification } from '../platform/push';
+import { standIns } from '../platform/standIns';
+import { initJPush, removeJPushEventListeners } from './pushService';
+
+type Extras = PushNotification['extras'];
+
+const { currentCustomerStore } = rootStores;
+const PAGE = 'https://app.mivora.test/spring';
+const FLAG = { isFromNotification: true };
+
+let steps: unknown[][];
+const step =
+  (name: string) =>
+  (...args: unknown[]) =>
+    void steps.push([name, ...args]);
+const navigation = { navigate: step('navigate'), push: step('push') } as unknown as AppNavigation;
+for (const event of ['onRefreshTotes', 'refreshHomeData']) {
+  DeviceEventEmitter.addListener(event, step(event));
+}
+
+const notify = (notificationEventType: PushNotification['notificationEventType'], extras: Extras) =>
+  standIns.emit('push', 'notification', { notificationEventType, extras });
+const pushCalls = () =>
+  standIns.calls.filter(({ sdk }) => sdk === 'push').map(({ method, args }) => [method, ...args]);
+
+beforeEach(() => {
+  steps = [];
+  Object.assign(currentCustomerStore, { id: null, hasTopic: false });
+  standIns.reset();
+});
+afterEach(removeJPushEventListeners);
+
+test.each<[string, Extras, unknown[][]]>([
+  [
+    'a route with parameters',
+    { route_name: 'Details', route_params: '{"id":7}' },
+    [['navigate', 'Details', { id: 7, ...FLAG }]],
+  ],
+  ...['{oops', '"text"', '[1]', 'null'].map((route_params): [string, Extras, unknown[][]] => [
+    `a route with the parameters ${route_params}`,
+    { route_name: 'Details', route_params },
+    [['navigate', 'Details', FLAG]],
+  ]),
+  [
+    'an outfit photo',
+    { route_name: 'CustomerPhotoDetails', route_params: '{"id":3}' },
+    [['refreshHomeData'], ['push', 'CustomerPhotoDetails', { id: 3, ...FLAG }]],
+  ],
+  [
+    'a pickup order, whatever route it names',
+    { route_name: 'Home', route_params: '{"id":5}', event: 'notify_scheduled_pickup_order_change' },
+    [['onRefreshTotes'], ['navigate', 'Totes', { action: { scheduleReturn: { id: 5 } }, ...FLAG }]],
+  ],
+  [
+    'a rich link beside a route',
+    { route_name: 'Totes', jpush_pri_rich_url: PAGE },
+    [['push', 'WebPage', { uri: PAGE }]],
+  ],
+  [
+    'a link that names a screen',
+    { route_name: 'https://app.mivora.test/brands/12' },
+    [['navigate', 'Brand', { brandId: '12' }]],
+  ],
+  ['no target', { event: 'notify_scheduled_pickup_order_change' }, []],
+  ['no extras', undefined, []],
+])('a tapped notification with %s', async (_, extras, expected) => {
+  await initJPush(navigation);
+  notify('notificationOpened', extras);
+
+  expect(steps).toEqual(expected);
+  expect(sentEvents()).toEqual(
+    extras ? [['click_notification', { _event: extras.event, push_url: extras.route_name }]] : [],
+  );
+});
+
+test('an arriving notification opens nothing, and one for the totes refreshes them', async () => {
+  await initJPush(navigation);
+  notify('notificationArrived', { route_name: 'Details' });
+  notify('notificationArrived', { route_name: 'Totes' });
+  expect(steps).toEqual([['onRefreshTotes']]);
+});
+
+test('a visitor is tagged at the first start only, a customer named by her id', async () => {
+  await initJPush(navigation);
+  await initJPush(navigation);
+  Object.assign(currentCustomerStore, { id: '1001', hasTopic: false });
+  await initJPush(navigation);
+
+  expect(pushCalls()[0]).toEqual(['init', { appKey: '', channel: 'mivora', production: true }]);
+  expect(pushCalls().filter(([method]) => !String(method).startsWith('init'))).toEqual([
+    ['setAlias', { alias: '', sequence: 1 }],
+    ['addTags', { tags: visitorTags(), sequence: 2 }],
+    ['setAlias', { alias: '', sequence: 1 }],
+    ['setAlias', { alias: '1001', sequence: 1 }],
+  ]);
+});
+
+test('a start that is stopped while it waits never listens', async () => {
+  const cancelled = initJPush(navigation);
+  removeJPushEventListeners();
+  await Promise.all([cancelled, initJPush(navigation)]);
+  notify('notificationOpened', { route_name: PAGE });
+  expect(steps).toHaveLength(1);
+
+  const last = initJPush(navigation);
+  removeJPushEventListeners();
+  await last;
+  notify('notificationOpened', { route_name: PAGE });
+  expect(steps).toHaveLength(1);
+});

@@ -1,0 +1,22 @@
+import dayjs from 'dayjs';
+import { rootStores } from '../../stores';
+import { push } from '../platform/push';
+import { NotificationDialog, type NotificationDialogProps } from './NotificationDialog';
+
+const DAYS_BETWEEN_DIALOGS = 2;
+
+/** Asks her to switch notifications on if they are off: every two days at most, unless forced. */
+export async function showNotificationDialog(content: NotificationDialogProps, force = false) {
+  // When the SDK can't tell, she isn't bothered.
+  const isEnabled = await push.isNotificationEnabled().catch(() => null);
+  if (isEnabled ?? true) return;
+
+  const { appStore, modalStore } = rootStores;
+  if (!force) {
+    const lastShown = appStore.lastShowNotifycationDialogTime;
+    // Either way round: her clock may have been far ahead at the time.
+    if (lastShown && Math.abs(dayjs().diff(lastShown, 'day')) < DAYS_BETWEEN_DIALOGS) return;
+    appStore.lastShowNotifycationDialogTime = new Date();
+  }
+  modalStore.show(<NotificationDialog {...content} />);
+}

@@ -1,0 +1,37 @@
+import { deeplinkRoute } from '../../../common/links/deeplinkRouter';
+import type { CurrentRoute } from '../../../common/links/Link';
+import type { AppNavigation } from '../../../common/navigation/AppNavigation';
+import { appState } from '../../../common/platform/appState';
+import { RNMivoraIntent } from '../../../common/platform/RNMivoraIntent';
+import {
+  clearJPushBadge,
+  initJPush,
+  removeJPushEventListeners,
+} from '../../../common/push/pushService';
+import { getNewestVersionAlert } from '../../../common/version/getNewestVersionAlert';
+
+export { deeplinkRoute };
+
+/** Gives back the function that stops them. */
+export function startHomeServices(navigation: AppNavigation, route: CurrentRoute): () => void {
+  let isRunning = true;
+
+  initJPush(navigation);
+  const stopClearingBadge = appState.listen((status) => {
+    if (status === 'active') clearJPushBadge();
+  });
+
+  RNMivoraIntent.getDeepLinkParamsFromSensors().then(
+    (link) => isRunning && deeplinkRoute(link, navigation, route),
+    // Without the link she simply starts on the home tab.
+    () => {},
+  );
+
+  getNewestVersionAlert();
+
+  return () => {
+    isRunning = false;
+    stopClearingBadge();
+    removeJPushEventListeners();
+  };
+}
