@@ -1,25 +1,69 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
-import {
-  ScreenPlaceholder,
-  UnderConstruction,
-} from '../../../common/placeholder/ScreenPlaceholder';
-import { Button } from '../../../common/ui/Button';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { connectivity } from '../../../common/platform/connectivity';
+import { device } from '../../../common/platform/device';
+import { didFinishLaunching } from '../../../common/signIn/didFinishLaunching';
 import type { RootStores } from '../../../stores';
 import { withStores } from '../../../stores/withStores';
+import { GuideBackground } from './GuideBackground';
+import { GuideContent } from './GuideContent';
+import { showUserAgreement } from './showUserAgreement';
+import { useGuideSignIn } from './useGuideSignIn';
 
-function GuideContainer({ appStore }: Pick<RootStores, 'appStore'>) {
-  const _finishGuide = () => {
-    appStore.isGuided = true;
-    // The main stack doesn't report the route that it starts with.
-    AnalyticsTracker.onPageStart('Home');
+type Props = ScreenProps<'Guide'> & Pick<RootStores, 'appStore' | 'currentCustomerStore'>;
+
+/** The first screen, until she signs in or skips the persona questions. */
+function GuideContainer({ navigation, appStore, currentCustomerStore }: Props) {
+  const isFocused = useIsFocused();
+  const signIn = useGuideSignIn();
+
+  useEffect(finishLaunchingOnceOnline, []);
+
+  useEffect(() => {
+    if (isFocused) showUserAgreement(navigation);
+  }, [isFocused, navigation]);
+
+  useEffect(
+    () => () => {
+      if (!appStore.isGuided) return;
+      // The main stack doesn't report the route that it starts with.
+      AnalyticsTracker.onPageEnd('Guide');
+      AnalyticsTracker.onPageStart('Home');
+    },
+    [appStore],
+  );
+
+  const ifAgreed = (action: () => void) => async () => {
+    if (await showUserAgreement(navigation)) action();
   };
+
   return (
-    <ScreenPlaceholder>
-      <UnderConstruction>
-        <Button title="先逛逛" onPress={_finishGuide} />
-      </UnderConstruction>
-    </ScreenPlaceholder>
+    <View style={styles.screen}>
+      <GuideBackground isInFront={isFocused && !currentCustomerStore.loginModalVisible} />
+      <GuideContent
+        onEnter={ifAgreed(() => navigation.navigate('UserPersona'))}
+        onSignIn={ifAgreed(signIn)}
+      />
+    </View>
   );
 }
 
-export default withStores('appStore')(GuideContainer);
+/** A new iOS app has no network until she allows it, and the one-click SDK gets only one start. */
+function finishLaunchingOnceOnline() {
+  if (device.os !== 'ios') return didFinishLaunching();
+  const stopWatching = connectivity.watch((isConnected) => {
+    if (!isConnected) return;
+    stopWatching();
+    didFinishLaunching();
+  });
+  return stopWatching;
+}
+
+export default withStores('appStore', 'currentCustomerStore')(GuideContainer);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: 'black' },
+});

@@ -1,0 +1,4 @@
+export interface Connectivity {
+  /** Tells soon whether the device has a network, and then each change. Gives back the remover. */
+  watch(listener: (isConnected: boolean) => void): () => void;
+}

@@ -1,0 +1,28 @@
+import { SERVICE_TYPES } from '../../../api';
+import { Mutate, resetQueriseStore } from '../../../api/gateway';
+import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
+import { onSignOut } from '../../../common/signIn/onSignOut';
+import { rootStores } from '../../../stores';
+
+/** Lets the request leave with the session that it is to end. */
+const HEAD_START_MS = 1000;
+
+let isSigningOut = false;
+
+/** Signs her out and leads back to the launch guide, whatever the service answers. */
+export function signOutCustomer() {
+  if (isSigningOut) return;
+  isSigningOut = true;
+  Mutate(SERVICE_TYPES.me.MUTATION_SIGNOUT, {});
+  setTimeout(() => resetQueriseStore(returnToGuide), HEAD_START_MS);
+}
+
+function returnToGuide() {
+  const { appStore, modalStore } = rootStores;
+  isSigningOut = false;
+  appStore.signOut();
+  onSignOut();
+  AnalyticsTracker.onPageEnd('UserProfile');
+  AnalyticsTracker.onPageStart('Guide');
+  modalStore.currentRoutes = [];
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appState } from '../../../common/platform/appState';
+import { statusBar } from '../../../common/platform/statusBar';
+import { VideoPlayer } from '../../../common/platform/VideoPlayer';
+import { AppImage } from '../../../common/ui/AppImage';
+
+/** The looping film behind the guide. It rests while something covers it or the app is away. */
+export function GuideBackground({ isInFront }: { isInFront: boolean }) {
+  const [isReady, setIsReady] = useState(false);
+  const [isAppActive, setIsAppActive] = useState(true);
+
+  useEffect(() => appState.listen((status) => setIsAppActive(status === 'active')), []);
+
+  useEffect(() => {
+    if (!isInFront) return;
+    statusBar.setContent('light', true);
+    return () => statusBar.setContent('dark', true);
+  }, [isInFront]);
+
+  return (
+    <View aria-hidden style={StyleSheet.absoluteFill}>
+      <VideoPlayer
+        source={require('../../../assets/videos/guide.mp4')}
+        muted
+        repeat
+        resizeMode="cover"
+        paused={!isInFront || !isAppActive}
+        style={StyleSheet.absoluteFill}
+        onReadyForDisplay={() => setIsReady(true)}
+      />
+      {!isReady && (
+        <AppImage
+          source={require('../../../assets/videos/guide.webp')}
+          useRNImage
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+});
