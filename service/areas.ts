@@ -1,6 +1,8 @@
+import { advisors } from './areas/advisors';
 import { banners } from './areas/banners';
 import { catalogue } from './areas/catalogue';
 import { closet } from './areas/closet';
+import { collectionRatings } from './areas/collectionRatings';
 import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
 import { help } from './areas/help';
@@ -10,6 +12,8 @@ import { pages } from './areas/pages';
 import { pictures } from './areas/pictures';
 import { places } from './areas/places';
 import { plans } from './areas/plans';
+import { popups } from './areas/popups';
+import { profile } from './areas/profile';
 import { questionnaires } from './areas/questionnaires';
 import { referral } from './areas/referral';
 import { reports } from './areas/reports';
@@ -17,6 +21,7 @@ import { searchSections } from './areas/searchSections';
 import { sessions } from './areas/sessions';
 import { signIn } from './areas/signIn';
 import { toteCart } from './areas/toteCart';
+import { totes } from './areas/totes';
 import { uploads } from './areas/uploads';
 import { version } from './areas/version';
 import { weather } from './areas/weather';
@@ -24,9 +29,11 @@ import type { Area } from './core/Area';
 
 /** To teach the service something new, write an `Area` and add it here. Order doesn't matter. */
 export const areas: Area[] = [
+  advisors,
   banners,
   catalogue,
   closet,
+  collectionRatings,
   copywriting,
   coupons,
   help,
@@ -36,6 +43,8 @@ export const areas: Area[] = [
   pictures,
   places,
   plans,
+  popups,
+  profile,
   questionnaires,
   referral,
   reports,
@@ -43,6 +52,7 @@ export const areas: Area[] = [
   sessions,
   signIn,
   toteCart,
+  totes,
   uploads,
   version,
   weather,

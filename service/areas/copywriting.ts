@@ -1,12 +1,13 @@
 import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
 import { ownAddress } from '../core/ownAddress';
+import { advisorConfigs } from './advisors';
 import { poster } from './pictures';
 
 const texts: Answer<'CopywritingAdjustments'> = {
   searching_feature: true,
   open_wechat_subscribe: false,
-  wechat_subscribe_message_configs: [],
+  wechat_subscribe_message_configs: advisorConfigs,
   subscription_intro_url: ownAddress('/promo/membership'),
   subscriber_benefit_image_url: poster('会员权益', 750, 400),
   non_subscriber_home_page: {

@@ -4,6 +4,7 @@ import { timeIn } from '../core/dates';
 import { customerRecords } from './customers';
 import { quarterlyPlan } from './plans';
 import type { Customer } from './sampleCustomers';
+import { signedIn } from './sessions';
 
 const slotCoupon = (id: string): Answer<'Coupon'> => ({
   customer_coupon_id: id,
@@ -30,6 +31,15 @@ const planPromoCode = (): Answer<'PromoCode'> => ({
   subscription_type_ids: [quarterlyPlan.id],
 });
 
+/** What the promotion pages give away. */
+const giftPromoCode = (): Answer<'PromoCode'> => ({
+  ...planPromoCode(),
+  code: 'NEWYEAR80',
+  title: '新年礼券',
+  description: '购买季卡会员立减80元',
+  discount_amount: 80,
+});
+
 const walletOf = customerRecords(({ id, kind }) => ({
   coupons: kind === 'member' ? [slotCoupon(id)] : [],
   promoCodes: kind === 'member' ? [planPromoCode()] : [],
@@ -42,6 +52,21 @@ export const coupons: Area = {
       // The wallet's one code is for plans, not for kept garments.
       valid_promo_codes: (customer: Customer, { type }: { type?: string }) =>
         type === 'ToteTransaction' ? [] : walletOf(customer).promoCodes,
+      used_coupons: () => [],
+      expired_coupons: () => [],
+      used_promo_codes: () => [],
+      expired_promo_codes: () => [],
+    },
+    Mutation: {
+      SavePromoCodeToWallet(_root, { input }: { input: { promo_code?: string } }, request) {
+        const customer = signedIn(request);
+        if (!customer) throw new Error('请先登录');
+        const gift = giftPromoCode();
+        if (input.promo_code !== gift.code) throw new Error('优惠券不存在或已过期');
+        const { promoCodes } = walletOf(customer);
+        if (!promoCodes.some(({ code }) => code === gift.code)) promoCodes.push(gift);
+        return { customer };
+      },
     },
   },
 };

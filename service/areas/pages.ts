@@ -1,24 +1,37 @@
+import type { FastifyRequest } from 'fastify';
 import type { Area } from '../core/Area';
 import { escapeMarkup } from '../core/escapeMarkup';
+import { layout } from '../pages/layout';
+import { agreementPage, privacyPage, promoAgreementPage } from '../pages/legalPages';
+import { lotteryPage, singleButtonPage, topicPage } from '../pages/promotionPages';
+import { testPage } from '../pages/testPage';
 
-const page = (title: string, address: string) => `<!doctype html>
-<html lang="zh-CN">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${escapeMarkup(title)}</title>
-<body style="margin: 48px 24px; font: 15px/1.7 sans-serif; color: #242424; overflow-wrap: anywhere">
-  <h1 style="font-size: 20px">${escapeMarkup(title)}</h1>
-  <p>这是本地服务提供的示例页面。</p>
-  <p style="color: #989898">${escapeMarkup(address)}</p>
-</body>
-</html>`;
+type PageRequest = FastifyRequest<{ Querystring: { title?: string } }>;
 
-/** Any address that no other area claims opens a small page, so that every link leads somewhere. */
+const PAGES: Record<string, (request: PageRequest) => string> = {
+  '/agreement': agreementPage,
+  '/privacy': privacyPage,
+  '/promo/agreement_pages': promoAgreementPage,
+  '/promo/single_btn_page': singleButtonPage,
+  '/promo/topic': ({ query }) => topicPage(String(query.title ?? '本周穿搭灵感')),
+  '/lottery_activity': ({ query }) => lotteryPage(query),
+  '/test_page': ({ protocol, host }) => testPage(`${protocol}://${host}`),
+  // Any address that no other area claims opens a small page, so that every link leads somewhere.
+  '/*': ({ query, url }) =>
+    layout(
+      String(query.title ?? '示例页面'),
+      '这是本地服务提供的示例页面。',
+      `<p class="note">${escapeMarkup(url)}</p>`,
+    ),
+};
+
 export const pages: Area = {
   routes(service) {
-    service.get<{ Querystring: { title?: string } }>('/*', async ({ query, url }, reply) => {
-      reply.type('text/html; charset=utf-8');
-      return page(String(query.title ?? '示例页面'), url);
-    });
+    for (const [path, draw] of Object.entries(PAGES)) {
+      service.get(path, async (request: PageRequest, reply) => {
+        reply.type('text/html; charset=utf-8');
+        return draw(request);
+      });
+    }
   },
 };

@@ -1,12 +1,17 @@
+import { TRIAL_PROMO_CODES } from '../../common/TRIAL_PROMO_CODES';
 import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
 import { dateIn } from '../core/dates';
 import { ownAddress } from '../core/ownAddress';
+import { seedFlag } from '../core/World';
 import { customerRecords, customersOf } from './customers';
 import { poster } from './pictures';
 import type { Customer } from './sampleCustomers';
 
 const CONTRACT_TEXTS_PATH = '/hps/contract/texts.json';
+
+/** The membership came with this code: both are free-tote trials. */
+const promoPlan = seedFlag('promoPlan', [null, ...TRIAL_PROMO_CODES]);
 
 const freeServiceType: Answer<'FreeServiceType'> = {
   id: '1',
@@ -98,7 +103,10 @@ const contractTexts = {
 };
 
 export const plans: Area = {
+  flags: [promoPlan],
+
   resolvers: {
+    Subscription: { promo_code: (_subscription, _args, { world }) => promoPlan.of(world) },
     Customer: {
       subscription: subscriptionOf,
       free_service: (customer: Customer): Answer<'FreeService'> | null =>

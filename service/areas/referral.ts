@@ -39,7 +39,7 @@ export const referral: Area = {
   resolvers: {
     Query: { salesman: forSignedIn(salesmanOf) },
     Customer: {
-      referral_url: ({ id }: Customer) => ownAddress(`/invitation?from=${id}`),
+      referral_url: ({ id }: Customer) => ownAddress(`/invitation/MV${id}`),
       referral_banner: () => referralBanner,
       active_referral_program: () => ({ sender_amount: 100 }),
       can_fill_sales_code: ({ kind }: Customer) => kind === 'registered',

@@ -3,7 +3,7 @@ import multipart from '@fastify/multipart';
 import type { Area } from '../core/Area';
 import { HttpError } from '../core/HttpError';
 import { ownAddress } from '../core/ownAddress';
-import { records } from '../core/World';
+import { records, type World } from '../core/World';
 
 interface Upload {
   type: string;
@@ -11,6 +11,16 @@ interface Upload {
 }
 
 const bucketOf = records(() => ({ token: randomUUID(), files: new Map<string, Upload>() }));
+
+function storeFile(world: World, file: Upload): string {
+  const key = randomUUID();
+  bucketOf(world).files.set(key, file);
+  return key;
+}
+
+/** Puts a file into the bucket and gives the address under which it is served. */
+export const publishFile = (world: World, file: Upload) =>
+  ownAddress(`/uploads/${storeFile(world, file)}`);
 
 export const uploads: Area = {
   resolvers: {
@@ -37,9 +47,7 @@ export const uploads: Area = {
       const bucket = bucketOf(request.world);
       if (token !== bucket.token) throw new HttpError(401, 'The upload token is not valid.');
       if (!file) throw new HttpError(400, 'The form holds no file.');
-      const key = randomUUID();
-      bucket.files.set(key, file);
-      return { key };
+      return { key: storeFile(request.world, file) };
     });
 
     service.get<{ Params: { key: string } }>('/uploads/:key', async ({ params, world }, reply) => {

@@ -1,0 +1,37 @@
+import type { Area } from '../core/Area';
+import { forSignedIn } from './sessions';
+import { publishFile } from './uploads';
+
+interface Changes {
+  nickname?: string | null;
+  /** A picture as base64 text. */
+  avatar?: string | null;
+  telephone?: string | null;
+}
+
+/** The first bytes of each kind of picture, as hexadecimal text. */
+const SIGNATURES = { 'image/jpeg': 'ffd8ff', 'image/png': '89504e47' };
+
+function readPicture(base64: string) {
+  const content = Buffer.from(base64, 'base64');
+  const head = content.toString('hex', 0, 4);
+  const [type] = Object.entries(SIGNATURES).find(([, start]) => head.startsWith(start)) ?? [];
+  return type && { type, content };
+}
+
+export const profile: Area = {
+  resolvers: {
+    Mutation: {
+      UpdateCustomer: forSignedIn((customer, { input }: { input: Changes }, world) => {
+        if (input.telephone) throw new Error('The local service does not change telephones.');
+        if (typeof input.avatar === 'string') {
+          const picture = readPicture(input.avatar);
+          if (!picture) return { errors: ['头像图片无法识别'] };
+          customer.avatar_url = publishFile(world, picture);
+        }
+        if (input.nickname) customer.nickname = input.nickname;
+        return { customer, errors: [] };
+      }),
+    },
+  },
+};

@@ -1,0 +1,48 @@
+import { products } from '../areas/sampleProducts';
+import { escapeMarkup } from '../core/escapeMarkup';
+import { layout } from './layout';
+
+export const singleButtonPage = () =>
+  layout(
+    '每天穿新衣',
+    '一个衣箱，装下整季的灵感',
+    `<div class="card">新会员礼遇<strong>立减 ¥80</strong>购买季卡会员时可用</div>
+    <h2>随心挑选</h2><p>通勤、约会、度假，设计师新款每周上架。</p>
+    <h2>省心归还</h2><p>往返包邮，清洗和消毒都交给我们。</p>
+    <a class="action" href="/plans">立即加入</a>
+    <p class="note">详情请见<a href="/promo/agreement_pages">活动规则</a></p>`,
+  );
+
+/** Prints its query, which shows what the app adds to the address. */
+export function lotteryPage(query: object) {
+  const rows = Object.entries(query).map(
+    ([key, value]) => `<dt>${escapeMarkup(key)}</dt><dd>${escapeMarkup(String(value))}</dd>`,
+  );
+  return layout(
+    '幸运抽奖',
+    '每天一次机会，好礼放进你的账户',
+    `<div class="card">今日头奖<strong>加衣券 × 3</strong>每个衣箱多选一件</div>
+    <h2>页面收到的参数</h2><dl>${rows.join('')}</dl>
+    <a class="action" href="/promo_code">查看我的奖品</a>`,
+  );
+}
+
+const STYLING_TIPS = [
+  '一件就能撑起整身造型，配一双低跟鞋刚刚好。',
+  '低饱和的颜色最耐看，和衣橱里的基础款都合得来。',
+  '从办公室到晚餐，只需要换一副耳饰。',
+];
+
+export function topicPage(title: string) {
+  const looks = products.slice(0, 6).map(
+    ({ id, title: name, brand }, index) => `<a class="look" href="/products/${id}">
+      <img src="/pictures/products/${id}/giant_front.svg" alt="">
+      <h2>${name}</h2><p class="note">${brand?.name}</p>
+      <p>${STYLING_TIPS[index % STYLING_TIPS.length]}</p></a>`,
+  );
+  return layout(
+    title,
+    '搭配师为你挑选的六件单品',
+    `${looks.join('')}<a class="action" href="/all_products">查看全部单品</a>`,
+  );
+}
