@@ -1,6 +1,6 @@
 // The whole app as a phone runs it, for what no screen in the browser's build can bring about.
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
@@ -20,6 +20,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('../common/platform/connectivity', () => ({ connectivity: { watch: () => () => {} } }));
 jest.useFakeTimers();
 
 const { appStore, currentCustomerStore, modalStore, panelStore, viewableStore } = rootStores;
@@ -104,6 +105,17 @@ describe('drawing errors', () => {
     await pass(10);
     expect(currentRoute()).toBe('AboutUs');
     expect(sent('/static/err?stack=')).toHaveLength(1);
+  });
+
+  test('an open screen that a link names again without its parameters is closed', async () => {
+    replaceScreen('PrivacyContainer', () => (useRoute().params ? null : fail()));
+    await start();
+    open('AboutUs');
+    act(() => navigationRef.navigate('Privacy', { section: 1 }));
+    await pass(10);
+    open('Privacy');
+    await pass(10);
+    expect(currentRoute()).toBe('AboutUs');
   });
 
   test('a later error rebuilds the app, which then listens to events once', async () => {
@@ -210,6 +222,8 @@ describe('layers', () => {
     await pass(2900);
     expect(screen.getByText('支付失败')).toBeTruthy();
     await pass(500);
+    // It slides out.
+    await pass(350);
     expect(screen.queryByText('支付失败')).toBeNull();
   });
 });

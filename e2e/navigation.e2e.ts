@@ -15,7 +15,7 @@ journey(
   'from the first start through all five tabs, and straight there the next time',
   async (app) => {
     await app.start();
-    await app.tap('button', '先逛逛');
+    await app.skipGuide();
     for (const [label, route] of Object.entries(TABS)) {
       await app.tap('tab', label);
       await app.arrivesAt(route);
@@ -32,8 +32,9 @@ journey(
   async (app) => {
     await app.page.goto('/', { waitUntil: 'commit' });
     const phone = app.page.frameLocator('iframe');
-    await phone.getByRole('button', { name: '先逛逛' }).click();
-    await phone.getByRole('button', { name: 'Brand', exact: true }).click();
+    for (const name of ['同意', '开启我的专属衣橱', '跳过', 'Brand']) {
+      await phone.getByRole('button', { name, exact: true }).click();
+    }
     await phone.getByRole('heading', { name: 'Brand' }).waitFor();
     expect(await phone.locator('body').evaluate(() => innerWidth)).toBe(375);
 
@@ -62,7 +63,7 @@ journey("the browser's Back closes one screen at a time and never leaves the app
 journey('a stacked screen reaches a tab, and an open screen is returned to', async (app) => {
   await app.startAs('visitor');
   for (const route of ['AboutUs', 'Privacy', 'Feedback', 'Privacy']) await app.openRoute(route);
-  await app.tap('button', '返回');
+  await app.tap('button', '返回按钮');
   await app.arrivesAt('AboutUs');
 
   await app.openRoute('Totes');
@@ -86,9 +87,8 @@ journey('a change of tab starts the new page, then ends the old one', async (app
 
 journey('before the agreement only the first page is tracked', async (app) => {
   await app.start();
-  await app.sees('Guide');
-  await app.openRoute('AppAuthority');
-  await app.sees('AppAuthority');
+  await app.page.getByRole('link', { name: '《隐私政策》' }).tap();
+  await app.sees('1. 我们收集的信息');
   expect(await pageTracking(app)).toEqual([
     ['trackViewScreen', 'Guide', { screen_name: 'Guide' }],
     ['pageEnterTo', 'Guide'],

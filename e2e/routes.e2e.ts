@@ -25,6 +25,6 @@ journey('every route of the main stack opens', async (app) => {
 
 journey('every route of the guide stack opens', async (app) => {
   await app.start();
-  await app.sees('Guide');
+  await app.tap('button', '同意');
   await visit(app, Object.keys(guideRoutes).slice(1), 'Guide');
 });

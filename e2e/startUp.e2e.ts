@@ -69,7 +69,7 @@ journey('the first activation is reported and preloads the clothing list, once',
   const installs = async () =>
     (await app.sdkCalls()).filter(({ args }) => args[0] === 'app_install');
   await app.start();
-  await app.tap('button', '先逛逛');
+  await app.skipGuide();
   await app.until(async () => (await asked(app, 'product_hybrid')).length);
   expect(await installs()).toHaveLength(1);
 
@@ -82,7 +82,7 @@ journey('the first activation is reported and preloads the clothing list, once',
 journey('the app starts while the service is out of reach', async (app) => {
   await app.page.route(/\/api\/query|\/hps\//, (route) => route.abort());
   await app.start();
-  await app.tap('button', '先逛逛');
+  await app.skipGuide();
   await app.sees('首页');
 });
 
@@ -93,7 +93,7 @@ const STORAGE_KEYS = `app currentCustomer banners brands occasion collections lo
 for (const text of ['{"id": "7", "isGui', 'null', '[1]', '{"tabbarItems": [null], "filters": 3}']) {
   journey(`the app starts with ${text} under every storage key`, async (app) => {
     await app.start(Object.fromEntries(STORAGE_KEYS.map((key) => [key, text])));
-    await app.tap('button', '先逛逛');
+    await app.skipGuide();
     await app.sees('首页');
     expect(await app.saved('app')).toMatchObject({ isGuided: true });
   });

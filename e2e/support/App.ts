@@ -23,8 +23,8 @@ export class App {
   }
 
   /** Starts on the home tab, as this kind of customer would after an earlier visit. */
-  async startAs(customer: SeedFlags['customer']) {
-    const { customerId } = await this.steer<SeedAnswer>('seed', { customer });
+  async startAs(customer: SeedFlags['customer'], flags: SeedFlags = {}) {
+    const { customerId } = await this.steer<SeedAnswer>('seed', { ...flags, customer });
     await this.start({
       app: { isInstall: true, isGuided: true, userAgreementAccepted: true },
       currentCustomer: { id: customerId },
@@ -33,6 +33,11 @@ export class App {
     if (!customerId) return;
     // The season is the last thing that start-up asks: nothing of it is under way after this.
     await this.until(async () => (await this.saved('currentCustomer')).season_change_prompt);
+  }
+
+  /** From the very first screen to the tabs, as a visitor. */
+  async skipGuide() {
+    for (const button of ['同意', '开启我的专属衣橱', '跳过']) await this.tap('button', button);
   }
 
   /** Waits for a text on the screen in front; covered screens stay in the page. */
@@ -65,6 +70,32 @@ export class App {
 
   sdkCalls(): Promise<StandInCall[]> {
     return this.page.evaluate(() => window.standIns.calls);
+  }
+
+  /** The properties of each analytics event of this name so far. */
+  async events(name: string) {
+    const calls = await this.sdkCalls();
+    const tracked = calls.filter(({ method, args }) => method === 'track' && args[0] === name);
+    return tracked.map(({ args }) => args[1]);
+  }
+
+  /** The variables of each request with this root field so far. */
+  async variablesOf(field: string) {
+    const requests = await this.requests();
+    return requests
+      .filter(({ fields }) => fields.includes(field))
+      .map(({ variables }) => variables);
+  }
+
+  /** Two taps so close that the app hasn't been redrawn in between. */
+  tapTwice(button: string) {
+    return this.page
+      .getByRole('button', { name: button, exact: true })
+      .filter({ visible: true })
+      .evaluate((element: HTMLElement) => {
+        element.click();
+        element.click();
+      });
   }
 
   async steer<Answer>(what: 'seed' | 'next' | 'do', data: object): Promise<Answer> {

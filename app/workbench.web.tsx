@@ -1,0 +1,72 @@
+import { StackActions } from '@react-navigation/native';
+import { Animated } from 'react-native';
+import { SERVICE_TYPES } from '../api';
+import { QNetwork } from '../api/gateway';
+import { pushWechatSubscribeMessage } from '../common/advisor/pushWechatSubscribeMessage';
+import { WechatSubscribeMessageModal } from '../common/advisor/WechatSubscribeMessageModal';
+import { ServiceRatingPanel } from '../common/customerService/ServiceRatingPanel';
+import type { AppNavigation } from '../common/navigation/AppNavigation';
+import { showFullscreenImage } from '../common/photoViewer/showFullscreenImage';
+import { VectorAnimation } from '../common/platform/VectorAnimation';
+import type { VectorAnimationProps } from '../common/platform/VectorAnimation.types';
+import { ActivityPopup, type ActivityPopupProps } from '../common/popups/ActivityPopup';
+import { showNotificationDialog } from '../common/push/showNotificationDialog';
+import { SharePanel, type SharePanelProps } from '../common/share/SharePanel';
+import { shareCustomerPhoto } from '../common/share/shareCustomerPhoto';
+import { CustomAlertView, type CustomAlertViewProps } from '../common/ui/CustomAlertView';
+import { Text } from '../common/ui/Text';
+import { getNewestVersionAlert } from '../common/version/getNewestVersionAlert';
+import { rootStores } from '../stores';
+import { navigationRef } from './navigation/navigationRef';
+import { SamplePhotoRow, type SamplePhotoRowProps } from './SamplePhotoRow';
+
+/** Acts as the handle of whichever screen is in front. */
+const navigation = {
+  ...navigationRef,
+  push: (name: string, params?: object) => navigationRef.dispatch(StackActions.push(name, params)),
+  replace: (name: string, params?: object) =>
+    navigationRef.dispatch(StackActions.replace(name, params)),
+} as AppNavigation;
+
+function showActivityPopup(props: Omit<ActivityPopupProps, 'navigation'>) {
+  rootStores.modalStore.show(
+    <ActivityPopup {...({ ...props, navigation } as ActivityPopupProps)} />,
+  );
+}
+
+/** Lets a test or a developer open what no screen opens yet. An entry goes when one does. */
+export const workbench = {
+  stores: rootStores,
+  stackedRoutes: () => navigationRef.getRootState()?.routes.slice(1) ?? [],
+  showActivityPopup,
+  showServerPopup: () =>
+    QNetwork(SERVICE_TYPES.popups.QUERY_POPUPS_AND_CUSTOMER_CARD, {}, ({ data }) => {
+      rootStores.popupsStore.updatePopups(data.popups);
+      rootStores.popupsStore.showPopup('Home', (extraData) => {
+        if (extraData) showActivityPopup({ activityName: 'Popup', extraData });
+      });
+    }),
+  getNewestVersionAlert,
+  showSharePanel: (props: SharePanelProps) => rootStores.panelStore.show(<SharePanel {...props} />),
+  shareCustomerPhoto,
+  askForAdvisor: (channel: string) => void pushWechatSubscribeMessage(navigation, true, channel),
+  inviteToAdvisor: () =>
+    rootStores.modalStore.show(
+      <WechatSubscribeMessageModal navigation={navigation} channel="exit_payment_page" />,
+    ),
+  showAlert: (props: CustomAlertViewProps) =>
+    rootStores.modalStore.show(<CustomAlertView {...props} />),
+  showFloatingCard: (text: string) =>
+    rootStores.panelStore.show(<Text style={{ height: 80 }}>{text}</Text>, {
+      componentType: 'Float',
+      contentStyle: { alignItems: 'center', backgroundColor: 'transparent' },
+    }),
+  showFullscreenImage,
+  showPhotoRow: (props: SamplePhotoRowProps = {}) =>
+    rootStores.panelStore.show(<SamplePhotoRow {...props} />),
+  showServiceRating: () => rootStores.panelStore.show(<ServiceRatingPanel />),
+  showNotificationDialog,
+  animationProgress: new Animated.Value(0),
+  showAnimation: (props: VectorAnimationProps) =>
+    rootStores.modalStore.show(<VectorAnimation {...props} />),
+};
