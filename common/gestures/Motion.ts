@@ -1,5 +1,5 @@
 import { Animated, Easing } from 'react-native';
-import { device } from '../platform/device';
+import { useNativeDriver } from '../ui/fadeTo';
 
 const easing = Easing.out(Easing.cubic);
 
@@ -39,7 +39,7 @@ export class Motion {
       toValue: target,
       duration,
       easing,
-      useNativeDriver: device.os !== 'web',
+      useNativeDriver,
     }).start();
   }
 }

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { followTouches } from '../gestures/followTouches';
+import { clip } from '../platform/clip';
 import { useDragSurface } from '../platform/useDragSurface';
 import { colors } from '../theme';
 import { Text } from '../ui/Text';
@@ -61,7 +62,7 @@ export function Wheel({ labels, index, onTurn, flex, fontSize }: Props) {
 }
 
 const styles = StyleSheet.create({
-  wheel: { overflow: 'hidden' },
+  wheel: clip,
   rows: { position: 'absolute', top: ROWS_AROUND * ROW_HEIGHT, left: 0, right: 0 },
   row: {
     height: ROW_HEIGHT,

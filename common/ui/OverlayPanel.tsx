@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { clip } from '../platform/clip';
 import { device } from '../platform/device';
 import { colors, layers } from '../theme';
 import { FADE_MS, fadeTo, springTo } from './fadeTo';
@@ -152,7 +153,7 @@ export class OverlayPanel extends Component<Props> {
 }
 
 const styles = StyleSheet.create({
-  overlay: { zIndex: layers.panel, overflow: 'hidden', pointerEvents: 'box-none' },
+  overlay: { zIndex: layers.panel, ...clip, pointerEvents: 'box-none' },
   atBottom: { justifyContent: 'flex-end' },
   atRight: { flexDirection: 'row', justifyContent: 'flex-end' },
   background: { backgroundColor: colors.dim },

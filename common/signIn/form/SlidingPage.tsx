@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'rea
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backKey } from '../../platform/backKey';
+import { clip } from '../../platform/clip';
 import { colors, layers } from '../../theme';
 import { useNativeDriver } from '../../ui/fadeTo';
 import { Icon } from '../../ui/Icon';
@@ -74,7 +75,7 @@ function useSlide(visible: boolean) {
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: layers.signIn, overflow: 'hidden' },
+  layer: { zIndex: layers.signIn, ...clip },
   page: { flex: 1, backgroundColor: colors.white },
   close: { width: 44, height: 44, marginLeft: 14, alignItems: 'center', justifyContent: 'center' },
 });
