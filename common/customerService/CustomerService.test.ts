@@ -3,7 +3,7 @@ import { rootStores } from '../../stores';
 import { standIns } from '../platform/standIns';
 import { CustomerService } from './CustomerService';
 
-jest.mock('./ServiceRatingPanel', () => ({ ServiceRatingPanel: () => null }), { virtual: true });
+jest.mock('./ServiceRatingPanel', () => ({ ServiceRatingPanel: () => null }));
 jest.useFakeTimers({ doNotFake: ['setImmediate'] });
 
 const { appStore, currentCustomerStore, panelStore } = rootStores;

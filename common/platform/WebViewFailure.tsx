@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../theme';
+import { AppImage } from '../ui/AppImage';
 import { Button } from '../ui/Button';
 import { Text } from '../ui/Text';
 
@@ -7,11 +8,10 @@ import { Text } from '../ui/Text';
 export function WebViewFailure({ onRetry }: { onRetry?: () => void }) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover]}>
-      <View style={styles.sheet}>
-        <View style={styles.line} />
-        <View style={styles.line} />
-        <View style={[styles.line, styles.lastLine]} />
-      </View>
+      <AppImage
+        source={require('../../assets/images/alert/page_failed.svg')}
+        style={styles.picture}
+      />
       <Text style={styles.title}>页面暂时无法打开</Text>
       <Text style={styles.hint}>{onRetry ? '请检查网络后再试一次' : '链接可能已经失效'}</Text>
       {onRetry && <Button title="重新加载" onPress={onRetry} />}
@@ -26,19 +26,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  sheet: {
-    width: 60,
-    height: 74,
-    paddingHorizontal: 12,
-    gap: 9,
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 6,
-    borderColor: colors.line,
-    backgroundColor: colors.wash,
-  },
-  line: { height: 3, borderRadius: 2, backgroundColor: '#dcdcdc' },
-  lastLine: { width: 18 },
+  picture: { width: 120, height: 120 },
   title: { marginTop: space.large, fontSize: fontSize.large, color: colors.text },
   hint: {
     marginTop: space.small,

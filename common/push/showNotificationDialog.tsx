@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { rootStores } from '../../stores';
+import { isWithinDays } from '../isWithinDays';
 import { push } from '../platform/push';
 import { NotificationDialog, type NotificationDialogProps } from './NotificationDialog';
 
@@ -14,8 +14,7 @@ export async function showNotificationDialog(content: NotificationDialogProps, f
   const { appStore, modalStore } = rootStores;
   if (!force) {
     const lastShown = appStore.lastShowNotifycationDialogTime;
-    // Either way round: her clock may have been far ahead at the time.
-    if (lastShown && Math.abs(dayjs().diff(lastShown, 'day')) < DAYS_BETWEEN_DIALOGS) return;
+    if (isWithinDays(lastShown, DAYS_BETWEEN_DIALOGS)) return;
     appStore.lastShowNotifycationDialogTime = new Date();
   }
   modalStore.show(<NotificationDialog {...content} />);

@@ -2,7 +2,7 @@ import { rootStores } from '../../stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { ONE_CLICK_CODES, type OneClickResult, oneClickSignIn } from '../platform/oneClickSignIn';
 import { settings } from '../settings';
-import { LoadingLayer } from '../ui/LoadingLayer';
+import { SignInWaiting } from './SignInWaiting';
 import { telephoneSignIn } from './telephoneSignIn';
 import { weChatSignIn } from './weChatSignIn';
 
@@ -62,7 +62,7 @@ function followChoice(result: OneClickResult | null) {
 
 function redeemToken(token: string) {
   const { modalStore } = rootStores;
-  const loadingLayer = <LoadingLayer />;
+  const loadingLayer = <SignInWaiting />;
   const stopWaiting = () => {
     isRedeemingToken = false;
     modalStore.hide(loadingLayer);

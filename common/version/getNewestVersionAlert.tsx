@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { rootStores } from '../../stores';
+import { isWithinDays } from '../isWithinDays';
 import { device } from '../platform/device';
 import { ActivityPopup } from '../popups/ActivityPopup';
 import { compareVersion } from './compareVersion';
@@ -14,8 +14,7 @@ export function getNewestVersionAlert(): void {
   const newest = device.os === 'ios' ? versionData?.ios : versionData?.android;
   if (!newest || !compareVersion(currentVersion, newest.version)) return;
   if (newest.min_version && !compareVersion(currentVersion, newest.min_version)) return;
-  // Either way round: her clock may have been far ahead at the time.
-  if (lastShown && Math.abs(dayjs().diff(lastShown, 'day')) < DAYS_BETWEEN_ALERTS) return;
+  if (isWithinDays(lastShown, DAYS_BETWEEN_ALERTS)) return;
   if (modalStore.modalVisible) return;
 
   modalStore.show(<ActivityPopup activityName="VersionAlert" extraData={newest} />);

@@ -9,7 +9,7 @@ import { Text } from '../../../common/ui/Text';
 import { getCustomerName } from '../../../common/validators';
 import type { RootStores } from '../../../stores';
 import { withStores } from '../../../stores/withStores';
-import { signOutCustomer } from './signOutCustomer';
+import { signOutToGuide } from './signOutToGuide';
 
 type Props = Pick<RootStores, 'currentCustomerStore' | 'panelStore'>;
 
@@ -24,7 +24,7 @@ function AccountContainer({ currentCustomerStore, panelStore }: Props) {
       <View style={styles.customer}>
         <Avatar url={avatarUrl} size={72} onPress={id ? changeAvatar : signIn} />
         {!!id && <Text style={styles.name}>{getCustomerName(nickname, telephone)}</Text>}
-        <Button title={id ? '退出登录' : '登入'} onPress={id ? signOutCustomer : signIn} />
+        <Button title={id ? '退出登录' : '登入'} onPress={id ? signOutToGuide : signIn} />
       </View>
       <UnlinkedRouteList />
     </ScreenPlaceholder>

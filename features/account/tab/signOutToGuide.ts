@@ -10,7 +10,7 @@ const HEAD_START_MS = 1000;
 let isSigningOut = false;
 
 /** Signs her out and leads back to the launch guide, whatever the service answers. */
-export function signOutCustomer() {
+export function signOutToGuide() {
   if (isSigningOut) return;
   isSigningOut = true;
   Mutate(SERVICE_TYPES.me.MUTATION_SIGNOUT, {});

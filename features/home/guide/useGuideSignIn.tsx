@@ -1,9 +1,7 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
 import { getProductSearchSections } from '../../../common/loaders/getProductSearchSections';
-import { Backdrop } from '../../../common/ui/Backdrop';
-import { Spinner } from '../../../common/ui/Spinner';
+import { SignInWaiting } from '../../../common/signIn/SignInWaiting';
 import { rootStores } from '../../../stores';
 import { queryNonSubscriberData } from '../non-member/queryNonSubscriberData';
 
@@ -32,7 +30,7 @@ export function useGuideSignIn() {
   return () => {
     clearTimeout(retry.current);
     // The back key can't close it, else the form would come up over whatever she did next.
-    if (!appStore.isPreLoginSuccess) modalStore.show(<Waiting />, false);
+    if (!appStore.isPreLoginSuccess) modalStore.show(<SignInWaiting />, false);
     showLoginModal();
     AnalyticsTracker.onEvent({ id: 'guide_login', label: '引导页点击立即登入' });
     setTimeout(() => {
@@ -41,18 +39,3 @@ export function useGuideSignIn() {
     }, PRELOAD_DELAY_MS);
   };
 }
-
-/** On a light card, as the dark spinner would be lost on the dark film. */
-function Waiting() {
-  return (
-    <Backdrop opacity={0.3}>
-      <View style={styles.card}>
-        <Spinner type="pulse" size={40} color="#222" />
-      </View>
-    </Backdrop>
-  );
-}
-
-const styles = StyleSheet.create({
-  card: { padding: 20, borderRadius: 12, backgroundColor: 'rgba(255, 255, 255, 0.92)' },
-});

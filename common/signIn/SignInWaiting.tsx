@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { Backdrop } from '../ui/Backdrop';
+import { Spinner } from '../ui/Spinner';
+
+/** For the modal layer. On a light card, as the dark spinner would be lost on the guide's film. */
+export function SignInWaiting() {
+  return (
+    <Backdrop opacity={0.3}>
+      <View style={styles.card}>
+        <Spinner />
+      </View>
+    </Backdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 20, borderRadius: 12, backgroundColor: 'rgba(255, 255, 255, 0.92)' },
+});
