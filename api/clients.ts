@@ -32,9 +32,6 @@ export const Client = createClient('/api/query', [limitQueryTime, addAppVersion]
 
 export const MarketClient = createClient('/market/api/query', [limitQueryTime]);
 
-/** Where viewability reports go. */
-export const DAQ_ORIGIN = settings.viewabilityOrigins[settings.environment];
-
 export function clientFor(document: DocumentNode) {
   return document.loc?.source.body.includes(MARKET_MARKER) ? MarketClient : Client;
 }

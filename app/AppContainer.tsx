@@ -5,25 +5,26 @@ import { APP_EVENTS } from '../common/APP_EVENTS';
 import { getProductSearchSections } from '../common/loaders/getProductSearchSections';
 import { getSeason } from '../common/loaders/getSeason';
 import { afterInteractions } from '../common/platform/afterInteractions';
+import { clip } from '../common/platform/clip';
 import { NativeAlertHost } from '../common/platform/NativeAlertHost';
 import { splash } from '../common/platform/splash';
 import { fetchNewVersion } from '../common/version/fetchNewVersion';
 import type { RootStores } from '../stores';
 import { withStores } from '../stores/withStores';
-import { containerIndex } from './containerIndex';
 import { LaunchScreen } from './LaunchScreen';
 import { ModalHost } from './layers/ModalHost';
 import { PanelHost } from './layers/PanelHost';
 import { PickerHost } from './layers/PickerHost';
+import { SignInHost } from './layers/SignInHost';
 import { ToastLayer } from './layers/ToastLayer';
 import { NavigationRoot } from './navigation/NavigationRoot';
 import { activate } from './startUp/activate';
 import { rehydrate } from './startUp/rehydrate';
 
-type Props = Pick<RootStores, 'appStore' | 'currentCustomerStore'>;
+type Props = Pick<RootStores, 'appStore'>;
 
 /** Shows the launch picture until the saved state and the session are known, then the app. */
-function AppContainerView({ appStore, currentCustomerStore }: Props) {
+function AppContainerView({ appStore }: Props) {
   // Observable state, set from a layout effect: where storage answers at once, as in a browser,
   // the app is then drawn before the launch picture was ever painted, instead of after a flash.
   const startUp = useLocalObservable(() => ({
@@ -64,7 +65,7 @@ function AppContainerView({ appStore, currentCustomerStore }: Props) {
   return (
     <View style={styles.app}>
       <NavigationRoot isGuided={appStore.isGuided} isFirstActivated={isFirstActivated} />
-      {!currentCustomerStore.id && <containerIndex.LoginContainer />}
+      <SignInHost />
       <ToastLayer />
       <ModalHost />
       <PanelHost />
@@ -74,8 +75,8 @@ function AppContainerView({ appStore, currentCustomerStore }: Props) {
   );
 }
 
-export const AppContainer = withStores('appStore', 'currentCustomerStore')(AppContainerView);
+export const AppContainer = withStores('appStore')(AppContainerView);
 
 const styles = StyleSheet.create({
-  app: { flex: 1, overflow: 'hidden' },
+  app: { flex: 1, ...clip },
 });

@@ -1,9 +1,7 @@
-import { ApolloProvider } from '@apollo/client/react';
 import { Provider } from 'mobx-react';
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { Client } from '../api/clients';
 import { limitImageCache } from '../common/platform/CachedImage';
 import { rootStores } from '../stores';
 import { AppContainer } from './AppContainer';
@@ -27,9 +25,7 @@ export function RootComponent() {
     <SafeAreaProvider initialMetrics={metrics}>
       <ErrorBoundary>
         <Provider {...rootStores}>
-          <ApolloProvider client={Client}>
-            <AppContainer />
-          </ApolloProvider>
+          <AppContainer />
         </Provider>
       </ErrorBoundary>
     </SafeAreaProvider>

@@ -8,7 +8,7 @@ declare global {
     /** Lets a test or a developer reach any screen by its route. */
     openRoute(name: string, params?: object): void;
     currentRoute(): string | undefined;
-    workbench(): Promise<typeof import('./workbench.web').workbench>;
+    workbench(): Promise<typeof import('./workbench/workbench.web').workbench>;
   }
 }
 
@@ -22,7 +22,7 @@ export function startInHost(rootComponent: string) {
   });
   window.openRoute = (name, params) => navigationRef.dispatch(CommonActions.navigate(name, params));
   window.currentRoute = () => navigationRef.getCurrentRoute()?.name;
-  window.workbench = async () => (await import('./workbench.web')).workbench;
+  window.workbench = async () => (await import('./workbench/workbench.web')).workbench;
 
   // The toolkit's types know only the phone's numeric root tag.
   const rootTag = document.getElementById('root') as never;

@@ -98,9 +98,10 @@ for (const [customer, ids] of [
 }
 
 journey('a newer version is offered, and a double tap opens its link once', async (app) => {
-  await app.startAs('visitor', { newerVersion: true });
-  await app.until(async () => (await app.saved('app')).versionData);
-  await app.page.evaluate(async () => (await window.workbench()).getNewestVersionAlert());
+  await app.steer('seed', { customer: 'visitor', newerVersion: true });
+  const versionData = await (await app.page.request.get('/hps/version.json')).json();
+  // The home tab goes by the document that an earlier start has saved.
+  await app.start({ app: { isInstall: true, isGuided: true, versionData } });
   await app.tapTwice('popup_');
   await popupCloses(app);
 

@@ -20,6 +20,10 @@ async function visit(app: App, routes: string[], first: string) {
 
 journey('every route of the main stack opens', async (app) => {
   await app.startAs('member');
+  // Until the screens' script has come, a route would be arrived at without being drawn.
+  await app.tap('tab', '我的');
+  await app.sees('退出登录');
+  await app.tap('tab', '首页');
   await visit(app, Object.keys(mainRoutes), 'Home');
 });
 

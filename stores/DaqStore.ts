@@ -1,4 +1,4 @@
-import { DAQ_ORIGIN } from '../api/clients';
+import { DAQ_ORIGIN } from '../api/DAQ_ORIGIN';
 import { JSON_HEADERS } from '../api/rest';
 import type { DaqType } from '../common/viewability/DAQ_TYPE';
 import { getStockStatus, type StockProduct } from '../common/viewability/getStockStatus';

@@ -3,7 +3,7 @@ import { reportDrawingError } from './reportDrawingError';
 
 type Props = PropsWithChildren<{
   route: { key: string; params?: object };
-  navigation: { goBack(): void; getState(): { routes: { key: string }[] } };
+  navigation: { goBack(): void; getState(): { type: string; routes: { key: string }[] } };
 }>;
 type State = { failure?: { error: unknown } };
 
@@ -11,7 +11,7 @@ type State = { failure?: { error: unknown } };
  * Closes a stacked screen that fails as it opens: a push or a link can name a route without the
  * parameters it needs, which is no reason to rebuild the app. Other errors go on to `ErrorBoundary`.
  */
-class ScreenBoundary extends Component<Props, State> {
+export class ScreenBoundary extends Component<Props, State> {
   override state: State = {};
   private opened?: { params?: object };
 
@@ -45,16 +45,10 @@ class ScreenBoundary extends Component<Props, State> {
     const { failure } = this.state;
     if (!failure) return children;
 
-    const isBottomScreen = navigation.getState().routes[0]?.key === route.key;
+    const { type, routes } = navigation.getState();
+    const canClose = type === 'stack' && routes[0]?.key !== route.key;
     const hasOpened = this.opened && this.opened.params === route.params;
-    if (hasOpened || isBottomScreen) throw failure.error;
+    if (hasOpened || !canClose) throw failure.error;
     return null;
   }
 }
-
-/** A stack's `screenLayout`. */
-export const withScreenBoundary = ({ route, navigation, children }: Props) => (
-  <ScreenBoundary route={route} navigation={navigation}>
-    {children}
-  </ScreenBoundary>
-);

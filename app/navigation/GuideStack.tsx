@@ -1,5 +1,4 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { withScreenBoundary } from '../errors/ScreenBoundary';
 import { guideRoutes } from './guideRoutes';
 import { stackRouter } from './stackRouter';
 import { toScreens } from './toScreens';
@@ -11,11 +10,7 @@ const defaults: StackNavigationOptions = { headerShown: false, cardStyle: { flex
 
 export default function GuideStack() {
   return (
-    <Stack.Navigator
-      screenOptions={defaults}
-      screenLayout={withScreenBoundary}
-      UNSTABLE_router={stackRouter}
-    >
+    <Stack.Navigator screenOptions={defaults} UNSTABLE_router={stackRouter}>
       {toScreens<StackNavigationOptions>(Stack.Screen, guideRoutes)}
     </Stack.Navigator>
   );

@@ -6,7 +6,6 @@ import { useEffect, useLayoutEffect } from 'react';
 import { postRecordsRegularly } from '../../common/viewability/postRecordsRegularly';
 import { rootStores } from '../../stores';
 import { getInitialProducts } from '../../stores/getInitialProducts';
-import { withScreenBoundary } from '../errors/ScreenBoundary';
 import { RootContainer } from '../tabs/RootContainer';
 import { mainRoutes } from './mainRoutes';
 import { stackRouter } from './stackRouter';
@@ -30,11 +29,7 @@ export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   useEffect(postRecordsRegularly, []);
 
   return (
-    <Stack.Navigator
-      screenOptions={defaults}
-      screenLayout={withScreenBoundary}
-      UNSTABLE_router={stackRouter}
-    >
+    <Stack.Navigator screenOptions={defaults} UNSTABLE_router={stackRouter}>
       <Stack.Screen name="root" component={RootContainer} />
       {toScreens<NativeStackNavigationOptions>(Stack.Screen, mainRoutes)}
     </Stack.Navigator>

@@ -1,23 +1,22 @@
 import { StackActions } from '@react-navigation/native';
 import { Animated } from 'react-native';
-import { SERVICE_TYPES } from '../api';
-import { QNetwork } from '../api/gateway';
-import { pushWechatSubscribeMessage } from '../common/advisor/pushWechatSubscribeMessage';
-import { WechatSubscribeMessageModal } from '../common/advisor/WechatSubscribeMessageModal';
-import { ServiceRatingPanel } from '../common/customerService/ServiceRatingPanel';
-import type { AppNavigation } from '../common/navigation/AppNavigation';
-import { showFullscreenImage } from '../common/photoViewer/showFullscreenImage';
-import { VectorAnimation } from '../common/platform/VectorAnimation';
-import type { VectorAnimationProps } from '../common/platform/VectorAnimation.types';
-import { ActivityPopup, type ActivityPopupProps } from '../common/popups/ActivityPopup';
-import { showNotificationDialog } from '../common/push/showNotificationDialog';
-import { SharePanel, type SharePanelProps } from '../common/share/SharePanel';
-import { shareCustomerPhoto } from '../common/share/shareCustomerPhoto';
-import { CustomAlertView, type CustomAlertViewProps } from '../common/ui/CustomAlertView';
-import { Text } from '../common/ui/Text';
-import { getNewestVersionAlert } from '../common/version/getNewestVersionAlert';
-import { rootStores } from '../stores';
-import { navigationRef } from './navigation/navigationRef';
+import { SERVICE_TYPES } from '../../api';
+import { QNetwork } from '../../api/gateway';
+import { pushWechatSubscribeMessage } from '../../common/advisor/pushWechatSubscribeMessage';
+import { WechatSubscribeMessageModal } from '../../common/advisor/WechatSubscribeMessageModal';
+import { ServiceRatingPanel } from '../../common/customerService/ServiceRatingPanel';
+import type { AppNavigation } from '../../common/navigation/AppNavigation';
+import { showFullscreenImage } from '../../common/photoViewer/showFullscreenImage';
+import { VectorAnimation } from '../../common/platform/VectorAnimation';
+import type { VectorAnimationProps } from '../../common/platform/VectorAnimation.types';
+import { ActivityPopup, type ActivityPopupProps } from '../../common/popups/ActivityPopup';
+import { showNotificationDialog } from '../../common/push/showNotificationDialog';
+import { SharePanel, type SharePanelProps } from '../../common/share/SharePanel';
+import { shareCustomerPhoto } from '../../common/share/shareCustomerPhoto';
+import { CustomAlertView, type CustomAlertViewProps } from '../../common/ui/CustomAlertView';
+import { Text } from '../../common/ui/Text';
+import { rootStores } from '../../stores';
+import { navigationRef } from '../navigation/navigationRef';
 import { SamplePhotoRow, type SamplePhotoRowProps } from './SamplePhotoRow';
 
 /** Acts as the handle of whichever screen is in front. */
@@ -46,7 +45,6 @@ export const workbench = {
         if (extraData) showActivityPopup({ activityName: 'Popup', extraData });
       });
     }),
-  getNewestVersionAlert,
   showSharePanel: (props: SharePanelProps) => rootStores.panelStore.show(<SharePanel {...props} />),
   shareCustomerPhoto,
   askForAdvisor: (channel: string) => void pushWechatSubscribeMessage(navigation, true, channel),

@@ -1,4 +1,4 @@
-import { DAQ_ORIGIN } from '../../api/clients';
+import { DAQ_ORIGIN } from '../../api/DAQ_ORIGIN';
 import { fakeFetch } from '../../api/fakeFetch';
 import { rootStores } from '../../stores';
 import { standIns } from '../platform/standIns';

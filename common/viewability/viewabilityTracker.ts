@@ -1,5 +1,5 @@
 /** Lists report here what comes into view and leaves it; `daqStore` keeps the records. */
-import { DAQ_ORIGIN } from '../../api/clients';
+import { DAQ_ORIGIN } from '../../api/DAQ_ORIGIN';
 import { rootStores } from '../../stores';
 import type { GetReportData, ViewableChange } from '../../stores/DaqStore';
 import type { Maybe } from '../../stores/records';

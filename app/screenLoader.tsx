@@ -1,0 +1,7 @@
+import { containerIndex } from './containerIndex';
+import type { GetScreen, WhenLoadedView } from './screenLoader.types';
+
+export const getScreen: GetScreen = (name) => containerIndex[name];
+
+/** A phone has all of its screens on board. */
+export const WhenLoaded: WhenLoadedView = ({ children }) => children;
