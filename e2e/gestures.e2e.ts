@@ -13,6 +13,8 @@ async function openViewer(app: App, index: number) {
     (await window.workbench()).showFullscreenImage(first, photos);
   }, index);
   await app.sees(`${index + 1}/4`);
+  // A modal that follows closely on another takes no touches at first.
+  await app.page.locator('[aria-modal]').hover({ trial: true });
 }
 
 const photo = (app: App, n: number) => app.page.locator(`img[src*="/900/${n}.svg"]`);

@@ -2,6 +2,18 @@ import type { Page } from 'playwright-core';
 import type { StandInCall } from '../../common/platform/standIns';
 import type { LoggedRequest, SeedAnswer, SeedFlags } from '../../service/types';
 
+/** For any one step. All files start their browsers at the same moment, which takes a while. */
+export const PATIENCE_MS = 30_000;
+
+/** Whatever slides in ends where nothing around it is shifted any more. */
+function hasArrived(element: Element) {
+  for (let view: Element | null = element; view; view = view.parentElement) {
+    const { m41: x, m42: y } = new DOMMatrix(getComputedStyle(view).transform);
+    if (x || y) return false;
+  }
+  return true;
+}
+
 /** The app in one browser page, and the service behind it, as a test sees them. */
 export class App {
   readonly pageErrors: string[] = [];
@@ -49,11 +61,13 @@ export class App {
     return this.page.waitForFunction((name) => window.currentRoute() === name, route);
   }
 
-  tap(role: 'button' | 'tab', name: string) {
-    return this.page
+  async tap(role: 'button' | 'tab', name: string) {
+    const target = this.page
       .getByRole(role, { name, exact: role !== 'tab' })
-      .filter({ visible: true })
-      .tap();
+      .filter({ visible: true });
+    // On a busy machine a sliding layer can seem at rest, and the tap then lands beside its target.
+    await this.until(() => target.evaluate(hasArrived));
+    await target.tap();
   }
 
   openRoute(name: string, params?: object) {
@@ -110,7 +124,7 @@ export class App {
 
   /** Waits for what no screen shows: a request, a saved field. */
   async until<Value>(read: () => Promise<Value>): Promise<NonNullable<Value>> {
-    const deadline = Date.now() + 10_000;
+    const deadline = Date.now() + PATIENCE_MS;
     while (Date.now() < deadline) {
       const value = await read();
       if (value) return value;

@@ -1,7 +1,7 @@
 import path from 'node:path';
 import type { Browser, BrowserContextOptions } from 'playwright-core';
 import { createService } from '../../service/createService';
-import { App } from './App';
+import { App, PATIENCE_MS } from './App';
 import { launchBrowser, PHONE } from './launchBrowser';
 
 /**
@@ -30,7 +30,7 @@ export function journeys() {
   return (name: string, walk: (app: App) => Promise<void>, device: BrowserContextOptions = {}) =>
     test(name, async () => {
       const context = await browser.newContext({ ...PHONE, ...device, baseURL });
-      context.setDefaultTimeout(10_000);
+      context.setDefaultTimeout(PATIENCE_MS);
       try {
         const app = new App(await context.newPage());
         await app.steer('seed', { customer: 'visitor' });
