@@ -1,30 +1,16 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
-import { device } from '../platform/device';
+import { useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { touchSlop } from '../platform/touchSlop';
 import { colors } from '../theme';
+import { useLoop } from '../ui/useLoop';
 
 /** Marks a tagged spot on a photo. */
 export function PulseDot({ onPress }: { onPress?: () => void }) {
-  const [beat] = useState(() => new Animated.Value(0));
+  // One round for out and back: a sequence would need the script's thread at every turn.
+  const beat = useLoop(2000);
   const [scale] = useState(() =>
     beat.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 2, 1] }),
   );
-
-  useEffect(() => {
-    // One timing for out and back: a sequence would need the script's thread at every turn.
-    const pulse = Animated.loop(
-      Animated.timing(beat, {
-        toValue: 1,
-        duration: 2000,
-        easing: Easing.linear,
-        isInteraction: false,
-        useNativeDriver: device.os !== 'web',
-      }),
-    );
-    pulse.start();
-    return () => pulse.stop();
-  }, [beat]);
 
   return (
     <Pressable
