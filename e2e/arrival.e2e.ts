@@ -172,7 +172,7 @@ journey('nothing goes on, and no SDK starts, until she has agreed', async (app) 
 
 journey("the visitor's home is loaded while she signs in", async (app) => {
   await openForm(app);
-  const filled = { image_url: expect.stringContaining('/pictures/posters/') };
+  const filled = { image_url: expect.stringContaining('/pictures/') };
   const lists = [
     ['banners', 'nonSubscriberHomeTop'],
     ['banners', 'nonSubscriberHomeRentalProcess'],

@@ -36,7 +36,7 @@ const STYLING_TIPS = [
 export function topicPage(title: string) {
   const looks = products.slice(0, 6).map(
     ({ id, title: name, brand }, index) => `<a class="look" href="/products/${id}">
-      <img src="/pictures/products/${id}/giant_front.svg" alt="">
+      <img src="/pictures/products/${id}/giant_front.webp" alt="">
       <h2>${name}</h2><p class="note">${brand?.name}</p>
       <p>${STYLING_TIPS[index % STYLING_TIPS.length]}</p></a>`,
   );
