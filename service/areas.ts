@@ -1,12 +1,16 @@
 import { advisors } from './areas/advisors';
 import { banners } from './areas/banners';
+import { brands } from './areas/brands';
 import { catalogue } from './areas/catalogue';
 import { closet } from './areas/closet';
 import { collectionRatings } from './areas/collectionRatings';
+import { collections } from './areas/collections';
 import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
 import { help } from './areas/help';
+import { lookbook } from './areas/lookbook';
 import { mall } from './areas/mall';
+import { newArrivals } from './areas/newArrivals';
 import { orders } from './areas/orders';
 import { pages } from './areas/pages';
 import { pictures } from './areas/pictures';
@@ -17,6 +21,7 @@ import { profile } from './areas/profile';
 import { questionnaires } from './areas/questionnaires';
 import { referral } from './areas/referral';
 import { reports } from './areas/reports';
+import { search } from './areas/search';
 import { searchSections } from './areas/searchSections';
 import { sessions } from './areas/sessions';
 import { signIn } from './areas/signIn';
@@ -31,13 +36,17 @@ import type { Area } from './core/Area';
 export const areas: Area[] = [
   advisors,
   banners,
+  brands,
   catalogue,
   closet,
   collectionRatings,
+  collections,
   copywriting,
   coupons,
   help,
+  lookbook,
   mall,
+  newArrivals,
   orders,
   pages,
   pictures,
@@ -48,6 +57,7 @@ export const areas: Area[] = [
   questionnaires,
   referral,
   reports,
+  search,
   searchSections,
   sessions,
   signIn,

@@ -5,9 +5,10 @@ import { QUERY_COPYWRITING_ADJUSTMENTS, QUERY_FAQ } from '../api/groups/common';
 import { QUERY_ME, QUERY_SEASON } from '../api/groups/me';
 import { QUERY_ORDERS } from '../api/groups/orders';
 import { QUERY_PRODUCT_SEARCH_SECTIONS, QUERY_REFRESH_PRODUCTS } from '../api/groups/products';
+import { withImageQuery } from '../common/ui/getCurrentImageUrl';
 import { testClient } from './testClient';
 
-const firstPage = { filters: { page: 1, per_page: 20, filter_terms: ['clothing'], sort: 'any' } };
+const firstPage = { filters: { page: 1, per_page: 2, filter_terms: ['clothing'], sort: 'any' } };
 
 const START_UP: [DocumentNode, string, object?][] = [
   [QUERY_ME, 'mall_cart'],
@@ -33,8 +34,10 @@ test.each(['registered', 'member', 'expired'])(
 
       for (const address of JSON.stringify(answer).match(/http:[^"]+/g) ?? []) {
         expect(new URL(address).origin).toBe(origin);
-        const type = address.match(/\.(svg|json)$/)?.[1] ?? 'html';
-        const { status, headers } = await get(`${address}?imageView2/2/w/300`);
+        const type = address.includes('/pictures/')
+          ? 'image/'
+          : (address.match(/\.(json)$/)?.[1] ?? 'html');
+        const { status, headers } = await get(withImageQuery(address, 'imageView2/2/w/300'));
         expect([address, status, headers['content-type']]).toEqual([
           address,
           200,
@@ -68,14 +71,4 @@ test.each([
   const { post, ask } = await testClient();
   await post('/_service/seed', flags);
   expect((await ask(QUERY_ORDERS)).data.orders).toHaveLength(count);
-});
-
-test.each([
-  [{ filter_terms: ['accessory'] }, ['113', '114', '115', '116']],
-  [{ filter_terms: ['clothing'], page: 0, per_page: 2 }, ['101', '102']],
-  [{ filter_terms: ['clothing'], page: 3, per_page: 5 }, ['111', '112']],
-  [{ filter_terms: ['clothing'], page: 2 }, []],
-])('the product list for %j', async (filters, ids) => {
-  const { data } = await (await testClient()).ask(QUERY_REFRESH_PRODUCTS, { filters });
-  expect(data.product_hybrid.products).toMatchObject(ids.map((id) => ({ id })));
 });

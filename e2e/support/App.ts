@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import type { StandInCall } from '../../common/platform/standIns';
 import type { LoggedRequest, SeedAnswer, SeedFlags } from '../../service/types';
 
@@ -6,7 +6,7 @@ import type { LoggedRequest, SeedAnswer, SeedFlags } from '../../service/types';
 export const PATIENCE_MS = 30_000;
 
 /** Whatever slides in ends where nothing around it is shifted any more. */
-function hasArrived(element: Element) {
+export function hasArrived(element: Element) {
   for (let view: Element | null = element; view; view = view.parentElement) {
     const { m41: x, m42: y } = new DOMMatrix(getComputedStyle(view).transform);
     if (x || y) return false;
@@ -17,9 +17,13 @@ function hasArrived(element: Element) {
 /** The app in one browser page, and the service behind it, as a test sees them. */
 export class App {
   readonly pageErrors: string[] = [];
+  private readonly underWay = new Set<Request>();
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.pageErrors.push(error.stack ?? error.message));
+    page.on('request', (request) => this.underWay.add(request));
+    page.on('requestfinished', (request) => this.underWay.delete(request));
+    page.on('requestfailed', (request) => this.underWay.delete(request));
   }
 
   /** Starts the app with these texts in the device's storage. */
@@ -44,7 +48,9 @@ export class App {
     await this.sees('Home');
     if (!customerId) return;
     // The season is the last thing that start-up asks: nothing of it is under way after this.
-    await this.until(async () => (await this.saved('currentCustomer')).season_change_prompt);
+    await this.page.waitForFunction(
+      () => JSON.parse(localStorage.currentCustomer).season_sort_switch?.selected_option,
+    );
   }
 
   /** From the very first screen to the tabs, as a visitor. */
@@ -75,6 +81,24 @@ export class App {
       name,
       params,
     });
+  }
+
+  /** By the back key. */
+  async goBackTo(route: string) {
+    await this.page.keyboard.press('Escape');
+    await this.arrivesAt(route);
+  }
+
+  /** Of the screen on top of the stack. */
+  routeParams() {
+    return this.page.evaluate(
+      async () => (await window.workbench()).stackedRoutes().at(-1)?.params,
+    );
+  }
+
+  /** What has this test id on the screen in front. */
+  shown(testId: string) {
+    return this.page.getByTestId(testId).filter({ visible: true });
   }
 
   /** A store's document in the device's storage. */
@@ -120,6 +144,11 @@ export class App {
 
   async requests(): Promise<LoggedRequest[]> {
     return (await this.page.request.get('/_service/requests')).json();
+  }
+
+  /** Waits until every request has had its answer, the late ones too. */
+  allAnswered() {
+    return this.until(async () => this.underWay.size === 0);
   }
 
   /** Waits for what no screen shows: a request, a saved field. */

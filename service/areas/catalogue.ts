@@ -1,45 +1,50 @@
+import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
-import { HttpError } from '../core/HttpError';
-import { type Paging, pageOf } from '../core/pageOf';
-import { drawGarment } from '../pictures/drawGarment';
-import { SVG_HEADERS } from './pictures';
-import { brands, findProduct, type Product, products } from './sampleProducts';
+import { hoursAgo, timeIn } from '../core/dates';
+import type { Paging } from '../core/pageOf';
+import { closetOf } from './closet';
+import type { ListArguments } from './listing/ListArguments';
+import { listProducts } from './listing/listProducts';
+import { isWholeClothingList, mixIntoPage } from './listing/mixIntoPage';
+import { catalogueSize, findProduct, type Product, productsOf } from './sampleProducts';
+import { signedIn } from './sessions';
 
-interface Filters extends Paging {
-  filter_terms?: string[] | null;
-}
-
-/** Of the filters, only the kind ("clothing", "accessory") and the paging have an effect so far. */
-function listProducts(filters: Filters) {
-  const terms = filters.filter_terms ?? [];
-  const isWanted = ({ type }: Product) => terms.length === 0 || terms.includes(type.toLowerCase());
-  return pageOf(products.filter(isWanted), filters);
+interface ProductsArguments extends ListArguments, Paging {
+  in_closet?: boolean | null;
+  in_perfect_closet?: boolean | null;
+  in_stock?: boolean | null;
 }
 
 export const catalogue: Area = {
+  flags: [catalogueSize],
+
   resolvers: {
     Query: {
-      product_hybrid: (_root, { filters }: { filters?: Filters | null }) => ({
-        products: listProducts(filters ?? {}),
-      }),
       product: (_root, { id }: { id?: string }) => findProduct(id),
-      brands: (_root, paging: Paging) => pageOf(brands, paging),
+
+      product_hybrid(_root, args: ListArguments, request): Answer<'ProductHybrid'> {
+        const products = listProducts(productsOf(request.world), args, request);
+        const isMixed = signedIn(request) && products.length > 0 && isWholeClothingList(args);
+        const plain = { browse_collections: [], looks: [], customer_photos: [] };
+        return { products, ...(isMixed ? mixIntoPage(args) : plain) };
+      },
+
+      products(_root, { page, per_page, ...args }: ProductsArguments, request) {
+        // It is filled by ratings, which aren't kept.
+        if (args.in_perfect_closet) return [];
+        const all = args.in_closet ? closetOf(signedIn(request)) : productsOf(request.world);
+        return listProducts(
+          all.filter(({ swappable }) => swappable || !args.in_stock),
+          { ...args, filters: { page, per_page, ...args.filters } },
+          request,
+        );
+      },
     },
     Product: {
       catalogue_photos: (product: Product, { limit }: { limit?: number | null }) =>
         product.catalogue_photos?.slice(0, limit ?? undefined),
+      activated_at: ({ state, ageInHours }: Product) =>
+        state === 'future_active' ? timeIn(3) : hoursAgo(ageInHours),
     },
-  },
-
-  routes(service) {
-    service.get<{ Params: { id: string; file: string } }>(
-      '/pictures/products/:id/:file',
-      async ({ params: { id, file } }, reply) => {
-        const product = findProduct(id);
-        if (!product) throw new HttpError(404, 'No such picture.');
-        reply.headers(SVG_HEADERS);
-        return drawGarment(product.cut, product.color, file.includes('_CU') ? 'detail' : 'front');
-      },
-    );
   },
 };

@@ -1,15 +1,16 @@
 import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
 import { customerRecords } from './customers';
+import { ratedCollection } from './sampleCollections';
 import { signedIn } from './sessions';
 
-const RATINGS: Answer<'CustomerEnsemble'>[] = [
-  { like_state: 'liked', like_text: '喜欢' },
-  { like_state: 'disliked', like_text: '不喜欢' },
-];
+const LIKED: Answer<'CustomerEnsemble'> = { like_state: 'liked', like_text: '喜欢' };
+const RATINGS = [LIKED, { like_state: 'disliked', like_text: '不喜欢' }];
 
 /** By the collection's id. */
-const ratingsOf = customerRecords(() => new Map<string, Answer<'CustomerEnsemble'>>());
+const ratingsOf = customerRecords(
+  ({ kind }) => new Map(kind === 'registered' ? [] : [[ratedCollection.id, LIKED]]),
+);
 
 const refusal = (error_code: string, message: string): Answer<'SaveCustomerEnsemblePayload'> => ({
   success: false,

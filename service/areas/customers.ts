@@ -1,8 +1,17 @@
 import { oncePer } from '../core/oncePer';
-import { records, type World } from '../core/World';
+import { records, seedFlag, type World } from '../core/World';
 import { type Customer, newCustomer, sampleCustomers } from './sampleCustomers';
 
-export const customersOf = records((): Customer[] => Object.values(sampleCustomers()));
+/** "incomplete": the sample member has never told her waist and hip. */
+export const measures = seedFlag('measures', ['complete', 'incomplete']);
+
+export const customersOf = records((world): Customer[] => {
+  const samples = sampleCustomers();
+  if (measures.of(world) === 'incomplete') {
+    samples.member.style = { ...samples.member.style, waist_size: null, hip_size_inches: null };
+  }
+  return Object.values(samples);
+});
 
 export const findCustomer = (world: World, telephone: string) =>
   customersOf(world).find((customer) => customer.telephone === telephone);

@@ -1,4 +1,5 @@
 import type { Area } from '../core/Area';
+import { measures } from './customers';
 import { forSignedIn } from './sessions';
 import { publishFile } from './uploads';
 
@@ -20,6 +21,8 @@ function readPicture(base64: string) {
 }
 
 export const profile: Area = {
+  flags: [measures],
+
   resolvers: {
     Mutation: {
       UpdateCustomer: forSignedIn((customer, { input }: { input: Changes }, world) => {

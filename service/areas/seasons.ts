@@ -1,0 +1,18 @@
+export const SEASONS = ['spring', 'summer', 'fall', 'winter'] as const;
+
+export type Season = (typeof SEASONS)[number];
+
+// biome-ignore format: one line a half-year
+const SEASON_BY_MONTH: Season[] = [
+  'winter', 'winter', 'spring', 'spring', 'spring', 'summer',
+  'summer', 'summer', 'fall', 'fall', 'winter', 'winter',
+];
+
+export const currentSeason = () => SEASON_BY_MONTH[new Date().getMonth()] ?? 'spring';
+
+/** 0 for the same season, 2 for its opposite. What suits the whole year lies between. */
+export function seasonsApart(one: Season | null, other: Season): number {
+  if (!one) return 1;
+  const steps = Math.abs(SEASONS.indexOf(one) - SEASONS.indexOf(other));
+  return Math.min(steps, SEASONS.length - steps);
+}
