@@ -1,0 +1,54 @@
+import { makeObservable, observable } from 'mobx';
+import type { Maybe } from '../../stores/records';
+import type { Pages } from './PagedLoader';
+
+/** Gives the items of a new page that may be shown. */
+export type DropRepeats<Item> = (
+  page: readonly Item[],
+  shown: readonly Item[],
+  /** What the page before added. */
+  lastAdded: readonly Item[],
+) => readonly Item[];
+
+export interface PageRules<Data, Item> {
+  /** Runs once for each accepted answer. */
+  itemsOf(data: Data, page: number): Maybe<readonly Maybe<Item>[]>;
+  /** The end rule. It gets the page's items before repeats are dropped. */
+  hasMore(items: readonly unknown[], data: Data): boolean;
+  /** Without it every item is shown, so records need no id. */
+  dropRepeats?: DropRepeats<NoInfer<Item>>;
+  /** For a feed that pages by the service's cursor: the one that this answer names as the next. */
+  cursorOf?(data: Data): Maybe<string>;
+}
+
+/** The pages of a list that lives and dies with its screen. */
+export class HeldPages<Data, Item> implements Pages<Data> {
+  items: readonly Item[] = [];
+  page = 1;
+  isMore = true;
+  /** Empty for the first page. */
+  cursor = '';
+  private lastAdded: readonly Item[] = [];
+
+  constructor(private readonly getRules: () => PageRules<Data, Item>) {
+    makeObservable(this, { items: observable.ref, page: observable, isMore: observable });
+  }
+
+  rewind() {
+    this.page = 1;
+    this.isMore = true;
+    this.cursor = '';
+  }
+
+  add(data: Data, page: number) {
+    const { itemsOf, hasMore, dropRepeats, cursorOf } = this.getRules();
+    const arrived = (itemsOf(data, page) ?? []).filter((item) => item != null);
+    const [shown, lastAdded] = page === 1 ? [[], []] : [this.items, this.lastAdded];
+
+    this.lastAdded = dropRepeats?.(arrived, shown, lastAdded) ?? arrived;
+    this.items = [...shown, ...this.lastAdded];
+    this.page = page + 1;
+    this.isMore = hasMore(arrived, data);
+    this.cursor = cursorOf?.(data) ?? '';
+  }
+}

@@ -1,0 +1,137 @@
+import { HeldPages, type PageRules } from './HeldPages';
+import { type LoaderSettings, PagedLoader } from './PagedLoader';
+import { notOnPageBefore, onlyOnce, untilEmpty, whileFull } from './pagingRules';
+
+type Item = { id: string };
+type Settings = Partial<LoaderSettings<string | null> & PageRules<string | null, Item>>;
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+/** A list whose service answers when the test says so, with one letter an item. */
+function startList(settings: Settings = {}) {
+  const requests: {
+    page: number;
+    resolve(data: string | null): void;
+    reject(why: string): void;
+  }[] = [];
+  const pages = new HeldPages<string | null, Item>(() => ({
+    itemsOf: (letters) => [...(letters ?? '')].map((id) => ({ id })),
+    hasMore: untilEmpty,
+    ...settings,
+  }));
+  const list = new PagedLoader(pages, () => ({
+    request: (page) =>
+      new Promise<string | null>((resolve, reject) => requests.push({ page, resolve, reject })),
+    ...settings,
+  }));
+  list.start();
+
+  return {
+    list,
+    shown: () => list.items.map(({ id }) => id).join(''),
+    asked: () => requests.map(({ page }) => page),
+    async answer(letters: string | null, request = -1) {
+      requests.at(request)?.resolve(letters);
+      await settled();
+    },
+    async fail(request = -1) {
+      requests.at(request)?.reject('offline');
+      await settled();
+    },
+  };
+}
+
+async function awaitingPage2(settings?: Settings) {
+  const test = startList(settings);
+  await test.answer('ab');
+  test.list.loadMore();
+  return test;
+}
+
+test('pages follow each other, one at a time, until the end rule stops them', async () => {
+  const { list, answer, shown, asked } = await awaitingPage2({ hasMore: whileFull(2) });
+  list.loadMore();
+  await answer('c');
+  list.loadMore();
+  expect([shown(), asked(), list.isMore]).toEqual(['abc', [1, 2], false]);
+});
+
+test.each([
+  ['nothing', undefined, 'abbcac'],
+  ['all that are shown', onlyOnce, 'abc'],
+  ['those of the page before', notOnPageBefore, 'abca'],
+])('drops as repeats %s', async (_name, dropRepeats, expected) => {
+  const { list, answer, shown } = await awaitingPage2({ dropRepeats });
+  await answer('bc');
+  list.loadMore();
+  await answer('ac');
+  expect(shown()).toBe(expected);
+});
+
+test('an overtaken request changes nothing, by its answer or its failure', async () => {
+  const { list, answer, fail, shown } = await awaitingPage2();
+  list.reload();
+  list.reload();
+  await answer('late', 1);
+  await fail(2);
+  expect([shown(), list.filtersRefresh, list.isLoading]).toEqual(['ab', true, true]);
+  await answer('xy');
+  expect([shown(), list.filtersRefresh, list.page]).toEqual(['xy', false, 2]);
+});
+
+test.each(['fails', 'lacks its record'])(
+  'after a reload that %s, page 1 still replaces',
+  async (how) => {
+    const onReplace = jest.fn();
+    const { list, answer, fail, shown } = await awaitingPage2({ onReplace });
+    list.reload();
+    await (how === 'fails' ? fail() : answer(null));
+    expect([shown(), list.filtersRefresh]).toEqual(['ab', false]);
+
+    list.loadMore();
+    await answer('xy');
+    expect(shown()).toBe('xy');
+    expect(onReplace).toHaveBeenCalledTimes(2);
+  },
+);
+
+test.each([
+  ['overtakeLaterPage', [1], [1, 2, 1]],
+  ['overtake', [1, 1], [1, 2, 1]],
+  ['ignore', [1], [1, 2]],
+] as const)('a pull with the rule %s', async (pull, duringPage1, duringPage2) => {
+  const first = startList({ pull });
+  first.list.refresh();
+  const second = await awaitingPage2({ pull });
+  second.list.refresh();
+  expect([first.asked(), second.asked()]).toEqual([duringPage1, duringPage2]);
+
+  await first.answer('xy');
+  await second.answer('xy');
+  expect(second.shown()).toBe(pull === 'ignore' ? 'abxy' : 'xy');
+  expect([first.list.refreshing, second.list.refreshing]).toEqual([false, false]);
+});
+
+test("a sign-in drops the last customer's answer and asks a moment later", async () => {
+  const { list, answer, shown, asked } = await awaitingPage2();
+  list.restart();
+  list.loadMore();
+  expect(asked()).toEqual([1, 2]);
+  await answer('old');
+  expect([shown(), asked()]).toEqual(['ab', [1, 2, 1]]);
+});
+
+test('a screen that is gone takes no answer and sends nothing', async () => {
+  const { list, answer, shown, asked } = await awaitingPage2();
+  list.restart();
+  list.stop();
+  list.reload();
+  await answer('cd');
+  expect([shown(), asked()]).toEqual(['ab', [1, 2]]);
+});
+
+test('after a page that adds nothing it goes on by itself, three times at most', async () => {
+  const { list, answer, asked } = await awaitingPage2({ dropRepeats: onlyOnce });
+  for (let round = 0; round < 5; round++) await answer('ab');
+  expect([asked(), list.isLoading]).toEqual([[1, 2, 3, 4, 5], false]);
+});

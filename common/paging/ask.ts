@@ -1,0 +1,13 @@
+import type { TadaDocumentNode } from 'gql.tada';
+import { QNetwork } from '../../api/gateway';
+
+/** A query of the gateway in the form that the paged loader takes. */
+export function ask<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  query: typeof QNetwork = QNetwork,
+): Promise<Data> {
+  return new Promise((resolve, reject) => {
+    query(document, variables, ({ data }) => resolve(data), reject);
+  });
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { useLatest } from '../useLatest';
+import { HeldPages, type PageRules } from './HeldPages';
+import type { LoaderSettings } from './PagedLoader';
+import { usePagedLoader } from './usePagedLoader';
+
+type Settings<Data, Item> = Omit<LoaderSettings<Data>, 'request'> &
+  PageRules<Data, Item> & { request(page: number, cursor: string): Promise<Data | null> };
+
+/**
+ * The paged loader for a screen that keeps its items itself:
+ *
+ *     const list = usePagedList({
+ *       request: (page) => ask(QUERY, { page, per_page: 20 }),
+ *       itemsOf: (data) => data.products,
+ *       hasMore: whileFull(20),
+ *       dropRepeats: onlyOnce,
+ *     });
+ */
+export function usePagedList<Data, Item>(settings: Settings<Data, Item>) {
+  const latest = useLatest(settings);
+  const [pages] = useState(() => new HeldPages<Data, Item>(() => latest.current));
+  return usePagedLoader<Data, typeof pages>(pages, {
+    ...settings,
+    request: (page) => settings.request(page, pages.cursor),
+  });
+}

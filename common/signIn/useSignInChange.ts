@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+import { rootStores } from '../../stores';
+import { useLatest } from '../useLatest';
+import { type SignInHandlers, watchSignIn } from './watchSignIn';
+
+/** For screens that reload when a customer signs in or out. See `watchSignIn` for the timing. */
+export function useSignInChange(handlers: SignInHandlers) {
+  const latest = useLatest(handlers);
+  useEffect(() => watchSignIn(rootStores.currentCustomerStore, () => latest.current), [latest]);
+}
