@@ -16,6 +16,8 @@ const from = <Action>(source: string, action: Action) => ({ ...action, source })
 test.each([
   ['navigate returns to an open screen', [navigate('B')], 'A B'],
   ['push opens a second one', [push('B')], 'A B C B'],
+  ['a double tap opens one screen', [from('C', push('D', { id: 1 })), from('C', push('D', { id: 1 }))], 'A B C D'],
+  ['a screen may push its own kind', [from('C', push('C'))], 'A B C C'],
   ['a covered screen closes itself and all above', [from('B', goBack())], 'A'],
   ['so does its pop', [from('B', pop())], 'A'],
   ['a covered screen is replaced in its place', [from('B', replace('D'))], 'A D C'],

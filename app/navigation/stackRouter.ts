@@ -4,6 +4,7 @@ import type {
   Router,
   StackNavigationState,
 } from '@react-navigation/native';
+import { comparer } from 'mobx';
 
 type StackRouter<Action extends NavigationAction> = Router<
   StackNavigationState<ParamListBase>,
@@ -11,6 +12,21 @@ type StackRouter<Action extends NavigationAction> = Router<
 >;
 
 const CLOSING_ACTIONS = ['GO_BACK', 'POP', 'POP_TO_TOP', 'REPLACE'];
+
+/** The second tap of a double tap: a covered screen asks for the very screen that covers it. */
+function isRepeated(
+  { source, payload }: NavigationAction,
+  { routes }: StackNavigationState<ParamListBase>,
+) {
+  const top = routes.at(-1);
+  const { name, params } = payload as { name?: string; params?: object };
+  return (
+    !!source &&
+    source !== top?.key &&
+    name === top?.name &&
+    comparer.structural(params, top?.params)
+  );
+}
 
 /**
  * How our stacks differ from the toolkit's. `navigate` returns to an open screen of that name.
@@ -30,6 +46,7 @@ export function stackRouter<Action extends NavigationAction>(
 
       if (action.type === 'NAVIGATE')
         return act(state, { payload: { ...action.payload, pop: true } });
+      if (action.type === 'PUSH' && isRepeated(action, state)) return state;
       if (!action.source || !CLOSING_ACTIONS.includes(action.type)) return act(state);
 
       const index = state.routes.findIndex(({ key }) => key === action.source);
