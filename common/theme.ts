@@ -8,6 +8,8 @@ export const colors = {
   textFaint: '#989898',
   line: '#ececec',
   wash: '#f7f7f7',
+  /** Under the white cards of a list. */
+  ground: '#f3f3f6',
   white: '#ffffff',
   dim: 'rgba(0, 0, 0, 0.7)',
 } as const;

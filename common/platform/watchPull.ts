@@ -1,6 +1,8 @@
 interface PullHandlers {
+  /** Follows drags to the left and right instead. Leftward distances are negative. */
+  isSideways?: boolean;
   /** Asked when a finger or the mouse goes down. */
-  canStart(): boolean;
+  canStart(event: MouseEvent | TouchEvent): boolean;
   onMove(distance: number): void;
   /** The distance is 0 when the browser broke the pull off. */
   onEnd(distance: number): void;
@@ -12,7 +14,8 @@ const START_DISTANCE = 6;
 const pointOf = (event: MouseEvent | TouchEvent) => ('touches' in event ? event.touches[0] : event);
 
 /** Follows downward drags on a page element, by touch or mouse. Gives back the remover. */
-export function watchPull(element: HTMLElement, { canStart, onMove, onEnd }: PullHandlers) {
+export function watchPull(element: HTMLElement, handlers: PullHandlers) {
+  const { isSideways, canStart, onMove, onEnd } = handlers;
   let start: { x: number; y: number } | undefined;
   /** Set once the drag has turned out to be a pull. */
   let distance: number | undefined;
@@ -22,7 +25,7 @@ export function watchPull(element: HTMLElement, { canStart, onMove, onEnd }: Pul
     const point = pointOf(event);
     const isMain = 'touches' in event ? event.touches.length === 1 : event.button === 0;
     endedPull = false;
-    if (point && isMain && canStart()) start = { x: point.clientX, y: point.clientY };
+    if (point && isMain && canStart(event)) start = { x: point.clientX, y: point.clientY };
   }
 
   function move(event: MouseEvent | TouchEvent) {
@@ -33,9 +36,10 @@ export function watchPull(element: HTMLElement, { canStart, onMove, onEnd }: Pul
     if (distance === undefined) {
       if (Math.max(across, Math.abs(downward)) < START_DISTANCE) return;
       // Upward it is a scroll, sideways a pager's swipe.
-      if (downward < across) return finish(0);
+      const isOurs = isSideways ? across > Math.abs(downward) : downward >= across;
+      if (!isOurs) return finish(0);
     }
-    distance = Math.max(0, downward);
+    distance = isSideways ? point.clientX - start.x : Math.max(0, downward);
     if (event.cancelable) event.preventDefault();
     getSelection()?.removeAllRanges();
     onMove(distance);

@@ -12,6 +12,7 @@ const paths = {
   'chevron-down': 'M2.5 7.5L12 17l9.5-9.5',
   /** The small sign at the end of a row or link that leads on. */
   'arrow-forward': 'M9 6l6 6-6 6',
+  'arrow-down': 'M7 10l5 5 5-5',
   'arrow-right': 'M4 12h16M14 6l6 6-6 6',
   close: 'M6 6l12 12M18 6L6 18',
   'close-circle': `${RING}M8.5 8.5l7 7M15.5 8.5l-7 7`,
@@ -20,6 +21,7 @@ const paths = {
   circle: RING,
   plus: 'M12 5v14M5 12h14',
   minus: 'M5 12h14',
+  trash: 'M3.5 6.5h17M9 6.5v-3h6v3M5.5 6.5l1 14h11l1-14M10 10.5v6M14 10.5v6',
 };
 
 export type IconName = keyof typeof paths;

@@ -1,5 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LineDrawing } from '../platform/LineDrawing';
+import { Pulse } from '../platform/Pulse';
 import { useLoop } from './useLoop';
 
 const ROUND_MS = 1000;
@@ -13,30 +14,16 @@ interface Props {
 }
 
 export function Spinner({ type = 'pulse', size = 40, color = '#222', style }: Props) {
-  const progress = useLoop(ROUND_MS);
   const Shape = type === 'pulse' ? Pulse : Ring;
   return (
     <View role="progressbar" aria-label="加载中" style={[{ width: size, height: size }, style]}>
-      <Shape progress={progress} size={size} color={color} />
+      <Shape size={size} color={color} />
     </View>
   );
 }
 
-interface ShapeProps {
-  progress: Animated.Value;
-  size: number;
-  color: string;
-}
-
-function Pulse({ progress, size, color }: ShapeProps) {
-  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
-  const disc = { borderRadius: size / 2, backgroundColor: color };
-  return (
-    <Animated.View style={[styles.shape, disc, { opacity, transform: [{ scale: progress }] }]} />
-  );
-}
-
-function Ring({ progress, size, color }: ShapeProps) {
+function Ring({ size, color }: { size: number; color: string }) {
+  const progress = useLoop(ROUND_MS);
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View style={[styles.shape, { transform: [{ rotate }] }]}>

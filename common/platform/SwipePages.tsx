@@ -1,0 +1,107 @@
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { clip } from './clip';
+import { type Turn, watchSwipe } from './watchSwipe';
+
+const GLIDE = { duration: 220, easing: 'ease-out' };
+
+interface Props<Route> {
+  routes: Route[];
+  index: number;
+  renderPage(route: Route): ReactNode;
+  /** Called once the page that she swiped to has arrived. */
+  onTurn(route: Route): void;
+}
+
+/** Whether a row that scrolls sideways, or a view that follows fingers itself, was touched. */
+function isTaken(target: EventTarget | null, frame: Element) {
+  for (let view = target as Element | null; view && view !== frame; view = view.parentElement) {
+    const { overflowX, touchAction } = getComputedStyle(view);
+    const isRow = /auto|scroll/.test(overflowX) && view.scrollWidth > view.clientWidth;
+    if (isRow || touchAction === 'none') return true;
+  }
+  return false;
+}
+
+/** The pages of the top tabs in a browser. */
+export function SwipePages<Route extends { key: string }>(props: Props<Route>) {
+  const { routes, index, renderPage, onTurn } = props;
+  const frame = useRef<View>(null);
+  const strip = useRef<View>(null);
+  /** The place of the page that a swipe is bringing in. */
+  const [entering, setEntering] = useState<number>();
+  const [built] = useState(() => new Set<number | undefined>());
+  built.add(index).add(entering);
+
+  const onMove = useEffectEvent((distance: number) => {
+    const neighbour = index - Math.sign(distance);
+    setEntering(neighbour);
+    elementOf(strip).style.transform = routes[neighbour] ? `translateX(${distance}px)` : '';
+  });
+
+  const arrive = useEffectEvent((route?: Route) => {
+    if (route) onTurn(route);
+    setEntering(undefined);
+  });
+
+  const onEnd = useEffectEvent((turn: Turn) => {
+    const route = turn ? routes[index + turn] : undefined;
+    const element = elementOf(strip);
+    const from = element.style.transform || 'none';
+    const to = `translateX(${route ? -100 * turn : 0}%)`;
+    element.style.transform = to;
+    element.animate({ transform: [from, to] }, GLIDE).onfinish = () => arrive(route);
+  });
+
+  useEffect(() => {
+    const element = elementOf(frame);
+    const isGliding = () => elementOf(strip).getAnimations().length > 0;
+    return watchSwipe(element, {
+      canStart: ({ target }) => !isGliding() && !isTaken(target, element),
+      onMove,
+      onEnd,
+    });
+  }, []);
+
+  useLayoutEffect(() => {
+    if (entering === undefined || entering === index) elementOf(strip).style.transform = '';
+  }, [entering, index]);
+
+  return (
+    <View ref={frame} style={[styles.fill, clip]}>
+      <View ref={strip} style={styles.fill}>
+        {routes.map((route, place) => (
+          <View
+            key={route.key}
+            aria-hidden={place !== index}
+            style={[
+              styles.page,
+              { left: `${(place - index) * 100}%` },
+              place !== index && place !== entering && unseen,
+            ]}
+          >
+            {built.has(place) && renderPage(route)}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+// In a browser a view is its element.
+const elementOf = (ref: { current: View | null }) => ref.current as unknown as HTMLElement;
+
+/** Out of the keyboard's reach, yet with its size and its scroll position. */
+const unseen = { visibility: 'hidden' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { position: 'absolute', width: '100%', height: '100%' },
+});

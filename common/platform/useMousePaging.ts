@@ -1,0 +1,3 @@
+import type { UseMousePaging } from './useMousePaging.types';
+
+export const useMousePaging: UseMousePaging = () => {};

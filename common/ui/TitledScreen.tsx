@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../theme';
+import { BarButtonItem, NavigationBar, SafeAreaView } from './NavigationBar';
+
+type Props = PropsWithChildren<{ title?: string | null; hasBottomLine?: boolean }>;
+
+/** The usual screen of the stack: a bar with a title and the back button, over its content. */
+export function TitledScreen({ title, hasBottomLine, children }: Props) {
+  const navigation = useNavigation();
+  return (
+    <SafeAreaView style={styles.screen}>
+      <NavigationBar
+        title={title}
+        hasBottomLine={hasBottomLine}
+        leftBarButtonItem={<BarButtonItem buttonType="back" onPress={() => navigation.goBack()} />}
+      />
+      <View style={styles.content}>{children}</View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1 },
+});
