@@ -1,0 +1,66 @@
+import { rootStores } from '../../../../stores';
+import type { ClosetProduct } from '../../../../stores/ClosetStore';
+import type { CardProduct } from '../list/ListItem';
+
+export type WishedProduct = Pick<CardProduct, 'id' | 'title' | 'brand' | 'category'>;
+
+/** The taps on one product's heart, for as long as any of them awaits its answer. */
+interface Taps {
+  count: number;
+  unanswered: Set<number>;
+  /** The latest tap that the service took; tap 0 is the state before the first. */
+  accepted: { tap: number; inCloset: boolean };
+  hasFailed: boolean;
+}
+
+const underWay = new Map<string, Taps>();
+
+export const isInCloset = (id: string | null) =>
+  !!id && rootStores.closetStore.closetIds.includes(id);
+
+function show(product: WishedProduct, inCloset: boolean) {
+  const { closetStore } = rootStores;
+  // The closet's list draws whatever fields the screen that added the product had of it.
+  if (inCloset) closetStore.addToCloset(product as ClosetProduct);
+  else closetStore.removeFromCloset(product.id);
+}
+
+/**
+ * Changes the local closet at once, and gives the callbacks for the request. After a failure the
+ * heart returns to what the service last accepted, unless a later tap is still to decide; that is
+ * all the message she needs. Answers may come in any order.
+ */
+export function beginClosetChange(product: WishedProduct & { id: string }, inCloset: boolean) {
+  const { currentCustomerStore } = rootStores;
+  const { signOutCount } = currentCustomerStore;
+  const key = `${signOutCount}_${product.id}`;
+  const taps = underWay.get(key) ?? {
+    count: 0,
+    unanswered: new Set(),
+    accepted: { tap: 0, inCloset: isInCloset(product.id) },
+    hasFailed: false,
+  };
+  const tap = ++taps.count;
+  taps.unanswered.add(tap);
+  underWay.set(key, taps);
+  show(product, inCloset);
+
+  function settle() {
+    taps.unanswered.delete(tap);
+    if (taps.unanswered.size === 0) underWay.delete(key);
+    const isOvertaken = [...taps.unanswered].some((other) => other > tap);
+    const isSameCustomer = currentCustomerStore.signOutCount === signOutCount;
+    if (taps.hasFailed && !isOvertaken && isSameCustomer) show(product, taps.accepted.inCloset);
+  }
+
+  return {
+    onAccepted() {
+      if (tap > taps.accepted.tap) taps.accepted = { tap, inCloset };
+      settle();
+    },
+    onFailed() {
+      taps.hasFailed = true;
+      settle();
+    },
+  };
+}
