@@ -1,0 +1,65 @@
+import { action, makeObservable, observable, toJS } from 'mobx';
+import { applyPanelFilters, type PanelFilters } from '../../../../stores/applyPanelFilters';
+import { filterNewFilterTerms } from '../../../../stores/filterHelpers';
+import { type FilterChoices, type FilterKind, toggleFilter } from '../../../../stores/toggleFilter';
+
+export interface FilterDefaults {
+  /** Stands among the categories while none is chosen: "clothing" or "accessory". */
+  defaultTerm?: string;
+  /** The occasion that the list is about. It stands while no other is chosen. */
+  occasionId?: string;
+}
+
+/** What she has chosen in a list that keeps its filters itself, not in a store. */
+export class ListFilters implements FilterChoices {
+  filters = {
+    filter_terms: [] as string[],
+    color_families: [] as string[],
+    temperature: [] as string[],
+  };
+  filter_selections: string[] = [];
+  secondFilterTerms: string[] = [];
+
+  constructor(private readonly defaults: FilterDefaults = {}) {
+    if (defaults.defaultTerm) this.filters.filter_terms = [defaults.defaultTerm];
+    this.keepOccasion();
+    makeObservable(this, {
+      filters: observable,
+      filter_selections: observable,
+      secondFilterTerms: observable,
+      toggle: action,
+      apply: action,
+    });
+  }
+
+  toggle = (kind: FilterKind, key: string) => {
+    toggleFilter(this, kind, key, { defaultTerm: this.defaults.defaultTerm, track: false });
+  };
+
+  /** Takes over what the filter panel has saved. */
+  apply(chosen: PanelFilters) {
+    applyPanelFilters(this, chosen);
+    this.keepOccasion();
+  }
+
+  /** A product query's variables, with `others` (page, sort) among its `filters`. */
+  toVariables<Others extends object>(others: Others) {
+    const filters = toJS(this.filters);
+    const { filter_terms, search_context } = filterNewFilterTerms(
+      filters,
+      this.secondFilterTerms,
+      this.filter_selections,
+    );
+    return { filters: { ...filters, filter_terms, ...others }, search_context };
+  }
+
+  /** As a list's report data has them: the categories are not split off into a search context. */
+  toReport<Others extends object>(others: Others) {
+    return { ...toJS(this.filters), ...others };
+  }
+
+  private keepOccasion() {
+    const { occasionId } = this.defaults;
+    if (occasionId && this.filter_selections.length === 0) this.filter_selections = [occasionId];
+  }
+}

@@ -1,0 +1,11 @@
+import type { PanelFilters } from '../../../../stores/applyPanelFilters';
+import type { FilterChoices } from '../../../../stores/toggleFilter';
+
+/** A list's choices in one record, as its header and the filter panel take them. */
+export function getChosenFilters({
+  filters,
+  filter_selections,
+  secondFilterTerms,
+}: FilterChoices): PanelFilters {
+  return { ...filters, filter_selections, secondFilterTerms };
+}

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import { getFilterSecondFilterTermsWithId } from '../../../../../stores/filterHelpers';
+import { FilterTermChip } from '../FilterTermChip';
+import { FilterTermRow, type FilterTermRowProps } from '../FilterTermRow';
+import type { Chips } from './useChips';
+
+interface Props extends Omit<FilterTermRowProps, 'renderItem'> {
+  chips: Chips;
+  kind: string;
+}
+
+/** The terms of one kind. */
+export function ChipRow({ chips, kind, ...row }: Props) {
+  return (
+    <FilterTermRow
+      {...row}
+      renderItem={({ item }) => <FilterTermChip item={item} typeName={kind} {...chips} />}
+    />
+  );
+}
+
+/** Refines a single chosen category by its first section. The panel offers the others too. */
+export const SecondLevelRow = observer(({ chips }: Pick<Props, 'chips'>) => {
+  const [category, ...others] = chips.filters.filter_terms;
+  const [section] = others.length > 0 ? [] : getFilterSecondFilterTermsWithId(category);
+  if (!section) return null;
+  return (
+    <ChipRow
+      key={category}
+      chips={chips}
+      kind={section.title}
+      data={section.data}
+      hasSeparator
+      style={styles.secondLevel}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  secondLevel: { backgroundColor: '#fafafa' },
+});

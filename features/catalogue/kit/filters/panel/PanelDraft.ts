@@ -1,0 +1,53 @@
+import { updatefilterItems } from '../../../../../stores/filterHelpers';
+import { copyFilterLists, type FilterLists } from '../FilterLists';
+import { isWholeKind } from '../terms';
+import type { FilterPanelProps } from './FilterPanelProps';
+
+/** What she has chosen in the panel. The list knows nothing of it until she saves. */
+export interface PanelDraft {
+  lists: FilterLists;
+  isOnFitFirstSwitch: boolean;
+}
+
+export function openDraft({ data, isOnFitFirstSwitch = false }: FilterPanelProps): PanelDraft {
+  return { lists: copyFilterLists(data.filters), isOnFitFirstSwitch };
+}
+
+export function toggleTerm(draft: PanelDraft, list: keyof FilterLists, key: string): PanelDraft {
+  const lists = copyFilterLists(draft.lists);
+  updatefilterItems(lists[list], key);
+  // They refined the category that was chosen until now.
+  if (list === 'filter_terms') lists.secondFilterTerms = [];
+  return { ...draft, lists };
+}
+
+export function resetDraft({ data: { productType } }: FilterPanelProps): PanelDraft {
+  const filter_terms = isWholeKind(productType) ? [productType] : [];
+  return { lists: copyFilterLists({ filter_terms }), isOnFitFirstSwitch: false };
+}
+
+export function canReset(
+  { name, data }: FilterPanelProps,
+  { lists, isOnFitFirstSwitch }: PanelDraft,
+): boolean {
+  const hasOccasions = name !== 'mall' && name !== 'mallCollection';
+  return (
+    isOnFitFirstSwitch ||
+    lists.filter_terms.some((key) => key !== data.productType) ||
+    [lists.color_families, lists.temperature, lists.in_stock_in_sizes].flat().length > 0 ||
+    (hasOccasions && lists.filter_selections.some((key) => key !== data.filterSelectionsDefault))
+  );
+}
+
+/** Order doesn't count, nor does a list that the opener doesn't filter by. */
+export function hasChanged(
+  { data, isOnFitFirstSwitch = false }: FilterPanelProps,
+  draft: PanelDraft,
+): boolean {
+  const differs = (list: keyof FilterLists) => {
+    const [before, now] = [data.filters[list], draft.lists[list]];
+    return !!before && (before.length !== now.length || now.some((key) => !before.includes(key)));
+  };
+  const lists = Object.keys(draft.lists) as (keyof FilterLists)[];
+  return draft.isOnFitFirstSwitch !== isOnFitFirstSwitch || lists.some(differs);
+}
