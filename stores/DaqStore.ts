@@ -23,7 +23,9 @@ export interface ViewableChange {
   type?: DaqType;
 }
 
-export type GetReportData = (index: number) => Maybe<Pick<ViewableContext, 'variables' | 'column'>>;
+export type GetReportData = (
+  index: number,
+) => Maybe<Pick<ViewableContext, 'variables' | 'column' | 'index'>>;
 
 /** The styling service keeps records of its own. */
 export interface RecommendServiceViewability {
@@ -66,9 +68,11 @@ export class DaqStore {
       if (open) {
         this.addViewableItemRecord(open, key);
       } else if (isViewable) {
-        const { variables, column } = getReportData?.(index ?? 0) ?? {};
+        const report = getReportData?.(index ?? 0) ?? {};
+        const { variables, column } = report;
         const stock = getStockStatus(type, item, true);
-        const entry = { id: item.id, index, variables, column, type, stock };
+        // A list with sections counts within them.
+        const entry = { id: item.id, index: report.index ?? index, variables, column, type, stock };
         this.viewableItems.set(key, newViewableRecord(entry));
       }
     }

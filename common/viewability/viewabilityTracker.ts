@@ -11,7 +11,7 @@ import type {
 } from '../../stores/ViewableRecord';
 import { appState } from '../platform/appState';
 import { Column } from './Column';
-import { DAQ_TYPE, type DaqType } from './DAQ_TYPE';
+import { DAQ_TYPE, getDaqType } from './DAQ_TYPE';
 import {
   type DetailChange,
   type DetailProduct,
@@ -30,12 +30,6 @@ export type ListChange = Omit<ViewableChange, 'type'> & {
 
 const BATCH_SIZE = 1000;
 const LOOKS_IN_CLOSED_SECTION = 3;
-
-const TYPES_BY_TYPENAME: Record<string, DaqType> = {
-  BrowseCollection: DAQ_TYPE.Collection,
-  Look: DAQ_TYPE.Look,
-  CustomerPhotoV2: DAQ_TYPE.CustomerPhoto,
-};
 
 const isTracking = () => rootStores.currentCustomerStore.enableAutoTrack;
 const isActive = () => appState.current() === 'active';
@@ -59,7 +53,7 @@ export function viewableItemsChanged(
 ) {
   if (!isActive()) return;
   recordChanges(
-    changes.map((change) => ({ ...change, type: TYPES_BY_TYPENAME[change.item.__typename ?? ''] })),
+    changes.map((change) => ({ ...change, type: getDaqType(change.item.__typename) })),
     getReportData,
   );
 }

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useMemo } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '../../../../common/theme';
+import { BarButtonItem, NavigationBar } from '../../../../common/ui/NavigationBar';
+
+const BAR_HEIGHT = 44;
+
+interface Props {
+  /** The list's vertical offset. */
+  scrollY: Animated.Value;
+  /** The bar is clear up to the first offset and opaque from the second. */
+  fadeBetween: readonly [start: number, end: number];
+  title?: string | null;
+  rightBarButtonItem?: ReactNode;
+  hasBottomLine?: boolean;
+}
+
+/** How much of the list's top the bar covers. */
+export const useFadingBarHeight = () => useSafeAreaInsets().top + BAR_HEIGHT;
+
+/** Lies over the top of a list. Its ground and title fade in; the buttons always show. */
+export function FadingNavigationBar(props: Props) {
+  const { scrollY, title, rightBarButtonItem, hasBottomLine = false } = props;
+  const [start, end] = props.fadeBetween;
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const opacity = useMemo(
+    () =>
+      scrollY.interpolate({ inputRange: [start, end], outputRange: [0, 1], extrapolate: 'clamp' }),
+    [scrollY, start, end],
+  );
+
+  return (
+    <View style={styles.place}>
+      <Animated.View testID="fading-bar" style={[styles.ground, { paddingTop: top, opacity }]}>
+        <NavigationBar title={title} hasBottomLine={hasBottomLine} />
+      </Animated.View>
+      <NavigationBar
+        hasBottomLine={false}
+        style={styles.buttons}
+        leftBarButtonItem={<BarButtonItem buttonType="back" onPress={navigation.goBack} />}
+        rightBarButtonItem={rightBarButtonItem}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
+  ground: { backgroundColor: colors.white },
+  buttons: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'transparent' },
+});

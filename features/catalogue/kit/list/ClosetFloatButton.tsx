@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { AppNavigation } from '../../../../common/navigation/AppNavigation';
+import { rootStores } from '../../../../stores';
+import { FloatBadgeButton } from '../FloatBadgeButton';
+
+interface Props {
+  navigation: AppNavigation;
+  /** Replaces the usual placement, above the scroll-to-top button. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ClosetFloatButton({ navigation, style }: Props) {
+  function openCloset() {
+    const { currentCustomerStore } = rootStores;
+    if (currentCustomerStore.id) navigation.navigate('Closet');
+    else currentCustomerStore.setLoginModalVisible(true);
+  }
+
+  return (
+    <FloatBadgeButton
+      aria-label="愿望衣橱"
+      source={require('../../../../assets/images/product_list/closet_float.svg')}
+      style={style ?? styles.place}
+      onClick={openCloset}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 20, bottom: 126, zIndex: 1 },
+});

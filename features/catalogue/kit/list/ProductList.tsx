@@ -1,0 +1,181 @@
+import { observer } from 'mobx-react';
+import { type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  Dimensions,
+  type FlatList,
+  type FlatListProps,
+  type LayoutChangeEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
+import type { AppNavigation } from '../../../../common/navigation/AppNavigation';
+import { device } from '../../../../common/platform/device';
+import { PullToRefresh } from '../../../../common/platform/PullToRefresh';
+import { colors } from '../../../../common/theme';
+import { useLatest } from '../../../../common/useLatest';
+import { getCurrentItemKey } from '../../../../common/viewability/viewabilityTracker';
+import { rootStores } from '../../../../stores';
+import { defaultColumns, getCellHeight } from './gridGeometry';
+import type { SharedCellProps } from './ListCell';
+import { CARD_OPTIONS, type CardOptions, type CardProduct, type ListItem } from './ListItem';
+import { ListRow, type Row, toRows } from './ListRow';
+import { type ReportProps, reportTap, reportVisibility, VIEWABILITY } from './listReports';
+
+export interface ProductListHandle {
+  scrollToOffset(target: { offset: number; animated?: boolean }): void;
+  /** Absent until the header has been laid out. */
+  readonly headerLength: number | undefined;
+  /** The height of a row. */
+  readonly averageCellLength: number;
+}
+
+type PassedOn = Pick<
+  FlatListProps<Row>,
+  | 'extraData'
+  | 'numColumns'
+  | 'ListHeaderComponentStyle'
+  | 'stickyHeaderIndices'
+  | 'onScroll'
+  | 'onLayout'
+  | 'scrollEventThrottle'
+  | 'style'
+  | 'contentContainerStyle'
+  | 'columnWrapperStyle'
+>;
+
+export interface ProductListProps<Item> extends PassedOn, CardOptions, ReportProps<Item> {
+  data: readonly Item[];
+  didSelectedItem?(item: Item, index: number): void;
+  toteCartAddProduct?(product: CardProduct, index: number): void;
+  /** Called within two screens of the end, and never for an empty list. */
+  onEndReached?(): void;
+  onRefresh?(): void;
+  refreshing?: boolean;
+  getRef?(list: ProductListHandle): void;
+  /** For the banners among the items. */
+  navigation?: AppNavigation;
+  ListHeaderComponent?: ReactElement | null;
+  ListFooterComponent?: ReactElement | null;
+  ListEmptyComponent?: ReactElement | null;
+  /** Draws the items that have no `__typename`. Rows are then measured. */
+  renderStickyHeaders?(index: number): ReactNode;
+}
+
+const keyOf = ({ start, items }: Row) =>
+  items.map((item, column) => getCurrentItemKey(item.id, start + column)).join();
+
+function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
+  const { data, numColumns = defaultColumns(), onRefresh, renderStickyHeaders } = props;
+  const { isSubscriber } = rootStores.currentCustomerStore;
+  const [width] = useState(() => Dimensions.get('window').width / numColumns);
+  const height = getCellHeight(width, isSubscriber, props);
+  const cellSize = useMemo(() => ({ width, height }), [width, height]);
+  const latest = useLatest({ ...props, height });
+  const headerLength = useRef<number>(undefined);
+
+  // Made once: the cells redraw only when their props change, and the list refuses new callbacks.
+  const [stable] = useState(() => ({
+    getReportData: (index: number) => latest.current.getReportData?.(index),
+    toteCartAddProduct: (product: CardProduct, index: number) =>
+      latest.current.toteCartAddProduct?.(product, index),
+    didSelectedItem(item: ListItem, index: number) {
+      latest.current.didSelectedItem?.(item as Item, index);
+      reportTap(item, index, latest.current.getReportData);
+    },
+    onViewableItemsChanged: (change: Parameters<typeof reportVisibility>[0]) =>
+      reportVisibility(change, latest.current),
+    onEndReached() {
+      if (latest.current.data.length > 0) latest.current.onEndReached?.();
+    },
+    onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      // A browser reports no size for a screen that is covered.
+      if (layout.width > 0) headerLength.current = layout.height;
+    },
+    getItemLayout(_data: unknown, index: number) {
+      const length = latest.current.height;
+      return { index, length, offset: (headerLength.current ?? 0) + index * length };
+    },
+    handOver(list: FlatList<Row> | null) {
+      if (!list) return;
+      latest.current.getRef?.({
+        scrollToOffset: (target) => list.scrollToOffset(target),
+        get headerLength() {
+          return headerLength.current;
+        },
+        get averageCellLength() {
+          return latest.current.height;
+        },
+      });
+    },
+  }));
+
+  const cell: SharedCellProps = {
+    style: cellSize,
+    numColumns,
+    isSubscriber,
+    navigation: props.navigation,
+    getReportData: props.getReportData && stable.getReportData,
+    didSelectedItem: stable.didSelectedItem,
+    toteCartAddProduct: stable.toteCartAddProduct,
+    ...Object.fromEntries(CARD_OPTIONS.map((name) => [name, props[name]])),
+  };
+  const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
+
+  return (
+    <Animated.FlatList<Row>
+      ref={stable.handOver}
+      testID="product-list"
+      data={rows}
+      extraData={props.extraData}
+      keyExtractor={keyOf}
+      renderItem={({ item: row }) => (
+        <ListRow
+          {...row}
+          cell={cell}
+          style={props.columnWrapperStyle}
+          renderStickyHeaders={renderStickyHeaders}
+        />
+      )}
+      getItemLayout={renderStickyHeaders ? undefined : stable.getItemLayout}
+      stickyHeaderIndices={props.stickyHeaderIndices}
+      ListHeaderComponent={
+        props.ListHeaderComponent && (
+          <View
+            style={[styles.header, props.ListHeaderComponentStyle]}
+            onLayout={stable.onHeaderLayout}
+          >
+            {props.ListHeaderComponent}
+          </View>
+        )
+      }
+      ListFooterComponent={props.ListFooterComponent}
+      ListEmptyComponent={props.ListEmptyComponent}
+      refreshControl={
+        onRefresh && <PullToRefresh refreshing={!!props.refreshing} onRefresh={onRefresh} />
+      }
+      onEndReached={stable.onEndReached}
+      onEndReachedThreshold={2}
+      onViewableItemsChanged={stable.onViewableItemsChanged}
+      viewabilityConfig={VIEWABILITY}
+      onScroll={props.onScroll}
+      onLayout={props.onLayout}
+      scrollEventThrottle={props.scrollEventThrottle ?? 16}
+      initialNumToRender={Math.ceil(4 / numColumns)}
+      maxToRenderPerBatch={2}
+      windowSize={15}
+      removeClippedSubviews={device.os === 'android'}
+      overScrollMode="always"
+      style={[styles.list, props.style]}
+      contentContainerStyle={props.contentContainerStyle}
+    />
+  );
+}
+
+/** The app's one product grid. It doesn't fetch: its screen hands it the items. */
+export const ProductList = observer(ProductListView);
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.ground },
+  header: { backgroundColor: colors.white },
+});
