@@ -28,5 +28,5 @@ export interface Link extends LinkRequest {
   /** What follows the keyword in the path: "12" of "/brands/12?from=home". */
   segment: string;
   isFromWebPage: boolean;
-  open(name: RouteName | 'Clothing', params?: object): void;
+  open(name: RouteName, params?: object): void;
 }

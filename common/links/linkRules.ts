@@ -5,17 +5,10 @@ import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessag
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { onClickJoinMember } from '../analytics/onClickJoinMember';
 import { Column } from '../viewability/Column';
+import { decodeOrKeep } from './decodeOrKeep';
 import type { Link } from './Link';
 import { openSignedIn } from './openSignedIn';
 import { receivePromoCode } from './receivePromoCode';
-
-function decodeOrKeep(text: string) {
-  try {
-    return decodeURI(text);
-  } catch {
-    return text;
-  }
-}
 
 export function openCollection({ segment, query: { btn, occasion }, open }: Link) {
   if (!segment) return;

@@ -2,10 +2,12 @@ import { rootStores } from '../../stores';
 import type { RouteName } from '../navigation/ScreenProps';
 import type { Link } from './Link';
 
+type Opener = Pick<Link, 'open' | 'navigation' | 'isFromWebPage'>;
+
 const PLAN_ROUTES: RouteName[] = ['JoinMember', 'JoinMemberList'];
 
 /** Opens a route that needs a customer. A visitor signs in first. */
-export function openSignedIn(link: Link, name: RouteName, params?: object): void {
+export function openSignedIn(link: Opener, name: RouteName, params?: object): void {
   const customer = rootStores.currentCustomerStore;
 
   function open() {

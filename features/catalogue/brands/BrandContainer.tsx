@@ -1,5 +1,124 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '../../../api';
+import { Client } from '../../../api/clients';
+import { QCacheFirst } from '../../../api/gateway';
+import type { QUERY_BRAND_DETAIL } from '../../../api/groups/brands';
+import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { ask } from '../../../common/paging/ask';
+import { notAmongLast20, whileFull } from '../../../common/paging/pagingRules';
+import { usePagedList } from '../../../common/paging/usePagedList';
+import { SharePanel } from '../../../common/share/SharePanel';
+import { Column } from '../../../common/viewability/Column';
+import { rootStores } from '../../../stores';
+import type { Answer, Maybe } from '../../../stores/records';
+import { BannerProductList } from '../kit/banner/BannerProductList';
+import { useFadingBarHeight } from '../kit/banner/FadingNavigationBar';
+import { FloatBadgeButton } from '../kit/FloatBadgeButton';
+import { useListFilters } from '../kit/filters/useListFilters';
+import type { CardProduct } from '../kit/list/ListItem';
+import { ListEmpty, ListFooter, ReloadSpinner } from '../kit/list/ListStates';
+import { openProduct } from '../kit/list/openListItem';
+import { useListScroll } from '../kit/list/useListScroll';
+import { useScrollFocus } from '../kit/list/useScrollFocus';
+import { useViewableItems } from '../kit/list/useViewableItems';
+import { ButtonFilters, ProductListHeader } from '../kit/ProductListKit';
 
-export default function BrandContainer() {
-  return <ScreenPlaceholder />;
+export interface BrandParams {
+  brandId: string;
+  /** Shows until the brand's own picture is known. */
+  bannerUrl?: Maybe<string>;
 }
+
+const QUERY = { sort: 'fashion_recommended_for_customer_group', per_page: 20 };
+const MOST_PRODUCTS_WITHOUT_FILTERS = 50;
+
+const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) => {
+  const { brandId: id, bannerUrl } = route.params;
+  const [brand, setBrand] = useState<Answer<typeof QUERY_BRAND_DETAIL, 'brand'>>();
+  const scroll = useListScroll();
+  const { choices, headerProps, barProps } = useListFilters({
+    name: 'products',
+    productType: 'brand',
+    event: 'onRefreshProductsBrand',
+    reload: () => list.reload(),
+  });
+  const list = usePagedList({
+    request: async (page) => {
+      const variables = { id, ...choices.toVariables({ ...QUERY, page }) };
+      return (await ask(SERVICE_TYPES.brands.QUERY_BRAND_DETAIL, variables, QCacheFirst)).brand;
+    },
+    itemsOf: ({ products }) => products,
+    hasMore: whileFull(QUERY.per_page),
+    dropRepeats: notAmongLast20,
+    onAnswer: (answer, { wasEmpty }) => wasEmpty && setBrand(answer),
+    onReplace: scroll.returnToTop,
+  });
+  useScrollFocus(scroll, list.items, useFadingBarHeight());
+  const onViewableItems = useViewableItems();
+  const hasFilters = (brand?.products_count ?? 0) > MOST_PRODUCTS_WITHOUT_FILTERS;
+
+  const share = () =>
+    rootStores.panelStore.show(
+      <SharePanel
+        url={`${Client.ORIGIN}/brands/${id}`}
+        thumbImage={brand?.image_url}
+        title="这个品牌我很喜欢，你呢？"
+      />,
+    );
+
+  const openMall = () =>
+    navigation.navigate('MallCollection', {
+      column: Column.MallBrand,
+      brand: { id: brand?.id ?? id, name: brand?.name },
+    });
+
+  return (
+    <View style={styles.screen}>
+      <BannerProductList<CardProduct>
+        scroll={scroll}
+        ratio={426 / 750}
+        bannerUrl={brand?.image_url || bannerUrl}
+        title={brand?.name}
+        description={brand?.description}
+        onShare={share}
+        filterRows={
+          hasFilters && (
+            <ProductListHeader {...headerProps} filterType="brand" column={Column.Brand} />
+          )
+        }
+        filterBar={hasFilters && <ButtonFilters {...barProps} />}
+        data={list.items}
+        isViewableFeed
+        isViewableImageAnimated
+        didSelectedItem={(product) => openProduct(navigation, product, Column.Brand)}
+        onEndReached={list.loadMore}
+        onViewableItems={onViewableItems}
+        getReportData={(index) => ({
+          variables: { id, filters: choices.toReport({ ...QUERY, page: list.page - 1 }) },
+          column: Column.Brand,
+          router: route.name,
+          index,
+        })}
+        ListEmptyComponent={<ListEmpty list={list} />}
+        ListFooterComponent={<ListFooter list={list} />}
+      />
+      <FloatBadgeButton
+        aria-label="去商城选购"
+        source={require('../../../assets/images/product_list/mall_cart.svg')}
+        style={styles.mall}
+        onClick={openMall}
+      />
+      <ReloadSpinner list={list} />
+    </View>
+  );
+});
+
+export default restartOnNewParams(BrandContainer);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  mall: { position: 'absolute', right: 14, bottom: 72 },
+});

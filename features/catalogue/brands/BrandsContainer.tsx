@@ -1,5 +1,13 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { TitledScreen } from '../../../common/ui/TitledScreen';
+import { BrandIndex } from './BrandIndex';
+import { useBrands } from './useBrands';
 
-export default function BrandsContainer() {
-  return <ScreenPlaceholder />;
+export default function BrandsContainer({ navigation }: ScreenProps<'BrandsPage'>) {
+  const { brands, isLoading } = useBrands(200, 'logo_url');
+  return (
+    <TitledScreen title="品牌" hasBottomLine={false}>
+      <BrandIndex brands={brands} isLoading={isLoading} navigation={navigation} />
+    </TitledScreen>
+  );
 }

@@ -1,5 +1,30 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { rootStores } from '../../../stores';
+import { BrandIndex } from './BrandIndex';
+import { RecommendedBrandsHeader } from './RecommendedBrandsHeader';
+import { useBrands } from './useBrands';
 
-export default function ProductsBrandsContainer() {
-  return <ScreenPlaceholder />;
+function ProductsBrandsContainer({ navigation, route }: ScreenProps<'Brands'>) {
+  const { brands, isLoading } = useBrands(500, 'image_thumb_url');
+  const { isSubscriber } = rootStores.currentCustomerStore;
+
+  return (
+    <BrandIndex
+      brands={brands}
+      isLoading={isLoading}
+      navigation={navigation}
+      scrollToShowOffsetY={300}
+      headerHeight={isSubscriber ? 356 : 0}
+      ListHeaderComponent={
+        <RecommendedBrandsHeader
+          displayPosition={isSubscriber ? 'home_brand_subscriber_4_3' : 'non_subscriber_brand_top'}
+          navigation={navigation}
+          route={route}
+        />
+      }
+    />
+  );
 }
+
+export default observer(ProductsBrandsContainer);

@@ -1,5 +1,86 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { Observer } from 'mobx-react';
+import { useLayoutEffect } from 'react';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { storePages } from '../../../common/paging/storePages';
+import { usePagedLoader } from '../../../common/paging/usePagedLoader';
+import { useSignInChange } from '../../../common/signIn/useSignInChange';
+import { useDeviceEvent } from '../../../common/useDeviceEvent';
+import { Column } from '../../../common/viewability/Column';
+import { rootStores } from '../../../stores';
+import type { PanelFilters } from '../../../stores/applyPanelFilters';
+import { FILTER_EVENTS } from '../kit/filters/FILTER_EVENTS';
+import { getChosenFilters } from '../kit/filters/getChosenFilters';
+import { showFilterPanel } from '../kit/filters/showFilterPanel';
+import { openProduct } from '../kit/list/openListItem';
+import { useListScroll } from '../kit/list/useListScroll';
+import { ProductListHeader, ProductsListCollection } from '../kit/ProductListKit';
+import { ProductsTabList } from './ProductsTabList';
+import { askAccessories, getAccessoryVariables } from './tabQueries';
 
-export default function ProductsAccessoryContainer() {
-  return <ScreenPlaceholder />;
+type RefreshEvent = { filters?: PanelFilters } | undefined;
+
+export default function ProductsAccessoryContainer({
+  navigation,
+  route,
+}: ScreenProps<'Accessory'>) {
+  const store = rootStores.productsAccessoryStore;
+  const scroll = useListScroll();
+
+  useLayoutEffect(() => store.resetProducts(), [store]);
+  const pages = storePages(store, () => store.products, store.addProducts);
+  const list = usePagedLoader(pages, { request: askAccessories, onReplace: scroll.returnToTop });
+
+  useDeviceEvent<RefreshEvent>(FILTER_EVENTS.onRefreshProductsAccessory, (event) => {
+    store.applyPanelFilters(event?.filters ?? {});
+    list.reload();
+  });
+
+  function startOver() {
+    list.restart();
+    store.resetProducts();
+  }
+  useSignInChange({ onSignIn: startOver, onSignOut: startOver });
+
+  const openFilterView = () =>
+    showFilterPanel({
+      name: 'products',
+      data: { productType: 'accessory', filters: getChosenFilters(store) },
+    });
+
+  const renderFilters = () => (
+    <ProductListHeader
+      filterType="accessory"
+      filters={getChosenFilters(store)}
+      secondFilterTerms={[...store.secondFilterTerms]}
+      updateFilters={store.updateFilters}
+      onRefresh={list.reload}
+      openFilterView={openFilterView}
+    />
+  );
+
+  return (
+    <ProductsTabList
+      navigation={navigation}
+      list={list}
+      scroll={scroll}
+      store={store}
+      header={
+        <>
+          <ProductsListCollection
+            bannerType="accessory_list_top"
+            navigation={navigation}
+            route={route}
+          />
+          <Observer>{renderFilters}</Observer>
+        </>
+      }
+      estimatedHeaderLength={180}
+      openFilterView={openFilterView}
+      didSelectedItem={(product) => openProduct(navigation, product, Column.Accessory)}
+      describeItem={() => ({
+        variables: getAccessoryVariables(list.page - 1),
+        column: Column.Accessory,
+      })}
+    />
+  );
 }

@@ -1,5 +1,26 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { TopTabs } from '../../../common/platform/TopTabs';
+import { colors } from '../../../common/theme';
+import ProductsBrandsContainer from '../brands/ProductsBrandsContainer';
+import ProductsAccessoryContainer from './ProductsAccessoryContainer';
+import ProductsClothingContainer from './ProductsClothingContainer';
+import { ProductsTabBar } from './ProductsTabBar';
+
+const screens = {
+  Clothing: ProductsClothingContainer,
+  Accessory: ProductsAccessoryContainer,
+  Brands: ProductsBrandsContainer,
+};
 
 export default function ProductsContainer() {
-  return <ScreenPlaceholder />;
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <TopTabs screens={screens} tabBar={(props) => <ProductsTabBar {...props} />} />
+    </SafeAreaView>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+});

@@ -1,0 +1,40 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigation } from '../../../common/navigation/AppNavigation';
+import { AlphabetIndexList } from '../kit/alphabet/AlphabetIndexList';
+import { BRAND_ROW_HEIGHT, BrandRow } from './BrandRow';
+import type { ListedBrand } from './useBrands';
+
+interface Props {
+  brands: readonly ListedBrand[];
+  isLoading: boolean;
+  navigation: AppNavigation;
+  ListHeaderComponent?: ReactElement;
+  headerHeight?: number;
+  scrollToShowOffsetY?: number;
+}
+
+/** The brands by their first letters, each leading to its page. */
+export function BrandIndex({ brands, navigation, ...props }: Props) {
+  const openBrand = ({ id }: ListedBrand) => id && navigation.navigate('Brand', { brandId: id });
+
+  return (
+    <AlphabetIndexList
+      {...props}
+      sections={brands}
+      itemHeight={BRAND_ROW_HEIGHT}
+      contentContainerStyle={styles.content}
+      renderItem={({ item }) => (
+        <View>
+          {item.data.map((brand) => (
+            <BrandRow key={brand.id} brand={brand} onPress={openBrand} />
+          ))}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 20 },
+});

@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { colors, fontSize } from '../../../common/theme';
+import { AppImage } from '../../../common/ui/AppImage';
+import { Text } from '../../../common/ui/Text';
+import type { ListedBrand } from './useBrands';
+
+export const BRAND_ROW_HEIGHT = 50;
+
+interface Props {
+  brand: ListedBrand;
+  onPress(brand: ListedBrand): void;
+}
+
+export function BrandRow({ brand, onPress }: Props) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={brand.name ?? undefined}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={() => onPress(brand)}
+    >
+      <AppImage source={{ uri: brand.image_thumb_url }} qWidth={135} style={styles.picture} />
+      <Text numberOfLines={1} style={styles.name}>
+        {brand.name}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: BRAND_ROW_HEIGHT,
+    paddingLeft: 16,
+    paddingRight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+  },
+  pressed: { opacity: 0.6 },
+  picture: { width: 45, height: 45, borderRadius: 4, backgroundColor: colors.wash },
+  name: { flex: 1, fontSize: fontSize.body, color: colors.text },
+});

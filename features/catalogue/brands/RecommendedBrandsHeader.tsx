@@ -1,0 +1,119 @@
+import chunk from 'lodash/chunk';
+import { observer } from 'mobx-react';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '../../../api';
+import { QNetwork } from '../../../api/gateway';
+import { APP_EVENTS } from '../../../common/APP_EVENTS';
+import type { CurrentRoute } from '../../../common/links/Link';
+import { openLink } from '../../../common/links/openLink';
+import type { AppNavigation } from '../../../common/navigation/AppNavigation';
+import { colors, fontSize } from '../../../common/theme';
+import { AppImage } from '../../../common/ui/AppImage';
+import { PagedCarousel } from '../../../common/ui/PagedCarousel';
+import { scaleSize } from '../../../common/ui/scaleSize';
+import { Text } from '../../../common/ui/Text';
+import { useDeviceEvent } from '../../../common/useDeviceEvent';
+import { rootStores } from '../../../stores';
+
+const FOR_NON_SUBSCRIBERS = 'non_subscriber_brand_top';
+const PER_PAGE = 4;
+const MAX_PAGES = 2;
+
+interface Props {
+  displayPosition: 'home_brand_subscriber_4_3' | typeof FOR_NON_SUBSCRIBERS;
+  navigation: AppNavigation;
+  route: CurrentRoute;
+}
+
+/** After a failure the banners from last time stay. */
+function loadBanners(position: Props['displayPosition']) {
+  const { brandHomeStore, userPersonaStore } = rootStores;
+  QNetwork(
+    SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
+    { display_position: position, portrait_id: userPersonaStore.portrait?.id },
+    ({ data }) =>
+      brandHomeStore.updateProductsListBanners(
+        position === FOR_NON_SUBSCRIBERS,
+        data.banner_group?.banners,
+      ),
+  );
+}
+
+export const RecommendedBrandsHeader = observer(({ displayPosition, navigation, route }: Props) => {
+  useEffect(() => loadBanners(displayPosition), [displayPosition]);
+  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, () => loadBanners(displayPosition));
+
+  const { subscriberBanners, productsListBanners } = rootStores.brandHomeStore;
+  const banners = displayPosition === FOR_NON_SUBSCRIBERS ? subscriberBanners : productsListBanners;
+  const pages = chunk(banners, PER_PAGE).slice(0, MAX_PAGES);
+  if (pages.length === 0) return null;
+
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        精选品牌
+      </Text>
+      <PagedCarousel
+        width={scaleSize(375)}
+        style={pages.length > 1 && styles.aboveMarks}
+        marks={{
+          height: 3,
+          width: 12,
+          color: colors.textFaint,
+          activeColor: colors.text,
+          style: styles.marks,
+        }}
+      >
+        {pages.map((page) => (
+          <View key={page[0]?.id} style={styles.page}>
+            {page.map(({ id, title, image_url, link }) => (
+              <Pressable
+                key={id}
+                role="button"
+                aria-label={`精选品牌 ${title ?? ''}`}
+                style={({ pressed }) => pressed && styles.pressed}
+                onPress={() => openLink({ url: link, navigation, route })}
+              >
+                <AppImage source={{ uri: image_url }} style={styles.picture} />
+              </Pressable>
+            ))}
+          </View>
+        ))}
+      </PagedCarousel>
+      <Text role="heading" style={[styles.title, styles.lastTitle]}>
+        全部品牌
+      </Text>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: {
+    padding: 16,
+    paddingTop: 24,
+    fontSize: fontSize.title,
+    lineHeight: 26,
+    fontWeight: '700',
+    color: colors.text,
+  },
+  lastTitle: { paddingBottom: 0 },
+  aboveMarks: { marginBottom: 25 },
+  marks: { bottom: -18 },
+  page: {
+    height: scaleSize(198),
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    justifyContent: 'space-between',
+    rowGap: scaleSize(8),
+  },
+  pressed: { opacity: 0.85 },
+  picture: {
+    width: scaleSize(165),
+    height: scaleSize(93),
+    borderRadius: 4,
+    backgroundColor: colors.wash,
+  },
+});

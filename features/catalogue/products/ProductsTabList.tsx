@@ -1,0 +1,74 @@
+import { useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigation } from '../../../common/navigation/AppNavigation';
+import type { PagedLoader, Pages } from '../../../common/paging/PagedLoader';
+import type { FilterChoices } from '../../../stores/toggleFilter';
+import type { ListItem, ListReportData } from '../kit/list/ListItem';
+import { ListEmpty, ListFooter, ReloadSpinner } from '../kit/list/ListStates';
+import type { ListScroll } from '../kit/list/useListScroll';
+import { useScrollFocus } from '../kit/list/useScrollFocus';
+import { useViewableItems } from '../kit/list/useViewableItems';
+import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
+import {
+  ButtonFilters,
+  ClosetFloatButton,
+  ProductList,
+  ScrollToTopButton,
+} from '../kit/ProductListKit';
+
+interface Props<Data, Item> {
+  navigation: AppNavigation;
+  list: PagedLoader<Data, Pages<Data> & { items: readonly Item[] }>;
+  scroll: ListScroll;
+  store: FilterChoices;
+  header: ReactElement;
+  /** Counts until the header has been laid out. */
+  estimatedHeaderLength: number;
+  openFilterView(): void;
+  didSelectedItem(item: Item): void;
+  describeItem(index: number): Pick<ListReportData, 'variables' | 'column'>;
+}
+
+function ProductsTabListView<Data, Item extends ListItem>(props: Props<Data, Item>) {
+  const { navigation, list, scroll } = props;
+  const route = useRoute();
+  const onViewableItems = useViewableItems();
+  useScrollFocus(scroll, list.items);
+
+  return (
+    <View style={styles.page}>
+      <ProductList<Item>
+        {...scroll.binding}
+        data={list.items}
+        route={route}
+        navigation={navigation}
+        isViewableFeed
+        isViewableImageAnimated
+        didSelectedItem={props.didSelectedItem}
+        getReportData={(index) => ({ ...props.describeItem(index), index, router: route.name })}
+        onViewableItems={onViewableItems}
+        onEndReached={list.loadMore}
+        onRefresh={list.refresh}
+        refreshing={list.refreshing}
+        ListHeaderComponent={props.header}
+        ListEmptyComponent={<ListEmpty list={list} />}
+        ListFooterComponent={<ListFooter list={list} />}
+      />
+      <WhenScrolledPast scroll={scroll} header offset={props.estimatedHeaderLength}>
+        <ButtonFilters productsStore={props.store} openFilterView={props.openFilterView} />
+        <ScrollToTopButton component={scroll} />
+        <ClosetFloatButton navigation={navigation} />
+      </WhenScrolledPast>
+      <ReloadSpinner list={list} />
+    </View>
+  );
+}
+
+/** What the clothing and the accessory list both draw: the grid and what floats over it. */
+export const ProductsTabList = observer(ProductsTabListView);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});

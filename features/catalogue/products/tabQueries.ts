@@ -1,0 +1,68 @@
+/** What the two lists of the products tab ask the service. */
+import { toJS } from 'mobx';
+import { SERVICE_TYPES } from '../../../api';
+import { ask } from '../../../common/paging/ask';
+import { rootStores } from '../../../stores';
+import { filterNewFilterTerms } from '../../../stores/filterHelpers';
+import type { FilterChoices } from '../../../stores/toggleFilter';
+
+const MEMBER_SORT = 'fashion_recommended_for_customer_group';
+const FIT_FIRST_SORT = 'in_my_size_fashion_recommended_for_customer_group';
+const NON_MEMBER_CLOTHING_SORT = 'season_first_and_newest';
+
+function getVariables<Store extends FilterChoices, More>(store: Store, more: More) {
+  const { isSubscriber, viewableProductIds } = rootStores.currentCustomerStore;
+  const filters: Store['filters'] = toJS(store.filters);
+  const { filter_terms, search_context } = filterNewFilterTerms(
+    filters,
+    store.secondFilterTerms,
+    store.filter_selections,
+  );
+  const sendsViewed = !isSubscriber && viewableProductIds.length > 0;
+  return {
+    filters: { ...filters, filter_terms, ...more },
+    search_context,
+    ...(sendsViewed && { input_back_product_ids: [...viewableProductIds] }),
+  };
+}
+
+export function getClothingVariables(page: number, isFitFirst: boolean) {
+  const { productsClothingStore, currentCustomerStore: customer } = rootStores;
+  const season = customer.season_sort_switch.selected_option;
+  const usualSort = customer.isValidSubscriber ? MEMBER_SORT : NON_MEMBER_CLOTHING_SORT;
+  return {
+    ...getVariables(productsClothingStore, {
+      page,
+      in_stock_in_my_size: Boolean(customer.productsSizeFilter),
+      sort: isFitFirst ? FIT_FIRST_SORT : usualSort,
+    }),
+    ...(season && { sorts: { season } }),
+  };
+}
+
+/** A signed-in customer's feed has collections, looks and photos among its products. */
+export async function askClothing(variables: ReturnType<typeof getClothingVariables>) {
+  const { QUERY_PRODUCTS_HYBRID, QUERY_REFRESH_PRODUCTS, QUERY_PRODUCTS } = SERVICE_TYPES.products;
+  if (rootStores.currentCustomerStore.id) {
+    return { hybrid: (await ask(QUERY_PRODUCTS_HYBRID, variables)).product_hybrid };
+  }
+
+  const { page, color_families, in_stock_in_sizes, temperature } = variables.filters;
+  const isFiltered =
+    variables.search_context || [color_families, in_stock_in_sizes, temperature].flat().length > 0;
+  const { product_hybrid } = await (page === 1 && !isFiltered
+    ? ask(QUERY_REFRESH_PRODUCTS, variables)
+    : ask(QUERY_PRODUCTS, variables));
+  return { products: product_hybrid?.products ?? [] };
+}
+
+export function getAccessoryVariables(page: number) {
+  const { productsAccessoryStore: store, currentCustomerStore } = rootStores;
+  const sort = currentCustomerStore.isSubscriber ? MEMBER_SORT : store.filters.sort;
+  return getVariables(store, { page, sort });
+}
+
+export async function askAccessories(page: number) {
+  const data = await ask(SERVICE_TYPES.products.QUERY_PRODUCTS, getAccessoryVariables(page));
+  return data.product_hybrid?.products ?? [];
+}

@@ -1,0 +1,80 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { APP_EVENTS } from '../../../common/APP_EVENTS';
+import type { AppNavigation } from '../../../common/navigation/AppNavigation';
+import { storePages } from '../../../common/paging/storePages';
+import { usePagedLoader } from '../../../common/paging/usePagedLoader';
+import { useSignInChange } from '../../../common/signIn/useSignInChange';
+import { useDeviceEvent } from '../../../common/useDeviceEvent';
+import { rootStores } from '../../../stores';
+import type { PanelFilters } from '../../../stores/applyPanelFilters';
+import { FILTER_EVENTS } from '../kit/filters/FILTER_EVENTS';
+import type { ListScroll } from '../kit/list/useListScroll';
+import { FitFirst } from './FitFirst';
+import { askClothing, getClothingVariables } from './tabQueries';
+
+type Page = Awaited<ReturnType<typeof askClothing>>;
+type RefreshEvent = { filters?: PanelFilters; isOnFitFirstSwitch?: boolean } | undefined;
+
+/** Loads the clothing list, and again whenever something changes that it depends on. */
+export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
+  const { productsClothingStore: store, currentCustomerStore: customer } = rootStores;
+  const [fitFirst] = useState(() => new FitFirst());
+  const season = customer.season_sort_switch.selected_option;
+  const listedSeason = useRef(season);
+
+  useLayoutEffect(() => {
+    store.resetProducts();
+    if (customer.isSubscriber || store.initialProducts.length === 0) return;
+    store.addPreProducts(store.initialProducts);
+    store.updateInitialProducts([]);
+    // A short preload would have ended a list that hasn't begun.
+    store.refreshProducts();
+  }, [store, customer]);
+
+  const pages = storePages(
+    store,
+    () => store.productHybird,
+    ({ hybrid, products }: Page) =>
+      products ? store.addPreProducts(products) : store.addProducts(hybrid),
+  );
+  const list = usePagedLoader(pages, {
+    request(page) {
+      if (page === 1) listedSeason.current = customer.season_sort_switch.selected_option;
+      return askClothing(getClothingVariables(page, fitFirst.isOn));
+    },
+    onReplace: scroll.returnToTop,
+    onAnswer: fitFirst.announce,
+    onFailure: fitFirst.dropAnnouncement,
+  });
+
+  const toggleFitFirst = (isOn: boolean) => fitFirst.toggle(isOn, navigation, list.reload);
+
+  useDeviceEvent<RefreshEvent>(FILTER_EVENTS.onRefreshProductsClothing, (event) => {
+    const { filters = {}, isOnFitFirstSwitch: isOn = fitFirst.isOn } = event ?? {};
+    // The panel empties the sizes for fit-first. Where that is refused, she keeps them.
+    const { in_stock_in_sizes: _sizes, ...allButSizes } = filters;
+    store.applyPanelFilters(fitFirst.allows(isOn) ? filters : allButSizes);
+    if (isOn === fitFirst.isOn) list.reload();
+    else toggleFitFirst(isOn);
+  });
+  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, list.reload);
+
+  // Her season arrives after her sign-in. Later pages in another order would skip and repeat.
+  useEffect(() => {
+    if (season !== listedSeason.current) list.reload();
+  }, [season, list]);
+
+  function startOver() {
+    list.restart();
+    store.resetProducts();
+  }
+  useSignInChange({
+    onSignIn: startOver,
+    onSignOut() {
+      fitFirst.reset();
+      startOver();
+    },
+  });
+
+  return { list, fitFirst, toggleFitFirst };
+}
