@@ -1,5 +1,106 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { TitledScreen } from '../../../common/ui/TitledScreen';
+import { Column } from '../../../common/viewability/Column';
+import { rootStores } from '../../../stores';
+import { useListScroll } from '../kit/list/useListScroll';
+import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
+import { EmptyProduct, ProductList, ScrollToTopButton } from '../kit/ProductListKit';
+import { ActivityCategoryPanel } from './monthly/ActivityCategoryPanel';
+import { ActivityCategoryStrip } from './monthly/ActivityCategoryStrip';
+import { ACTIVITY_ORANGE, ActivityHeader, getStripTop } from './monthly/ActivityHeader';
+import { ActivityListFooter } from './monthly/ActivityListFooter';
+import { ActivityRulesPopup } from './monthly/ActivityRulesPopup';
+import { useMonthlyActivity } from './monthly/useMonthlyActivity';
 
-export default function MothActivityContainer() {
-  return <ScreenPlaceholder />;
+const column = Column.Collection;
+/** The strip and the space under the last row: what an empty list shows beside its empty area. */
+const HEIGHT_ALLOWANCE = 96;
+
+function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'>) {
+  const { collection } = route.params;
+  const { id } = collection;
+  const { activity, list, categories, getFilters } = useMonthlyActivity(id);
+  const scroll = useListScroll();
+  const [panel, setPanel] = useState<'inList' | 'pinned' | null>(null);
+  const [listHeight, setListHeight] = useState(0);
+
+  const banner = activity ? activity.activity_photo_url : collection.banner_photo_wide_banner_url;
+  const stripTop = getStripTop(!!banner);
+  const emptyHeight = Math.max(0, listHeight - HEIGHT_ALLOWANCE);
+  const count = list.items.length;
+  const showRules = () =>
+    rootStores.modalStore.show(<ActivityRulesPopup rule={activity?.rule_description} />);
+
+  return (
+    <TitledScreen title={(activity ?? collection).title?.trim()}>
+      <ProductList
+        {...scroll.binding}
+        data={list.items}
+        isMothActivity
+        addShoppingCarButton
+        didSelectedItem={(item) => navigation.push('Details', { item, column })}
+        getReportData={(index) => ({
+          variables: { filters: getFilters(list.page - 1), id },
+          column,
+          index,
+          router: route.name,
+        })}
+        onEndReached={list.loadMore}
+        onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
+        ListHeaderComponent={
+          <ActivityHeader
+            banner={banner}
+            categories={categories}
+            onOpenRules={showRules}
+            onOpenPanel={() => setPanel('inList')}
+          />
+        }
+        ListEmptyComponent={
+          list.isLoading ? null : (
+            <View style={{ minHeight: emptyHeight }}>
+              <EmptyProduct />
+            </View>
+          )
+        }
+        ListFooterComponent={
+          list.isLoading || count > 0 ? (
+            <ActivityListFooter count={count} isMore={list.isMore} emptyHeight={emptyHeight} />
+          ) : null
+        }
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      />
+      {categories && (
+        <WhenScrolledPast scroll={scroll} offset={stripTop}>
+          <ActivityCategoryStrip
+            categories={categories}
+            onOpenPanel={() => setPanel('pinned')}
+            style={styles.pinned}
+          />
+        </WhenScrolledPast>
+      )}
+      <ScrollToTopButton component={scroll} />
+      {categories && panel && (
+        <ActivityCategoryPanel
+          categories={categories}
+          isPinned={panel === 'pinned'}
+          stripTop={stripTop}
+          scrollOffset={scroll.value}
+          onClose={() => setPanel(null)}
+        />
+      )}
+    </TitledScreen>
+  );
 }
+
+export default restartOnNewParams(observer(MothActivityContainer));
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: ACTIVITY_ORANGE },
+  content: { paddingBottom: 60 },
+  pinned: { position: 'absolute', top: 0, right: 0, left: 0 },
+});

@@ -1,5 +1,69 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { notAmongLast20, whileFull } from '../../../common/paging/pagingRules';
+import { usePagedList } from '../../../common/paging/usePagedList';
+import { Column } from '../../../common/viewability/Column';
+import { askCollection } from '../collections/askCollection';
+import { BannerProductList, WIDE_BANNER_RATIO } from '../kit/banner/BannerProductList';
+import { ListEmpty, ListFooter } from '../kit/list/ListStates';
+import { useListScroll } from '../kit/list/useListScroll';
+import { ScrollToTopButton } from '../kit/ProductListKit';
 
-export default function SpecialActivityContainer() {
-  return <ScreenPlaceholder />;
-}
+const PER_PAGE = 20;
+
+const SpecialActivityContainer = observer(
+  ({ navigation, route }: ScreenProps<'SpecialActivity'>) => {
+    const { id } = route.params.collection;
+    const [collection, setCollection] = useState(route.params.collection);
+    const scroll = useListScroll();
+    const getVariables = (page: number) => ({ id, filters: { per_page: PER_PAGE, page } });
+    const list = usePagedList({
+      request: (page) => askCollection(getVariables(page)),
+      itemsOf: ({ products }) => products,
+      hasMore: whileFull(PER_PAGE),
+      dropRepeats: notAmongLast20,
+      onAnswer: (answer, { wasEmpty }) => wasEmpty && setCollection(answer),
+    });
+
+    return (
+      <View style={styles.screen}>
+        <BannerProductList
+          scroll={scroll}
+          ratio={WIDE_BANNER_RATIO}
+          bannerUrl={collection.banner_photo_wide_banner_url}
+          title={collection.title?.trim()}
+          hasBottomLine={false}
+          style={styles.pink}
+          ListHeaderComponentStyle={styles.pink}
+          data={list.items}
+          didSelectedItem={(item) =>
+            navigation.push('Details', { item, column: Column.Collection })
+          }
+          onEndReached={list.loadMore}
+          getReportData={(index) => ({
+            variables: getVariables(list.page - 1),
+            column: Column.Collection,
+            router: route.name,
+            index,
+          })}
+          // Nothing asks again after a failed first page, so the spinner ends with the request.
+          ListEmptyComponent={
+            <ListEmpty list={{ items: [], isMore: list.isLoading, filtersRefresh: false }} />
+          }
+          ListFooterComponent={<ListFooter list={list} />}
+        />
+        <ScrollToTopButton component={scroll} />
+      </View>
+    );
+  },
+);
+
+export default restartOnNewParams(SpecialActivityContainer);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  pink: { backgroundColor: '#fbe7e7' },
+});

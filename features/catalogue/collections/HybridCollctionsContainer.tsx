@@ -1,5 +1,57 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useRef } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { device } from '../../../common/platform/device';
+import { PullToRefresh } from '../../../common/platform/PullToRefresh';
+import { Spinner } from '../../../common/ui/Spinner';
+import { TitledScreen } from '../../../common/ui/TitledScreen';
+import { HybridCollectionItem } from '../kit/HybridCollectionItem';
+import { AllLoadedFooter } from '../kit/list/AllLoadedFooter';
+import type { Topic } from '../kit/openTopic';
+import { HybridCollectionFilterBar } from './HybridCollectionFilterBar';
+import { useTopics } from './useTopics';
 
-export default function HybridCollctionsContainer() {
-  return <ScreenPlaceholder />;
+function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCollctions'>) {
+  const { title, filters = [], extra } = route.params ?? {};
+  const grid = useRef<FlatList<Topic>>(null);
+  const { list, chips } = useTopics(filters, () =>
+    grid.current?.scrollToOffset({ offset: 0, animated: false }),
+  );
+
+  return (
+    <TitledScreen title={title || '时尚专题'} hasBottomLine={false}>
+      <HybridCollectionFilterBar {...chips} />
+      <FlatList
+        ref={grid}
+        testID="topic-list"
+        data={list.items}
+        numColumns={2}
+        keyExtractor={(_topic, index) => String(index)}
+        renderItem={({ item }) => (
+          <HybridCollectionItem item={item} extraData={extra} navigation={navigation} />
+        )}
+        ListEmptyComponent={list.isMore ? <Spinner style={styles.spinner} /> : null}
+        ListFooterComponent={
+          list.items.length > 4 ? <AllLoadedFooter isMore={list.isMore} /> : null
+        }
+        refreshControl={<PullToRefresh refreshing={list.refreshing} onRefresh={list.refresh} />}
+        onEndReached={list.loadMore}
+        initialNumToRender={4}
+        windowSize={3}
+        removeClippedSubviews={device.os === 'android'}
+        contentContainerStyle={styles.content}
+        columnWrapperStyle={styles.row}
+      />
+    </TitledScreen>
+  );
 }
+
+export default restartOnNewParams(observer(HybridCollctionsContainer));
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 12 },
+  row: { paddingHorizontal: 16, paddingBottom: 8, justifyContent: 'space-between' },
+  spinner: { marginTop: 120, alignSelf: 'center' },
+});

@@ -1,5 +1,63 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { SERVICE_TYPES } from '../../../api';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { ask } from '../../../common/paging/ask';
+import { usePagedList } from '../../../common/paging/usePagedList';
+import { TitledScreen } from '../../../common/ui/TitledScreen';
+import { rootStores } from '../../../stores';
+import { defaultColumns } from '../kit/list/gridGeometry';
+import { AllLoadedFooter, ProductList } from '../kit/ProductListKit';
+import { JustInStockHeading } from './JustInStockHeading';
+import { isStockEntry, layOutJustInStock, SECTION_COLUMNS } from './layOutJustInStock';
 
-export default function JustInStockContainer() {
-  return <ScreenPlaceholder />;
-}
+export default observer(function JustInStockContainer({
+  navigation,
+  route,
+}: ScreenProps<'JustInStock'>) {
+  const list = usePagedList({
+    request: async (_page, inner_page) => {
+      const { QUERY_PRODUCT_JUST_IN_STOCK } = SERVICE_TYPES.products;
+      const data = await ask(QUERY_PRODUCT_JUST_IN_STOCK, { inner_page, per_page: 20 });
+      return data.product_just_in_stock;
+    },
+    itemsOf: (feed) => feed.items?.filter(isStockEntry),
+    cursorOf: (feed) => feed.next_inner_page,
+    hasMore: (_items, feed) => !!feed.next_inner_page,
+  });
+
+  const places = layOutJustInStock(list.items, defaultColumns());
+  const columnAt = (position: number) => SECTION_COLUMNS[places[position]?.kind ?? 'hot_rental'];
+
+  function renderHeading(position: number) {
+    const { kind, isHeading } = places[position] ?? {};
+    if (!kind || !isHeading) return null;
+    return (
+      <JustInStockHeading
+        kind={kind}
+        hasProducts={list.items.some((entry) => entry.kind === kind)}
+        isAwaited={list.isMore && list.items.length === 0}
+      />
+    );
+  }
+
+  return (
+    <TitledScreen title="刚刚返架">
+      <ProductList
+        data={places.map(({ item }) => item)}
+        route={route}
+        renderStickyHeaders={renderHeading}
+        addShoppingCarButton={!!rootStores.currentCustomerStore.displayCartEntry}
+        didSelectedItem={(item, position) =>
+          navigation.push('Details', { item, column: columnAt(position) })
+        }
+        getReportData={(position) => ({
+          column: columnAt(position),
+          index: places[position]?.index,
+          router: route.name,
+        })}
+        onEndReached={list.loadMore}
+        ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
+      />
+    </TitledScreen>
+  );
+});

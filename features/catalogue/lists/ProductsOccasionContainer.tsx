@@ -1,5 +1,93 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useEffect } from 'react';
+import { SERVICE_TYPES } from '../../../api';
+import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { ask } from '../../../common/paging/ask';
+import { onlyOnce, untilEmpty } from '../../../common/paging/pagingRules';
+import { usePagedList } from '../../../common/paging/usePagedList';
+import { useSignInChange } from '../../../common/signIn/useSignInChange';
+import { TitledScreen } from '../../../common/ui/TitledScreen';
+import { Column } from '../../../common/viewability/Column';
+import { translateTerms } from '../kit/filters/translateTerms';
+import { useListFilters } from '../kit/filters/useListFilters';
+import { ListEmpty, ListFooter, ReloadSpinner } from '../kit/list/ListStates';
+import { openProduct } from '../kit/list/openListItem';
+import { useListScroll } from '../kit/list/useListScroll';
+import { useScrollFocus } from '../kit/list/useScrollFocus';
+import { useViewableItems } from '../kit/list/useViewableItems';
+import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
+import {
+  ButtonFilters,
+  ProductList,
+  ProductListHeader,
+  ScrollToTopButton,
+} from '../kit/ProductListKit';
+import { showSeasonGuide } from '../kit/season/showSeasonGuide';
+import { getOccasionVariables } from './getOccasionVariables';
 
-export default function ProductsOccasionContainer() {
-  return <ScreenPlaceholder />;
-}
+const FLOATING_CONTROLS_OFFSET = 180;
+
+const ProductsOccasionContainer = observer(
+  ({ navigation, route }: ScreenProps<'ProductsOccasion'>) => {
+    const { occasion, column = Column.ProductsOccasion, isPersonalClosetColors } = route.params;
+    const scroll = useListScroll();
+    const { choices, headerProps, barProps } = useListFilters({
+      name: 'products',
+      productType: 'occasion',
+      event: 'onRefreshProductsOccasion',
+      defaultTerm: 'clothing',
+      occasionId: occasion.id,
+      hiddenColors: isPersonalClosetColors,
+      reload: () => list.reload(),
+    });
+    const getVariables = (page: number) => getOccasionVariables(route.params, choices, page);
+    const list = usePagedList({
+      request: (page) => ask(SERVICE_TYPES.products.QUERY_PRODUCTS, getVariables(page)),
+      itemsOf: (data) => data.product_hybrid?.products,
+      hasMore: untilEmpty,
+      dropRepeats: onlyOnce,
+      onReplace: scroll.returnToTop,
+    });
+    useSignInChange({ onSignIn: () => list.restart('refreshing') });
+    useScrollFocus(scroll, list.items);
+    const onViewableItems = useViewableItems();
+    useEffect(showSeasonGuide, []);
+    // The home tab's occasions aren't among the filter terms: their chip would read "942".
+    const hasChip = !isPersonalClosetColors && translateTerms(occasion.id) !== occasion.id;
+
+    return (
+      <TitledScreen title={occasion.name}>
+        <ProductList
+          {...scroll.binding}
+          data={list.items}
+          isViewableFeed
+          isViewableImageAnimated
+          didSelectedItem={(product) => openProduct(navigation, product, column)}
+          onEndReached={list.loadMore}
+          refreshing={list.refreshing}
+          onRefresh={list.refresh}
+          onViewableItems={onViewableItems}
+          getReportData={(index) => ({
+            variables: getVariables(list.page - 1),
+            column,
+            router: route.name,
+            index,
+          })}
+          ListHeaderComponent={
+            <ProductListHeader {...headerProps} filterType="occasion" column={column} />
+          }
+          ListEmptyComponent={<ListEmpty list={list} />}
+          ListFooterComponent={<ListFooter list={list} />}
+        />
+        <WhenScrolledPast scroll={scroll} offset={FLOATING_CONTROLS_OFFSET}>
+          <ButtonFilters {...barProps} filterId={hasChip ? null : occasion.id} />
+          <ScrollToTopButton component={scroll} />
+        </WhenScrolledPast>
+        <ReloadSpinner list={list} />
+      </TitledScreen>
+    );
+  },
+);
+
+export default restartOnNewParams(ProductsOccasionContainer);

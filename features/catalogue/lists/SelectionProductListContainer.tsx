@@ -1,5 +1,62 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '../../../api';
+import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { ask } from '../../../common/paging/ask';
+import { usePagedList } from '../../../common/paging/usePagedList';
+import { Spinner } from '../../../common/ui/Spinner';
+import { TitledScreen } from '../../../common/ui/TitledScreen';
+import { Column } from '../../../common/viewability/Column';
+import { ListFooter } from '../kit/list/ListStates';
+import { useListScroll } from '../kit/list/useListScroll';
+import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
+import { ProductList, ScrollToTopButton } from '../kit/ProductListKit';
 
-export default function SelectionProductListContainer() {
-  return <ScreenPlaceholder />;
+export interface SelectionParams {
+  /** A search slot of the swap screen. */
+  item: { id: number; name?: string | null; slug?: string | null };
 }
+
+const COLUMNS: Record<string, Column> = {
+  same_city: Column.ToteSwapCollectionCity,
+  same_constellation: Column.ToteSwapCollectionConstellation,
+  same_age_range: Column.ToteSwapCollectionAge,
+  same_occupation: Column.ToteSwapCollectionOccupation,
+  same_style_shape: Column.ToteSwapCollectionShape,
+};
+
+function SelectionProductListContainer({ navigation, route }: ScreenProps<'SelectionProducts'>) {
+  const { id, name, slug } = route.params.item;
+  const column = COLUMNS[slug ?? ''] ?? Column.ToteSwapCollectionNextWeek;
+  const scroll = useListScroll();
+  const list = usePagedList({
+    request: () => ask(SERVICE_TYPES.swap.QUERY_SWAP_SELECTED_PRODUCTS, { id }),
+    itemsOf: (data) => data.products,
+    hasMore: () => false,
+  });
+
+  return (
+    <TitledScreen title={name} hasBottomLine={false}>
+      <ProductList
+        {...scroll.binding}
+        data={list.items}
+        route={route}
+        didSelectedItem={(item) => navigation.push('Details', { item, inSwap: true, column })}
+        getReportData={(index) => ({ variables: { id }, column, index, router: route.name })}
+        ListEmptyComponent={list.isLoading ? <Spinner style={styles.spinner} /> : null}
+        ListFooterComponent={<ListFooter list={list} />}
+      />
+      <WhenScrolledPast scroll={scroll} offset={310}>
+        <ScrollToTopButton component={scroll} style={styles.toTop} />
+      </WhenScrolledPast>
+    </TitledScreen>
+  );
+}
+
+export default restartOnNewParams(observer(SelectionProductListContainer));
+
+const styles = StyleSheet.create({
+  spinner: { alignSelf: 'center', marginTop: 50 },
+  toTop: { position: 'absolute', right: 40, bottom: 96 },
+});

@@ -1,5 +1,45 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { TitledScreen } from '../../../common/ui/TitledScreen';
+import { Column } from '../../../common/viewability/Column';
+import { rootStores } from '../../../stores';
+import { type CardProduct, isCollection, isCustomerPhoto } from '../kit/list/ListItem';
+import { getProductRoute, openCollection, openCustomerPhoto } from '../kit/list/openListItem';
+import { AllLoadedFooter, ProductList } from '../kit/ProductListKit';
+import type { FeedEntry } from './mixFeed';
+import { useNewArrivals } from './useNewArrivals';
 
-export default function NewArrivalHomeDetailContainer() {
-  return <ScreenPlaceholder />;
-}
+const column = Column.NewArrivalCollection;
+
+export default observer(function NewArrivalHomeDetailContainer({
+  navigation,
+  route,
+}: ScreenProps<'NewArrivalHomeDetail'>) {
+  const list = useNewArrivals();
+
+  function open(item: FeedEntry) {
+    const { isSubscriber } = rootStores.currentCustomerStore;
+    if (isCollection(item)) openCollection(navigation, item, column);
+    else if (isCustomerPhoto(item)) openCustomerPhoto(navigation, item);
+    else
+      navigation.push(isSubscriber ? getProductRoute(item as CardProduct) : 'Details', {
+        item,
+        column,
+      });
+  }
+
+  return (
+    <TitledScreen title="精品穿搭">
+      <ProductList
+        data={list.items}
+        route={route}
+        isNewArrival
+        isVisibleSeason
+        didSelectedItem={open}
+        getReportData={(index) => ({ column, index, router: route.name })}
+        onEndReached={list.loadMore}
+        ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
+      />
+    </TitledScreen>
+  );
+});

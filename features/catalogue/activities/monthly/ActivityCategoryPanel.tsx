@@ -1,0 +1,117 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { colors, fontSize } from '../../../../common/theme';
+import { Icon } from '../../../../common/ui/Icon';
+import { scaleSize } from '../../../../common/ui/scaleSize';
+import { Text } from '../../../../common/ui/Text';
+import type { Categories } from './categories';
+
+interface Props {
+  categories: Categories;
+  /** Opened from the pinned strip. */
+  isPinned: boolean;
+  /** Where the list's own strip lies while the list is at its top. */
+  stripTop: number;
+  scrollOffset: Animated.Value;
+  onClose(): void;
+}
+
+/** All categories at once. It opens where the strip is, and any tap beside a category closes it. */
+export function ActivityCategoryPanel({
+  categories,
+  isPinned,
+  stripTop,
+  scrollOffset,
+  onClose,
+}: Props) {
+  const { terms, chosen, toggle } = categories;
+  const translateY = scrollOffset.interpolate({
+    inputRange: [0, stripTop],
+    outputRange: [stripTop, 0],
+    extrapolate: 'clamp',
+  });
+  const place = isPinned ? styles.wideCard : { transform: [{ translateY }] };
+
+  return (
+    <Pressable testID="category-panel" accessible={false} style={styles.layer} onPress={onClose}>
+      <Animated.View style={[styles.card, place]}>
+        <Pressable role="button" style={styles.heading} onPress={onClose}>
+          <Text style={styles.title}>全部品类</Text>
+          <Icon name="chevron-up" size={13} color={colors.textSoft} />
+        </Pressable>
+        <View style={styles.buttons}>
+          {terms.map(({ id, label }) => (
+            <ActivityCategoryButton
+              key={id}
+              label={label}
+              isWide={isPinned}
+              isChosen={chosen.includes(id)}
+              onPress={() => toggle(id)}
+            />
+          ))}
+        </View>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+interface ButtonProps {
+  label: string;
+  isWide: boolean;
+  isChosen: boolean;
+  onPress(): void;
+}
+
+function ActivityCategoryButton({ label, isWide, isChosen, onPress }: ButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-pressed={isChosen}
+      style={[styles.button, isWide && styles.wideButton, isChosen && styles.chosenButton]}
+      onPress={onPress}
+    >
+      <Text style={[styles.label, isChosen && styles.chosenLabel]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 2,
+    alignItems: 'center',
+    overflow: 'hidden',
+    cursor: 'auto',
+  },
+  card: {
+    width: scaleSize(343),
+    paddingBottom: 4,
+    backgroundColor: colors.white,
+    boxShadow: '0 6px 12px rgba(0, 0, 0, 0.1)',
+  },
+  wideCard: { width: '100%' },
+  heading: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  title: { fontSize: fontSize.body, fontWeight: '600', color: colors.text },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
+  button: {
+    width: scaleSize(70),
+    height: scaleSize(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: scaleSize(12),
+    marginBottom: 12,
+    borderWidth: 1,
+    borderColor: '#ccc',
+    borderRadius: scaleSize(16),
+  },
+  wideButton: { width: scaleSize(76) },
+  chosenButton: { borderColor: colors.accent, backgroundColor: colors.accent },
+  label: { fontSize: fontSize.small, color: colors.textSoft },
+  chosenLabel: { color: colors.white },
+});

@@ -1,0 +1,81 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '../../../../common/theme';
+import { Icon } from '../../../../common/ui/Icon';
+import { Text } from '../../../../common/ui/Text';
+import type { Categories } from './categories';
+
+interface Props {
+  categories: Categories;
+  onOpenPanel(): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ActivityCategoryStrip({ categories, onOpenPanel, style }: Props) {
+  const { terms, chosen, toggle } = categories;
+  return (
+    <View style={[styles.strip, style]}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
+        {terms.map(({ id, label }) => (
+          <ActivityCategoryChip
+            key={id}
+            label={label}
+            isChosen={chosen.includes(id)}
+            onPress={() => toggle(id)}
+          />
+        ))}
+      </ScrollView>
+      <Pressable role="button" aria-label="全部品类" style={styles.opener} onPress={onOpenPanel}>
+        <LinearGradient
+          colors={['rgba(255, 255, 255, 0)', colors.white]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.fade}
+        />
+        <View style={styles.arrow}>
+          <Icon name="chevron-down" size={13} color={colors.textSoft} />
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+function ActivityCategoryChip(props: { label: string; isChosen: boolean; onPress(): void }) {
+  const { label, isChosen, onPress } = props;
+  return (
+    <Pressable role="button" aria-pressed={isChosen} style={styles.touch} onPress={onPress}>
+      <View style={[styles.chip, isChosen && styles.chosenChip]}>
+        <Text style={[styles.label, isChosen && styles.chosenLabel]}>{label}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 44, overflow: 'hidden', backgroundColor: colors.white },
+  row: { paddingLeft: 8, paddingRight: 70 },
+  touch: { height: 44, justifyContent: 'center', paddingHorizontal: 2 },
+  chip: { height: 26, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 13 },
+  chosenChip: { backgroundColor: colors.accent },
+  label: { fontSize: 13, color: '#333' },
+  chosenLabel: { color: colors.white },
+  opener: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
+  fade: { width: 42 },
+  arrow: {
+    width: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+});

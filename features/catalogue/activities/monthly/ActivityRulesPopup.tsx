@@ -1,0 +1,54 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { colors, fontSize } from '../../../../common/theme';
+import { Backdrop } from '../../../../common/ui/Backdrop';
+import { Icon } from '../../../../common/ui/Icon';
+import { scaleSize } from '../../../../common/ui/scaleSize';
+import { Text } from '../../../../common/ui/Text';
+import { useCloseModal } from '../../../../common/ui/useCloseModal';
+import { ACTIVITY_ORANGE } from './ActivityHeader';
+
+export function ActivityRulesPopup({ rule }: { rule?: readonly string[] | null }) {
+  const close = useCloseModal();
+  return (
+    <Backdrop opacity={0.6}>
+      <View style={styles.card}>
+        <Text role="heading" style={styles.title}>
+          活动规则
+        </Text>
+        {!!rule?.length && (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rules}>
+            {rule.map((line, index) => (
+              <Text key={index} style={styles.line}>
+                {line}
+              </Text>
+            ))}
+          </ScrollView>
+        )}
+      </View>
+      <Pressable role="button" aria-label="关闭" style={styles.close} onPress={() => close()}>
+        <Icon name="close-circle" size={40} color={colors.white} />
+      </Pressable>
+    </Backdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: scaleSize(267),
+    maxHeight: scaleSize(460),
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  title: {
+    paddingVertical: 14,
+    fontSize: fontSize.large,
+    fontWeight: '700',
+    textAlign: 'center',
+    color: colors.white,
+    backgroundColor: ACTIVITY_ORANGE,
+  },
+  rules: { gap: 12, padding: 20 },
+  line: { fontSize: 13, lineHeight: 21, color: colors.textSoft },
+  close: { marginTop: 24 },
+});

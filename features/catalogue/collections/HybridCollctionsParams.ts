@@ -1,0 +1,13 @@
+import type { TopicCampaign } from '../kit/openTopic';
+
+export interface TopicType {
+  key: string;
+  name: string;
+}
+
+export interface HybridCollctionsParams {
+  title?: string;
+  /** The chips to offer. The list then never shows a topic of another type. */
+  filters?: readonly TopicType[];
+  extra?: TopicCampaign;
+}

@@ -1,0 +1,60 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '../../../common/theme';
+import { Text } from '../../../common/ui/Text';
+import { chosenState } from '../kit/filters/chipLook';
+import type { TopicType } from './HybridCollctionsParams';
+
+interface Props {
+  filters: readonly TopicType[];
+  /** The keys of the chosen chips. */
+  types: readonly string[];
+  onPressFilterItem(key: string): void;
+}
+
+export function HybridCollectionFilterBar({ filters, types, onPressFilterItem }: Props) {
+  return (
+    <View style={styles.bar}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
+        {filters.map(({ key, name }) => {
+          const isChosen = types.includes(key);
+          return (
+            <Pressable
+              key={key}
+              role="button"
+              {...chosenState(isChosen)}
+              style={styles.target}
+              onPress={() => onPressFilterItem(key)}
+            >
+              <View style={[styles.chip, isChosen && styles.chosenChip]}>
+                <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+              </View>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.white },
+  chips: { flexGrow: 1, paddingHorizontal: 8 },
+  target: { height: 50, paddingHorizontal: 2, justifyContent: 'center' },
+  chip: {
+    height: 26,
+    paddingHorizontal: 8,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 13,
+    borderColor: 'transparent',
+  },
+  chosenChip: { borderColor: '#ffe1dd', backgroundColor: '#fff7f6' },
+  name: { fontSize: 12, color: '#666' },
+  chosenName: { color: '#f2816a' },
+  line: { height: 0.5, marginHorizontal: 16, backgroundColor: '#f3f3f3' },
+});

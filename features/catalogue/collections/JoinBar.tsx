@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openRouteByName } from '../../../common/links/openRouteByName';
+import { openSignedIn } from '../../../common/links/openSignedIn';
+import type { AppNavigation } from '../../../common/navigation/AppNavigation';
+import { colors, fontSize, space } from '../../../common/theme';
+import { scaleSize } from '../../../common/ui/scaleSize';
+import { Text } from '../../../common/ui/Text';
+import type { JoinOffer } from './CollectionParams';
+
+interface Props {
+  offer: JoinOffer;
+  navigation: AppNavigation;
+}
+
+/** Leads from a campaign's collection to its plans. */
+export function JoinBar({ offer: { title, occasion }, navigation }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const open = (name: string, params?: object) => openRouteByName(navigation, name, params);
+  const join = () =>
+    openSignedIn({ navigation, open, isFromWebPage: false }, 'JoinMemberList', {
+      occasion_filter: occasion,
+    });
+
+  return (
+    <Pressable
+      role="button"
+      style={[styles.bar, { height: scaleSize(60) + bottom, paddingBottom: bottom }]}
+      onPress={join}
+    >
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.medium,
+    backgroundColor: colors.highlight,
+  },
+  title: { fontSize: fontSize.large, fontWeight: '700', color: colors.white },
+});

@@ -1,0 +1,39 @@
+import type { Column } from '../../../common/viewability/Column';
+import { rootStores } from '../../../stores';
+import type { ListFilters } from '../kit/filters/ListFilters';
+import { getPersonaSizes } from '../kit/getPersonaSizes';
+
+export interface OccasionParams {
+  /** The `id` is that of a search slot. */
+  occasion: { id: string; name?: string | null };
+  column?: Column;
+  /** The occasion is a colour mood of her personal closet. */
+  isPersonalClosetColors?: boolean;
+  inAccessory?: boolean;
+}
+
+function getSort(isColourMood?: boolean) {
+  if (isColourMood) return 'clothing_first_and_color_bright';
+  return rootStores.currentCustomerStore.isSubscriber
+    ? 'fashion_recommended_for_customer_group'
+    : 'area_based_popularity_recommended';
+}
+
+export function getOccasionVariables(
+  { isPersonalClosetColors, inAccessory }: Omit<OccasionParams, 'occasion'>,
+  choices: ListFilters,
+  page: number,
+) {
+  const { productsSizeFilter, season_sort_switch } = rootStores.currentCustomerStore;
+  const season = season_sort_switch.selected_option;
+  const sizes = isPersonalClosetColors ? getPersonaSizes() : undefined;
+  return {
+    ...choices.toVariables({
+      page,
+      sort: getSort(isPersonalClosetColors),
+      ...(!inAccessory && { in_stock_in_my_size: Boolean(productsSizeFilter) }),
+      ...(sizes && { in_stock_in_sizes: sizes }),
+    }),
+    ...(season ? { sorts: { season } } : {}),
+  };
+}

@@ -1,0 +1,44 @@
+import { Column } from '../../../common/viewability/Column';
+import type { Maybe } from '../../../stores/records';
+import type { CardProduct, ListItem } from '../kit/list/ListItem';
+
+export const SECTION_COLUMNS = {
+  customer_product: Column.JustInStockCustomerProducts,
+  hot_rental: Column.JustInStockRental,
+};
+
+export type SectionKind = keyof typeof SECTION_COLUMNS;
+
+export interface StockEntry {
+  kind: SectionKind;
+  product: CardProduct;
+}
+
+/** A cell of the grid: a product, the heading of a section, or a gap that fills a row. */
+export interface Place {
+  item: ListItem;
+  kind: SectionKind;
+  isHeading?: boolean;
+  /** Of a product, in its section. */
+  index?: number;
+}
+
+export const isStockEntry = <Entry extends { kind?: Maybe<string>; product?: Maybe<object> }>(
+  entry: Maybe<Entry>,
+): entry is Entry & StockEntry => !!entry?.product && (entry.kind ?? '') in SECTION_COLUMNS;
+
+/** Both sections stand in one grid, so that it draws only what is near the screen. */
+export function layOutJustInStock(entries: readonly StockEntry[], columns: number): Place[] {
+  const fillRow = (places: Place[], kind: SectionKind) => {
+    while (places.length % columns) places.push({ item: {}, kind });
+    return places;
+  };
+
+  return (['customer_product', 'hot_rental'] as const).flatMap((kind) => {
+    const products = entries
+      .filter((entry) => entry.kind === kind)
+      .map(({ product }, index) => ({ item: product, kind, index }));
+    if (kind === 'hot_rental' && products.length === 0) return [];
+    return [...fillRow([{ item: {}, kind, isHeading: true }], kind), ...fillRow(products, kind)];
+  });
+}
