@@ -1,5 +1,89 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import xor from 'lodash/xor';
+import { useRef, useState } from 'react';
+import {
+  Animated,
+  type SectionList,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewToken,
+} from 'react-native';
+import { QUERY_LOOKTHEME } from '../../../api/groups/lookbook';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { device } from '../../../common/platform/device';
+import { colors } from '../../../common/theme';
+import { Spinner } from '../../../common/ui/Spinner';
+import { useAnswer } from '../../../common/useAnswer';
+import { Column } from '../../../common/viewability/Column';
+import { viewableItemsLookBooks } from '../../../common/viewability/viewabilityTracker';
+import { FadingNavigationBar } from '../kit/banner/FadingNavigationBar';
+import { useListScroll } from '../kit/list/useListScroll';
+import type { Look } from '../kit/looks/Look';
+import { getLookSections, LOOKS_WHILE_CLOSED, type LookSection } from './getLookSections';
+import { LookThemeCard } from './LookThemeCard';
+import { MoreLooksButton } from './MoreLooksButton';
+import { SubThemeBanner, USUAL_BANNER_HEIGHT } from './SubThemeBanner';
+import { useLookActions } from './useLookActions';
 
-export default function LookBooksContainer() {
-  return <ScreenPlaceholder />;
+const reportLooks = ({ changed }: { changed: ViewToken[] }) => viewableItemsLookBooks(changed);
+
+/** A look theme: its sub-themes one after another, each with a banner and its looks. */
+export default function LookBooksContainer({ navigation, route }: ScreenProps<'LookBooks'>) {
+  // A failure isn't shown: the spinner stays, and she leaves by the back button.
+  const theme = useAnswer(QUERY_LOOKTHEME, { id: route.params.id ?? '' })?.look_theme;
+  const actions = useLookActions(navigation, route.params, Column.Lookbook);
+  const [opened, setOpened] = useState<number[]>([]);
+  const list = useRef<SectionList<Look, LookSection>>(null);
+  const scroll = useListScroll();
+  const bannerHeight = USUAL_BANNER_HEIGHT * useWindowDimensions().width;
+
+  function toggle({ sectionIndex, footerStatus }: LookSection) {
+    setOpened(xor(opened, [sectionIndex]));
+    if (footerStatus !== 'OPENED') return;
+    // The list counts the banner as item 0, so this is the last look that stays.
+    const itemIndex = LOOKS_WHILE_CLOSED;
+    list.current?.scrollToLocation({ sectionIndex, itemIndex, viewPosition: 0.5, animated: false });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Animated.SectionList<Look, LookSection>
+        ref={list}
+        testID="look-list"
+        sections={getLookSections(theme?.look_sub_themes, opened)}
+        keyExtractor={({ id }) => String(id)}
+        renderSectionHeader={({ section }) => <SubThemeBanner section={section} />}
+        renderItem={({ item, index }) => (
+          <LookThemeCard look={item} index={index} actions={actions} />
+        )}
+        renderSectionFooter={({ section }) =>
+          section.footerStatus === 'NO_FOOTER' ? null : (
+            <MoreLooksButton
+              isOpened={section.footerStatus === 'OPENED'}
+              onPress={() => toggle(section)}
+            />
+          )
+        }
+        ListEmptyComponent={<Spinner style={styles.spinner} />}
+        stickySectionHeadersEnabled={false}
+        onViewableItemsChanged={reportLooks}
+        onScroll={scroll.binding.onScroll}
+        scrollEventThrottle={16}
+        initialNumToRender={3}
+        removeClippedSubviews={device.os === 'android'}
+        contentContainerStyle={styles.content}
+      />
+      <FadingNavigationBar
+        title={theme?.name}
+        scrollY={scroll.value}
+        fadeBetween={[0.75 * bannerHeight, bannerHeight]}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 60 },
+  spinner: { marginTop: 110, alignSelf: 'center' },
+});

@@ -1,5 +1,76 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { TOP_SEARCHES } from '../../../api/groups/search';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { keyboard } from '../../../common/platform/keyboard';
+import { colors } from '../../../common/theme';
+import { SafeAreaView } from '../../../common/ui/NavigationBar';
+import { useAnswer } from '../../../common/useAnswer';
+import type { RootStores } from '../../../stores';
+import { withStores } from '../../../stores/withStores';
+import { KeywordGroup } from './KeywordGroup';
+import { SearchField } from './SearchField';
+import { withKeyword } from './searchHistory';
 
-export default function SearchInputContainer() {
-  return <ScreenPlaceholder />;
+const SHORTEST_KEYWORD = 2;
+
+type Props = ScreenProps<'SearchInput'> & Pick<RootStores, 'searchStore' | 'appStore'>;
+
+function SearchInputContainer({ navigation, route, searchStore, appStore }: Props) {
+  const [searchText, setSearchText] = useState('');
+  // A failure isn't shown: she can search without the suggestions.
+  const topSearchs = useAnswer(TOP_SEARCHES, {})?.top_searches;
+
+  function search(keyword: string) {
+    keyboard.dismiss();
+    searchStore.searchHistory = withKeyword(searchStore.searchHistory, keyword);
+    setSearchText(keyword);
+    navigation.navigate('SearchProductResult', {
+      keyword,
+      searchType: route.params?.searchType || 'product',
+    });
+  }
+
+  function submit() {
+    if (searchText.length < SHORTEST_KEYWORD) appStore.showToastWithOpacity('至少输入两个字哦');
+    else search(searchText);
+  }
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <SearchField
+        value={searchText}
+        onChangeText={setSearchText}
+        onSubmit={submit}
+        onCancel={navigation.goBack}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {searchStore.searchHistory.length > 0 && (
+          <KeywordGroup
+            title="历史搜索"
+            keywords={searchStore.searchHistory.slice()}
+            rows={2}
+            onSelect={search}
+            onClear={() => {
+              searchStore.searchHistory = [];
+            }}
+          />
+        )}
+        {topSearchs && (
+          <KeywordGroup
+            title="热门搜索"
+            keywords={topSearchs.flatMap(({ text }) => text || [])}
+            rows={4}
+            onSelect={search}
+          />
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
 }
+
+export default withStores('searchStore', 'appStore')(SearchInputContainer);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+});

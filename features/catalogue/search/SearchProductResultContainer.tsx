@@ -1,5 +1,58 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
+import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { colors } from '../../../common/theme';
+import { SafeAreaView } from '../../../common/ui/NavigationBar';
+import { scaleSize } from '../../../common/ui/scaleSize';
+import { ListFooter, ReloadSpinner } from '../kit/list/ListStates';
+import { ProductList } from '../kit/list/ProductList';
+import { ScrollToTopButton } from '../kit/list/ScrollToTopButton';
+import { useListScroll } from '../kit/list/useListScroll';
+import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
+import { ChosenFilterBar } from './ChosenFilterBar';
+import { KeywordBar } from './KeywordBar';
+import { NoResults } from './NoResults';
+import { SearchFilterHeader } from './SearchFilterHeader';
+import { useSearchResults } from './useSearchResults';
 
-export default function SearchProductResultContainer() {
-  return <ScreenPlaceholder />;
+function SearchProductResultContainer(props: ScreenProps<'SearchProductResult'>) {
+  const scroll = useListScroll();
+  const { search, list, ...results } = useSearchResults(props, scroll.returnToTop);
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <KeywordBar keyword={search.keyword} onPress={() => props.navigation.goBack()} />
+      <View style={styles.results}>
+        <ProductList
+          {...scroll.binding}
+          data={list.items}
+          route={props.route}
+          isMall={results.isMall}
+          isViewableFeed
+          didSelectedItem={results.openProduct}
+          getReportData={results.getReportData}
+          onViewableItems={search.noteSeen}
+          onEndReached={list.loadMore}
+          onRefresh={list.refresh}
+          refreshing={list.refreshing}
+          ListHeaderComponent={<SearchFilterHeader search={search} onToggle={results.toggleChip} />}
+          ListEmptyComponent={<NoResults offer={search.offer} />}
+          ListFooterComponent={<ListFooter list={list} />}
+        />
+        <WhenScrolledPast scroll={scroll} offset={scaleSize(120)}>
+          <ChosenFilterBar keys={search.chosenKeys} />
+          <ScrollToTopButton component={scroll} />
+        </WhenScrolledPast>
+      </View>
+      <ReloadSpinner list={list} />
+    </SafeAreaView>
+  );
 }
+
+export default restartOnNewParams(observer(SearchProductResultContainer));
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  results: { flex: 1 },
+});

@@ -1,0 +1,29 @@
+import { ScrollView, View } from 'react-native';
+import { Text } from '../../../common/ui/Text';
+import { TEMPERATURES } from '../../../stores/builtInFilterTerms';
+import { barLook } from '../kit/filters/barLook';
+import { chosenLook } from '../kit/filters/chipLook';
+import { findLabel } from '../kit/filters/terms';
+
+/** Reminds her of what is chosen while the chips are out of sight. */
+export function ChosenFilterBar({ keys }: { keys: readonly string[] }) {
+  if (keys.length === 0) return null;
+  return (
+    <View role="group" aria-label="已选筛选" style={barLook.bar}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={barLook.chips}
+      >
+        {keys.map((key, place) => (
+          <View key={place} style={[barLook.chip, chosenLook.pill]}>
+            {/* The keys of categories and colours are their names. */}
+            <Text style={[barLook.label, chosenLook.text]}>
+              {findLabel(TEMPERATURES, key) ?? key}
+            </Text>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

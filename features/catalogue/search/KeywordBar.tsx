@@ -1,0 +1,29 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '../../../common/theme';
+import { Icon, SearchIcon } from '../../../common/ui/Icon';
+import { Text } from '../../../common/ui/Text';
+import { searchBarStyles } from './searchBarStyles';
+
+/** Looks like the search field, and leads back to it. */
+export function KeywordBar({ keyword, onPress }: { keyword: string; onPress(): void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label="返回按钮"
+      style={[searchBarStyles.bar, styles.bar]}
+      onPress={onPress}
+    >
+      <Icon name="chevron-left" />
+      <View style={searchBarStyles.box}>
+        <SearchIcon color={colors.textFaint} />
+        <Text numberOfLines={1} style={searchBarStyles.keyword}>
+          {keyword}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: 16, gap: 10 },
+});

@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentRef, useCallback, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { touchSlop } from '../../../common/platform/touchSlop';
+import { colors } from '../../../common/theme';
+import { Icon, SearchIcon } from '../../../common/ui/Icon';
+import { Text } from '../../../common/ui/Text';
+import { TextInput } from '../../../common/ui/TextInput';
+import { searchBarStyles } from './searchBarStyles';
+
+interface Props {
+  value: string;
+  onChangeText(text: string): void;
+  onSubmit(): void;
+  onCancel(): void;
+}
+
+/** Opens the keyboard whenever its screen comes to the front. */
+export function SearchField({ value, onChangeText, onSubmit, onCancel }: Props) {
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  useFocusEffect(useCallback(() => input.current?.focus(), []));
+
+  return (
+    <View style={[searchBarStyles.bar, styles.bar]}>
+      <View style={searchBarStyles.box}>
+        <SearchIcon color={colors.textFaint} />
+        <TextInput
+          ref={input}
+          autoFocus
+          value={value}
+          maxLength={60}
+          placeholder="海量单品等你来搜"
+          placeholderTextColor={colors.textFaint}
+          enterKeyHint="search"
+          style={[searchBarStyles.keyword, styles.input]}
+          onChangeText={onChangeText}
+          onSubmitEditing={onSubmit}
+        />
+        {!!value && (
+          <Pressable
+            role="button"
+            aria-label="clear button"
+            {...touchSlop(8)}
+            onPress={() => onChangeText('')}
+          >
+            <Icon name="close-circle" size={16} color={colors.textFaint} />
+          </Pressable>
+        )}
+      </View>
+      <Pressable role="button" style={styles.cancel} onPress={() => onCancel()}>
+        <Text style={styles.cancelText}>取消</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingLeft: 16 },
+  input: { height: '100%', minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  cancel: { height: '100%', paddingHorizontal: 16, justifyContent: 'center' },
+  cancelText: { fontSize: 14, color: colors.textSoft },
+});
