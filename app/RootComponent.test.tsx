@@ -28,7 +28,8 @@ let requests: string[];
 let backListeners: (() => boolean)[];
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const open = (name: string) => act(() => navigationRef.dispatch(CommonActions.navigate(name)));
+const open = (name: string, params?: object) =>
+  act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
 const pressBack = () => act(() => void backListeners.some((listener) => listener()));
 const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 const sent = (text: string) => requests.filter((request) => request.includes(text));
@@ -157,7 +158,7 @@ describe('drawing errors', () => {
 describe('navigation', () => {
   test('a change closes the panel, stops the playing picture and records the routes', async () => {
     await start();
-    open('Brand');
+    open('Brand', { brandId: '1' });
     act(() => panelStore.show(<Text>sizes</Text>));
     viewableStore.updateOnfocusIndex(12);
 

@@ -3,7 +3,7 @@ import { journeys } from './support/journeys';
 
 const journey = journeys();
 
-const TABS = { 选衣: 'Products', 衣箱: 'Totes', 商城: 'Mall', 我的: 'Account', 首页: 'Home' };
+const TABS = { 选衣: 'Clothing', 衣箱: 'Totes', 商城: 'Mall', 我的: 'Account', 首页: 'Home' };
 
 async function pageTracking(app: App) {
   const methods = ['trackViewScreen', 'pageEnterTo', 'pageLeave'];
@@ -32,10 +32,10 @@ journey(
   async (app) => {
     await app.page.goto('/', { waitUntil: 'commit' });
     const phone = app.page.frameLocator('iframe');
-    for (const name of ['同意', '开启我的专属衣橱', '跳过', 'Brand']) {
+    for (const name of ['同意', '开启我的专属衣橱', '跳过', 'BrandsPage']) {
       await phone.getByRole('button', { name, exact: true }).click();
     }
-    await phone.getByRole('heading', { name: 'Brand' }).waitFor();
+    await phone.getByRole('heading', { name: '品牌' }).waitFor();
     expect(await phone.locator('body').evaluate(() => innerWidth)).toBe(375);
 
     await app.page.evaluate(() => history.back());
@@ -73,7 +73,7 @@ journey('a stacked screen reaches a tab, and an open screen is returned to', asy
 journey('a change of tab starts the new page, then ends the old one', async (app) => {
   await app.startAs('member');
   await app.tap('tab', '选衣');
-  await app.arrivesAt('Products');
+  await app.arrivesAt('Clothing');
   await app.page.evaluate(() => window.standIns.reset());
 
   await app.tap('tab', '衣箱');
@@ -81,7 +81,7 @@ journey('a change of tab starts the new page, then ends the old one', async (app
   expect(await pageTracking(app)).toEqual([
     ['trackViewScreen', 'Totes', { screen_name: 'Totes' }],
     ['pageEnterTo', 'Totes'],
-    ['pageLeave', 'Products'],
+    ['pageLeave', 'Clothing'],
   ]);
 });
 

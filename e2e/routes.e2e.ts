@@ -6,7 +6,20 @@ import { journeys } from './support/journeys';
 
 const journey = journeys();
 
-const paramsOf = (route: string) => unlinkedRoutes.find(({ name }) => name === route)?.params;
+/** What the routes that screens lead to need to open. */
+const PARAMS: Record<string, object> = {
+  WebPage: { uri: '/test_page' },
+  Brand: { brandId: '1' },
+  Collection: { collection: { id: '1' } },
+  LookBooks: { id: '1', look_entrance: 'Home' },
+  ProductLooks: { id: '111', look_entrance: 'Products' },
+  SearchProductResult: { keyword: '连衣裙' },
+  SpecialActivity: { collection: { id: '33' } },
+  MothActivity: { collection: { id: '31' } },
+};
+
+const paramsOf = (route: string) =>
+  PARAMS[route] ?? unlinkedRoutes.find(({ name }) => name === route)?.params;
 
 /** Opens each route above the stack's first, and comes back by the back key. */
 async function visit(app: App, routes: string[], first: string) {

@@ -37,6 +37,7 @@ function showActivityPopup(props: Omit<ActivityPopupProps, 'navigation'>) {
 export const workbench = {
   stores: rootStores,
   stackedRoutes: () => navigationRef.getRootState()?.routes.slice(1) ?? [],
+  pushRoute: navigation.push,
   showActivityPopup,
   showServerPopup: () =>
     QNetwork(SERVICE_TYPES.popups.QUERY_POPUPS_AND_CUSTOMER_CARD, {}, ({ data }) => {

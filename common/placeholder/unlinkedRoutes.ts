@@ -1,37 +1,22 @@
 import type { RouteName } from '../navigation/ScreenProps';
-import { settings } from '../settings';
 
 const product = { id: '1', category: { name: 'dresses' }, catalogue_photos: [] };
 
 /** Routes that no screen links to yet, with what they need to open. A line goes when one does. */
 export const unlinkedRoutes: { name: RouteName; params?: object }[] = [
-  // common
-  { name: 'WebPage', params: { uri: `${settings.webOrigin}/test_page` } },
-
   // catalogue
-  { name: 'Brand', params: { brandId: '1' } },
   { name: 'BrandsPage' },
-  { name: 'Collection', params: { collection: { id: '1' } } },
-  { name: 'HybridCollctions' },
-  { name: 'ProductsOccasion' },
-  { name: 'SelectionProducts' },
-  { name: 'LookBooks' },
-  { name: 'ProductLooks' },
+  { name: 'ProductsOccasion', params: { occasion: { id: '942', name: '精英职场' } } },
+  { name: 'SelectionProducts', params: { item: { id: 901, name: '同城的她', slug: 'same_city' } } },
   { name: 'NewArrivalHomeDetail' },
-  { name: 'SearchInput' },
-  { name: 'SearchProductResult' },
-  { name: 'SpecialActivity' },
-  { name: 'MothActivity' },
   { name: 'JustInStock' },
   { name: 'ProductsViewableRecord' },
 
   // product
-  { name: 'Details', params: { item: product, column: 'Clothing' } },
   { name: 'MallProductDetails', params: { item: product, column: 'Mall' } },
   { name: 'GiftProductDetail' },
   { name: 'ProductDetailsTutorial' },
   { name: 'SizeChart' },
-  { name: 'ProductOutstock' },
 
   // payments
   { name: 'Contract' },
@@ -45,7 +30,6 @@ export const unlinkedRoutes: { name: RouteName; params?: object }[] = [
   { name: 'PaymentPendingDetail' },
 
   // tote-cart
-  { name: 'Closet' },
   { name: 'EditAndAddShippingAddress' },
   { name: 'ShippingAddress' },
   { name: 'SwapController' },
@@ -57,7 +41,6 @@ export const unlinkedRoutes: { name: RouteName; params?: object }[] = [
   { name: 'ToteLock' },
   { name: 'ToteLockSlot' },
   { name: 'ToteLockSuccess' },
-  { name: 'ShoppingCar' },
   { name: 'FreePurchaseInvitaion' },
 
   // totes
@@ -101,13 +84,9 @@ export const unlinkedRoutes: { name: RouteName; params?: object }[] = [
   { name: 'ConfirmName' },
   { name: 'ToteFirst' },
   { name: 'StyleAndSize' },
-  { name: 'OnlyStyle' },
   { name: 'UserPersona' },
   { name: 'SigninedPersonaIntroduction' },
   { name: 'FavoriteStyle' },
-
-  // home
-  { name: 'UpdateCurrentCity' },
 
   // ratings
   { name: 'RateTote' },
@@ -120,7 +99,6 @@ export const unlinkedRoutes: { name: RouteName; params?: object }[] = [
   { name: 'SatisfiedProduct' },
 
   // community
-  { name: 'CustomerPhotoDetails' },
   { name: 'CustomerPhotoFinished' },
   { name: 'ProductCustomerPhoto' },
   { name: 'CustomerPhotosReviewed' },
@@ -195,5 +173,4 @@ export const unlinkedRoutes: { name: RouteName; params?: object }[] = [
   { name: 'MallPaymentSuccess' },
   { name: 'MallMyOrders' },
   { name: 'MallMyOrdersDetail' },
-  { name: 'MallCollection' },
 ];

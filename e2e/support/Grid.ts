@@ -1,0 +1,76 @@
+import type { App } from './App';
+
+/** The product list of the screen in front, as a test reads and scrolls it. */
+export class Grid {
+  constructor(private readonly app: App) {}
+
+  static async open(app: App, route: string, params?: object) {
+    await app.openRoute(route, params);
+    await app.arrivesAt(route);
+    return new Grid(app);
+  }
+
+  get list() {
+    return this.app.shown('product-list');
+  }
+
+  get cards() {
+    return this.list.getByTestId('product-card');
+  }
+
+  /** The card with the buttons that lie over it. */
+  cell(title: string) {
+    return this.list.getByRole('button', { name: title, exact: true }).first().locator('..');
+  }
+
+  /** Of the cards that are drawn now. */
+  titles() {
+    return this.cards.evaluateAll((cards) => cards.map((card) => card.ariaLabel ?? ''));
+  }
+
+  offset() {
+    return this.list.evaluate((list) => list.scrollTop);
+  }
+
+  /** Waits until the list is long enough. */
+  async scrollTo(offset: number) {
+    await this.app.until(() =>
+      this.list.evaluate((list, top) => {
+        list.scrollTop = top;
+        return Math.abs(list.scrollTop - top) < 1;
+      }, offset),
+    );
+  }
+
+  /** Scrolls on, a screen at a time, until something has come true. */
+  scrollUntil<Value>(read: () => Promise<Value>) {
+    return this.app.until(async () => {
+      const value = await read();
+      if (!value) await this.list.evaluate((list) => list.scrollBy(0, list.clientHeight));
+      return value;
+    });
+  }
+
+  /** Scrolls to the closing line, and gives the titles of all the cards on the way. */
+  async readToEnd(end = this.list.getByTestId('all-loaded')) {
+    const titles = new Set<string>();
+    await this.scrollUntil(async () => {
+      const isAtEnd =
+        (await end.count()) > 0 &&
+        (await this.list.evaluate(
+          (list) => list.scrollHeight - list.scrollTop - list.clientHeight < 2,
+        ));
+      for (const title of await this.titles()) titles.add(title);
+      return isAtEnd;
+    });
+    return [...titles];
+  }
+
+  /** Waits until the list begins with these cards. */
+  async beginsWith(titles: readonly string[]) {
+    await this.app.until(async () => {
+      const shown = await this.titles();
+      return titles.every((title, index) => title === shown[index]);
+    });
+  }
+}
