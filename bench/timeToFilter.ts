@@ -1,0 +1,50 @@
+import type { Browser } from 'playwright-core';
+import { CARDS, openCatalogue } from './openCatalogue';
+
+const CATEGORIES = ['衬衣', '半裙', '外套', '裤子', '毛衫'];
+
+/** For each of some chips: from the tap to the frame with the new first row, and the service's part. */
+export async function timeToFilter(browser: Browser, origin: string) {
+  const { page, close } = await openCatalogue(browser, origin);
+
+  const tapChip = (name: string) =>
+    page.getByRole('button', { name, exact: true }).evaluate(async (chip: HTMLElement, cards) => {
+      const firstRow = () =>
+        [...document.querySelectorAll(cards)]
+          .slice(0, 2)
+          .map((card) => card.ariaLabel)
+          .join();
+      const before = firstRow();
+      performance.clearResourceTimings();
+
+      const start = performance.now();
+      chip.click();
+      await new Promise<void>((resolve) => {
+        const observer = new MutationObserver(() => {
+          if (firstRow() === before) return;
+          observer.disconnect();
+          requestAnimationFrame(() => resolve());
+        });
+        observer.observe(document.body, { childList: true, subtree: true });
+      });
+      // A task that follows a frame's callbacks runs once the frame is painted.
+      await new Promise((resolve) => setTimeout(resolve));
+      const total = performance.now() - start;
+
+      const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      const request = requests.find(({ initiatorType }) => initiatorType === 'fetch');
+      return { total, service: request ? request.responseEnd - request.requestStart : Number.NaN };
+    }, CARDS);
+
+  const times = [];
+  for (const name of CATEGORIES) {
+    // On, and off again.
+    for (let tap = 0; tap < 2; tap++) {
+      // Not in step with the labels that cycle on the cards.
+      await page.waitForTimeout(1500 + 300 * times.length);
+      times.push(await tapChip(name));
+    }
+  }
+  await close();
+  return times;
+}
