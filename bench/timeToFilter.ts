@@ -27,8 +27,8 @@ export async function timeToFilter(browser: Browser, origin: string) {
         });
         observer.observe(document.body, { childList: true, subtree: true });
       });
-      // A task that follows a frame's callbacks runs once the frame is painted.
-      await new Promise((resolve) => setTimeout(resolve));
+      // The first task after a frame's callbacks runs once the frame is painted.
+      await scheduler.postTask(() => {}, { priority: 'user-blocking' });
       const total = performance.now() - start;
 
       const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];

@@ -65,6 +65,9 @@ export interface ProductListProps<Item> extends PassedOn, CardOptions, ReportPro
 const keyOf = ({ start, items }: Row) =>
   items.map((item, column) => getCurrentItemKey(item.id, start + column)).join();
 
+/** Rows that aren't measured need no view around them, which the list would redraw every time. */
+const BareRow = ({ children }: { children: ReactNode }) => children;
+
 function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
   const { data, numColumns = defaultColumns(), onRefresh, renderStickyHeaders } = props;
   const { isSubscriber } = rootStores.currentCustomerStore;
@@ -138,6 +141,7 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
         />
       )}
       getItemLayout={renderStickyHeaders ? undefined : stable.getItemLayout}
+      CellRendererComponent={renderStickyHeaders ? undefined : BareRow}
       stickyHeaderIndices={props.stickyHeaderIndices}
       ListHeaderComponent={
         props.ListHeaderComponent && (
