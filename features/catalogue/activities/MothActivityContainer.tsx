@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
 import type { ScreenProps } from '../../../common/navigation/ScreenProps';
+import { colors } from '../../../common/theme';
 import { TitledScreen } from '../../../common/ui/TitledScreen';
 import { Column } from '../../../common/viewability/Column';
 import { rootStores } from '../../../stores';
@@ -61,7 +62,7 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
         }
         ListEmptyComponent={
           list.isLoading ? null : (
-            <View style={{ minHeight: emptyHeight }}>
+            <View style={[styles.empty, { minHeight: emptyHeight }]}>
               <EmptyProduct />
             </View>
           )
@@ -102,5 +103,6 @@ export default restartOnNewParams(observer(MothActivityContainer));
 const styles = StyleSheet.create({
   list: { backgroundColor: ACTIVITY_ORANGE },
   content: { paddingBottom: 60 },
+  empty: { marginTop: 11, marginHorizontal: 16, borderRadius: 4, backgroundColor: colors.white },
   pinned: { position: 'absolute', top: 0, right: 0, left: 0 },
 });
