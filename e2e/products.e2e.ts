@@ -20,6 +20,8 @@ const pull = async (app: App) =>
     [200, 520],
   ]);
 
+const FEW = clothes.slice(0, 6).map(({ id, title }) => ({ id, title }));
+
 async function openClothing(app: App, customer: 'visitor' | 'member') {
   await app.startAs(customer);
   await app.tap('tab', '选衣');
@@ -83,6 +85,20 @@ journey('a pull overtakes a later page, and the list begins with page 1 again', 
   expect(await askedPages(app)).toEqual([1, 2, 1, 2, 3, 4, 5, 6, 7]);
 });
 
+journey(
+  'a short list that is pulled while its next page is due still comes to its end',
+  async (app) => {
+    await openClothing(app, 'member');
+    await next(app, { data: { product_hybrid: { products: FEW } } });
+    await next(app, { delay: 60_000 });
+    await next(app, { data: { product_hybrid: { products: FEW } } });
+    await app.tap('button', '汉服');
+    await app.until(async () => (await askedPages(app)).includes(2));
+    await pull(app);
+    await app.shown('all-loaded').waitFor();
+  },
+);
+
 journey('she signs in from a heart, keeps a garment, and signs out', async (app) => {
   const grid = await openClothing(app, 'visitor');
   await grid.list.getByRole('button', { name: '加入愿望衣橱' }).first().tap();
@@ -122,6 +138,28 @@ journey('she signs in from a heart, keeps a garment, and signs out', async (app)
   await app.sees('会员免费穿');
   expect(await grid.list.getByRole('button', { name: '移出愿望衣橱' }).count()).toBe(0);
   expect(await grid.list.getByTestId('feed-customer-photo').count()).toBe(0);
+});
+
+journey("a sign-out drops her feed's late page and turns fit-first off", async (app) => {
+  const grid = await openClothing(app, 'member');
+  await app.tap('button', '全部筛选');
+  await app.page.getByRole('switch', { name: '合身优先' }).dispatchEvent('click');
+  await app.tap('button', '保存筛选');
+  await app.sees('已优先展示合身商品');
+  await next(app, { delay: 1500 });
+  await grid.scrollUntil(async () => (await askedPages(app)).includes(2));
+
+  await app.page.evaluate(async () =>
+    (await window.workbench()).stores.currentCustomerStore.signOut(),
+  );
+  await app.sees('会员免费穿');
+  await app.allAnswered();
+  expect(await grid.list.getByTestId('feed-customer-photo').count()).toBe(0);
+  const firstPages = (await asked(app)).filter(({ filters }) => filters.page === 1);
+  expect(firstPages.map(({ filters }) => filters.sort).slice(1)).toEqual([
+    'in_my_size_fashion_recommended_for_customer_group',
+    'season_first_and_newest',
+  ]);
 });
 
 journey('one photo plays while she scrolls slowly, and what she sees is recorded', async (app) => {

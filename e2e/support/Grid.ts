@@ -1,5 +1,13 @@
 import type { App } from './App';
 
+/** Rows that are still to be drawn, and the space that stands for them, are tall empty views. */
+function isDrawn(list: Element) {
+  const { top, bottom } = list.getBoundingClientRect();
+  return [...list.querySelectorAll(':scope > * > :empty, :scope > * > * > :empty')]
+    .map((view) => view.getBoundingClientRect())
+    .every((gap) => gap.height < 200 || gap.bottom <= top || gap.top >= bottom);
+}
+
 /** The product list of the screen in front, as a test reads and scrolls it. */
 export class Grid {
   constructor(private readonly app: App) {}
@@ -43,12 +51,22 @@ export class Grid {
   }
 
   /** Scrolls on, a screen at a time, until something has come true. */
-  scrollUntil<Value>(read: () => Promise<Value>) {
-    return this.app.until(async () => {
-      const value = await read();
-      if (!value) await this.list.evaluate((list) => list.scrollBy(0, list.clientHeight));
-      return value;
-    });
+  async scrollUntil(read: () => Promise<unknown>) {
+    const scrollOn = () =>
+      this.list.evaluate((list) => {
+        const before = list.scrollTop;
+        list.scrollBy(0, list.clientHeight);
+        return list.scrollTop > before;
+      });
+
+    // The patience is for each step: a long list takes many on a busy machine.
+    for (let isTrue = false; !isTrue; ) {
+      await this.app.until(async () => {
+        if (!(await this.list.evaluate(isDrawn))) return false;
+        isTrue = !!(await read());
+        return isTrue || scrollOn();
+      });
+    }
   }
 
   /** Scrolls to the closing line, and gives the titles of all the cards on the way. */

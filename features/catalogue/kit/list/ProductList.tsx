@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
   Dimensions,
@@ -62,6 +62,8 @@ export interface ProductListProps<Item> extends PassedOn, CardOptions, ReportPro
   renderStickyHeaders?(index: number): ReactNode;
 }
 
+const END_SCREENS = 2;
+
 const keyOf = ({ start, items }: Row) =>
   items.map((item, column) => getCurrentItemKey(item.id, start + column)).join();
 
@@ -113,6 +115,15 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
     },
   }));
 
+  // The list reports its end once for each length, and a pull can bring the same length again.
+  const wasRefreshing = useRef(false);
+  useEffect(() => {
+    const length = (headerLength.current ?? 0) + Math.ceil(data.length / numColumns) * height;
+    const isShort = length < (END_SCREENS + 1) * Dimensions.get('window').height;
+    if (wasRefreshing.current && !props.refreshing && isShort) stable.onEndReached();
+    wasRefreshing.current = !!props.refreshing;
+  });
+
   const cell: SharedCellProps = {
     style: cellSize,
     numColumns,
@@ -159,7 +170,7 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
         onRefresh && <PullToRefresh refreshing={!!props.refreshing} onRefresh={onRefresh} />
       }
       onEndReached={stable.onEndReached}
-      onEndReachedThreshold={2}
+      onEndReachedThreshold={END_SCREENS}
       onViewableItemsChanged={stable.onViewableItemsChanged}
       viewabilityConfig={VIEWABILITY}
       onScroll={props.onScroll}
