@@ -1,4 +1,3 @@
-import { Observer } from 'mobx-react';
 import { useLayoutEffect } from 'react';
 import type { ScreenProps } from '../../../common/navigation/ScreenProps';
 import { storePages } from '../../../common/paging/storePages';
@@ -13,16 +12,13 @@ import { getChosenFilters } from '../kit/filters/getChosenFilters';
 import { showFilterPanel } from '../kit/filters/showFilterPanel';
 import { openProduct } from '../kit/list/openListItem';
 import { useListScroll } from '../kit/list/useListScroll';
-import { ProductListHeader, ProductsListCollection } from '../kit/ProductListKit';
+import { ProductListHeader } from '../kit/ProductListKit';
 import { ProductsTabList } from './ProductsTabList';
 import { askAccessories, getAccessoryVariables } from './tabQueries';
 
 type RefreshEvent = { filters?: PanelFilters } | undefined;
 
-export default function ProductsAccessoryContainer({
-  navigation,
-  route,
-}: ScreenProps<'Accessory'>) {
+export default function ProductsAccessoryContainer({ navigation }: ScreenProps<'Accessory'>) {
   const store = rootStores.productsAccessoryStore;
   const scroll = useListScroll();
 
@@ -51,7 +47,6 @@ export default function ProductsAccessoryContainer({
     <ProductListHeader
       filterType="accessory"
       filters={getChosenFilters(store)}
-      secondFilterTerms={[...store.secondFilterTerms]}
       updateFilters={store.updateFilters}
       onRefresh={list.reload}
       openFilterView={openFilterView}
@@ -64,16 +59,8 @@ export default function ProductsAccessoryContainer({
       list={list}
       scroll={scroll}
       store={store}
-      header={
-        <>
-          <ProductsListCollection
-            bannerType="accessory_list_top"
-            navigation={navigation}
-            route={route}
-          />
-          <Observer>{renderFilters}</Observer>
-        </>
-      }
+      bannerType="accessory_list_top"
+      renderFilters={renderFilters}
       estimatedHeaderLength={180}
       openFilterView={openFilterView}
       didSelectedItem={(product) => openProduct(navigation, product, Column.Accessory)}

@@ -1,16 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Observer, observer } from 'mobx-react';
+import { observer } from 'mobx-react';
 import type { ScreenProps } from '../../../common/navigation/ScreenProps';
 import { afterInteractions } from '../../../common/platform/afterInteractions';
 import { rootStores } from '../../../stores';
 import { getChosenFilters } from '../kit/filters/getChosenFilters';
 import { showFilterPanel } from '../kit/filters/showFilterPanel';
 import { useListScroll } from '../kit/list/useListScroll';
-import {
-  NonMemberProductListHeader,
-  ProductClothingHeader,
-  ProductsListCollection,
-} from '../kit/ProductListKit';
+import { NonMemberProductListHeader, ProductClothingHeader } from '../kit/ProductListKit';
 import { showSeasonGuide } from '../kit/season/showSeasonGuide';
 import { getClothingColumn, openClothingItem } from './clothingItems';
 import { ListAdvisorBanner } from './ListAdvisorBanner';
@@ -25,7 +21,6 @@ const offerSeasonGuide = () =>
 
 export default observer(function ProductsClothingContainer({
   navigation,
-  route,
 }: ScreenProps<'Clothing'>) {
   const { productsClothingStore: store, currentCustomerStore: customer } = rootStores;
   const scroll = useListScroll();
@@ -40,13 +35,11 @@ export default observer(function ProductsClothingContainer({
     });
 
   const FilterHeader = customer.isSubscriber ? ProductClothingHeader : NonMemberProductListHeader;
-  // A chip redraws the header alone: the grid waits for the answer.
   const renderFilters = () => (
     <FilterHeader
       navigation={navigation}
       filterType="clothing"
       filters={getChosenFilters(store)}
-      secondFilterTerms={[...store.secondFilterTerms]}
       updateFilters={store.updateFilters}
       onRefresh={list.reload}
       openFilterView={openFilterView}
@@ -62,16 +55,8 @@ export default observer(function ProductsClothingContainer({
         list={list}
         scroll={scroll}
         store={store}
-        header={
-          <>
-            <ProductsListCollection
-              bannerType="clothing_list_top"
-              navigation={navigation}
-              route={route}
-            />
-            <Observer>{renderFilters}</Observer>
-          </>
-        }
+        bannerType="clothing_list_top"
+        renderFilters={renderFilters}
         estimatedHeaderLength={224}
         openFilterView={openFilterView}
         didSelectedItem={(item) => openClothingItem(navigation, item)}

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { observer } from 'mobx-react';
-import type { ReactElement } from 'react';
+import { Observer, observer } from 'mobx-react';
+import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '../../../common/navigation/AppNavigation';
 import type { PagedLoader, Pages } from '../../../common/paging/PagedLoader';
@@ -15,6 +15,7 @@ import {
   ButtonFilters,
   ClosetFloatButton,
   ProductList,
+  ProductsListCollection,
   ScrollToTopButton,
 } from '../kit/ProductListKit';
 
@@ -23,7 +24,9 @@ interface Props<Data, Item> {
   list: PagedLoader<Data, Pages<Data> & { items: readonly Item[] }>;
   scroll: ListScroll;
   store: FilterChoices;
-  header: ReactElement;
+  bannerType: ComponentProps<typeof ProductsListCollection>['bannerType'];
+  /** Observed on its own, so that a chip redraws the header alone: the grid waits for the answer. */
+  renderFilters(): ReactElement;
   /** Counts until the header has been laid out. */
   estimatedHeaderLength: number;
   openFilterView(): void;
@@ -52,7 +55,16 @@ function ProductsTabListView<Data, Item extends ListItem>(props: Props<Data, Ite
         onEndReached={list.loadMore}
         onRefresh={list.refresh}
         refreshing={list.refreshing}
-        ListHeaderComponent={props.header}
+        ListHeaderComponent={
+          <>
+            <ProductsListCollection
+              bannerType={props.bannerType}
+              navigation={navigation}
+              route={route}
+            />
+            <Observer>{props.renderFilters}</Observer>
+          </>
+        }
         ListEmptyComponent={<ListEmpty list={list} />}
         ListFooterComponent={<ListFooter list={list} />}
       />

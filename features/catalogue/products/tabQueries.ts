@@ -1,27 +1,19 @@
 /** What the two lists of the products tab ask the service. */
-import { toJS } from 'mobx';
 import { SERVICE_TYPES } from '../../../api';
 import { ask } from '../../../common/paging/ask';
 import { rootStores } from '../../../stores';
-import { filterNewFilterTerms } from '../../../stores/filterHelpers';
 import type { FilterChoices } from '../../../stores/toggleFilter';
+import { toQueryVariables } from '../kit/filters/toQueryVariables';
 
 const MEMBER_SORT = 'fashion_recommended_for_customer_group';
 const FIT_FIRST_SORT = 'in_my_size_fashion_recommended_for_customer_group';
 const NON_MEMBER_CLOTHING_SORT = 'season_first_and_newest';
 
-function getVariables<Store extends FilterChoices, More>(store: Store, more: More) {
+function getVariables<Store extends FilterChoices, More extends object>(store: Store, more: More) {
   const { isSubscriber, viewableProductIds } = rootStores.currentCustomerStore;
-  const filters: Store['filters'] = toJS(store.filters);
-  const { filter_terms, search_context } = filterNewFilterTerms(
-    filters,
-    store.secondFilterTerms,
-    store.filter_selections,
-  );
   const sendsViewed = !isSubscriber && viewableProductIds.length > 0;
   return {
-    filters: { ...filters, filter_terms, ...more },
-    search_context,
+    ...toQueryVariables(store, more),
     ...(sendsViewed && { input_back_product_ids: [...viewableProductIds] }),
   };
 }

@@ -3,7 +3,9 @@ import { colors, fontSize } from '../../../../common/theme';
 import { Icon } from '../../../../common/ui/Icon';
 import { scaleSize } from '../../../../common/ui/scaleSize';
 import { Text } from '../../../../common/ui/Text';
-import type { Categories } from './categories';
+import { chosenState } from '../../kit/filters/chipLook';
+import { keyOf, labelOf } from '../../kit/filters/terms';
+import type { Categories } from './Categories';
 
 interface Props {
   categories: Categories;
@@ -39,13 +41,13 @@ export function ActivityCategoryPanel({
           <Icon name="chevron-up" size={13} color={colors.textSoft} />
         </Pressable>
         <View style={styles.buttons}>
-          {terms.map(({ id, label }) => (
+          {terms.map((term) => (
             <ActivityCategoryButton
-              key={id}
-              label={label}
+              key={keyOf(term)}
+              label={labelOf(term)}
               isWide={isPinned}
-              isChosen={chosen.includes(id)}
-              onPress={() => toggle(id)}
+              isChosen={chosen.includes(keyOf(term))}
+              onPress={() => toggle(keyOf(term))}
             />
           ))}
         </View>
@@ -65,7 +67,7 @@ function ActivityCategoryButton({ label, isWide, isChosen, onPress }: ButtonProp
   return (
     <Pressable
       role="button"
-      aria-pressed={isChosen}
+      {...chosenState(isChosen)}
       style={[styles.button, isWide && styles.wideButton, isChosen && styles.chosenButton]}
       onPress={onPress}
     >

@@ -10,7 +10,9 @@ import {
 import { colors } from '../../../../common/theme';
 import { Icon } from '../../../../common/ui/Icon';
 import { Text } from '../../../../common/ui/Text';
-import type { Categories } from './categories';
+import { chosenState } from '../../kit/filters/chipLook';
+import { keyOf, labelOf } from '../../kit/filters/terms';
+import type { Categories } from './Categories';
 
 interface Props {
   categories: Categories;
@@ -27,12 +29,12 @@ export function ActivityCategoryStrip({ categories, onOpenPanel, style }: Props)
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
       >
-        {terms.map(({ id, label }) => (
+        {terms.map((term) => (
           <ActivityCategoryChip
-            key={id}
-            label={label}
-            isChosen={chosen.includes(id)}
-            onPress={() => toggle(id)}
+            key={keyOf(term)}
+            label={labelOf(term)}
+            isChosen={chosen.includes(keyOf(term))}
+            onPress={() => toggle(keyOf(term))}
           />
         ))}
       </ScrollView>
@@ -54,7 +56,7 @@ export function ActivityCategoryStrip({ categories, onOpenPanel, style }: Props)
 function ActivityCategoryChip(props: { label: string; isChosen: boolean; onPress(): void }) {
   const { label, isChosen, onPress } = props;
   return (
-    <Pressable role="button" aria-pressed={isChosen} style={styles.touch} onPress={onPress}>
+    <Pressable role="button" {...chosenState(isChosen)} style={styles.touch} onPress={onPress}>
       <View style={[styles.chip, isChosen && styles.chosenChip]}>
         <Text style={[styles.label, isChosen && styles.chosenLabel]}>{label}</Text>
       </View>

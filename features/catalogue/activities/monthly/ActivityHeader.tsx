@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AppImage } from '../../../../common/ui/AppImage';
 import { scaleSize } from '../../../../common/ui/scaleSize';
 import { ActivityCategoryStrip } from './ActivityCategoryStrip';
-import type { Categories } from './categories';
+import type { Categories } from './Categories';
 
 export const ACTIVITY_ORANGE = '#ea9857';
 

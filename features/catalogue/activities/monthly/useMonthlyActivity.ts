@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { SERVICE_TYPES } from '../../../../api';
 import type { QUERY_COLLCTION_DETAIL } from '../../../../api/groups/collections';
-import { ask } from '../../../../common/paging/ask';
 import { notAmongLast20, whileFull } from '../../../../common/paging/pagingRules';
 import { usePagedList } from '../../../../common/paging/usePagedList';
 import { filterNewFilterTerms, updatefilterItems } from '../../../../stores/filterHelpers';
 import type { Answer } from '../../../../stores/records';
-import { type Categories, getCategoryTerms } from './categories';
+import { askCollection } from '../../collections/askCollection';
+import { getCategoryTerms } from '../../kit/filters/header/getCategoryTerms';
+import type { Categories } from './Categories';
 
 const PER_PAGE = 20;
 
@@ -19,14 +19,13 @@ export function useMonthlyActivity(id: string | null) {
   const getFilters = (page: number) => ({ filter_terms: [...chosen], per_page: PER_PAGE, page });
 
   const list = usePagedList({
-    async request(page) {
+    request(page) {
       const { filter_terms, search_context } = filterNewFilterTerms(getFilters(page));
-      const data = await ask(SERVICE_TYPES.collections.QUERY_COLLCTION_DETAIL, {
+      return askCollection({
         id,
         filters: { ...getFilters(page), filter_terms },
         ...(search_context && { search_context }),
       });
-      return data.browse_collection;
     },
     itemsOf: (collection) => collection.products,
     hasMore: whileFull(PER_PAGE),
@@ -43,7 +42,11 @@ export function useMonthlyActivity(id: string | null) {
 
   const productType = activity?.product_type;
   const categories: Categories | undefined = productType
-    ? { terms: getCategoryTerms(productType), chosen, toggle }
+    ? {
+        terms: getCategoryTerms(productType === 'accessory' ? 'accessory' : 'clothing'),
+        chosen,
+        toggle,
+      }
     : undefined;
   return { activity, list, categories, getFilters };
 }

@@ -1,8 +1,10 @@
 /** The ways in which a product's pictures follow each other. The first one lies under them. */
+
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { colors } from '../../../../common/theme';
 import { AppImage } from '../../../../common/ui/AppImage';
+import { useIsAfter } from '../../../../common/useIsAfter';
 import { useLatest } from '../../../../common/useLatest';
 import type { CellSize } from '../list/ListItem';
 import { pixelWidth } from './cardGeometry';
@@ -30,7 +32,7 @@ export const Two = (props: Props) => <ThroughCloseUp {...props} />;
 export function Three({ data, style, onFinished }: Props) {
   const [fade] = useState(() => new Animated.Value(0));
   const [isLoaded, onLoad] = useFlag();
-  useStep(useIsDue() && isLoaded, () => glide(fade, 1, 1000), onFinished);
+  useStep(useIsAfter(START_MS) && isLoaded, () => glide(fade, 1, 1000), onFinished);
 
   return (
     <>
@@ -58,7 +60,7 @@ function ThroughCloseUp({ data, style, onFinished, slides }: Props & { slides?: 
       Animated.sequence([...entry, hold]),
     ]);
   };
-  useStep(useIsDue() && hasCloseUp, showCloseUp, onSettled);
+  useStep(useIsAfter(START_MS) && hasCloseUp, showCloseUp, onSettled);
   useStep(isSettled && hasLast, showLast, onFinished);
 
   // No further than the enlarged picture reaches, or a bare strip would show beside it.
@@ -104,16 +106,6 @@ function Layer({ uri, size, motion, onLoad }: LayerProps) {
 function useFlag() {
   const [isSet, set] = useState(false);
   return [isSet, () => set(true)] as const;
-}
-
-/** True once the first picture has had its time. */
-function useIsDue() {
-  const [isDue, setDue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setDue(true), START_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isDue;
 }
 
 /** Plays an animation once it may start. It stops with the view. */

@@ -1,7 +1,7 @@
 import { action, makeObservable, observable, toJS } from 'mobx';
 import { applyPanelFilters, type PanelFilters } from '../../../../stores/applyPanelFilters';
-import { filterNewFilterTerms } from '../../../../stores/filterHelpers';
 import { type FilterChoices, type FilterKind, toggleFilter } from '../../../../stores/toggleFilter';
+import { toQueryVariables } from './toQueryVariables';
 
 export interface FilterDefaults {
   /** Stands among the categories while none is chosen: "clothing" or "accessory". */
@@ -42,15 +42,8 @@ export class ListFilters implements FilterChoices {
     this.keepOccasion();
   }
 
-  /** A product query's variables, with `others` (page, sort) among its `filters`. */
   toVariables<Others extends object>(others: Others) {
-    const filters = toJS(this.filters);
-    const { filter_terms, search_context } = filterNewFilterTerms(
-      filters,
-      this.secondFilterTerms,
-      this.filter_selections,
-    );
-    return { filters: { ...filters, filter_terms, ...others }, search_context };
+    return toQueryVariables<ListFilters, Others>(this, others);
   }
 
   /** As a list's report data has them: the categories are not split off into a search context. */

@@ -1,17 +1,12 @@
-import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppImage } from '../../../../common/ui/AppImage';
+import { useIsAfter } from '../../../../common/useIsAfter';
 
 /** A list that is empty only for a moment doesn't flash the picture. */
 const DELAY_MS = 350;
 
 export function EmptyProduct({ style }: { style?: StyleProp<ViewStyle> }) {
-  const [isShown, setIsShown] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsShown(true), DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isShown = useIsAfter(DELAY_MS);
 
   if (!isShown) return null;
   return (

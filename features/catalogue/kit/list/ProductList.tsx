@@ -76,6 +76,7 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
   const [width] = useState(() => Dimensions.get('window').width / numColumns);
   const height = getCellHeight(width, isSubscriber, props);
   const cellSize = useMemo(() => ({ width, height }), [width, height]);
+  const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
   const latest = useLatest({ ...props, height });
   const headerLength = useRef<number>(undefined);
 
@@ -118,7 +119,7 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
   // The list reports its end once for each length, and a pull can bring the same length again.
   const wasRefreshing = useRef(false);
   useEffect(() => {
-    const length = (headerLength.current ?? 0) + Math.ceil(data.length / numColumns) * height;
+    const length = (headerLength.current ?? 0) + rows.length * height;
     const isShort = length < (END_SCREENS + 1) * Dimensions.get('window').height;
     if (wasRefreshing.current && !props.refreshing && isShort) stable.onEndReached();
     wasRefreshing.current = !!props.refreshing;
@@ -134,7 +135,6 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
     toteCartAddProduct: stable.toteCartAddProduct,
     ...Object.fromEntries(CARD_OPTIONS.map((name) => [name, props[name]])),
   };
-  const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
 
   return (
     <Animated.FlatList<Row>

@@ -1,0 +1,7 @@
+import type { Term } from '../../../../stores/builtInFilterTerms';
+
+export interface Categories {
+  terms: readonly Term[];
+  chosen: readonly string[];
+  toggle(key: string): void;
+}

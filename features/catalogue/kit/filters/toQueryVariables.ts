@@ -1,0 +1,17 @@
+import { toJS } from 'mobx';
+import { filterNewFilterTerms } from '../../../../stores/filterHelpers';
+import type { FilterChoices } from '../../../../stores/toggleFilter';
+
+/** A product query's variables for a list's choices, with `others` (page, sort) among its `filters`. */
+export function toQueryVariables<Choices extends FilterChoices, Others extends object>(
+  choices: Choices,
+  others: Others,
+) {
+  const filters: Choices['filters'] = toJS(choices.filters);
+  const { filter_terms, search_context } = filterNewFilterTerms(
+    filters,
+    choices.secondFilterTerms,
+    choices.filter_selections,
+  );
+  return { filters: { ...filters, filter_terms, ...others }, search_context };
+}
