@@ -38,43 +38,48 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
 
   return (
     <TitledScreen title={(activity ?? collection).title?.trim()}>
-      <ProductList
-        {...scroll.binding}
-        data={list.items}
-        isMothActivity
-        addShoppingCarButton
-        didSelectedItem={(item) => navigation.push('Details', { item, column })}
-        getReportData={(index) => ({
-          variables: { filters: getFilters(list.page - 1), id },
-          column,
-          index,
-          router: route.name,
-        })}
-        onEndReached={list.loadMore}
+      {/* The list's own `onLayout` would also report the size of its empty view. */}
+      <View
+        style={styles.area}
         onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
-        ListHeaderComponent={
-          <ActivityHeader
-            banner={banner}
-            categories={categories}
-            onOpenRules={showRules}
-            onOpenPanel={() => setPanel('inList')}
-          />
-        }
-        ListEmptyComponent={
-          list.isLoading ? null : (
-            <View style={[styles.empty, { minHeight: emptyHeight }]}>
-              <EmptyProduct />
-            </View>
-          )
-        }
-        ListFooterComponent={
-          list.isLoading || count > 0 ? (
-            <ActivityListFooter count={count} isMore={list.isMore} emptyHeight={emptyHeight} />
-          ) : null
-        }
-        style={styles.list}
-        contentContainerStyle={styles.content}
-      />
+      >
+        <ProductList
+          {...scroll.binding}
+          data={list.items}
+          isMothActivity
+          addShoppingCarButton
+          didSelectedItem={(item) => navigation.push('Details', { item, column })}
+          getReportData={(index) => ({
+            variables: { filters: getFilters(list.page - 1), id },
+            column,
+            index,
+            router: route.name,
+          })}
+          onEndReached={list.loadMore}
+          ListHeaderComponent={
+            <ActivityHeader
+              banner={banner}
+              categories={categories}
+              onOpenRules={showRules}
+              onOpenPanel={() => setPanel('inList')}
+            />
+          }
+          ListEmptyComponent={
+            list.isLoading ? null : (
+              <View style={[styles.empty, { minHeight: emptyHeight }]}>
+                <EmptyProduct />
+              </View>
+            )
+          }
+          ListFooterComponent={
+            list.isLoading || count > 0 ? (
+              <ActivityListFooter count={count} isMore={list.isMore} emptyHeight={emptyHeight} />
+            ) : null
+          }
+          style={styles.list}
+          contentContainerStyle={styles.content}
+        />
+      </View>
       {categories && (
         <WhenScrolledPast scroll={scroll} offset={stripTop}>
           <ActivityCategoryStrip
@@ -101,6 +106,7 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
 export default restartOnNewParams(observer(MothActivityContainer));
 
 const styles = StyleSheet.create({
+  area: { flex: 1 },
   list: { backgroundColor: ACTIVITY_ORANGE },
   content: { paddingBottom: 60 },
   empty: { marginTop: 11, marginHorizontal: 16, borderRadius: 4, backgroundColor: colors.white },

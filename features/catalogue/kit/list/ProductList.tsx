@@ -37,7 +37,6 @@ type PassedOn = Pick<
   | 'ListHeaderComponentStyle'
   | 'stickyHeaderIndices'
   | 'onScroll'
-  | 'onLayout'
   | 'scrollEventThrottle'
   | 'style'
   | 'contentContainerStyle'
@@ -174,7 +173,6 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
       onViewableItemsChanged={stable.onViewableItemsChanged}
       viewabilityConfig={VIEWABILITY}
       onScroll={props.onScroll}
-      onLayout={props.onLayout}
       scrollEventThrottle={props.scrollEventThrottle ?? 16}
       initialNumToRender={Math.ceil(4 / numColumns)}
       maxToRenderPerBatch={2}
