@@ -61,6 +61,8 @@ journey('with late and failing answers she sees one list, of what she chose', as
 
   // A failed reload leaves the old list whole, and its end asks for the new one's first page.
   await grid.scrollTo(0);
+  // The floating bar has a chip of the same name.
+  await app.page.getByRole('toolbar').waitFor({ state: 'detached' });
   await next(app, { drop: true });
   const failure = app.page.waitForEvent('requestfailed');
   await app.tap('button', '衬衣');
