@@ -8,6 +8,9 @@ const asyncStorage = {
 
 const pictures = { '\\.(svg|png|webp|mp4)$': '<rootDir>/scripts/pictureInJest.js' };
 
+// After the pictures, which are imported this way too.
+const fromRoot = { '^@/(.*)$': '<rootDir>/$1' };
+
 // Plain Node, with the browser's side of each file pair.
 const plain = {
   testEnvironment: 'node',
@@ -18,6 +21,7 @@ const plain = {
     '^react-native$': 'react-native-web',
     ...pictures,
     ...asyncStorage,
+    ...fromRoot,
   },
 };
 
@@ -33,6 +37,7 @@ module.exports = {
       moduleNameMapper: {
         ...pictures,
         ...asyncStorage,
+        ...fromRoot,
         '^expo-video$': '<rootDir>/scripts/videoInJest.js',
       },
     },

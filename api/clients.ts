@@ -1,8 +1,8 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import type { DocumentNode } from 'graphql';
-import { settings } from '../common/settings';
-import { rootStores } from '../stores';
+import { settings } from '@/common/settings';
+import { rootStores } from '@/stores';
 import { createCache } from './createCache';
 import { limitQueryTime } from './limitQueryTime';
 

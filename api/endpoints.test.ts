@@ -1,5 +1,5 @@
-import { createService } from '../service/createService';
-import type { LoggedRequest } from '../service/types';
+import { createService } from '@/service/createService';
+import type { LoggedRequest } from '@/service/types';
 
 test('the service gets the market document at its own endpoint, without the version', async () => {
   const service = createService();

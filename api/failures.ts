@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { settings } from '../common/settings';
+import { settings } from '@/common/settings';
 
 /** The one text that a caller learns of a failed query or mutation. */
 export function failureMessage(failure: unknown): string {

@@ -1,6 +1,6 @@
-import { device } from '../common/platform/device';
-import { statusBar } from '../common/platform/statusBar';
-import { rootStores } from '../stores';
+import { device } from '@/common/platform/device';
+import { statusBar } from '@/common/platform/statusBar';
+import { rootStores } from '@/stores';
 import { Client, MarketClient } from './clients';
 import { fakeFetch, settle } from './fakeFetch';
 import {
@@ -14,7 +14,7 @@ import {
 import { graphql } from './graphql';
 import { SERVICE_TYPES } from './index';
 
-jest.mock('../stores', () => ({ rootStores: {} }));
+jest.mock('@/stores', () => ({ rootStores: {} }));
 
 const ME = graphql('{ me { id } }');
 const SIGN_OUT = SERVICE_TYPES.me.MUTATION_SIGNOUT;

@@ -5,7 +5,7 @@
 import type { FetchPolicy } from '@apollo/client';
 import type { TadaDocumentNode } from 'gql.tada';
 import type { DocumentNode } from 'graphql';
-import { rootStores } from '../stores';
+import { rootStores } from '@/stores';
 import { Client, clientFor } from './clients';
 import { callSafely, failureMessage, logFailure } from './failures';
 import { networkActivity } from './networkActivity';

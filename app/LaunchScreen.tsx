@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '../common/ui/AppImage';
+import { AppImage } from '@/common/ui/AppImage';
 
 export function LaunchScreen() {
   return (
     <View style={styles.screen}>
-      <AppImage source={require('../assets/images/launch_screen.svg')} style={styles.picture} />
+      <AppImage source={require('@/assets/images/launch_screen.svg')} style={styles.picture} />
     </View>
   );
 }

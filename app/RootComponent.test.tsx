@@ -6,12 +6,12 @@ import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { type ComponentType, useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { ScreenFocusListener } from '../common/navigation/ScreenFocusListener';
-import { backKey } from '../common/platform/backKey';
-import { cookieJar } from '../common/platform/cookieJar';
-import { device } from '../common/platform/device';
-import { Text } from '../common/ui/Text';
-import { rootStores } from '../stores';
+import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
+import { backKey } from '@/common/platform/backKey';
+import { cookieJar } from '@/common/platform/cookieJar';
+import { device } from '@/common/platform/device';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
 import { type ContainerName, containerIndex } from './containerIndex';
 import { navigationRef } from './navigation/navigationRef';
 import { RootComponent } from './RootComponent';
@@ -20,7 +20,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('../common/platform/connectivity', () => ({ connectivity: { watch: () => () => {} } }));
+jest.mock('@/common/platform/connectivity', () => ({ connectivity: { watch: () => () => {} } }));
 jest.useFakeTimers();
 
 const { appStore, currentCustomerStore, modalStore, panelStore, viewableStore } = rootStores;

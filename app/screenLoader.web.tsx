@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import HomeContainer from '../features/home/tab/HomeContainer';
+import HomeContainer from '@/features/home/tab/HomeContainer';
 import type { ContainerName } from './containerIndex';
 import type { GetScreen, WhenLoadedView } from './screenLoader.types';
 

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
-import { App } from '../e2e/support/App';
-import { PHONE } from '../e2e/support/launchBrowser';
+import { App } from '@/e2e/support/App';
+import { PHONE } from '@/e2e/support/launchBrowser';
 import { CPU_SLOWDOWN } from './timeToFirstTab';
 
 export const CARDS = '[data-testid=product-card]';

@@ -2,9 +2,9 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import type { Browser } from 'playwright-core';
-import { launchBrowser } from '../e2e/support/launchBrowser';
-import { exportApp } from '../scripts/exportApp';
-import { createService } from '../service/createService';
+import { launchBrowser } from '@/e2e/support/launchBrowser';
+import { exportApp } from '@/scripts/exportApp';
+import { createService } from '@/service/createService';
 import { LATE_FRAME_MS, PACE, scrollCatalogue } from './scrollCatalogue';
 import { timeToFilter } from './timeToFilter';
 import { CPU_SLOWDOWN, timeToFirstTab } from './timeToFirstTab';

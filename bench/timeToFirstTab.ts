@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { PHONE } from '../e2e/support/launchBrowser';
+import { PHONE } from '@/e2e/support/launchBrowser';
 
 export const CPU_SLOWDOWN = 4;
 

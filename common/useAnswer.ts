@@ -1,6 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { useEffect, useState } from 'react';
-import { QNetwork } from '../api/gateway';
+import { QNetwork } from '@/api/gateway';
 
 /**
  * Asks once when the view appears, and again only for other variables. The answer is undefined

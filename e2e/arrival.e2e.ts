@@ -1,6 +1,6 @@
 import path from 'node:path';
 import type { Locator } from 'playwright-core';
-import { SAMPLE_TELEPHONES } from '../service/areas/sampleCustomers';
+import { SAMPLE_TELEPHONES } from '@/service/areas/sampleCustomers';
 import type { App } from './support/App';
 import { Fingers } from './support/Fingers';
 import { journeys } from './support/journeys';

@@ -1,6 +1,6 @@
 import sortBy from 'lodash/sortBy';
 import type { Locator } from 'playwright-core';
-import { brands as sampleBrands } from '../service/areas/sampleBrands';
+import { brands as sampleBrands } from '@/service/areas/sampleBrands';
 import type { App } from './support/App';
 import { Fingers } from './support/Fingers';
 import { journeys } from './support/journeys';

@@ -1,12 +1,12 @@
-import { largeBrand } from '../service/areas/sampleBrands';
+import { largeBrand } from '@/service/areas/sampleBrands';
 import {
   filteredCollection,
   likeableCollection,
   smallCollection,
   specialActivity,
-} from '../service/areas/sampleCollections';
-import { SAMPLE_TELEPHONES } from '../service/areas/sampleCustomers';
-import { inSlots, products } from '../service/areas/sampleProducts';
+} from '@/service/areas/sampleCollections';
+import { SAMPLE_TELEPHONES } from '@/service/areas/sampleCustomers';
+import { inSlots, products } from '@/service/areas/sampleProducts';
 import type { App } from './support/App';
 import { Fingers } from './support/Fingers';
 import { Grid } from './support/Grid';

@@ -1,6 +1,6 @@
-import { SAMPLE_CLOSET_IDS } from '../service/areas/closet';
-import { clothingActivity } from '../service/areas/sampleCollections';
-import { clothes, findProduct, inSlots } from '../service/areas/sampleProducts';
+import { SAMPLE_CLOSET_IDS } from '@/service/areas/closet';
+import { clothingActivity } from '@/service/areas/sampleCollections';
+import { clothes, findProduct, inSlots } from '@/service/areas/sampleProducts';
 import { Grid } from './support/Grid';
 import { journeys } from './support/journeys';
 

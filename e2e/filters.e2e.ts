@@ -1,4 +1,4 @@
-import { accessories, inSlots } from '../service/areas/sampleProducts';
+import { accessories, inSlots } from '@/service/areas/sampleProducts';
 import { type App, hasArrived } from './support/App';
 import { Fingers } from './support/Fingers';
 import { Grid } from './support/Grid';

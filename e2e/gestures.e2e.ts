@@ -1,6 +1,6 @@
-import type { PickerConfig } from '../common/picker/PickerConfig';
-import type { VectorAnimationProps } from '../common/platform/VectorAnimation.types';
-import { CREATEDATEDATA } from '../stores/style/CREATEDATEDATA';
+import type { PickerConfig } from '@/common/picker/PickerConfig';
+import type { VectorAnimationProps } from '@/common/platform/VectorAnimation.types';
+import { CREATEDATEDATA } from '@/stores/style/CREATEDATEDATA';
 import type { App } from './support/App';
 import { Fingers } from './support/Fingers';
 import { journeys } from './support/journeys';

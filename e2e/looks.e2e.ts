@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
-import { topics } from '../service/areas/collections';
-import { looks } from '../service/areas/sampleLooks';
+import { topics } from '@/service/areas/collections';
+import { looks } from '@/service/areas/sampleLooks';
 import type { App } from './support/App';
 import { Fingers } from './support/Fingers';
 import { journeys } from './support/journeys';

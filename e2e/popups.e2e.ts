@@ -1,4 +1,4 @@
-import type { ActivityPopupProps } from '../common/popups/ActivityPopup';
+import type { ActivityPopupProps } from '@/common/popups/ActivityPopup';
 import type { App } from './support/App';
 import { journeys } from './support/journeys';
 

@@ -1,5 +1,5 @@
-import { SAMPLE_TELEPHONES } from '../service/areas/sampleCustomers';
-import { accessories, clothes, inSlots } from '../service/areas/sampleProducts';
+import { SAMPLE_TELEPHONES } from '@/service/areas/sampleCustomers';
+import { accessories, clothes, inSlots } from '@/service/areas/sampleProducts';
 import type { App } from './support/App';
 import { Fingers } from './support/Fingers';
 import { Grid } from './support/Grid';

@@ -1,6 +1,6 @@
-import { guideRoutes } from '../app/navigation/guideRoutes';
-import { mainRoutes } from '../app/navigation/mainRoutes';
-import { unlinkedRoutes } from '../common/placeholder/unlinkedRoutes';
+import { guideRoutes } from '@/app/navigation/guideRoutes';
+import { mainRoutes } from '@/app/navigation/mainRoutes';
+import { unlinkedRoutes } from '@/common/placeholder/unlinkedRoutes';
 import type { App } from './support/App';
 import { journeys } from './support/journeys';
 

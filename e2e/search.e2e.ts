@@ -1,4 +1,4 @@
-import { clothes } from '../service/areas/sampleProducts';
+import { clothes } from '@/service/areas/sampleProducts';
 import type { App } from './support/App';
 import { Fingers } from './support/Fingers';
 import { journeys } from './support/journeys';

@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { UPLOAD_IMAGE_TOKEN } from '../api/groups/uploadImageToken';
+import { UPLOAD_IMAGE_TOKEN } from '@/api/groups/uploadImageToken';
 import { isServiceRequest } from './isServiceRequest';
 import { testClient } from './testClient';
 

@@ -1,16 +1,16 @@
 import range from 'lodash/range';
 import uniq from 'lodash/uniq';
-import { QUERY_BRAND_DETAIL, QUERY_BRANDS } from '../api/groups/brands';
-import { MUTATION_CUSTOMER_CITY, QUERY_CUSTOMER_CITY } from '../api/groups/cityWeather';
+import { QUERY_BRAND_DETAIL, QUERY_BRANDS } from '@/api/groups/brands';
+import { MUTATION_CUSTOMER_CITY, QUERY_CUSTOMER_CITY } from '@/api/groups/cityWeather';
 import {
   MUTATION_ADD_TO_CLOSET,
   MUTATION_REMOVE_FROM_CLOSET,
   QUERY_CLOSET,
-} from '../api/groups/closet';
-import { QUERY_SEASON } from '../api/groups/me';
-import { QUERY_PRODUCTS, QUERY_PRODUCTS_HYBRID } from '../api/groups/products';
-import type { HybridItem } from '../stores/placeExternalItems';
-import { placeExternalItems } from '../stores/placeExternalItems';
+} from '@/api/groups/closet';
+import { QUERY_SEASON } from '@/api/groups/me';
+import { QUERY_PRODUCTS, QUERY_PRODUCTS_HYBRID } from '@/api/groups/products';
+import type { HybridItem } from '@/stores/placeExternalItems';
+import { placeExternalItems } from '@/stores/placeExternalItems';
 import { largeBrand } from './areas/sampleBrands';
 import { clothes, findProduct, type Product } from './areas/sampleProducts';
 import { testClient } from './testClient';

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { getCurrentImageUrl, withImageQuery } from '../common/ui/getCurrentImageUrl';
+import { getCurrentImageUrl, withImageQuery } from '@/common/ui/getCurrentImageUrl';
 import { accessories, inSampleSize } from './areas/sampleProducts';
 import { ownAddress } from './core/ownAddress';
 import {

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { MUTATION_GET_PHONE_CODE } from '../api/groups/common';
-import { MUTATION_SIGNOUT } from '../api/groups/me';
+import { MUTATION_GET_PHONE_CODE } from '@/api/groups/common';
+import { MUTATION_SIGNOUT } from '@/api/groups/me';
 import { SAMPLE_TELEPHONES } from './areas/sampleCustomers';
 import { testClient } from './testClient';
 

@@ -1,4 +1,4 @@
-import { MUTATION_SIGNOUT } from '../api/groups/me';
+import { MUTATION_SIGNOUT } from '@/api/groups/me';
 import { testClient } from './testClient';
 import type { NextRule } from './types';
 

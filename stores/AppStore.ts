@@ -1,5 +1,5 @@
-import type { QUERY_ROOT_TABBAR_ITEMS } from '../api/groups/banner';
-import { TOAST_MS, type ToastKind, type ToastMessage, ToastStyles } from '../common/ui/ToastStyles';
+import type { QUERY_ROOT_TABBAR_ITEMS } from '@/api/groups/banner';
+import { TOAST_MS, type ToastKind, type ToastMessage, ToastStyles } from '@/common/ui/ToastStyles';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe, Member, SavedTime } from './records';
 

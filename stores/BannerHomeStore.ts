@@ -1,4 +1,4 @@
-import type { QUERY_ACTIVITY_IMAGES, QUERY_BANNER_GROUP } from '../api/groups/banner';
+import type { QUERY_ACTIVITY_IMAGES, QUERY_BANNER_GROUP } from '@/api/groups/banner';
 import { defineStore } from './defineStore';
 import type { Answer, Banner, Maybe, Member } from './records';
 

@@ -1,4 +1,4 @@
-import type { QUERY_BRANDS } from '../api/groups/brands';
+import type { QUERY_BRANDS } from '@/api/groups/brands';
 import { defineStore } from './defineStore';
 import type { Answer } from './records';
 

@@ -1,5 +1,5 @@
 import type { ResultOf } from 'gql.tada';
-import type { QUERY_CITIES } from '../api/groups/cityWeather';
+import type { QUERY_CITIES } from '@/api/groups/cityWeather';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe, Me, Member } from './records';
 

@@ -1,4 +1,4 @@
-import type { QUERY_CLOSET } from '../api/groups/closet';
+import type { QUERY_CLOSET } from '@/api/groups/closet';
 import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe } from './records';

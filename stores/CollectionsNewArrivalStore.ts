@@ -1,4 +1,4 @@
-import type { QUERY_CURRENT_ACTIVE_PRODUCTS } from '../api/groups/newArrival';
+import type { QUERY_CURRENT_ACTIVE_PRODUCTS } from '@/api/groups/newArrival';
 import { defineStore } from './defineStore';
 import type { Answer, BrowseCollection, Member } from './records';
 

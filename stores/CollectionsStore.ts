@@ -1,5 +1,5 @@
-import type { QUERY_COLLECTION_HYBRID } from '../api/groups/collections';
-import type { QUERY_CUSTOMER_RECALL_INFOMATION } from '../api/groups/me';
+import type { QUERY_COLLECTION_HYBRID } from '@/api/groups/collections';
+import type { QUERY_CUSTOMER_RECALL_INFOMATION } from '@/api/groups/me';
 import { defineStore } from './defineStore';
 import type { Answer, BrowseCollection, Maybe, Member } from './records';
 

@@ -1,4 +1,4 @@
-import type { QUERY_COPYWRITING_ADJUSTMENTS } from '../api/groups/common';
+import type { QUERY_COPYWRITING_ADJUSTMENTS } from '@/api/groups/common';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe, Member } from './records';
 

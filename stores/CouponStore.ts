@@ -1,4 +1,4 @@
-import type { QUERY_ME_ALL_COUPON } from '../api/groups/me';
+import type { QUERY_ME_ALL_COUPON } from '@/api/groups/me';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe, Me, Member } from './records';
 

@@ -1,8 +1,8 @@
 import { autorun, intercept } from 'mobx';
-import { cookieJar } from '../common/platform/cookieJar';
-import { keyValueStorage } from '../common/platform/keyValueStorage';
-import { standIns } from '../common/platform/standIns';
-import { customerLogin } from '../common/signIn/loginService';
+import { cookieJar } from '@/common/platform/cookieJar';
+import { keyValueStorage } from '@/common/platform/keyValueStorage';
+import { standIns } from '@/common/platform/standIns';
+import { customerLogin } from '@/common/signIn/loginService';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { DEFAULT_GRETTINGS } from './customer/greetings';
@@ -11,7 +11,7 @@ import { rootStores } from './index';
 import { bindStore } from './persist';
 import type { Me } from './records';
 
-jest.mock('../common/signIn/loginService', () => ({ customerLogin: jest.fn() }));
+jest.mock('@/common/signIn/loginService', () => ({ customerLogin: jest.fn() }));
 
 const { appStore, citiesStore, productsClothingStore, salesmanStore, userPersonaStore } =
   rootStores;

@@ -1,6 +1,6 @@
 import throttle from 'lodash/throttle';
-import { AnalyticsTracker } from '../common/analytics/AnalyticsTracker';
-import type { Cookie } from '../common/platform/cookieJar.types';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { Cookie } from '@/common/platform/cookieJar.types';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import { CustomerProfile } from './customer/CustomerProfile';
 import { savedCustomerFields } from './customer/CustomerRecord';
@@ -23,7 +23,7 @@ const ONE_CLICK_PAUSE_MS = 3000;
 /** Loaded at the first call: the sign-in service brings views that no store needs. */
 function startOneClickLogin() {
   (
-    require('../common/signIn/loginService') as typeof import('../common/signIn/loginService')
+    require('@/common/signIn/loginService') as typeof import('@/common/signIn/loginService')
   ).customerLogin();
 }
 

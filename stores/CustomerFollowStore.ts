@@ -1,4 +1,4 @@
-import type { QUERY_CUSTOMER_FOLLOWS } from '../api/groups/customerFollow';
+import type { QUERY_CUSTOMER_FOLLOWS } from '@/api/groups/customerFollow';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe, Member } from './records';
 

@@ -1,7 +1,7 @@
 import type {
   MUTATION_LIKE_CUSTOMER_PHOTO,
   QUERY_CUSTOMER_PHOTOS_SUMMARY_HOME,
-} from '../api/groups/customerPhotos';
+} from '@/api/groups/customerPhotos';
 import { defineStore } from './defineStore';
 import { rootStores } from './index';
 import type { Answer, Maybe, Member } from './records';

@@ -1,7 +1,7 @@
-import { DAQ_ORIGIN } from '../api/DAQ_ORIGIN';
-import { JSON_HEADERS } from '../api/rest';
-import type { DaqType } from '../common/viewability/DAQ_TYPE';
-import { getStockStatus, type StockProduct } from '../common/viewability/getStockStatus';
+import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
+import { JSON_HEADERS } from '@/api/rest';
+import type { DaqType } from '@/common/viewability/DAQ_TYPE';
+import { getStockStatus, type StockProduct } from '@/common/viewability/getStockStatus';
 import { defineStore } from './defineStore';
 import type { Maybe, SavedTime } from './records';
 import {

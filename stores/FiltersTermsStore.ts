@@ -1,4 +1,4 @@
-import type { QUERY_PRODUCT_SEARCH_SECTIONS } from '../api/groups/products';
+import type { QUERY_PRODUCT_SEARCH_SECTIONS } from '@/api/groups/products';
 import {
   ACCESSORY_CATEGORIES,
   CLOTHING_CATEGORIES,

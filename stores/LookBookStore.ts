@@ -1,4 +1,4 @@
-import type { QUERY_LOOKTHEMES } from '../api/groups/lookbook';
+import type { QUERY_LOOKTHEMES } from '@/api/groups/lookbook';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe } from './records';
 

@@ -1,4 +1,4 @@
-import type { MALL_CART, PREVIEW_MALL_ORDER } from '../api/groups/mall';
+import type { MALL_CART, PREVIEW_MALL_ORDER } from '@/api/groups/mall';
 import { defineStore } from './defineStore';
 import type { Answer, BannerGroup, Maybe, Member } from './records';
 

@@ -1,4 +1,4 @@
-import type { QUERY_ORDERS } from '../api/groups/orders';
+import type { QUERY_ORDERS } from '@/api/groups/orders';
 import { defineStore } from './defineStore';
 import type { Answer } from './records';
 

@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
-import type { QUERY_POPUPS_AND_CUSTOMER_CARD } from '../api/groups/popups';
-import { getCurrentImageUrl } from '../common/ui/getCurrentImageUrl';
+import type { QUERY_POPUPS_AND_CUSTOMER_CARD } from '@/api/groups/popups';
+import { getCurrentImageUrl } from '@/common/ui/getCurrentImageUrl';
 import { defineStore } from './defineStore';
 import { rootStores } from './index';
 import type { Answer, Maybe } from './records';

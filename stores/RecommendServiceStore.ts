@@ -1,5 +1,5 @@
-import type { QUERY_ME_RECOMMEND_SERVICE } from '../api/groups/recommendService';
-import type { MUTATION_ADD_TO_TOTE_CART } from '../api/groups/toteCart';
+import type { QUERY_ME_RECOMMEND_SERVICE } from '@/api/groups/recommendService';
+import type { MUTATION_ADD_TO_TOTE_CART } from '@/api/groups/toteCart';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe, Member, SavedTime } from './records';
 import { savedRecord } from './savedKinds';

@@ -1,7 +1,7 @@
 import type {
   QUERY_PERSONAL_RECOMMEND_BANNER,
   QUERY_PERSONAL_RECOMMEND_DETAILS,
-} from '../api/groups/recommendService';
+} from '@/api/groups/recommendService';
 import { defineStore } from './defineStore';
 import type { Answer, ListProduct, Maybe, Member } from './records';
 

@@ -1,4 +1,4 @@
-import type { QUERY_ME } from '../api/groups/me';
+import type { QUERY_ME } from '@/api/groups/me';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe } from './records';
 

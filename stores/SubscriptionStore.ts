@@ -1,4 +1,4 @@
-import type { QUERY_SUBSCRIPTION_TYPES } from '../api/groups/common';
+import type { QUERY_SUBSCRIPTION_TYPES } from '@/api/groups/common';
 import { defineStore } from './defineStore';
 import type { Answer } from './records';
 

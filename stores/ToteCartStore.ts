@@ -1,4 +1,4 @@
-import type { QUERY_ME_TOTECART } from '../api/groups/toteCart';
+import type { QUERY_ME_TOTECART } from '@/api/groups/toteCart';
 import { defineStore } from './defineStore';
 import { getStatisticsStruct, type ReportData, type StatisticsStruct } from './getStatisticsStruct';
 import type { Answer, Banner, Maybe, Me, Member } from './records';

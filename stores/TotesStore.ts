@@ -1,4 +1,4 @@
-import type { QUERY_TOTES, QUERY_TRACKER_TOTE } from '../api/groups/totes';
+import type { QUERY_TOTES, QUERY_TRACKER_TOTE } from '@/api/groups/totes';
 import { defineStore } from './defineStore';
 import type { Answer, Maybe } from './records';
 

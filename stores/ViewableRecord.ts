@@ -1,4 +1,4 @@
-import type { DaqType } from '../common/viewability/DAQ_TYPE';
+import type { DaqType } from '@/common/viewability/DAQ_TYPE';
 import { rootStores } from './index';
 import type { Maybe } from './records';
 

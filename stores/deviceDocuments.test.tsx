@@ -52,7 +52,7 @@ const mockKeychain = new Map<string, string>();
 const cookie = { domain: 'app.test', name: SESSION_COOKIE, path: '/' };
 const mockJar = { [SESSION_COOKIE]: { ...cookie, value: 's3cret' } };
 
-jest.mock('../common/platform/keyValueStorage', () => ({
+jest.mock('@/common/platform/keyValueStorage', () => ({
   keyValueStorage: {
     getItem: async (key: string) => mockStorage.get(key) ?? null,
     setItem: async (key: string, text: string) => mockStorage.set(key, text),
@@ -63,10 +63,10 @@ jest.mock('expo-secure-store', () => ({
   setItemAsync: async (key: string, value: string) => mockKeychain.set(key, value),
   deleteItemAsync: async (key: string) => mockKeychain.delete(key),
 }));
-jest.mock('../common/platform/cookieJar', () => ({
+jest.mock('@/common/platform/cookieJar', () => ({
   cookieJar: { read: async () => mockJar, clear: async () => {} },
 }));
-jest.mock('../common/loaders/queryClothingOccasionBanner', () => ({
+jest.mock('@/common/loaders/queryClothingOccasionBanner', () => ({
   queryClothingOccasionBanner() {},
 }));
 
@@ -83,7 +83,7 @@ async function start() {
   jest.resetModules();
   const { rootStores } = require('./index') as typeof import('./index');
   const { bindStore } = require('./persist') as typeof import('./persist');
-  require('../app/startUp/hydrateStoriesData').hydrateStoriesData();
+  require('@/app/startUp/hydrateStoriesData').hydrateStoriesData();
   await bindStore('currentCustomer', rootStores.currentCustomerStore);
   await bindStore('app', rootStores.appStore);
   await bindStore('faq', rootStores.faqStore);
@@ -175,7 +175,7 @@ test('a restart brings back what was saved, and changes no document', async () =
 test('a sign-out after a restart takes what is hers from the device, and nothing else', async () => {
   const before = documents();
   await start();
-  require('../common/signIn/onSignOut').onSignOut();
+  require('@/common/signIn/onSignOut').onSignOut();
   await settle();
 
   const emptied = {

@@ -1,4 +1,4 @@
-import { QNetwork } from '../api/gateway';
+import { QNetwork } from '@/api/gateway';
 import { FiltersTermsStore } from './FiltersTermsStore';
 import {
   filterNewFilterTerms,
@@ -8,7 +8,7 @@ import {
 import { getInitialProducts } from './getInitialProducts';
 import { rootStores } from './index';
 
-jest.mock('../api/gateway', () => ({ QNetwork: jest.fn() }));
+jest.mock('@/api/gateway', () => ({ QNetwork: jest.fn() }));
 
 const section = (name: string, parent_slot_id: number | null, ids: number[]) => ({
   name,

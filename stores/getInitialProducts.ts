@@ -1,6 +1,6 @@
 import { toJS } from 'mobx';
-import { SERVICE_TYPES } from '../api';
-import { QNetwork } from '../api/gateway';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
 import { filterNewFilterTerms } from './filterHelpers';
 import { rootStores } from './index';
 

@@ -1,8 +1,8 @@
 import { createElement } from 'react';
-import { backKey } from '../common/platform/backKey';
-import { OverlayPanel } from '../common/ui/OverlayPanel';
-import { ANIMATION_TPYES } from '../common/ui/panelAnimations';
-import { type ToastKind, ToastStyles } from '../common/ui/ToastStyles';
+import { backKey } from '@/common/platform/backKey';
+import { OverlayPanel } from '@/common/ui/OverlayPanel';
+import { ANIMATION_TPYES } from '@/common/ui/panelAnimations';
+import { type ToastKind, ToastStyles } from '@/common/ui/ToastStyles';
 import { AppStore } from './AppStore';
 import { ModalStore } from './ModalStore';
 import { PanelStore } from './PanelStore';

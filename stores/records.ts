@@ -1,8 +1,8 @@
 import type { ResultOf } from 'gql.tada';
-import type { QUERY_NEW_BANNER_GROUP } from '../api/groups/banner';
-import type { QUERY_COLLCTIONS } from '../api/groups/collections';
-import type { QUERY_ME } from '../api/groups/me';
-import type { QUERY_PRODUCTS, QUERY_PRODUCTS_HYBRID } from '../api/groups/products';
+import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
+import type { QUERY_COLLCTIONS } from '@/api/groups/collections';
+import type { QUERY_ME } from '@/api/groups/me';
+import type { QUERY_PRODUCTS, QUERY_PRODUCTS_HYBRID } from '@/api/groups/products';
 
 type ItemOf<Value> = Value extends readonly (infer Item)[] ? NonNullable<Item> : Value;
 

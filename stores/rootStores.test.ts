@@ -1,4 +1,4 @@
-import { DAQ_ORIGIN } from '../api/DAQ_ORIGIN';
+import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
 import { rootStores } from './index';
 import type { Banner } from './records';
 import type { ViewableRecord } from './ViewableRecord';

@@ -1,4 +1,4 @@
-import { AnalyticsTracker } from '../common/analytics/AnalyticsTracker';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { updatefilterItems } from './filterHelpers';
 
 /** What a filterable list has chosen, in a store or in a screen's state. */

@@ -1,4 +1,4 @@
-import { settings } from '../../common/settings';
+import { settings } from '@/common/settings';
 import { graphql } from '../graphql';
 
 /** Sends the SMS code. It has no `errors`: a refusal reaches the failure callback. */

@@ -1,4 +1,4 @@
-import { settings } from '../../common/settings';
+import { settings } from '@/common/settings';
 import { graphql } from '../graphql';
 
 export const QUERY_ME_TOTE_TRANSACTION_VALID_PROMOCODES = graphql(`

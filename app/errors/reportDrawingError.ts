@@ -1,6 +1,6 @@
 import type { ErrorInfo } from 'react';
-import { SERVICE_TYPES } from '../../api';
-import { GET } from '../../api/gateway';
+import { SERVICE_TYPES } from '@/api';
+import { GET } from '@/api/gateway';
 
 /** The report travels in an address, and servers refuse long ones. The failed part comes first. */
 const LONGEST_STACK = 2000;

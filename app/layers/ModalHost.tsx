@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { backKey } from '../../common/platform/backKey';
-import { layers } from '../../common/theme';
-import { fadeTo } from '../../common/ui/fadeTo';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import { backKey } from '@/common/platform/backKey';
+import { layers } from '@/common/theme';
+import { fadeTo } from '@/common/ui/fadeTo';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 
 type Props = Pick<RootStores, 'modalStore'>;
 

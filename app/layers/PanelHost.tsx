@@ -1,6 +1,6 @@
-import { OverlayPanel } from '../../common/ui/OverlayPanel';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import { OverlayPanel } from '@/common/ui/OverlayPanel';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 
 /** Draws what `panelStore` holds. */
 export const PanelHost = withStores('panelStore')(

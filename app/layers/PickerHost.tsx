@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 
 const PickerSheet = lazy(async () => ({
-  default: (await import('../../common/picker/PickerSheet')).PickerSheet,
+  default: (await import('@/common/picker/PickerSheet')).PickerSheet,
 }));
 
 /** Draws the wheel picker that `panelStore` holds. Its code loads when the first one opens. */

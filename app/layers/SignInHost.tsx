@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 import { getScreen, WhenLoaded } from '../screenLoader';
 
 const LoginSlot = withStores('currentCustomerStore')(

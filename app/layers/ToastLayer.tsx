@@ -1,6 +1,6 @@
-import { ToastHost } from '../../common/ui/ToastHost';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import { ToastHost } from '@/common/ui/ToastHost';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 
 /** An observer of its own, so that a toast redraws nothing but itself. */
 export const ToastLayer = withStores('appStore')(({ appStore }: Pick<RootStores, 'appStore'>) => {

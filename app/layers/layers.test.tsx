@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'mobx-react';
 import { useEffect } from 'react';
-import { CustomAlertView, type CustomAlertViewProps } from '../../common/ui/CustomAlertView';
-import { rootStores } from '../../stores';
+import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/CustomAlertView';
+import { rootStores } from '@/stores';
 import { ModalHost } from './ModalHost';
 import { PanelHost } from './PanelHost';
 import { ToastLayer } from './ToastLayer';

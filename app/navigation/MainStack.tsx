@@ -3,9 +3,9 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect } from 'react';
-import { postRecordsRegularly } from '../../common/viewability/postRecordsRegularly';
-import { rootStores } from '../../stores';
-import { getInitialProducts } from '../../stores/getInitialProducts';
+import { postRecordsRegularly } from '@/common/viewability/postRecordsRegularly';
+import { rootStores } from '@/stores';
+import { getInitialProducts } from '@/stores/getInitialProducts';
 import { RootContainer } from '../tabs/RootContainer';
 import { mainRoutes } from './mainRoutes';
 import { stackRouter } from './stackRouter';

@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
-import { finishAllOfViewableItems } from '../../common/viewability/viewabilityTracker';
-import { rootStores } from '../../stores';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { finishAllOfViewableItems } from '@/common/viewability/viewabilityTracker';
+import { rootStores } from '@/stores';
 
 /** The lists in which the product in focus plays an animated picture. */
 const ANIMATED_LISTS = ['Clothing', 'Brand', 'ProductsOccasion', 'Accessory'];

@@ -1,9 +1,9 @@
-import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
-import { whenDownloadChannelIsRead } from '../../common/analytics/downloadChannel';
-import { device } from '../../common/platform/device';
-import { didFinishLaunching } from '../../common/signIn/didFinishLaunching';
-import { rootStores } from '../../stores';
-import { bindStore } from '../../stores/persist';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
+import { device } from '@/common/platform/device';
+import { didFinishLaunching } from '@/common/signIn/didFinishLaunching';
+import { rootStores } from '@/stores';
+import { bindStore } from '@/stores/persist';
 
 /** On these makers' phones the lists' animated pictures go off at every start. */
 const STILL_PICTURE_BRANDS = ['vivo', 'oppo'];

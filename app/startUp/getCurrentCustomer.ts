@@ -1,8 +1,8 @@
-import { SERVICE_TYPES } from '../../api';
-import { QNetwork } from '../../api/gateway';
-import { getOrders } from '../../common/loaders/getOrders';
-import { getSeason } from '../../common/loaders/getSeason';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { getOrders } from '@/common/loaders/getOrders';
+import { getSeason } from '@/common/loaders/getSeason';
+import { rootStores } from '@/stores';
 
 /** Refreshes the saved customer. A failure is not shown: offline she keeps her saved record. */
 export function getCurrentCustomer() {

@@ -1,5 +1,5 @@
-import { rootStores } from '../../stores';
-import { bindStore } from '../../stores/persist';
+import { rootStores } from '@/stores';
+import { bindStore } from '@/stores/persist';
 
 /** Storage key → store, in the order of loading. */
 const DOCUMENTS = {

@@ -1,10 +1,10 @@
-import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
-import { getProductSearchSections } from '../../common/loaders/getProductSearchSections';
-import { afterInteractions } from '../../common/platform/afterInteractions';
-import { rootStores } from '../../stores';
-import { SESSION_COOKIE } from '../../stores/CookieRecord';
-import { sessionJar } from '../../stores/customer/sessionJar';
-import { bindStore } from '../../stores/persist';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
+import { afterInteractions } from '@/common/platform/afterInteractions';
+import { rootStores } from '@/stores';
+import { SESSION_COOKIE } from '@/stores/CookieRecord';
+import { sessionJar } from '@/stores/customer/sessionJar';
+import { bindStore } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
 
 /** The cookie check: restores the saved customer and her session. It doesn't wait for `me`. */

@@ -3,8 +3,8 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { TabName } from '../../common/navigation/ScreenProps';
-import { HomeIcon, tabOptions } from '../../common/navigation/tabOptions';
+import type { TabName } from '@/common/navigation/ScreenProps';
+import { HomeIcon, tabOptions } from '@/common/navigation/tabOptions';
 import type { RouteTable } from '../navigation/RouteTable';
 import { toScreens } from '../navigation/toScreens';
 
@@ -16,32 +16,32 @@ const tabs: RouteTable<BottomTabNavigationOptions, TabName> = {
     screen: 'ProductsContainer',
     options: tabOptions({
       title: '选衣',
-      normalIcon: require('../../assets/images/tabs/products_normal.svg'),
-      selectedIcon: require('../../assets/images/tabs/products_selected.svg'),
+      normalIcon: require('@/assets/images/tabs/products_normal.svg'),
+      selectedIcon: require('@/assets/images/tabs/products_selected.svg'),
     }),
   },
   Totes: {
     screen: 'TotesContainer',
     options: tabOptions({
       title: '衣箱',
-      normalIcon: require('../../assets/images/tabs/totes_normal.svg'),
-      selectedIcon: require('../../assets/images/tabs/totes_selected.svg'),
+      normalIcon: require('@/assets/images/tabs/totes_normal.svg'),
+      selectedIcon: require('@/assets/images/tabs/totes_selected.svg'),
     }),
   },
   Mall: {
     screen: 'MallContainer',
     options: tabOptions({
       title: '商城',
-      normalIcon: require('../../assets/images/tabs/mall_normal.svg'),
-      selectedIcon: require('../../assets/images/tabs/mall_selected.svg'),
+      normalIcon: require('@/assets/images/tabs/mall_normal.svg'),
+      selectedIcon: require('@/assets/images/tabs/mall_selected.svg'),
     }),
   },
   Account: {
     screen: 'AccountContainer',
     options: tabOptions({
       title: '我的',
-      normalIcon: require('../../assets/images/tabs/mine_normal.svg'),
-      selectedIcon: require('../../assets/images/tabs/mine_selected.svg'),
+      normalIcon: require('@/assets/images/tabs/mine_normal.svg'),
+      selectedIcon: require('@/assets/images/tabs/mine_selected.svg'),
     }),
   },
 };

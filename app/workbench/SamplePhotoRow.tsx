@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ImagePickerButton } from '../../common/photos/ImagePickerButton';
-import type { Photo } from '../../common/photos/Photo';
-import { PhotoCollection } from '../../common/photos/PhotoCollection';
-import { uploadImages } from '../../common/photos/uploadImages';
-import { Text } from '../../common/ui/Text';
+import { ImagePickerButton } from '@/common/photos/ImagePickerButton';
+import type { Photo } from '@/common/photos/Photo';
+import { PhotoCollection } from '@/common/photos/PhotoCollection';
+import { uploadImages } from '@/common/photos/uploadImages';
+import { Text } from '@/common/ui/Text';
 
 export interface SamplePhotoRowProps {
   maxLength?: number;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { useCloseModal } from '../ui/useCloseModal';

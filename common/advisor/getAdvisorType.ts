@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 
 export const getAdvisorType = () =>
   rootStores.currentCustomerStore.isSubscriber ? 'subscription_advisor' : 'un_subscription_advisor';

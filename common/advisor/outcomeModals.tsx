@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { AdvisorConfig } from '../../stores/CopyWritingStore';
+import type { AdvisorConfig } from '@/stores/CopyWritingStore';
 import { colors, fontSize, space } from '../theme';
 import { Backdrop } from '../ui/Backdrop';
 import { Button } from '../ui/Button';

@@ -1,5 +1,5 @@
-import { SERVICE_TYPES } from '../../api';
-import { Mutate, QNetwork } from '../../api/gateway';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate, QNetwork } from '@/api/gateway';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { type SubscribeRequest, weChat } from '../platform/weChat';
 import { getAdvisorType } from './getAdvisorType';

@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { getAdvisorType } from './getAdvisorType';
 import { DisableSubscribeMessageModal, SubscribeMessageSuccessMadal } from './outcomeModals';
 import type { AdvisorOutcome } from './requestAdvisorMessage';

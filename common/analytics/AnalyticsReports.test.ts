@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { standIns } from '../platform/standIns';
 import { AnalyticsReports } from './AnalyticsReports';
 import { sentEvents } from './sentEvents';

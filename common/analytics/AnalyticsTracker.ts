@@ -1,5 +1,5 @@
-import { rootStores } from '../../stores';
-import type { Maybe, Me } from '../../stores/records';
+import { rootStores } from '@/stores';
+import type { Maybe, Me } from '@/stores/records';
 import { CustomerService } from '../customerService/CustomerService';
 import { type AnalyticsProperties, analytics } from '../platform/analytics';
 import { push } from '../platform/push';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { rootStores } from '../../stores';
-import type { Maybe, Me } from '../../stores/records';
+import { rootStores } from '@/stores';
+import type { Maybe, Me } from '@/stores/records';
 import type { AnalyticsProperties } from '../platform/analytics';
 import { onboardingOccasion } from './onboardingOccasion';
 

@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { TRIAL_PROMO_CODES } from '../TRIAL_PROMO_CODES';
 
 function getMemberStatusName() {

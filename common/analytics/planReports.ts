@@ -1,5 +1,5 @@
-import { rootStores } from '../../stores';
-import type { Maybe } from '../../stores/records';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { AnalyticsTracker } from './AnalyticsTracker';
 import { type PlanEvents, type Purchase, planEvents } from './planEvents';
 

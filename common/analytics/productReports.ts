@@ -1,4 +1,4 @@
-import type { Maybe } from '../../stores/records';
+import type { Maybe } from '@/stores/records';
 import { AnalyticsTracker } from './AnalyticsTracker';
 
 type Id = Maybe<string | number>;

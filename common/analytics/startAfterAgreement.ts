@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { CustomerService } from '../customerService/CustomerService';
 import { analytics } from '../platform/analytics';
 import { device } from '../platform/device';

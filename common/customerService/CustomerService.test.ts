@@ -1,5 +1,5 @@
-import { settle } from '../../api/fakeFetch';
-import { rootStores } from '../../stores';
+import { settle } from '@/api/fakeFetch';
+import { rootStores } from '@/stores';
 import { standIns } from '../platform/standIns';
 import { CustomerService } from './CustomerService';
 

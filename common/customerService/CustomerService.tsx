@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { type ChatIdentity, customerChat } from '../platform/customerChat';
 import { device } from '../platform/device';
 import { settings } from '../settings';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { keyboard } from '../platform/keyboard';
 import { touchSlop } from '../platform/touchSlop';

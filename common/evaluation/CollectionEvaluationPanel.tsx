@@ -13,14 +13,14 @@ const CHOICES = [
   {
     state: 'liked',
     title: '喜欢',
-    grey: require('../../assets/images/evaluation/like.svg'),
-    coloured: require('../../assets/images/evaluation/like_selected.svg'),
+    grey: require('@/assets/images/evaluation/like.svg'),
+    coloured: require('@/assets/images/evaluation/like_selected.svg'),
   },
   {
     state: 'disliked',
     title: '不喜欢',
-    grey: require('../../assets/images/evaluation/dislike.svg'),
-    coloured: require('../../assets/images/evaluation/dislike_selected.svg'),
+    grey: require('@/assets/images/evaluation/dislike.svg'),
+    coloured: require('@/assets/images/evaluation/dislike_selected.svg'),
   },
 ] as const;
 
@@ -57,7 +57,7 @@ export function CollectionEvaluationPanel({ collection, hide }: Props) {
   if (complete) {
     return (
       <View style={[styles.bar, styles.thanks]}>
-        <AppImage source={require('../../assets/images/evaluation/tick.svg')} style={styles.tick} />
+        <AppImage source={require('@/assets/images/evaluation/tick.svg')} style={styles.tick} />
         <Text style={styles.text}>感谢你的反馈</Text>
       </View>
     );

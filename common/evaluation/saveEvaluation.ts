@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
-import { SERVICE_TYPES } from '../../api';
-import { Mutate } from '../../api/gateway';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
 import { APP_EVENTS } from '../APP_EVENTS';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'mobx-react';
-import { ModalHost } from '../../app/layers/ModalHost';
-import { rootStores } from '../../stores';
-import type { Portrait } from '../../stores/UserPersonaStore';
+import { ModalHost } from '@/app/layers/ModalHost';
+import { rootStores } from '@/stores';
+import type { Portrait } from '@/stores/UserPersonaStore';
 import { GuideOverlay } from './GuideOverlay';
 import type { GuideKind } from './getGuidePages';
 

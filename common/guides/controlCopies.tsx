@@ -8,8 +8,8 @@ import { Text } from '../ui/Text';
 
 export function ToteCartEntry({ hasPortrait }: { hasPortrait: boolean }) {
   const source = hasPortrait
-    ? require('../../assets/images/totes/personal_closet.webp')
-    : require('../../assets/images/totes/help_me_choose.webp');
+    ? require('@/assets/images/totes/personal_closet.webp')
+    : require('@/assets/images/totes/help_me_choose.webp');
   return (
     <View style={styles.entryStrip}>
       <AppImage
@@ -35,7 +35,7 @@ export function RelatedProductsCard() {
     <View style={styles.card}>
       <Text style={styles.cardTitle}>标记照片中搭配的单品</Text>
       <AppImage
-        source={require('../../assets/images/guide/tagging_2_p.webp')}
+        source={require('@/assets/images/guide/tagging_2_p.webp')}
         style={{ width: scaleSize(343), height: scaleSize(100) }}
         resizeMode="contain"
       />
@@ -57,7 +57,7 @@ export function LikeButton() {
       <View style={styles.otherAnswer} />
       <View style={[styles.answer, styles.raised]}>
         <AppImage
-          source={require('../../assets/images/guide/recommend_like_guide.webp')}
+          source={require('@/assets/images/guide/recommend_like_guide.webp')}
           style={styles.like}
         />
       </View>
@@ -70,7 +70,7 @@ export function DislikeButton() {
     <View style={styles.answers}>
       <View style={styles.answer}>
         <AppImage
-          source={require('../../assets/images/guide/recommend_dislike_guide.webp')}
+          source={require('@/assets/images/guide/recommend_dislike_guide.webp')}
           style={styles.dislike}
         />
       </View>
@@ -83,7 +83,7 @@ export function ProductCodeRow() {
   return (
     <>
       <AppImage
-        source={require('../../assets/images/guide/detail_product_code_share.webp')}
+        source={require('@/assets/images/guide/detail_product_code_share.webp')}
         style={styles.codeHint}
       />
       <View style={styles.codeRow}>

@@ -32,16 +32,16 @@ const fullWidth = (height: number) => ({ width: scaleSize(375), height });
 
 const toteCartSteps = ({ hasPortrait }: Setting): GuidePage[] => [
   {
-    image: require('../../assets/images/guide/novice_guide2.webp'),
+    image: require('@/assets/images/guide/novice_guide2.webp'),
     style: fullWidth(125),
     customComponents: <ToteCartEntry hasPortrait={hasPortrait} />,
   },
   {
-    image: require('../../assets/images/guide/novice_guide3.webp'),
+    image: require('@/assets/images/guide/novice_guide3.webp'),
     style: fullWidth(300),
     useNativeImage: true,
   },
-  { image: require('../../assets/images/guide/novice_guide4.webp'), style: fullWidth(250) },
+  { image: require('@/assets/images/guide/novice_guide4.webp'), style: fullWidth(250) },
 ];
 
 function taggingSteps({ hasNotch }: Setting): GuidePage[] {
@@ -50,18 +50,18 @@ function taggingSteps({ hasNotch }: Setting): GuidePage[] {
   const photoHeight = ((Dimensions.get('window').width - 30) * 4) / 3;
   return [
     {
-      image: require('../../assets/images/guide/tagging_1.webp'),
+      image: require('@/assets/images/guide/tagging_1.webp'),
       style: { width: scaleSize(300), height: 200 },
       contentStyle: { alignItems: 'center', paddingTop: photoTop + photoHeight / 2 - 6 },
     },
     {
-      image: require('../../assets/images/guide/tagging_2.webp'),
+      image: require('@/assets/images/guide/tagging_2.webp'),
       style: fullWidth(140),
       contentStyle: { alignItems: 'center', paddingTop: photoTop + photoHeight - 150 },
       customComponents: <RelatedProductsCard />,
     },
     {
-      image: require('../../assets/images/guide/tagging_3.webp'),
+      image: require('@/assets/images/guide/tagging_3.webp'),
       style: { width: scaleSize(300), height: 140 },
       contentStyle: { alignItems: 'flex-end', paddingTop: photoTop + photoHeight - 200 },
       customComponents: <NextPhotoButton />,
@@ -72,7 +72,7 @@ function taggingSteps({ hasNotch }: Setting): GuidePage[] {
 const GUIDES = {
   defaultToteCart: (setting) => [
     {
-      image: require('../../assets/images/guide/novice_guide1.webp'),
+      image: require('@/assets/images/guide/novice_guide1.webp'),
       style: { flex: 1, width: '100%', height: 667 },
     },
     ...toteCartSteps(setting),
@@ -80,28 +80,28 @@ const GUIDES = {
   onboardingToteCart: toteCartSteps,
   oldToteCart: ({ hasPortrait }) => [
     {
-      image: require('../../assets/images/guide/guide_tote_cart_old.webp'),
+      image: require('@/assets/images/guide/guide_tote_cart_old.webp'),
       style: fullWidth(125),
       customComponents: <ToteCartEntry hasPortrait={hasPortrait} />,
     },
   ],
   toteCartFreeService: () => [
     {
-      image: require('../../assets/images/guide/tote_cart_free_service.webp'),
+      image: require('@/assets/images/guide/tote_cart_free_service.webp'),
       style: fullWidth(scaleSize(370)),
       contentStyle: { justifyContent: 'flex-start' },
     },
   ],
   cloest: ({ hasNotch }) => [
     {
-      image: require('../../assets/images/guide/guide_closet.webp'),
+      image: require('@/assets/images/guide/guide_closet.webp'),
       style: fullWidth(scaleSize(306)),
       contentStyle: { paddingTop: hasNotch ? 276 : 230 },
     },
   ],
   productDetails: () => [
     {
-      image: require('../../assets/images/guide/guide_product_details.webp'),
+      image: require('@/assets/images/guide/guide_product_details.webp'),
       style: fullWidth(195),
       customComponents: <AddButton />,
     },

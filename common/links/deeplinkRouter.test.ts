@@ -1,5 +1,5 @@
-import { Mutate, QNetwork } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { Mutate, QNetwork } from '@/api/gateway';
+import { rootStores } from '@/stores';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { standIns } from '../platform/standIns';
@@ -7,7 +7,7 @@ import { allowToStartLoad, deeplinkRoute, injectFilterInterceptArray } from './d
 import type { LinkRequest } from './Link';
 import { openLink } from './openLink';
 
-jest.mock('../../api/gateway');
+jest.mock('@/api/gateway');
 jest.mock('../advisor/pushWechatSubscribeMessage', () => ({
   pushWechatSubscribeMessage: jest.fn(),
 }));

@@ -1,6 +1,6 @@
 /** The rules of the keywords that do more than open one route. */
-import { SERVICE_TYPES } from '../../api';
-import { QNetwork } from '../../api/gateway';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { onClickJoinMember } from '../analytics/onClickJoinMember';

@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import type { RouteName } from '../navigation/ScreenProps';
 import type { Link } from './Link';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { SERVICE_TYPES } from '../../api';
-import { Mutate } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
+import { rootStores } from '@/stores';
 import { CustomAlertView } from '../ui/CustomAlertView';
 import type { Link } from './Link';
 
@@ -9,7 +9,7 @@ function showReceipt(onUse: () => void) {
   rootStores.modalStore.show(
     <CustomAlertView
       title="领取成功"
-      image={require('../../assets/images/alert/contract_success.svg')}
+      image={require('@/assets/images/alert/contract_success.svg')}
       imageStyle={styles.picture}
       cancel={{ title: '先逛逛', type: 'normal' }}
       other={[{ title: '去使用', type: 'highLight', onClick: onUse }]}
@@ -22,7 +22,7 @@ function showFailure(message: string) {
     <CustomAlertView
       title="领取失败"
       message={message}
-      image={require('../../assets/images/alert/fail.svg')}
+      image={require('@/assets/images/alert/fail.svg')}
       imageStyle={styles.picture}
       cancel={{ title: '好的', type: 'highLight' }}
     />,

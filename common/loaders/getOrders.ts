@@ -1,6 +1,6 @@
-import { SERVICE_TYPES } from '../../api';
-import { QNetwork } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { rootStores } from '@/stores';
 
 /** Refreshes the orders awaiting payment in the background; a failure keeps the last ones. */
 export function getOrders() {

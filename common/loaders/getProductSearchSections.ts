@@ -1,6 +1,6 @@
-import { SERVICE_TYPES } from '../../api';
-import { QNetwork } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { rootStores } from '@/stores';
 import { queryClothingOccasionBanner } from './queryClothingOccasionBanner';
 import { updateCopyWritingData } from './updateCopyWritingData';
 

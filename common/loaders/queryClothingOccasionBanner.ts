@@ -1,6 +1,6 @@
-import { SERVICE_TYPES } from '../../api';
-import { QNetwork } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { rootStores } from '@/stores';
 
 /** Refreshes the banners above a product list in the background; a failure keeps the last ones. */
 export function queryClothingOccasionBanner(position: 'clothing_list_top' | 'accessory_list_top') {

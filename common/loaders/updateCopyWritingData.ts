@@ -1,6 +1,6 @@
-import { SERVICE_TYPES } from '../../api';
-import { QNetwork } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { rootStores } from '@/stores';
 
 /** Refreshes the service's texts in the background; a failure keeps the saved ones. */
 export function updateCopyWritingData() {

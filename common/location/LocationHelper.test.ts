@@ -1,4 +1,4 @@
-import { fakeFetch } from '../../api/fakeFetch';
+import { fakeFetch } from '@/api/fakeFetch';
 import { getReverseGeocodingUrl, LocationHelper } from './LocationHelper';
 
 test('the map vendor is asked about a position, without her cookies', async () => {

@@ -1,4 +1,4 @@
-import { GET, type QueryParameters, type RestFailure } from '../../api/rest';
+import { GET, type QueryParameters, type RestFailure } from '@/api/rest';
 import { geolocation } from '../platform/geolocation';
 import type { Position } from '../platform/geolocation.types';
 import type { PositionFailure } from '../platform/PositionFailure';

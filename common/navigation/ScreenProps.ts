@@ -1,13 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { guideRoutes } from '../../app/navigation/guideRoutes';
-import type { mainRoutes } from '../../app/navigation/mainRoutes';
-import type { BrandParams } from '../../features/catalogue/brands/BrandContainer';
-import type { CollectionParams } from '../../features/catalogue/collections/CollectionParams';
-import type { HybridCollctionsParams } from '../../features/catalogue/collections/HybridCollctionsParams';
-import type { OccasionParams } from '../../features/catalogue/lists/getOccasionVariables';
-import type { SelectionParams } from '../../features/catalogue/lists/SelectionProductListContainer';
-import type { LookParams } from '../../features/catalogue/looks/LookParams';
-import type { SearchParams } from '../../features/catalogue/search/SearchParams';
+import type { guideRoutes } from '@/app/navigation/guideRoutes';
+import type { mainRoutes } from '@/app/navigation/mainRoutes';
+import type { BrandParams } from '@/features/catalogue/brands/BrandContainer';
+import type { CollectionParams } from '@/features/catalogue/collections/CollectionParams';
+import type { HybridCollctionsParams } from '@/features/catalogue/collections/HybridCollctionsParams';
+import type { OccasionParams } from '@/features/catalogue/lists/getOccasionVariables';
+import type { SelectionParams } from '@/features/catalogue/lists/SelectionProductListContainer';
+import type { LookParams } from '@/features/catalogue/looks/LookParams';
+import type { SearchParams } from '@/features/catalogue/search/SearchParams';
 import type { WebPageParams } from '../webPage/WebPageParams';
 
 export type TabName = 'Home' | 'Products' | 'Totes' | 'Mall' | 'Account';

@@ -10,8 +10,8 @@ export const tabOptions = (button: TabButton): BottomTabNavigationOptions => ({
 
 const home = {
   title: '首页',
-  normalIcon: require('../../assets/images/tabs/home_normal.svg'),
-  selectedIcon: require('../../assets/images/tabs/home_selected.svg'),
+  normalIcon: require('@/assets/images/tabs/home_normal.svg'),
+  selectedIcon: require('@/assets/images/tabs/home_selected.svg'),
 };
 
 export const HomeIcon = () => tabOptions(home);
@@ -22,6 +22,6 @@ export const HomeScrollTopTopIcon = (pressAction: () => void) =>
     title: '回顶部',
     normalTitle: home.title,
     normalIcon: home.normalIcon,
-    selectedIcon: require('../../assets/images/tabs/home_to_top.svg'),
+    selectedIcon: require('@/assets/images/tabs/home_to_top.svg'),
     pressAction,
   });

@@ -1,5 +1,5 @@
 import { makeObservable, observable } from 'mobx';
-import type { Maybe } from '../../stores/records';
+import type { Maybe } from '@/stores/records';
 import type { Pages } from './PagedLoader';
 
 /** Gives the items of a new page that may be shown. */

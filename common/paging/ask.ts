@@ -1,5 +1,5 @@
 import type { TadaDocumentNode } from 'gql.tada';
-import { QNetwork } from '../../api/gateway';
+import { QNetwork } from '@/api/gateway';
 
 /** A query of the gateway in the form that the paged loader takes. */
 export function ask<Data, Variables extends object>(

@@ -1,6 +1,6 @@
 /** The end rules (`hasMore`) and the ways to drop repeats that the lists choose from. */
 import uniqBy from 'lodash/uniqBy';
-import { filterSameProducts } from '../../stores/product/filterSameProducts';
+import { filterSameProducts } from '@/stores/product/filterSameProducts';
 
 interface Entry {
   __typename?: string;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { colors, fontSize, space } from '../theme';
 import { Text } from '../ui/Text';
 import type { ViewerPhoto } from './ViewerPhoto';

@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { FullscreenImageViewer } from './FullscreenImageViewer';
 import type { ViewerPhoto } from './ViewerPhoto';
 

@@ -17,7 +17,7 @@ export function AppendPhotoButton({ onPress, itemStyle }: Props) {
       onPress={() => onPress?.()}
     >
       <AppImage
-        source={require('../../assets/images/photos/add_photo.svg')}
+        source={require('@/assets/images/photos/add_photo.svg')}
         resizeMode="contain"
         style={styles.picture}
       />

@@ -53,7 +53,7 @@ export function ImagePickerButton({
   return (
     <Pressable role="button" aria-label="添加照片" style={styles.small} onPress={pick}>
       <AppImage
-        source={require('../../assets/images/photos/add_photo_small.svg')}
+        source={require('@/assets/images/photos/add_photo_small.svg')}
         style={StyleSheet.absoluteFill}
       />
       <Text style={styles.counter}>{`${currentCount + 1}/${maxLength}`}</Text>

@@ -89,7 +89,7 @@ function DeleteButton({ onPress }: { onPress: () => void }) {
       style={styles.delete}
       onPress={onPress}
     >
-      <AppImage source={require('../../assets/images/photos/close.svg')} style={styles.cross} />
+      <AppImage source={require('@/assets/images/photos/close.svg')} style={styles.cross} />
     </Pressable>
   );
 }

@@ -1,6 +1,6 @@
 import { createElement } from 'react';
-import { fakeFetch } from '../../api/fakeFetch';
-import { rootStores } from '../../stores';
+import { fakeFetch } from '@/api/fakeFetch';
+import { rootStores } from '@/stores';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
 
 const { appStore, currentCustomerStore, modalStore } = rootStores;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { SERVICE_TYPES } from '../../api';
-import { Mutate } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
+import { rootStores } from '@/stores';
 import { LoadingLayer } from '../ui/LoadingLayer';
 
 /** The gateway never gives a mutation up. After this long she gets the app back while it goes on. */

@@ -1,4 +1,4 @@
-import { fakeFetch, settle } from '../../api/fakeFetch';
+import { fakeFetch, settle } from '@/api/fakeFetch';
 import { imagePicker } from '../platform/imagePicker';
 import { uploadImages } from './uploadImages';
 

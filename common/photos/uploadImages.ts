@@ -1,6 +1,6 @@
-import { SERVICE_TYPES } from '../../api';
-import { callSafely, logFailure } from '../../api/failures';
-import { QNetwork, type RestFailure } from '../../api/gateway';
+import { SERVICE_TYPES } from '@/api';
+import { callSafely, logFailure } from '@/api/failures';
+import { QNetwork, type RestFailure } from '@/api/gateway';
 import { uploadImageFile } from './uploadImageFile';
 
 /** The gateway's message when no token came, else what a file's upload failed with. */

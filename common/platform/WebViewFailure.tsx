@@ -8,10 +8,7 @@ import { Text } from '../ui/Text';
 export function WebViewFailure({ onRetry }: { onRetry?: () => void }) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover]}>
-      <AppImage
-        source={require('../../assets/images/alert/page_failed.svg')}
-        style={styles.picture}
-      />
+      <AppImage source={require('@/assets/images/alert/page_failed.svg')} style={styles.picture} />
       <Text style={styles.title}>页面暂时无法打开</Text>
       <Text style={styles.hint}>{onRetry ? '请检查网络后再试一次' : '链接可能已经失效'}</Text>
       {onRetry && <Button title="重新加载" onPress={onRetry} />}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { SERVICE_TYPES } from '../../api';
-import { Mutate } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
+import { rootStores } from '@/stores';
 import { useCloseModal } from '../ui/useCloseModal';
 import { type Activity, followActivity } from './Activity';
 import { PicturePopup } from './PicturePopup';
@@ -24,11 +24,11 @@ function getPicture({ activityName, extraData }: Activity) {
     case 'VersionAlert':
       return { source: { uri: extraData.url } };
     case 'PromoCodeSuccess':
-      return { source: require('../../assets/images/popup/popup_end.webp') };
+      return { source: require('@/assets/images/popup/popup_end.webp') };
     case 'TransferMember':
-      return { source: require('../../assets/images/popup/out_of_service.webp') };
+      return { source: require('@/assets/images/popup/out_of_service.webp') };
     case 'CustomerPhotosPopup':
-      return { source: require('../../assets/images/popup/tote_popup.webp') };
+      return { source: require('@/assets/images/popup/tote_popup.webp') };
   }
 }
 

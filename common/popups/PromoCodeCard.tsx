@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { PromoCode } from '../../stores/CouponStore';
+import type { PromoCode } from '@/stores/CouponStore';
 import { colors } from '../theme';
 import { AppImage } from '../ui/AppImage';
 import { Backdrop } from '../ui/Backdrop';
@@ -20,7 +20,7 @@ export function PromoCodeCard({ promoCode, onPress, onClose }: Props) {
     <Backdrop>
       <View style={styles.column}>
         <AppImage
-          source={require('../../assets/images/popup/alert_promo_code.webp')}
+          source={require('@/assets/images/popup/alert_promo_code.webp')}
           style={styles.picture}
         />
         <View style={styles.strip}>

@@ -20,8 +20,8 @@ export function NotificationDialog({ title, description, type }: NotificationDia
   const closeModal = useCloseModal();
   const picture =
     type === 'EXPRESS'
-      ? require('../../assets/images/notification/express.svg')
-      : require('../../assets/images/notification/general.svg');
+      ? require('@/assets/images/notification/express.svg')
+      : require('@/assets/images/notification/general.svg');
 
   return (
     <Backdrop opacity={0.5}>

@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
-import { rootStores } from '../../stores';
-import { visitorTags } from '../../stores/customer/visitorTags';
+import { rootStores } from '@/stores';
+import { visitorTags } from '@/stores/customer/visitorTags';
 import { sentEvents } from '../analytics/sentEvents';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import type { PushNotification } from '../platform/push';

@@ -1,5 +1,5 @@
-import { rootStores } from '../../stores';
-import { visitorTags } from '../../stores/customer/visitorTags';
+import { rootStores } from '@/stores';
+import { visitorTags } from '@/stores/customer/visitorTags';
 import { whenDownloadChannelIsRead } from '../analytics/downloadChannel';
 import type { CurrentRoute } from '../links/Link';
 import type { AppNavigation } from '../navigation/AppNavigation';

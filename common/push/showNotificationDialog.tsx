@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
 import { push } from '../platform/push';
 import { NotificationDialog, type NotificationDialogProps } from './NotificationDialog';

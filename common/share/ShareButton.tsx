@@ -4,10 +4,10 @@ import { AppImage } from '../ui/AppImage';
 import { Text } from '../ui/Text';
 
 const LOOKS = {
-  Friends: { title: '微信好友', picture: require('../../assets/images/share/wechatgroups.svg') },
-  Groups: { title: '微信群', picture: require('../../assets/images/share/wechatcontacts.svg') },
-  Timeline: { title: '朋友圈', picture: require('../../assets/images/share/wechatmoments.svg') },
-  Save: { title: '保存图片', picture: require('../../assets/images/share/save_photo.svg') },
+  Friends: { title: '微信好友', picture: require('@/assets/images/share/wechatgroups.svg') },
+  Groups: { title: '微信群', picture: require('@/assets/images/share/wechatcontacts.svg') },
+  Timeline: { title: '朋友圈', picture: require('@/assets/images/share/wechatmoments.svg') },
+  Save: { title: '保存图片', picture: require('@/assets/images/share/save_photo.svg') },
 };
 
 interface Props {

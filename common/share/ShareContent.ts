@@ -1,4 +1,4 @@
-import type { Maybe } from '../../stores/records';
+import type { Maybe } from '@/stores/records';
 
 export type ShareChannel = 'Friends' | 'Groups' | 'Timeline';
 

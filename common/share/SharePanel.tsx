@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 import { colors, fontSize, space } from '../theme';
 import { Text } from '../ui/Text';
 import { ShareButton } from './ShareButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 import { colors, fontSize, space } from '../theme';
 import { Text } from '../ui/Text';
 import { hasPermission } from './hasPermission';

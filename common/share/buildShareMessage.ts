@@ -1,4 +1,4 @@
-import type { Maybe } from '../../stores/records';
+import type { Maybe } from '@/stores/records';
 import type { WeChatMessage } from '../platform/weChat';
 import { settings } from '../settings';
 import { withImageQuery } from '../ui/getCurrentImageUrl';

@@ -1,4 +1,4 @@
-import type { Maybe } from '../../stores/records';
+import type { Maybe } from '@/stores/records';
 import { REFERRAL } from './REFERRAL';
 import type { ShareContent } from './ShareContent';
 

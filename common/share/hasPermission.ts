@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { TRIAL_PROMO_CODES } from '../TRIAL_PROMO_CODES';
 
 /** Whether she may refer friends: a subscriber, and not on a free trial. */

@@ -1,5 +1,5 @@
-import { rootStores } from '../../stores';
-import type { Maybe } from '../../stores/records';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { settings } from '../settings';
 import { REFERRAL } from './REFERRAL';
 import type { ShareContent } from './ShareContent';

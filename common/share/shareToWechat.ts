@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { weChat } from '../platform/weChat';
 import { buildShareMessage } from './buildShareMessage';
@@ -14,8 +14,8 @@ const isReferral = (content: ShareContent) => !content.notNeedReferral && hasPer
 function getDefaultThumbnail(scene: ShareScene): string {
   const picture: number | { uri: string } =
     scene === 'Timeline'
-      ? require('../../assets/images/brand/logo.png')
-      : require('../../assets/images/brand/mini_program_share.png');
+      ? require('@/assets/images/brand/logo.png')
+      : require('@/assets/images/brand/mini_program_share.png');
   return (typeof picture === 'number' ? Image.resolveAssetSource(picture) : picture).uri;
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 
 const loadModal = () =>
   (require('./form/LoginModal') as typeof import('./form/LoginModal')).LoginModal;

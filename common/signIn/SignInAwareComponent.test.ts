@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { SignInAwareComponent } from './SignInAwareComponent';
 
 const { currentCustomerStore } = rootStores;

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import type { RootStores } from '../../stores';
+import type { RootStores } from '@/stores';
 import { watchSignIn } from './watchSignIn';
 
 /** What `useSignInChange` does, for a screen that is a class. */

@@ -1,6 +1,6 @@
 import { createElement } from 'react';
-import { fakeFetch, settle } from '../../api/fakeFetch';
-import { rootStores } from '../../stores';
+import { fakeFetch, settle } from '@/api/fakeFetch';
+import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';
 import { standIns } from '../platform/standIns';
 import { customerLogin } from './customerLogin';

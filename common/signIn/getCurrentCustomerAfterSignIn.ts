@@ -1,10 +1,10 @@
 import type { ResultOf } from 'gql.tada';
-import { SERVICE_TYPES } from '../../api';
-import { callSafely } from '../../api/failures';
-import { type OnFailure, QNetwork, resetQueriseStore } from '../../api/gateway';
-import type { QUERY_ME } from '../../api/groups/me';
-import { rootStores } from '../../stores';
-import type { Me } from '../../stores/records';
+import { SERVICE_TYPES } from '@/api';
+import { callSafely } from '@/api/failures';
+import { type OnFailure, QNetwork, resetQueriseStore } from '@/api/gateway';
+import type { QUERY_ME } from '@/api/groups/me';
+import { rootStores } from '@/stores';
+import type { Me } from '@/stores/records';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { getOrders } from '../loaders/getOrders';
 import { getProductSearchSections } from '../loaders/getProductSearchSections';

@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';
 import { standIns } from '../platform/standIns';
 import { initJVerification } from './initJVerification';

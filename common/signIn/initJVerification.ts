@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { ONE_CLICK_CODES, oneClickSignIn } from '../platform/oneClickSignIn';
 import { settings } from '../settings';

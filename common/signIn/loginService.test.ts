@@ -1,8 +1,8 @@
 // The sign-in service against the local service.
-import { MUTATION_GET_PHONE_CODE } from '../../api/groups/common';
-import { SAMPLE_TELEPHONES } from '../../service/areas/sampleCustomers';
-import { testClient } from '../../service/testClient';
-import { rootStores } from '../../stores';
+import { MUTATION_GET_PHONE_CODE } from '@/api/groups/common';
+import { SAMPLE_TELEPHONES } from '@/service/areas/sampleCustomers';
+import { testClient } from '@/service/testClient';
+import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';
 import { standIns } from '../platform/standIns';
 import { weChat } from '../platform/weChat';

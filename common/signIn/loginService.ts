@@ -1,5 +1,5 @@
 /** The only place where a customer becomes signed in or signed out. */
-export { resetQueriseStore } from '../../api/gateway';
+export { resetQueriseStore } from '@/api/gateway';
 export { customerLogin } from './customerLogin';
 export { getCurrentCustomerAfterSignIn } from './getCurrentCustomerAfterSignIn';
 export { initJVerification, preLogin } from './initJVerification';

@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { queryClothingOccasionBanner } from '../loaders/queryClothingOccasionBanner';
 
 /** Clears the customer out of the stores. Callers tell the service and reset the cache first. */

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { SERVICE_TYPES } from '../../api';
-import { GET } from '../../api/gateway';
+import { SERVICE_TYPES } from '@/api';
+import { GET } from '@/api/gateway';
 import { getCustomerName } from '../validators';
 import { encodeValues } from './signInRequest';
 

@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { DOWNLOAD_CHANNEL } from '../analytics/downloadChannel';
 import { device } from '../platform/device';
 

@@ -1,4 +1,4 @@
-import type { Maybe } from '../../stores/records';
+import type { Maybe } from '@/stores/records';
 import { nativeAlert } from '../platform/nativeAlert';
 import { isValidCustomerTelephone } from '../validators';
 import { codeDigest } from './codeDigest';

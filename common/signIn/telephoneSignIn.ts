@@ -1,6 +1,6 @@
-import { SERVICE_TYPES } from '../../api';
-import { POST, type RestFailure } from '../../api/gateway';
-import type { Maybe } from '../../stores/records';
+import { SERVICE_TYPES } from '@/api';
+import { POST, type RestFailure } from '@/api/gateway';
+import type { Maybe } from '@/stores/records';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { getCurrentCustomerAfterSignIn } from './getCurrentCustomerAfterSignIn';
 import { reportMilestone } from './reportMilestone';

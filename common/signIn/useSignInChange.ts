@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { useLatest } from '../useLatest';
 import { type SignInHandlers, watchSignIn } from './watchSignIn';
 

@@ -1,5 +1,5 @@
 import { intercept } from 'mobx';
-import type { RootStores } from '../../stores';
+import type { RootStores } from '@/stores';
 
 export interface SignInHandlers {
   onSignIn?(): void;

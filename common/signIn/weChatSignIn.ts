@@ -1,6 +1,6 @@
 import { bytesToHex } from '@noble/hashes/utils';
-import { SERVICE_TYPES } from '../../api';
-import { GET } from '../../api/gateway';
+import { SERVICE_TYPES } from '@/api';
+import { GET } from '@/api/gateway';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { randomBytes } from '../platform/randomBytes';
 import { weChat } from '../platform/weChat';

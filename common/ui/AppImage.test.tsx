@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'mobx-react';
-import { ModalStore } from '../../stores/ModalStore';
+import { ModalStore } from '@/stores/ModalStore';
 import { CachedImage } from '../platform/CachedImage';
 import { AppImage } from './AppImage';
 import { ReleaseWhenBuried } from './ReleaseWhenBuried';

@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { AppImage, type PictureSource } from './AppImage';
 import { getRoleMark, type Role } from './roleMarks';
 
-const DEFAULT_AVATAR: number = require('../../assets/images/avatar/default_avatar.svg');
+const DEFAULT_AVATAR: number = require('@/assets/images/avatar/default_avatar.svg');
 const LABEL_SHAPE = 36 / 152;
 const SMALLEST_BADGE = 10;
 

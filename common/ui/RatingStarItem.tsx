@@ -12,8 +12,8 @@ interface Props {
 export function RatingStarItem({ index, rating, onPress }: Props) {
   const picture =
     rating > index
-      ? require('../../assets/images/rating/star_selected.svg')
-      : require('../../assets/images/rating/star_normal.svg');
+      ? require('@/assets/images/rating/star_selected.svg')
+      : require('@/assets/images/rating/star_normal.svg');
 
   return (
     <Pressable

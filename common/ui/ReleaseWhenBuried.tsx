@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 import { ReleaseObserverProvider } from './ReleaseObserver';
 
 type Props = PropsWithChildren<Pick<RootStores, 'modalStore'>>;

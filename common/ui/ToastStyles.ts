@@ -10,7 +10,7 @@ const styles: TextStyle = {
 
 const info = {
   styles,
-  icon: { image: require('../../assets/images/toast/icon_info.svg') as number },
+  icon: { image: require('@/assets/images/toast/icon_info.svg') as number },
 };
 
 /** The kinds of toast differ in their icon alone. */
@@ -18,10 +18,10 @@ export const ToastStyles = {
   info,
   success: {
     styles,
-    icon: { image: require('../../assets/images/toast/icon_success.svg') as number },
+    icon: { image: require('@/assets/images/toast/icon_success.svg') as number },
   },
   warning: info,
-  error: { styles, icon: { image: require('../../assets/images/toast/icon_error.svg') as number } },
+  error: { styles, icon: { image: require('@/assets/images/toast/icon_error.svg') as number } },
 };
 
 /** How long a toast shows unless its message says otherwise. */

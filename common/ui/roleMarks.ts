@@ -11,23 +11,23 @@ interface RoleMark {
 const marks: Record<string, RoleMark> = {
   star: {
     name: '时尚达人',
-    icon: require('../../assets/images/avatar/star_icon.svg'),
-    label: require('../../assets/images/avatar/star_label.webp'),
+    icon: require('@/assets/images/avatar/star_icon.svg'),
+    label: require('@/assets/images/avatar/star_label.webp'),
   },
   platform_new_look: {
     name: '官方穿搭',
-    icon: require('../../assets/images/avatar/style_icon.svg'),
-    label: require('../../assets/images/avatar/style_label.webp'),
+    icon: require('@/assets/images/avatar/style_icon.svg'),
+    label: require('@/assets/images/avatar/style_label.webp'),
   },
   platform_stylist: {
     name: '官方搭配师',
-    icon: require('../../assets/images/avatar/platform_stylist_icon.svg'),
-    label: require('../../assets/images/avatar/platform_stylist_label.webp'),
+    icon: require('@/assets/images/avatar/platform_stylist_icon.svg'),
+    label: require('@/assets/images/avatar/platform_stylist_label.webp'),
   },
   stylist: {
     name: '搭配师',
-    icon: require('../../assets/images/avatar/stylist_icon.svg'),
-    label: require('../../assets/images/avatar/stylist_label.webp'),
+    icon: require('@/assets/images/avatar/stylist_icon.svg'),
+    label: require('@/assets/images/avatar/stylist_label.webp'),
   },
 };
 

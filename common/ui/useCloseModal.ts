@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 
 /**
  * For a control inside the modal layer: closes the modal, then runs the action, which may open

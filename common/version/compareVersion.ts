@@ -1,4 +1,4 @@
-import type { Maybe } from '../../stores/records';
+import type { Maybe } from '@/stores/records';
 
 /** Major, minor and patch. A missing or non-numeric one is NaN: neither greater nor smaller. */
 function readPart(version: Maybe<string>, place: number) {

@@ -1,6 +1,6 @@
-import { SERVICE_TYPES } from '../../api';
-import { GET } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { GET } from '@/api/gateway';
+import { rootStores } from '@/stores';
 
 /** Downloads the version document; after a failure the saved one still serves. */
 export function fetchNewVersion() {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { rootStores } from '../../stores';
-import type { PlatformVersion } from '../../stores/AppStore';
+import { rootStores } from '@/stores';
+import type { PlatformVersion } from '@/stores/AppStore';
 import { getNewestVersionAlert } from './getNewestVersionAlert';
 
 const { appStore, modalStore } = rootStores;

@@ -1,4 +1,4 @@
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
 import { device } from '../platform/device';
 import { ActivityPopup } from '../popups/ActivityPopup';

@@ -1,5 +1,5 @@
-import type { ViewableChange } from '../../stores/DaqStore';
-import type { Maybe } from '../../stores/records';
+import type { ViewableChange } from '@/stores/DaqStore';
+import type { Maybe } from '@/stores/records';
 import { Column } from './Column';
 import { DAQ_TYPE, type DaqType } from './DAQ_TYPE';
 

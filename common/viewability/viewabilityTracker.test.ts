@@ -1,6 +1,6 @@
-import { DAQ_ORIGIN } from '../../api/DAQ_ORIGIN';
-import { fakeFetch } from '../../api/fakeFetch';
-import { rootStores } from '../../stores';
+import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
+import { fakeFetch } from '@/api/fakeFetch';
+import { rootStores } from '@/stores';
 import { standIns } from '../platform/standIns';
 import * as tracker from './viewabilityTracker';
 

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { RootStores } from '../../stores';
-import { withStores } from '../../stores/withStores';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 import { CollectionEvaluationPanel } from '../evaluation/CollectionEvaluationPanel';
 import type { ScreenProps } from '../navigation/ScreenProps';
 import type { PageScroll, PageState } from '../platform/WebView.types';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { rootStores } from '../../stores';
+import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { PageScroll } from '../platform/WebView.types';
 

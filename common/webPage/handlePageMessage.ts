@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
-import { SERVICE_TYPES } from '../../api';
-import { QNetwork } from '../../api/gateway';
-import { rootStores } from '../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { rootStores } from '@/stores';
 import { APP_EVENTS } from '../APP_EVENTS';
 import { openRouteByName } from '../links/openRouteByName';
 import type { AppNavigation } from '../navigation/AppNavigation';

@@ -1,6 +1,6 @@
 import type { Page, Request } from 'playwright-core';
-import type { StandInCall } from '../../common/platform/standIns';
-import type { LoggedRequest, SeedAnswer, SeedFlags } from '../../service/types';
+import type { StandInCall } from '@/common/platform/standIns';
+import type { LoggedRequest, SeedAnswer, SeedFlags } from '@/service/types';
 
 /** For any one step. All files start their browsers at the same moment, which takes a while. */
 export const PATIENCE_MS = 30_000;

@@ -1,6 +1,6 @@
 import path from 'node:path';
 import type { Browser, BrowserContextOptions } from 'playwright-core';
-import { createService } from '../../service/createService';
+import { createService } from '@/service/createService';
 import { App, PATIENCE_MS } from './App';
 import { launchBrowser, PHONE } from './launchBrowser';
 

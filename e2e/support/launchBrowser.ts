@@ -1,5 +1,5 @@
 import { type BrowserContextOptions, chromium } from 'playwright-core';
-import { findChromium } from '../../scripts/findChromium';
+import { findChromium } from '@/scripts/findChromium';
 
 export const PHONE: BrowserContextOptions = {
   viewport: { width: 375, height: 812 },

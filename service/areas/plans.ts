@@ -1,4 +1,4 @@
-import { TRIAL_PROMO_CODES } from '../../common/TRIAL_PROMO_CODES';
+import { TRIAL_PROMO_CODES } from '@/common/TRIAL_PROMO_CODES';
 import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
 import { dateIn } from '../core/dates';

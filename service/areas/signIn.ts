@@ -1,5 +1,5 @@
 import { randomBytes, randomInt } from 'node:crypto';
-import { codeDigest } from '../../common/signIn/codeDigest';
+import { codeDigest } from '@/common/signIn/codeDigest';
 import type { Area } from '../core/Area';
 import { HttpError } from '../core/HttpError';
 import { records, seedFlag, type World } from '../core/World';

@@ -1,4 +1,4 @@
-import { version as appVersion } from '../../package.json';
+import { version as appVersion } from '@/package.json';
 import type { Area } from '../core/Area';
 import { ownAddress } from '../core/ownAddress';
 import { seedFlag } from '../core/World';

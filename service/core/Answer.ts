@@ -1,4 +1,4 @@
-import type { introspection_types as Schema } from '../../api/schema-types';
+import type { introspection_types as Schema } from '@/api/schema-types';
 
 export type TypeName = {
   [Name in keyof Schema]: Schema[Name] extends { kind: 'OBJECT' } ? Name : never;

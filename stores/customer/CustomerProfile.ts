@@ -1,5 +1,5 @@
-import type { QUERY_SEASON } from '../../api/groups/me';
-import { AnalyticsTracker } from '../../common/analytics/AnalyticsTracker';
+import type { QUERY_SEASON } from '@/api/groups/me';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { Answer, Maybe, Me, Member, SavedTime } from '../records';
 import type { LocalShippingAddress, ShippingAddressRecord } from '../ShippingAddressRecord';
 import { putAddress, withCountry } from './addressBook';

@@ -4,7 +4,7 @@ import type {
   QUERY_ME_STATE_TIPS,
   QUERY_ME_TODO_ITEM,
   QUERY_MY_BIRTHDAY_SUMMARY,
-} from '../../api/groups/me';
+} from '@/api/groups/me';
 import { type CookieRecord, savedCookie } from '../CookieRecord';
 import type { Answer, Me, Member, SavedTime } from '../records';
 import {

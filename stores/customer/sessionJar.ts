@@ -1,5 +1,5 @@
-import { cookieJar } from '../../common/platform/cookieJar';
-import { settings } from '../../common/settings';
+import { cookieJar } from '@/common/platform/cookieJar';
+import { settings } from '@/common/settings';
 import { type CookieRecord, SESSION_COOKIE } from '../CookieRecord';
 
 let clearing: Promise<void> = Promise.resolve();

@@ -10,20 +10,20 @@ export interface BodyShape {
 
 /** Down to the thighs, 96 by 140 points. */
 const SMALL_PICTURES = {
-  Slender: require('../../assets/images/shapes/slender_small.svg'),
-  Heart: require('../../assets/images/shapes/heart_small.svg'),
-  Pear: require('../../assets/images/shapes/pear_small.svg'),
-  Hourglass: require('../../assets/images/shapes/hourglass_small.svg'),
-  Apple: require('../../assets/images/shapes/apple_small.svg'),
+  Slender: require('@/assets/images/shapes/slender_small.svg'),
+  Heart: require('@/assets/images/shapes/heart_small.svg'),
+  Pear: require('@/assets/images/shapes/pear_small.svg'),
+  Hourglass: require('@/assets/images/shapes/hourglass_small.svg'),
+  Apple: require('@/assets/images/shapes/apple_small.svg'),
 };
 
 /** The whole figure, 150 by 420 points. */
 const LARGE_PICTURES = {
-  Slender: require('../../assets/images/shapes/slender_large.svg'),
-  Heart: require('../../assets/images/shapes/heart_large.svg'),
-  Pear: require('../../assets/images/shapes/pear_large.svg'),
-  Hourglass: require('../../assets/images/shapes/hourglass_large.svg'),
-  Apple: require('../../assets/images/shapes/apple_large.svg'),
+  Slender: require('@/assets/images/shapes/slender_large.svg'),
+  Heart: require('@/assets/images/shapes/heart_large.svg'),
+  Pear: require('@/assets/images/shapes/pear_large.svg'),
+  Hourglass: require('@/assets/images/shapes/hourglass_large.svg'),
+  Apple: require('@/assets/images/shapes/apple_large.svg'),
 };
 
 export const SHAPE: readonly BodyShape[] = [

@@ -15,25 +15,25 @@ export const SHAPE_WAIST: readonly FitOption[] = [
     type: 'SMALL',
     title: '小蛮腰',
     description: '偏瘦，腰特别细',
-    image: require('../../assets/images/shapes/waist_small.svg'),
+    image: require('@/assets/images/shapes/waist_small.svg'),
   },
   {
     type: 'NORMAL',
     title: '有腰线',
     description: '微胖，腰相对较细',
-    image: require('../../assets/images/shapes/waist_normal.svg'),
+    image: require('@/assets/images/shapes/waist_normal.svg'),
   },
   {
     type: 'H',
     title: '无腰线',
     description: '腰线不明显',
-    image: require('../../assets/images/shapes/waist_h.svg'),
+    image: require('@/assets/images/shapes/waist_h.svg'),
   },
   {
     type: 'FAT',
     title: '腰部胖',
     description: '腰部粗，显肚子',
-    image: require('../../assets/images/shapes/waist_fat.svg'),
+    image: require('@/assets/images/shapes/waist_fat.svg'),
   },
 ];
 
@@ -41,24 +41,24 @@ export const SHAPE_BELLY: readonly FitOption[] = [
   {
     type: 'WAISTCOAT',
     title: '有马甲线',
-    image: require('../../assets/images/shapes/belly_waistcoat.svg'),
+    image: require('@/assets/images/shapes/belly_waistcoat.svg'),
   },
   {
     type: 'FLAT',
     title: '平坦无小肚腩',
-    image: require('../../assets/images/shapes/belly_flat.svg'),
+    image: require('@/assets/images/shapes/belly_flat.svg'),
   },
   {
     type: 'SLIGHT',
     title: '有轻微小肚腩',
-    image: require('../../assets/images/shapes/belly_slight.svg'),
+    image: require('@/assets/images/shapes/belly_slight.svg'),
   },
   {
     type: 'OBVIOUS',
     title: '有明显小肚腩',
-    image: require('../../assets/images/shapes/belly_obvious.svg'),
+    image: require('@/assets/images/shapes/belly_obvious.svg'),
   },
-  { type: 'POT', title: '有大肚腩', image: require('../../assets/images/shapes/belly_pot.svg') },
+  { type: 'POT', title: '有大肚腩', image: require('@/assets/images/shapes/belly_pot.svg') },
 ];
 
 export const SHAPE_SHOULDER: readonly FitOption[] = [

@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { Animated, StyleSheet, type TextInputProps, View } from 'react-native';
-import { callSafely } from '../../../api/failures';
+import { callSafely } from '@/api/failures';
 import { colors, fontSize } from '../../theme';
 import { fadeTo } from '../../ui/fadeTo';
 import { Text } from '../../ui/Text';

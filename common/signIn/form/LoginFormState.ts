@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
-import { SERVICE_TYPES } from '../../../api';
-import { Mutate } from '../../../api/gateway';
-import { rootStores } from '../../../stores';
-import type { Maybe } from '../../../stores/records';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { keyboard } from '../../platform/keyboard';
 import {
   alertMessage,

@@ -26,14 +26,14 @@ export function LoginInterFace(props: Props) {
         {props.visibleLocalTelephone && (
           <Way
             label="本机号登入"
-            picture={require('../../../assets/images/sign_in/local_number.svg')}
+            picture={require('@/assets/images/sign_in/local_number.svg')}
             onPress={() => props.onClickLocalTelephone?.('LocalNumber')}
           />
         )}
         {props.isWechatInstalled && (
           <Way
             label="微信登入"
-            picture={require('../../../assets/images/sign_in/wechat.svg')}
+            picture={require('@/assets/images/sign_in/wechat.svg')}
             onPress={() => props.onClickWeChat('WeChat')}
           />
         )}

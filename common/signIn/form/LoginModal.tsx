@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { RootStores } from '../../../stores';
-import { withStores } from '../../../stores/withStores';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 import { keyboard } from '../../platform/keyboard';
 import { AppWebView } from '../../webPage/AppWebView';
 import { LoginForm } from './LoginForm';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Maybe } from '../../../stores/records';
+import type { Maybe } from '@/stores/records';
 import { AnalyticsTracker } from '../../analytics/AnalyticsTracker';
 import { keyboard } from '../../platform/keyboard';
 import { scaleSize } from '../../ui/scaleSize';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { colors } from '../../../common/theme';
-import { BarButtonItem, NavigationBar, SafeAreaView } from '../../../common/ui/NavigationBar';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors } from '@/common/theme';
+import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { PrivacyPolicyContent } from './PrivacyPolicyContent';
 import { PRIVACY_POLICY_TITLE } from './privacyPolicySections';
 

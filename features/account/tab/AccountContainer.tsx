@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { ChangeAvatarPanel } from '../../../common/photos/ChangeAvatarPanel';
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
-import { UnlinkedRouteList } from '../../../common/placeholder/UnlinkedRouteList';
-import { colors, fontSize, space } from '../../../common/theme';
-import { Avatar } from '../../../common/ui/Avatar';
-import { Button } from '../../../common/ui/Button';
-import { Text } from '../../../common/ui/Text';
-import { getCustomerName } from '../../../common/validators';
-import type { RootStores } from '../../../stores';
-import { withStores } from '../../../stores/withStores';
+import { ChangeAvatarPanel } from '@/common/photos/ChangeAvatarPanel';
+import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { UnlinkedRouteList } from '@/common/placeholder/UnlinkedRouteList';
+import { colors, fontSize, space } from '@/common/theme';
+import { Avatar } from '@/common/ui/Avatar';
+import { Button } from '@/common/ui/Button';
+import { Text } from '@/common/ui/Text';
+import { getCustomerName } from '@/common/validators';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 import { signOutToGuide } from './signOutToGuide';
 
 type Props = Pick<RootStores, 'currentCustomerStore' | 'panelStore'>;

@@ -1,8 +1,8 @@
-import { SERVICE_TYPES } from '../../../api';
-import { Mutate, resetQueriseStore } from '../../../api/gateway';
-import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
-import { onSignOut } from '../../../common/signIn/onSignOut';
-import { rootStores } from '../../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate, resetQueriseStore } from '@/api/gateway';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { onSignOut } from '@/common/signIn/onSignOut';
+import { rootStores } from '@/stores';
 
 /** Lets the request leave with the session that it is to end. */
 const HEAD_START_MS = 1000;

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { colors } from '../../../common/theme';
-import { TitledScreen } from '../../../common/ui/TitledScreen';
-import { Column } from '../../../common/viewability/Column';
-import { rootStores } from '../../../stores';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors } from '@/common/theme';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
 import { useListScroll } from '../kit/list/useListScroll';
 import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
 import { EmptyProduct, ProductList, ScrollToTopButton } from '../kit/ProductListKit';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { notAmongLast20, whileFull } from '../../../common/paging/pagingRules';
-import { usePagedList } from '../../../common/paging/usePagedList';
-import { Column } from '../../../common/viewability/Column';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { Column } from '@/common/viewability/Column';
 import { askCollection } from '../collections/askCollection';
 import { BannerProductList, WIDE_BANNER_RATIO } from '../kit/banner/BannerProductList';
 import { ListEmpty, ListFooter } from '../kit/list/ListStates';

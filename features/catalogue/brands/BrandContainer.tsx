@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SERVICE_TYPES } from '../../../api';
-import { Client } from '../../../api/clients';
-import { QCacheFirst } from '../../../api/gateway';
-import type { QUERY_BRAND_DETAIL } from '../../../api/groups/brands';
-import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { ask } from '../../../common/paging/ask';
-import { notAmongLast20, whileFull } from '../../../common/paging/pagingRules';
-import { usePagedList } from '../../../common/paging/usePagedList';
-import { SharePanel } from '../../../common/share/SharePanel';
-import { Column } from '../../../common/viewability/Column';
-import { rootStores } from '../../../stores';
-import type { Answer, Maybe } from '../../../stores/records';
+import { SERVICE_TYPES } from '@/api';
+import { Client } from '@/api/clients';
+import { QCacheFirst } from '@/api/gateway';
+import type { QUERY_BRAND_DETAIL } from '@/api/groups/brands';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
+import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { SharePanel } from '@/common/share/SharePanel';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
+import type { Answer, Maybe } from '@/stores/records';
 import { BannerProductList } from '../kit/banner/BannerProductList';
 import { useFadingBarHeight } from '../kit/banner/FadingNavigationBar';
 import { FloatBadgeButton } from '../kit/FloatBadgeButton';
@@ -107,7 +107,7 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
       />
       <FloatBadgeButton
         aria-label="去商城选购"
-        source={require('../../../assets/images/product_list/mall_cart.svg')}
+        source={require('@/assets/images/product_list/mall_cart.svg')}
         style={styles.mall}
         onClick={openMall}
       />

@@ -1,5 +1,5 @@
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { TitledScreen } from '../../../common/ui/TitledScreen';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
 import { BrandIndex } from './BrandIndex';
 import { useBrands } from './useBrands';
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { rootStores } from '../../../stores';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { rootStores } from '@/stores';
 import { BrandIndex } from './BrandIndex';
 import { RecommendedBrandsHeader } from './RecommendedBrandsHeader';
 import { useBrands } from './useBrands';

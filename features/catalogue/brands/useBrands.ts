@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { SERVICE_TYPES } from '../../../api';
-import { QCacheFirst } from '../../../api/gateway';
-import type { QUERY_BRANDS } from '../../../api/groups/brands';
-import type { Answer } from '../../../stores/records';
+import { SERVICE_TYPES } from '@/api';
+import { QCacheFirst } from '@/api/gateway';
+import type { QUERY_BRANDS } from '@/api/groups/brands';
+import type { Answer } from '@/stores/records';
 
 export type ListedBrand = Answer<typeof QUERY_BRANDS, 'brands'>;
 

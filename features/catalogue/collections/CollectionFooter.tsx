@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { PagedLoader } from '../../../common/paging/PagedLoader';
-import { colors, fontSize, space } from '../../../common/theme';
-import { AppImage } from '../../../common/ui/AppImage';
-import { scaleSize } from '../../../common/ui/scaleSize';
-import { Text } from '../../../common/ui/Text';
+import type { PagedLoader } from '@/common/paging/PagedLoader';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
 import { ListFooter } from '../kit/list/ListStates';
 import type { CollectionParams } from './CollectionParams';
 import { answerSurvey, isSurveyDue } from './collectionRules';
 
-const LIKED = require('../../../assets/images/evaluation/like_selected.svg');
-const SO_SO = require('../../../assets/images/evaluation/so_so.svg');
+const LIKED = require('@/assets/images/evaluation/like_selected.svg');
+const SO_SO = require('@/assets/images/evaluation/so_so.svg');
 
 interface Props {
   params: CollectionParams;
@@ -58,7 +58,7 @@ function Survey({ onAnswer }: { onAnswer(likesIt: boolean): void }) {
   );
   return (
     <AppImage
-      source={require('../../../assets/images/evaluation/survey.webp')}
+      source={require('@/assets/images/evaluation/survey.webp')}
       description="喜欢这些推荐吗？"
       style={styles.survey}
     >

@@ -1,5 +1,5 @@
-import type { Column } from '../../../common/viewability/Column';
-import type { Maybe } from '../../../stores/records';
+import type { Column } from '@/common/viewability/Column';
+import type { Maybe } from '@/stores/records';
 
 /** A collection as the screen that opens it knows it. A link knows only the id. */
 export interface KnownCollection {

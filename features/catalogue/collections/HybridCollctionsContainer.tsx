@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { device } from '../../../common/platform/device';
-import { PullToRefresh } from '../../../common/platform/PullToRefresh';
-import { Spinner } from '../../../common/ui/Spinner';
-import { TitledScreen } from '../../../common/ui/TitledScreen';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { device } from '@/common/platform/device';
+import { PullToRefresh } from '@/common/platform/PullToRefresh';
+import { Spinner } from '@/common/ui/Spinner';
+import { TitledScreen } from '@/common/ui/TitledScreen';
 import { HybridCollectionItem } from '../kit/HybridCollectionItem';
 import { AllLoadedFooter } from '../kit/list/AllLoadedFooter';
 import type { Topic } from '../kit/openTopic';

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openRouteByName } from '../../../common/links/openRouteByName';
-import { openSignedIn } from '../../../common/links/openSignedIn';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import { colors, fontSize, space } from '../../../common/theme';
-import { scaleSize } from '../../../common/ui/scaleSize';
-import { Text } from '../../../common/ui/Text';
+import { openRouteByName } from '@/common/links/openRouteByName';
+import { openSignedIn } from '@/common/links/openSignedIn';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { colors, fontSize, space } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
 import type { JoinOffer } from './CollectionParams';
 
 interface Props {

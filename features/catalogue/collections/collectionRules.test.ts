@@ -1,4 +1,4 @@
-import { rootStores } from '../../../stores';
+import { rootStores } from '@/stores';
 import type { CollectionParams } from './CollectionParams';
 import { getFixedFilters } from './collectionRules';
 

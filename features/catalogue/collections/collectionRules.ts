@@ -1,5 +1,5 @@
-import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
-import { rootStores } from '../../../stores';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { rootStores } from '@/stores';
 import { getPersonaSizes } from '../kit/getPersonaSizes';
 import type { CollectionParams, KnownCollection } from './CollectionParams';
 

@@ -1,12 +1,12 @@
 import xor from 'lodash/xor';
 import { observable } from 'mobx';
 import { useState } from 'react';
-import { QUERY_COLLECTION_HYBRID } from '../../../api/groups/collections';
-import { APP_EVENTS } from '../../../common/APP_EVENTS';
-import { ask } from '../../../common/paging/ask';
-import { onlyOnce, whileFull } from '../../../common/paging/pagingRules';
-import { usePagedList } from '../../../common/paging/usePagedList';
-import { useDeviceEvent } from '../../../common/useDeviceEvent';
+import { QUERY_COLLECTION_HYBRID } from '@/api/groups/collections';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { ask } from '@/common/paging/ask';
+import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
 import type { TopicType } from './HybridCollctionsParams';
 
 const PER_PAGE = 20;

@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { QNetwork } from '../../../api/gateway';
-import { pushWechatSubscribeMessage } from '../../../common/advisor/pushWechatSubscribeMessage';
-import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
+import { QNetwork } from '@/api/gateway';
+import { pushWechatSubscribeMessage } from '@/common/advisor/pushWechatSubscribeMessage';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { AdvisorBanner, type AdvisorBannerHandle } from './AdvisorBanner';
 
-jest.mock('../../../api/gateway', () => ({ QNetwork: jest.fn() }));
-jest.mock('../../../common/advisor/pushWechatSubscribeMessage', () => ({
+jest.mock('@/api/gateway', () => ({ QNetwork: jest.fn() }));
+jest.mock('@/common/advisor/pushWechatSubscribeMessage', () => ({
   pushWechatSubscribeMessage: jest.fn(),
 }));
-jest.mock('../../../common/analytics/AnalyticsTracker', () => ({
+jest.mock('@/common/analytics/AnalyticsTracker', () => ({
   AnalyticsTracker: { onEvent: jest.fn() },
 }));
 

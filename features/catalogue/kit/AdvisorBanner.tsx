@@ -1,11 +1,11 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SERVICE_TYPES } from '../../../api';
-import { QNetwork } from '../../../api/gateway';
-import { pushWechatSubscribeMessage } from '../../../common/advisor/pushWechatSubscribeMessage';
-import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import { AppImage, type PictureSource } from '../../../common/ui/AppImage';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { pushWechatSubscribeMessage } from '@/common/advisor/pushWechatSubscribeMessage';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { AppImage, type PictureSource } from '@/common/ui/AppImage';
 
 export interface AdvisorBannerHandle {
   /** Asks for the picture again. */

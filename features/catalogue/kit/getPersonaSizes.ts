@@ -1,5 +1,5 @@
-import { rootStores } from '../../../stores';
-import { DRESS_SIZES, TOP_SIZES_ABBR } from '../../../stores/style/clothingSizes';
+import { rootStores } from '@/stores';
+import { DRESS_SIZES, TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
 
 /**
  * The sizes that the lists of her personal closet are limited to: those of her profile, or a

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { Maybe } from '../../../stores/records';
+import type { Maybe } from '@/stores/records';
 
 const FRESH_FOR_HOURS = 48;
 

@@ -1,4 +1,4 @@
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { openTopic, type Topic, type TopicCampaign } from './openTopic';
 
 const collection = { __typename: 'BrowseCollection', id: '7', sort_key: 'newest' };

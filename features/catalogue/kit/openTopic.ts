@@ -1,7 +1,7 @@
-import type { QUERY_COLLECTION_HYBRID } from '../../../api/groups/collections';
-import { decodeOrKeep } from '../../../common/links/decodeOrKeep';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import type { Answer, Member } from '../../../stores/records';
+import type { QUERY_COLLECTION_HYBRID } from '@/api/groups/collections';
+import { decodeOrKeep } from '@/common/links/decodeOrKeep';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { Answer, Member } from '@/stores/records';
 
 /** A fashion topic: a collection, a link to a page, or a look theme. */
 export type Topic = Member<Answer<typeof QUERY_COLLECTION_HYBRID, 'collection_hybrid'>, 'items'>;

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
-import { SERVICE_TYPES } from '../../../api';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { ask } from '../../../common/paging/ask';
-import { usePagedList } from '../../../common/paging/usePagedList';
-import { TitledScreen } from '../../../common/ui/TitledScreen';
-import { rootStores } from '../../../stores';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
 import { defaultColumns } from '../kit/list/gridGeometry';
 import { AllLoadedFooter, ProductList } from '../kit/ProductListKit';
 import { JustInStockHeading } from './JustInStockHeading';

@@ -1,4 +1,4 @@
-import { rootStores } from '../../../stores';
+import { rootStores } from '@/stores';
 import { ListFilters } from '../kit/filters/ListFilters';
 import { getOccasionVariables } from './getOccasionVariables';
 

@@ -1,5 +1,5 @@
-import type { Column } from '../../../common/viewability/Column';
-import { rootStores } from '../../../stores';
+import type { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
 import type { ListFilters } from '../kit/filters/ListFilters';
 import { getPersonaSizes } from '../kit/getPersonaSizes';
 

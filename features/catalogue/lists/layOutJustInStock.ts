@@ -1,5 +1,5 @@
-import { Column } from '../../../common/viewability/Column';
-import type { Maybe } from '../../../stores/records';
+import { Column } from '@/common/viewability/Column';
+import type { Maybe } from '@/stores/records';
 import type { CardProduct, ListItem } from '../kit/list/ListItem';
 
 export const SECTION_COLUMNS = {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../common/theme';
-import { AppImage } from '../../../common/ui/AppImage';
-import { scaleSize } from '../../../common/ui/scaleSize';
-import { Text } from '../../../common/ui/Text';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
 import type { Look } from '../kit/looks/Look';
 import { LookSwiperTiles, type LookSwiperTilesProps } from '../kit/looks/LookSwiperTiles';
 import type { LookActions } from './useLookActions';
@@ -34,7 +34,7 @@ export function FramedLook({ look, actions, ...tileStyles }: Props) {
       </View>
       <View style={styles.heading}>
         <AppImage
-          source={require('../../../assets/images/looks/dress.svg')}
+          source={require('@/assets/images/looks/dress.svg')}
           description=""
           style={styles.dress}
         />

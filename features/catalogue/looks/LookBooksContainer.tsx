@@ -8,14 +8,14 @@ import {
   View,
   type ViewToken,
 } from 'react-native';
-import { QUERY_LOOKTHEME } from '../../../api/groups/lookbook';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { device } from '../../../common/platform/device';
-import { colors } from '../../../common/theme';
-import { Spinner } from '../../../common/ui/Spinner';
-import { useAnswer } from '../../../common/useAnswer';
-import { Column } from '../../../common/viewability/Column';
-import { viewableItemsLookBooks } from '../../../common/viewability/viewabilityTracker';
+import { QUERY_LOOKTHEME } from '@/api/groups/lookbook';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { device } from '@/common/platform/device';
+import { colors } from '@/common/theme';
+import { Spinner } from '@/common/ui/Spinner';
+import { useAnswer } from '@/common/useAnswer';
+import { Column } from '@/common/viewability/Column';
+import { viewableItemsLookBooks } from '@/common/viewability/viewabilityTracker';
 import { FadingNavigationBar } from '../kit/banner/FadingNavigationBar';
 import { useListScroll } from '../kit/list/useListScroll';
 import type { Look } from '../kit/looks/Look';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../common/theme';
-import { scaleSize } from '../../../common/ui/scaleSize';
-import { Text } from '../../../common/ui/Text';
+import { colors } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
 import { tileBox } from '../kit/looks/LookTile';
 import { FramedLook, type LookCardProps } from './FramedLook';
 

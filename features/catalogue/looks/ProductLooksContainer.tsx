@@ -1,10 +1,10 @@
 import { FlatList } from 'react-native';
-import { LOOK_SUB_THEME_BY_LOOK } from '../../../api/groups/lookbook';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { LoadingLayer } from '../../../common/ui/LoadingLayer';
-import { TitledScreen } from '../../../common/ui/TitledScreen';
-import { useAnswer } from '../../../common/useAnswer';
-import { Column } from '../../../common/viewability/Column';
+import { LOOK_SUB_THEME_BY_LOOK } from '@/api/groups/lookbook';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { LoadingLayer } from '@/common/ui/LoadingLayer';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAnswer } from '@/common/useAnswer';
+import { Column } from '@/common/viewability/Column';
 import { RelatedLookCard } from './RelatedLookCard';
 import { useLookActions } from './useLookActions';
 

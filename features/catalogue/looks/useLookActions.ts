@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import type { Column } from '../../../common/viewability/Column';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { Column } from '@/common/viewability/Column';
 import type { Look, LookProduct } from '../kit/looks/Look';
 import type { LookParams } from './LookParams';
 

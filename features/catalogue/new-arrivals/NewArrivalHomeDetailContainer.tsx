@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { TitledScreen } from '../../../common/ui/TitledScreen';
-import { Column } from '../../../common/viewability/Column';
-import { rootStores } from '../../../stores';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
 import { type CardProduct, isCollection, isCustomerPhoto } from '../kit/list/ListItem';
 import { getProductRoute, openCollection, openCustomerPhoto } from '../kit/list/openListItem';
 import { AllLoadedFooter, ProductList } from '../kit/ProductListKit';

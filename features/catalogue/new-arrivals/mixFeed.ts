@@ -1,6 +1,6 @@
 /** How the new-arrival feed is put together from the service's lists. */
-import { onlyOnce } from '../../../common/paging/pagingRules';
-import type { Maybe } from '../../../stores/records';
+import { onlyOnce } from '@/common/paging/pagingRules';
+import type { Maybe } from '@/stores/records';
 import { isFresh } from '../kit/isFresh';
 
 export interface FeedEntry {

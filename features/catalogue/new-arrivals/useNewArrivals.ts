@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { SERVICE_TYPES } from '../../../api';
-import { ask } from '../../../common/paging/ask';
-import { onlyOnce } from '../../../common/paging/pagingRules';
-import { usePagedList } from '../../../common/paging/usePagedList';
-import { useSignInChange } from '../../../common/signIn/useSignInChange';
-import { rootStores } from '../../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
+import { onlyOnce } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
+import { rootStores } from '@/stores';
 import { type FeedEntry, mixFirstPage, mixLaterPage, unwrap } from './mixFeed';
 
 async function askPage(page: number, inner_page: string) {

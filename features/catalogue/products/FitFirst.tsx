@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import { rootStores } from '../../../stores';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { rootStores } from '@/stores';
 import { FitFirstSizeAlert } from '../kit/filters/FitFirstSizeAlert';
 
 /** The clothing list's switch that puts first what fits her. */

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { afterInteractions } from '../../../common/platform/afterInteractions';
-import { rootStores } from '../../../stores';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { afterInteractions } from '@/common/platform/afterInteractions';
+import { rootStores } from '@/stores';
 import { getChosenFilters } from '../kit/filters/getChosenFilters';
 import { showFilterPanel } from '../kit/filters/showFilterPanel';
 import { useListScroll } from '../kit/list/useListScroll';

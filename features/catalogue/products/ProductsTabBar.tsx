@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import type { TopTabBarProps } from '../../../common/platform/TopTabs.types';
-import { colors } from '../../../common/theme';
-import { BarButtonItem } from '../../../common/ui/BarButtonItem';
-import { rootStores } from '../../../stores';
-import { ToteCartButton } from '../../tote-cart/kit/ToteCartButton';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { TopTabBarProps } from '@/common/platform/TopTabs.types';
+import { colors } from '@/common/theme';
+import { BarButtonItem } from '@/common/ui/BarButtonItem';
+import { ToteCartButton } from '@/features/tote-cart/kit/ToteCartButton';
+import { rootStores } from '@/stores';
 import { ProductsTabBarItem } from './ProductsTabBarItem';
 
 const TITLES = ['衣服', '配饰', '品牌'];

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '../../../common/theme';
-import { Text } from '../../../common/ui/Text';
+import { colors, fontSize } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
 
 interface Props {
   title?: string;

@@ -1,6 +1,6 @@
 /** The kinds of item in the clothing feed. */
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import { Column } from '../../../common/viewability/Column';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { Column } from '@/common/viewability/Column';
 import {
   type CardProduct,
   isCollection,

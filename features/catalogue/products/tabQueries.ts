@@ -1,8 +1,8 @@
 /** What the two lists of the products tab ask the service. */
-import { SERVICE_TYPES } from '../../../api';
-import { ask } from '../../../common/paging/ask';
-import { rootStores } from '../../../stores';
-import type { FilterChoices } from '../../../stores/toggleFilter';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
+import { rootStores } from '@/stores';
+import type { FilterChoices } from '@/stores/toggleFilter';
 import { toQueryVariables } from '../kit/filters/toQueryVariables';
 
 const MEMBER_SORT = 'fashion_recommended_for_customer_group';

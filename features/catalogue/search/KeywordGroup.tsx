@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { clip } from '../../../common/platform/clip';
-import { touchSlop } from '../../../common/platform/touchSlop';
-import { colors } from '../../../common/theme';
-import { Icon } from '../../../common/ui/Icon';
-import { Text } from '../../../common/ui/Text';
+import { clip } from '@/common/platform/clip';
+import { touchSlop } from '@/common/platform/touchSlop';
+import { colors } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
 
 const TAG_HEIGHT = 28;
 const TAG_GAP = 10;

@@ -1,7 +1,7 @@
-import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { Search } from './Search';
 
-jest.mock('../../../common/analytics/AnalyticsTracker', () => ({
+jest.mock('@/common/analytics/AnalyticsTracker', () => ({
   AnalyticsTracker: { onEvent: jest.fn() },
 }));
 

@@ -1,8 +1,8 @@
 import xor from 'lodash/xor';
 import { makeObservable, observable } from 'mobx';
-import type { SEARCH_PRODUCTS } from '../../../api/groups/search';
-import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
-import type { Answer } from '../../../stores/records';
+import type { SEARCH_PRODUCTS } from '@/api/groups/search';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { Answer } from '@/stores/records';
 import type { ListItem } from '../kit/list/ListItem';
 
 export const SEARCH_KINDS = ['secondary_categories', 'color_families', 'temperature'] as const;

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentRef, useCallback, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '../../../common/platform/touchSlop';
-import { colors } from '../../../common/theme';
-import { Icon, SearchIcon } from '../../../common/ui/Icon';
-import { Text } from '../../../common/ui/Text';
-import { TextInput } from '../../../common/ui/TextInput';
+import { touchSlop } from '@/common/platform/touchSlop';
+import { colors } from '@/common/theme';
+import { Icon, SearchIcon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { TextInput } from '@/common/ui/TextInput';
 import { searchBarStyles } from './searchBarStyles';
 
 interface Props {

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { restartOnNewParams } from '../../../common/navigation/restartOnNewParams';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { colors } from '../../../common/theme';
-import { SafeAreaView } from '../../../common/ui/NavigationBar';
-import { scaleSize } from '../../../common/ui/scaleSize';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors } from '@/common/theme';
+import { SafeAreaView } from '@/common/ui/NavigationBar';
+import { scaleSize } from '@/common/ui/scaleSize';
 import { ListFooter, ReloadSpinner } from '../kit/list/ListStates';
 import { ProductList } from '../kit/list/ProductList';
 import { ScrollToTopButton } from '../kit/list/ScrollToTopButton';

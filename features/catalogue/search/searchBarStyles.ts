@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../../common/theme';
+import { colors } from '@/common/theme';
 
 /** The results lie over the input without a transition, so their bars must look like one. */
 export const searchBarStyles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { SEARCH_PRODUCTS } from '../../../api/groups/search';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { ask } from '../../../common/paging/ask';
-import { notOnPageBefore, whileFull } from '../../../common/paging/pagingRules';
-import { usePagedList } from '../../../common/paging/usePagedList';
-import { Column } from '../../../common/viewability/Column';
+import { SEARCH_PRODUCTS } from '@/api/groups/search';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
+import { notOnPageBefore, whileFull } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { Column } from '@/common/viewability/Column';
 import type { CardProduct } from '../kit/list/ListItem';
 import { Search, type SearchKind } from './Search';
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appState } from '../../../common/platform/appState';
-import { statusBar } from '../../../common/platform/statusBar';
-import { VideoPlayer } from '../../../common/platform/VideoPlayer';
-import { AppImage } from '../../../common/ui/AppImage';
+import { appState } from '@/common/platform/appState';
+import { statusBar } from '@/common/platform/statusBar';
+import { VideoPlayer } from '@/common/platform/VideoPlayer';
+import { AppImage } from '@/common/ui/AppImage';
 
 /** The looping film behind the guide. It rests while something covers it or the app is away. */
 export function GuideBackground({ isInFront }: { isInFront: boolean }) {
@@ -21,7 +21,7 @@ export function GuideBackground({ isInFront }: { isInFront: boolean }) {
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>
       <VideoPlayer
-        source={require('../../../assets/videos/guide.mp4')}
+        source={require('@/assets/videos/guide.mp4')}
         muted
         repeat
         resizeMode="cover"
@@ -31,7 +31,7 @@ export function GuideBackground({ isInFront }: { isInFront: boolean }) {
       />
       {!isReady && (
         <AppImage
-          source={require('../../../assets/videos/guide.webp')}
+          source={require('@/assets/videos/guide.webp')}
           useRNImage
           style={StyleSheet.absoluteFill}
         />

@@ -1,13 +1,13 @@
 // What differs between the phones, and the timing that a browser can't measure.
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'mobx-react';
-import { ModalHost } from '../../../app/layers/ModalHost';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { backKey } from '../../../common/platform/backKey';
-import { connectivity } from '../../../common/platform/connectivity';
-import { device } from '../../../common/platform/device';
-import { oneClickSignIn } from '../../../common/platform/oneClickSignIn';
-import { rootStores } from '../../../stores';
+import { ModalHost } from '@/app/layers/ModalHost';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { backKey } from '@/common/platform/backKey';
+import { connectivity } from '@/common/platform/connectivity';
+import { device } from '@/common/platform/device';
+import { oneClickSignIn } from '@/common/platform/oneClickSignIn';
+import { rootStores } from '@/stores';
 import GuideContainer from './GuideContainer';
 
 jest.mock(

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors, fontSize, space } from '../../../common/theme';
-import { AppImage } from '../../../common/ui/AppImage';
-import { springTo } from '../../../common/ui/fadeTo';
-import { GradientButton } from '../../../common/ui/GradientButton';
-import { Text } from '../../../common/ui/Text';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { springTo } from '@/common/ui/fadeTo';
+import { GradientButton } from '@/common/ui/GradientButton';
+import { Text } from '@/common/ui/Text';
 
 interface Props {
   onEnter(): void;
@@ -26,7 +26,7 @@ export function GuideContent({ onEnter, onSignIn }: Props) {
     <>
       <Animated.View style={[styles.titles, { top: height / 3.7 }, rising]}>
         <AppImage
-          source={require('../../../assets/images/brand/logo_white.webp')}
+          source={require('@/assets/images/brand/logo_white.webp')}
           description="米沃衣箱"
           style={styles.logo}
         />

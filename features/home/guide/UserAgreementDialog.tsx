@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import { settings } from '../../../common/settings';
-import { colors } from '../../../common/theme';
-import { CustomAlertView } from '../../../common/ui/CustomAlertView';
-import { scaleSize } from '../../../common/ui/scaleSize';
-import { Text } from '../../../common/ui/Text';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { settings } from '@/common/settings';
+import { colors } from '@/common/theme';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
 
 interface Props {
   navigation: AppNavigation;

@@ -1,8 +1,8 @@
-import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import { backKey } from '../../../common/platform/backKey';
-import { device } from '../../../common/platform/device';
-import { rootStores } from '../../../stores';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { backKey } from '@/common/platform/backKey';
+import { device } from '@/common/platform/device';
+import { rootStores } from '@/stores';
 import { UserAgreementDialog } from './UserAgreementDialog';
 
 /**

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { AnalyticsTracker } from '../../../common/analytics/AnalyticsTracker';
-import { getProductSearchSections } from '../../../common/loaders/getProductSearchSections';
-import { SignInWaiting } from '../../../common/signIn/SignInWaiting';
-import { rootStores } from '../../../stores';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
+import { SignInWaiting } from '@/common/signIn/SignInWaiting';
+import { rootStores } from '@/stores';
 import { queryNonSubscriberData } from '../non-member/queryNonSubscriberData';
 
 const RETRY_MS = 1000;

@@ -1,8 +1,8 @@
 import type { ResultOf } from 'gql.tada';
-import { SERVICE_TYPES } from '../../../api';
-import { type Answer, QNetwork } from '../../../api/gateway';
-import type { QUERY_NEW_BANNER_GROUP } from '../../../api/groups/banner';
-import { rootStores } from '../../../stores';
+import { SERVICE_TYPES } from '@/api';
+import { type Answer, QNetwork } from '@/api/gateway';
+import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
+import { rootStores } from '@/stores';
 
 type GroupAnswer = Answer<ResultOf<typeof QUERY_NEW_BANNER_GROUP>>;
 

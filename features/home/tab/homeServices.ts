@@ -1,14 +1,10 @@
-import { deeplinkRoute } from '../../../common/links/deeplinkRouter';
-import type { CurrentRoute } from '../../../common/links/Link';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import { appState } from '../../../common/platform/appState';
-import { RNMivoraIntent } from '../../../common/platform/RNMivoraIntent';
-import {
-  clearJPushBadge,
-  initJPush,
-  removeJPushEventListeners,
-} from '../../../common/push/pushService';
-import { getNewestVersionAlert } from '../../../common/version/getNewestVersionAlert';
+import { deeplinkRoute } from '@/common/links/deeplinkRouter';
+import type { CurrentRoute } from '@/common/links/Link';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { appState } from '@/common/platform/appState';
+import { RNMivoraIntent } from '@/common/platform/RNMivoraIntent';
+import { clearJPushBadge, initJPush, removeJPushEventListeners } from '@/common/push/pushService';
+import { getNewestVersionAlert } from '@/common/version/getNewestVersionAlert';
 
 export { deeplinkRoute };
 

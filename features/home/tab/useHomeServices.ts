@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { CurrentRoute } from '../../../common/links/Link';
-import { getSeason } from '../../../common/loaders/getSeason';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import { afterInteractions } from '../../../common/platform/afterInteractions';
-import { RNMivoraIntent } from '../../../common/platform/RNMivoraIntent';
-import { useSignInChange } from '../../../common/signIn/useSignInChange';
+import type { CurrentRoute } from '@/common/links/Link';
+import { getSeason } from '@/common/loaders/getSeason';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { afterInteractions } from '@/common/platform/afterInteractions';
+import { RNMivoraIntent } from '@/common/platform/RNMivoraIntent';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
 
 // Loaded late, with the link router behind it: the first drawing needs none of it.
 const services = () => require('./homeServices') as typeof import('./homeServices');

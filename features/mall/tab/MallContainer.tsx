@@ -1,4 +1,4 @@
-import { ScreenPlaceholder } from '../../../common/placeholder/ScreenPlaceholder';
+import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
 
 export default function MallContainer() {
   return <ScreenPlaceholder />;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../../common/navigation/ScreenProps';
-import { UnderConstruction } from '../../../common/placeholder/ScreenPlaceholder';
-import { colors } from '../../../common/theme';
-import { BarButtonItem, NavigationBar, SafeAreaView } from '../../../common/ui/NavigationBar';
-import type { RootStores } from '../../../stores';
-import { withStores } from '../../../stores/withStores';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { UnderConstruction } from '@/common/placeholder/ScreenPlaceholder';
+import { colors } from '@/common/theme';
+import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import type { RootStores } from '@/stores';
+import { withStores } from '@/stores/withStores';
 
 type Props = ScreenProps<'UserPersona'> & Pick<RootStores, 'appStore' | 'modalStore'>;
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { AppNavigation } from '../../../common/navigation/AppNavigation';
-import { touchSlop } from '../../../common/platform/touchSlop';
-import { colors } from '../../../common/theme';
-import { Text } from '../../../common/ui/Text';
-import { rootStores } from '../../../stores';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { touchSlop } from '@/common/platform/touchSlop';
+import { colors } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
 import { ToteBoxIcon } from './ToteBoxIcon';
 
 interface Props {

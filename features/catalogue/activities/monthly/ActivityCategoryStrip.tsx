@@ -7,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { colors } from '../../../../common/theme';
-import { Icon } from '../../../../common/ui/Icon';
-import { Text } from '../../../../common/ui/Text';
+import { colors } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
 import { chosenState } from '../../kit/filters/chipLook';
 import { keyOf, labelOf } from '../../kit/filters/terms';
 import type { Categories } from './Categories';

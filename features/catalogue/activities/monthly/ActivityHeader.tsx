@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { scaleSize } from '../../../../common/ui/scaleSize';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
 import { ActivityCategoryStrip } from './ActivityCategoryStrip';
 import type { Categories } from './Categories';
 

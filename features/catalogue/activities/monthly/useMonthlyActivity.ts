@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import type { QUERY_COLLCTION_DETAIL } from '../../../../api/groups/collections';
-import { notAmongLast20, whileFull } from '../../../../common/paging/pagingRules';
-import { usePagedList } from '../../../../common/paging/usePagedList';
-import { filterNewFilterTerms, updatefilterItems } from '../../../../stores/filterHelpers';
-import type { Answer } from '../../../../stores/records';
+import type { QUERY_COLLCTION_DETAIL } from '@/api/groups/collections';
+import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { filterNewFilterTerms, updatefilterItems } from '@/stores/filterHelpers';
+import type { Answer } from '@/stores/records';
 import { askCollection } from '../../collections/askCollection';
 import { getCategoryTerms } from '../../kit/filters/header/getCategoryTerms';
 import type { Categories } from './Categories';

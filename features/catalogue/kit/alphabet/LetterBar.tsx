@@ -1,10 +1,10 @@
 import clamp from 'lodash/clamp';
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useDragSurface } from '../../../../common/platform/useDragSurface';
-import { colors } from '../../../../common/theme';
-import { scaleSize } from '../../../../common/ui/scaleSize';
-import { Text } from '../../../../common/ui/Text';
+import { useDragSurface } from '@/common/platform/useDragSurface';
+import { colors } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
 
 const LETTER_HEIGHT = scaleSize(20);
 

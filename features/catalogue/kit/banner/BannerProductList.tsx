@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Overscroll } from '../../../../common/platform/Overscroll';
-import { colors } from '../../../../common/theme';
-import { FoldText } from '../../../../common/ui/FoldText';
-import { BarButtonItem } from '../../../../common/ui/NavigationBar';
+import { Overscroll } from '@/common/platform/Overscroll';
+import { colors } from '@/common/theme';
+import { FoldText } from '@/common/ui/FoldText';
+import { BarButtonItem } from '@/common/ui/NavigationBar';
 import type { ListItem } from '../list/ListItem';
 import { ProductList, type ProductListProps } from '../list/ProductList';
 import type { ListScroll } from '../list/useListScroll';

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '../../../../common/theme';
-import { BarButtonItem, NavigationBar } from '../../../../common/ui/NavigationBar';
+import { colors } from '@/common/theme';
+import { BarButtonItem, NavigationBar } from '@/common/ui/NavigationBar';
 
 const BAR_HEIGHT = 44;
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { clip } from '../../../../common/platform/clip';
-import { AppImage } from '../../../../common/ui/AppImage';
+import { clip } from '@/common/platform/clip';
+import { AppImage } from '@/common/ui/AppImage';
 import type { CardPhoto, CardProduct, CellSize } from '../list/ListItem';
 import { glide } from './glide';
 import { One, Three, Two } from './photoSequences';
 import { pickAnimationPictures } from './pickAnimationPictures';
 
-const VIDEO_MARK = require('../../../../assets/images/product_list/video_mark.svg');
+const VIDEO_MARK = require('@/assets/images/product_list/video_mark.svg');
 const PULSE_MS = 3000;
 const SEQUENCES = { One, Two, Three };
 

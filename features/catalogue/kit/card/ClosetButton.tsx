@@ -1,14 +1,14 @@
 import { type Insets, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { touchSlop } from '../../../../common/platform/touchSlop';
-import { AppImage } from '../../../../common/ui/AppImage';
+import { touchSlop } from '@/common/platform/touchSlop';
+import { AppImage } from '@/common/ui/AppImage';
 import { AnimatedClosetButton, type DetailLook } from './AnimatedClosetButton';
 import { isInCloset, type WishedProduct } from './beginClosetChange';
 import { type ClosetOptions, toggleCloset } from './toggleCloset';
 import { useStoreAnswer } from './useStoreAnswer';
 
-const FILLED = require('../../../../assets/images/product_list/closet_in.svg');
-const PLAIN = require('../../../../assets/images/product_list/closet_out.svg');
-const WHITE = require('../../../../assets/images/product_list/closet_out_white.svg');
+const FILLED = require('@/assets/images/product_list/closet_in.svg');
+const PLAIN = require('@/assets/images/product_list/closet_out.svg');
+const WHITE = require('@/assets/images/product_list/closet_out_white.svg');
 
 export interface ClosetButtonProps extends ClosetOptions, DetailLook {
   product: WishedProduct;

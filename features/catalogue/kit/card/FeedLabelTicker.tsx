@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { clip } from '../../../../common/platform/clip';
-import { device } from '../../../../common/platform/device';
-import { colors, fontSize } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { Text } from '../../../../common/ui/Text';
-import { rootStores } from '../../../../stores';
+import { clip } from '@/common/platform/clip';
+import { device } from '@/common/platform/device';
+import { colors, fontSize } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
 import type { CardProduct } from '../list/ListItem';
 import { glide } from './glide';
 import { useStoreAnswer } from './useStoreAnswer';

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { scaleSize } from '../../../../common/ui/scaleSize';
-import { Text } from '../../../../common/ui/Text';
-import { rootStores } from '../../../../stores';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
 import type { CardProduct } from '../list/ListItem';
 
-const BADGE = require('../../../../assets/images/product_list/forecast_price.webp');
+const BADGE = require('@/assets/images/product_list/forecast_price.webp');
 const STRIP_PLACE = 'mall_product_detail_photo_bottom';
 
 interface Props {

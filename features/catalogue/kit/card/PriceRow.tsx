@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { Text } from '../../../../common/ui/Text';
+import { colors, fontSize } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Text } from '@/common/ui/Text';
 import type { CardProduct } from '../list/ListItem';
 import { INSET } from './cardGeometry';
 import { getDiscountText } from './cardRules';
 
-const GRADIENT = require('../../../../assets/images/product_list/discount_ground.svg');
+const GRADIENT = require('@/assets/images/product_list/discount_ground.svg');
 
 interface Props {
   product: CardProduct;

@@ -1,8 +1,5 @@
 import { StyleSheet } from 'react-native';
-import {
-  getStockStatus,
-  updateViewableItemStatus,
-} from '../../../../common/viewability/viewabilityTracker';
+import { getStockStatus, updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
 import type { CardOptions, CardProduct, GetListReportData, ListReportData } from '../list/ListItem';
 import { AbnormalStatusOverlay } from './AbnormalStatusOverlay';
 import { CardCaption, getTitleMiddle, TITLE_HEIGHT } from './CardCaption';

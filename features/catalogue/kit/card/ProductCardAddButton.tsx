@@ -1,13 +1,13 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { touchSlop } from '../../../../common/platform/touchSlop';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { rootStores } from '../../../../stores';
+import { touchSlop } from '@/common/platform/touchSlop';
+import { AppImage } from '@/common/ui/AppImage';
+import { rootStores } from '@/stores';
 import type { CardProduct } from '../list/ListItem';
 import { useStoreAnswer } from './useStoreAnswer';
 
-const ADD = require('../../../../assets/images/product_list/tote_add.svg');
-const ADDED = require('../../../../assets/images/product_list/tote_added.svg');
-const CANNOT_ADD = require('../../../../assets/images/product_list/tote_cannot_add.svg');
+const ADD = require('@/assets/images/product_list/tote_add.svg');
+const ADDED = require('@/assets/images/product_list/tote_added.svg');
+const CANNOT_ADD = require('@/assets/images/product_list/tote_cannot_add.svg');
 
 export const ADD_BUTTON_SIZE = 28;
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { colors } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { rootStores } from '../../../../stores';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { rootStores } from '@/stores';
 import { AnimatedProductPhoto, type AnimatedProductPhotoProps } from './AnimatedProductPhoto';
 import { pixelWidth } from './cardGeometry';
 import { useStoreAnswer } from './useStoreAnswer';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../../../common/theme';
-import { Text } from '../../../../common/ui/Text';
+import { colors } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
 import { INSET } from './cardGeometry';
 
 export const REBATE_HEIGHT = 24;

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { Text } from '../../../../common/ui/Text';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Text } from '@/common/ui/Text';
 
-const CLOTHING = require('../../../../assets/images/product_list/slot_clothing.svg');
-const ACCESSORY = require('../../../../assets/images/product_list/slot_accessory.svg');
+const CLOTHING = require('@/assets/images/product_list/slot_clothing.svg');
+const ACCESSORY = require('@/assets/images/product_list/slot_accessory.svg');
 
 interface Props {
   slotNum?: number | null;

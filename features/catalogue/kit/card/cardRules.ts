@@ -1,4 +1,4 @@
-import { getProductAbnormalStatus } from '../../../../stores/product/getProductAbnormalStatus';
+import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
 import { isFresh } from '../isFresh';
 import type { CardOptions, CardPhoto, CardProduct } from '../list/ListItem';
 

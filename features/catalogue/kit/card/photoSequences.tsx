@@ -2,10 +2,10 @@
 
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { colors } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { useIsAfter } from '../../../../common/useIsAfter';
-import { useLatest } from '../../../../common/useLatest';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { useIsAfter } from '@/common/useIsAfter';
+import { useLatest } from '@/common/useLatest';
 import type { CellSize } from '../list/ListItem';
 import { pixelWidth } from './cardGeometry';
 import { glide } from './glide';

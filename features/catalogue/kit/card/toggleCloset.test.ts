@@ -1,8 +1,8 @@
-import { fakeFetch, settle } from '../../../../api/fakeFetch';
-import { sentEvents } from '../../../../common/analytics/sentEvents';
-import { standIns } from '../../../../common/platform/standIns';
-import { Column } from '../../../../common/viewability/Column';
-import { rootStores } from '../../../../stores';
+import { fakeFetch, settle } from '@/api/fakeFetch';
+import { sentEvents } from '@/common/analytics/sentEvents';
+import { standIns } from '@/common/platform/standIns';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
 import type { ListReportData } from '../list/ListItem';
 import { toggleCloset } from './toggleCloset';
 

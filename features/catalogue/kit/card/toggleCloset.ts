@@ -1,9 +1,9 @@
-import { Mutate } from '../../../../api/gateway';
-import { MUTATION_ADD_TO_CLOSET, MUTATION_REMOVE_FROM_CLOSET } from '../../../../api/groups/closet';
-import { AnalyticsTracker } from '../../../../common/analytics/AnalyticsTracker';
-import { updateViewableItemStatus } from '../../../../common/viewability/viewabilityTracker';
-import { rootStores } from '../../../../stores';
-import { getStatisticsStruct } from '../../../../stores/getStatisticsStruct';
+import { Mutate } from '@/api/gateway';
+import { MUTATION_ADD_TO_CLOSET, MUTATION_REMOVE_FROM_CLOSET } from '@/api/groups/closet';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
+import { rootStores } from '@/stores';
+import { getStatisticsStruct } from '@/stores/getStatisticsStruct';
 import type { ListReportData } from '../list/ListItem';
 import { beginClosetChange, isInCloset, type WishedProduct } from './beginClosetChange';
 

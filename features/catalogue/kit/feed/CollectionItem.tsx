@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { Text } from '../../../../common/ui/Text';
+import { colors, fontSize } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Text } from '@/common/ui/Text';
 import { INSET } from '../card/cardGeometry';
 import type { CollectionEntry } from '../list/ListItem';
 import { FeedCard, type FeedItemProps } from './FeedCard';
 
-const SHADE = require('../../../../assets/images/product_list/shade.svg');
+const SHADE = require('@/assets/images/product_list/shade.svg');
 
 /** A fashion topic among the products. */
 export function CollectionItem(props: FeedItemProps<CollectionEntry>) {

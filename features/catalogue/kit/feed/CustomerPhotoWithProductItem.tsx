@@ -1,5 +1,5 @@
-import { updateViewableItemStatus } from '../../../../common/viewability/viewabilityTracker';
-import { getProductAbnormalStatus } from '../../../../stores/product/getProductAbnormalStatus';
+import { updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
+import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
 import { AbnormalStatusOverlay } from '../card/AbnormalStatusOverlay';
 import { CardCaption } from '../card/CardCaption';
 import { ClosetButton } from '../card/ClosetButton';

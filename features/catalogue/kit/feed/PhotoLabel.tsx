@@ -1,20 +1,20 @@
 import { StyleSheet } from 'react-native';
-import { AppImage } from '../../../../common/ui/AppImage';
+import { AppImage } from '@/common/ui/AppImage';
 import { INSET } from '../card/cardGeometry';
 
 const LABELS = {
   stylist: {
-    source: require('../../../../assets/images/product_list/label_stylist.webp'),
+    source: require('@/assets/images/product_list/label_stylist.webp'),
     text: '搭配师示范',
     width: 72,
   },
   customer: {
-    source: require('../../../../assets/images/product_list/label_customer.webp'),
+    source: require('@/assets/images/product_list/label_customer.webp'),
     text: '会员晒单',
     width: 60,
   },
   look: {
-    source: require('../../../../assets/images/product_list/label_look.webp'),
+    source: require('@/assets/images/product_list/label_look.webp'),
     text: '精选搭配',
     width: 60,
   },

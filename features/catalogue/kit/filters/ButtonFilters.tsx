@@ -1,7 +1,7 @@
 import { Observer } from 'mobx-react';
 import { Pressable, ScrollView, View } from 'react-native';
-import { SizeText } from '../../../../common/ui/SizeText';
-import type { FilterChoices } from '../../../../stores/toggleFilter';
+import { SizeText } from '@/common/ui/SizeText';
+import type { FilterChoices } from '@/stores/toggleFilter';
 import { AllFiltersButton } from './AllFiltersButton';
 import { barLook } from './barLook';
 import { chosenLook } from './chipLook';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '../../../../common/theme';
-import { scaleSize } from '../../../../common/ui/scaleSize';
-import type { RootStores } from '../../../../stores';
-import { trackFilter } from '../../../../stores/toggleFilter';
-import { withStores } from '../../../../stores/withStores';
+import { colors } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import type { RootStores } from '@/stores';
+import { trackFilter } from '@/stores/toggleFilter';
+import { withStores } from '@/stores/withStores';
 import { FitFirstSwitch } from './FitFirstSwitch';
 import { FilterActions } from './panel/FilterActions';
 import type { FilterPanelProps } from './panel/FilterPanelProps';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { GuideBubble } from '../../../../common/ui/GuideBubble';
-import { useLoop } from '../../../../common/ui/useLoop';
-import { rootStores } from '../../../../stores';
+import { GuideBubble } from '@/common/ui/GuideBubble';
+import { useLoop } from '@/common/ui/useLoop';
+import { rootStores } from '@/stores';
 
 interface Props {
   style?: StyleProp<ViewStyle>;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigation } from '../../../../common/navigation/AppNavigation';
-import { colors, fontSize, space } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { CustomAlertView } from '../../../../common/ui/CustomAlertView';
-import { scaleSize } from '../../../../common/ui/scaleSize';
-import { Text } from '../../../../common/ui/Text';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
 
 interface Props {
   navigation: Pick<AppNavigation, 'navigate'>;
@@ -29,7 +29,7 @@ export function FitFirstSizeAlert({ navigation, callback, onClickCancel }: Props
         <View style={styles.message}>
           <View style={styles.warning}>
             <AppImage
-              source={require('../../../../assets/images/product_list/warning.svg')}
+              source={require('@/assets/images/product_list/warning.svg')}
               style={styles.sign}
             />
             <Text style={styles.warningText}>你的个人尺码不全，无法开启</Text>

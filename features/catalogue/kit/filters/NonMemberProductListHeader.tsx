@@ -1,4 +1,4 @@
-import { rootStores } from '../../../../stores';
+import { rootStores } from '@/stores';
 import { CompactRows } from './header/CompactRows';
 import type { FilterHeaderProps } from './header/FilterHeaderProps';
 import { HeaderFrame } from './header/HeaderFrame';

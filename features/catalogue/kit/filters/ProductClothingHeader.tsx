@@ -1,6 +1,6 @@
-import type { AppNavigation } from '../../../../common/navigation/AppNavigation';
-import type { Column } from '../../../../common/viewability/Column';
-import { rootStores } from '../../../../stores';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
 import { chooseSeason } from '../season/chooseSeason';
 import { ProductSeason } from '../season/member/ProductSeason';
 import { SelectedSeason } from '../season/member/SelectedSeason';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { rootStores } from '../../../../stores';
+import { rootStores } from '@/stores';
 import { ProductListHeader } from './ProductListHeader';
 
 const BUBBLE = '为你优先展示合身商品';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import type { Column } from '../../../../common/viewability/Column';
-import { rootStores } from '../../../../stores';
+import type { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
 import { chooseSeason } from '../season/chooseSeason';
 import { ProductSeason } from '../season/ProductSeason';
 import { SelectedSeason } from '../season/SelectedSeason';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, fontSize, space } from '../../../../common/theme';
+import { colors, fontSize, space } from '@/common/theme';
 
 /** Of the bars that sum up what is chosen, over the top edge of a list. */
 export const barLook = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../../../common/theme';
+import { colors } from '@/common/theme';
 
 /** How a chosen term looks, wherever it shows. */
 export const chosenLook = StyleSheet.create({

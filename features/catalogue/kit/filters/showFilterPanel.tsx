@@ -1,5 +1,5 @@
-import { ANIMATION_TPYES } from '../../../../common/ui/panelAnimations';
-import { rootStores } from '../../../../stores';
+import { ANIMATION_TPYES } from '@/common/ui/panelAnimations';
+import { rootStores } from '@/stores';
 import FiltersContainer from './FiltersContainer';
 import type { FilterPanelProps } from './panel/FilterPanelProps';
 

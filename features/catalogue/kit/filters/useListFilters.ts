@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useDeviceEvent } from '../../../../common/useDeviceEvent';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
 import type { FilterEventName, FilterEventPayload } from './FILTER_EVENTS';
 import { getChosenFilters } from './getChosenFilters';
 import { type FilterDefaults, ListFilters } from './ListFilters';

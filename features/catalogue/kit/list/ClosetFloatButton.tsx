@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { AppNavigation } from '../../../../common/navigation/AppNavigation';
-import { rootStores } from '../../../../stores';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { rootStores } from '@/stores';
 import { FloatBadgeButton } from '../FloatBadgeButton';
 
 interface Props {
@@ -19,7 +19,7 @@ export function ClosetFloatButton({ navigation, style }: Props) {
   return (
     <FloatBadgeButton
       aria-label="愿望衣橱"
-      source={require('../../../../assets/images/product_list/closet_float.svg')}
+      source={require('@/assets/images/product_list/closet_float.svg')}
       style={style ?? styles.place}
       onClick={openCloset}
     />

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { useIsAfter } from '../../../../common/useIsAfter';
+import { AppImage } from '@/common/ui/AppImage';
+import { useIsAfter } from '@/common/useIsAfter';
 
 /** A list that is empty only for a moment doesn't flash the picture. */
 const DELAY_MS = 350;
@@ -12,7 +12,7 @@ export function EmptyProduct({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.box, style]}>
       <AppImage
-        source={require('../../../../assets/images/product_list/empty_product.webp')}
+        source={require('@/assets/images/product_list/empty_product.webp')}
         description="暂无相关内容"
         style={styles.picture}
       />

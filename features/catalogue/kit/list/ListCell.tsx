@@ -1,5 +1,5 @@
-import type { AppNavigation } from '../../../../common/navigation/AppNavigation';
-import { getCurrentItemKey } from '../../../../common/viewability/viewabilityTracker';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { getCurrentItemKey } from '@/common/viewability/viewabilityTracker';
 import { ProductCard } from '../card/ProductCard';
 import { BannerItem } from '../feed/BannerItem';
 import { CollectionItem } from '../feed/CollectionItem';

@@ -1,4 +1,4 @@
-import type { Column } from '../../../../common/viewability/Column';
+import type { Column } from '@/common/viewability/Column';
 
 type Some<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 type List<Item> = readonly (Item | null)[];

@@ -9,13 +9,13 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import type { AppNavigation } from '../../../../common/navigation/AppNavigation';
-import { device } from '../../../../common/platform/device';
-import { PullToRefresh } from '../../../../common/platform/PullToRefresh';
-import { colors } from '../../../../common/theme';
-import { useLatest } from '../../../../common/useLatest';
-import { getCurrentItemKey } from '../../../../common/viewability/viewabilityTracker';
-import { rootStores } from '../../../../stores';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { device } from '@/common/platform/device';
+import { PullToRefresh } from '@/common/platform/PullToRefresh';
+import { colors } from '@/common/theme';
+import { useLatest } from '@/common/useLatest';
+import { getCurrentItemKey } from '@/common/viewability/viewabilityTracker';
+import { rootStores } from '@/stores';
 import { defaultColumns, getCellHeight } from './gridGeometry';
 import type { SharedCellProps } from './ListCell';
 import { CARD_OPTIONS, type CardOptions, type CardProduct, type ListItem } from './ListItem';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { CurrentRoute } from '../../../../common/links/Link';
-import { openLink } from '../../../../common/links/openLink';
-import type { AppNavigation } from '../../../../common/navigation/AppNavigation';
-import { colors } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { Text } from '../../../../common/ui/Text';
-import { rootStores } from '../../../../stores';
+import type { CurrentRoute } from '@/common/links/Link';
+import { openLink } from '@/common/links/openLink';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
 
 interface Props {
   bannerType: 'clothing_list_top' | 'accessory_list_top';

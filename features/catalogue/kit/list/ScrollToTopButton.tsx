@@ -12,7 +12,7 @@ export function ScrollToTopButton({ component, style }: Props) {
   return (
     <FloatBadgeButton
       aria-label="回到顶部"
-      source={require('../../../../assets/images/product_list/back_to_top.svg')}
+      source={require('@/assets/images/product_list/back_to_top.svg')}
       style={style ?? styles.place}
       onClick={() => component?.scrollToOffset({ offset: 0, animated: true })}
     />

@@ -1,14 +1,14 @@
 /** What a product list tells viewability tracking. */
 import type { ViewToken } from 'react-native';
-import { getDaqType } from '../../../../common/viewability/DAQ_TYPE';
+import { getDaqType } from '@/common/viewability/DAQ_TYPE';
 import {
   getCurrentItemKey,
   getStockStatus,
   isEnableTrackScreen,
   updateViewableItemStatus,
   viewableItemsChanged,
-} from '../../../../common/viewability/viewabilityTracker';
-import { rootStores } from '../../../../stores';
+} from '@/common/viewability/viewabilityTracker';
+import { rootStores } from '@/stores';
 import { type CardProduct, type GetListReportData, isBanner, type ListItem } from './ListItem';
 import type { Row } from './ListRow';
 

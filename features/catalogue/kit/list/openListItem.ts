@@ -1,5 +1,5 @@
-import type { AppNavigation } from '../../../../common/navigation/AppNavigation';
-import type { Column } from '../../../../common/viewability/Column';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { Column } from '@/common/viewability/Column';
 import type { CardProduct, CollectionEntry, CustomerPhotoEntry } from './ListItem';
 
 /** One that is only out of stock gets a page with similar products instead of its own. */

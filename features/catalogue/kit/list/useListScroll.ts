@@ -5,8 +5,8 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { useNativeDriver } from '../../../../common/ui/fadeTo';
-import { useLatest } from '../../../../common/useLatest';
+import { useNativeDriver } from '@/common/ui/fadeTo';
+import { useLatest } from '@/common/useLatest';
 import type { ProductListHandle } from './ProductList';
 
 type Listener = (offset: number) => void;

@@ -1,7 +1,7 @@
 import throttle from 'lodash/throttle';
 import { useEffect } from 'react';
-import { useLatest } from '../../../../common/useLatest';
-import { rootStores } from '../../../../stores';
+import { useLatest } from '@/common/useLatest';
+import { rootStores } from '@/stores';
 import { type GridGeometry, getFocusIndexByOffset } from './getFocusIndexByOffset';
 import type { ListItem } from './ListItem';
 import type { ListScroll } from './useListScroll';

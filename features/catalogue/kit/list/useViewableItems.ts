@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { afterInteractions } from '../../../../common/platform/afterInteractions';
-import { initViewableItemsOnFocus } from '../../../../common/viewability/viewabilityTracker';
+import { afterInteractions } from '@/common/platform/afterInteractions';
+import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
 import type { ListItem } from './ListItem';
 
 /**

@@ -1,5 +1,5 @@
-import type { Column } from '../../../../common/viewability/Column';
-import type { Maybe } from '../../../../stores/records';
+import type { Column } from '@/common/viewability/Column';
+import type { Maybe } from '@/stores/records';
 import type { CardProduct } from '../list/ListItem';
 
 export type LookProduct = CardProduct & {

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { scaleSize } from '../../../../common/ui/scaleSize';
-import { Text } from '../../../../common/ui/Text';
-import { Column } from '../../../../common/viewability/Column';
-import type { Maybe } from '../../../../stores/records';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { Column } from '@/common/viewability/Column';
+import type { Maybe } from '@/stores/records';
 import { ClosetButton } from '../card/ClosetButton';
 import type { LookProduct, TileOptions } from './Look';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet } from 'react-native';
-import { colors } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { Icon } from '../../../../common/ui/Icon';
-import { Text } from '../../../../common/ui/Text';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
 import { getChangeableSeason } from './getChangeableSeason';
 import { seasonPriorityLabel } from './seasonPriorityLabel';
 
@@ -15,7 +15,7 @@ export const ProductSeason = observer(
     return (
       <Pressable role="button" style={styles.button} onPress={() => selectedSeasonView()}>
         <AppImage
-          source={require('../../../../assets/images/product_list/season_tips.webp')}
+          source={require('@/assets/images/product_list/season_tips.webp')}
           style={styles.tip}
         />
         <Text style={styles.label}>{seasonPriorityLabel(season)}</Text>

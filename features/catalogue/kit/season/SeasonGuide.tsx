@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '../../../../common/theme';
-import { AppImage } from '../../../../common/ui/AppImage';
-import { Backdrop } from '../../../../common/ui/Backdrop';
-import { Text } from '../../../../common/ui/Text';
+import { colors, fontSize } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Backdrop } from '@/common/ui/Backdrop';
+import { Text } from '@/common/ui/Text';
 
 interface Props {
   nickname?: string | null;
@@ -13,13 +13,13 @@ interface Props {
 function getWeatherTurn(prompt: Props['seasonChangePrompt']) {
   if (prompt === 'transport_to_spring' || prompt === 'transport_to_summer') {
     return {
-      picture: require('../../../../assets/images/product_list/warming_background.svg'),
+      picture: require('@/assets/images/product_list/warming_background.svg'),
       message: '我们注意到未来一周\n将有明显升温，已为你',
     };
   }
   if (prompt === 'transport_to_fall' || prompt === 'transport_to_winter') {
     return {
-      picture: require('../../../../assets/images/product_list/cooling_background.svg'),
+      picture: require('@/assets/images/product_list/cooling_background.svg'),
       message: '我们注意到未来一周\n将有明显降温，已为你',
     };
   }

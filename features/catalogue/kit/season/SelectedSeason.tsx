@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '../../../../common/theme';
-import { Text } from '../../../../common/ui/Text';
-import { rootStores } from '../../../../stores';
+import { colors } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
 import { chosenState } from '../filters/chipLook';
 import { seasonPriorityLabel } from './seasonPriorityLabel';
 

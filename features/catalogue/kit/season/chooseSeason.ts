@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
-import { Column } from '../../../../common/viewability/Column';
-import { rootStores } from '../../../../stores';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
 import { FILTER_EVENTS } from '../filters/FILTER_EVENTS';
 
 interface List {

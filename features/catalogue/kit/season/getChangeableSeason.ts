@@ -1,4 +1,4 @@
-import { rootStores } from '../../../../stores';
+import { rootStores } from '@/stores';
 
 /** The season that comes first in the lists, or null when there is nothing to choose from. */
 export function getChangeableSeason(): string | null {

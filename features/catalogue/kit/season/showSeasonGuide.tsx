@@ -1,4 +1,4 @@
-import { rootStores } from '../../../../stores';
+import { rootStores } from '@/stores';
 import { SeasonGuide } from './SeasonGuide';
 
 /** Shows the season guide once for each prompt of the server. */

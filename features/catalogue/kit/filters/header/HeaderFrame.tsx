@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../../../common/theme';
-import { rootStores } from '../../../../../stores';
+import { colors } from '@/common/theme';
+import { rootStores } from '@/stores';
 import { FitFirstGuideBubble } from '../FitFirstGuideBubble';
 import { FitFirstSwitch } from '../FitFirstSwitch';
 import type { FilterHeaderProps } from './FilterHeaderProps';

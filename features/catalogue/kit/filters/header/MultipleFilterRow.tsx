@@ -1,11 +1,11 @@
 import { memo, useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '../../../../../common/platform/touchSlop';
-import { colors, fontSize, space } from '../../../../../common/theme';
-import { Text } from '../../../../../common/ui/Text';
-import { useLatest } from '../../../../../common/useLatest';
-import { rootStores } from '../../../../../stores';
-import type { Term } from '../../../../../stores/builtInFilterTerms';
+import { touchSlop } from '@/common/platform/touchSlop';
+import { colors, fontSize, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { useLatest } from '@/common/useLatest';
+import { rootStores } from '@/stores';
+import type { Term } from '@/stores/builtInFilterTerms';
 import { chosenLook } from '../chipLook';
 import type { FilterLists } from '../FilterLists';
 import { RowSeparator } from '../FilterTermRow';

@@ -1,5 +1,5 @@
-import { rootStores } from '../../../../../stores';
-import type { Term } from '../../../../../stores/builtInFilterTerms';
+import { rootStores } from '@/stores';
+import type { Term } from '@/stores/builtInFilterTerms';
 
 /** The categories in a header's first row. */
 export function getCategoryTerms(

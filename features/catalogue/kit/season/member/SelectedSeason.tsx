@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { changeWeatherCity } from '../../../../../common/location/changeWeatherCity';
-import type { AppNavigation } from '../../../../../common/navigation/AppNavigation';
-import { touchSlop } from '../../../../../common/platform/touchSlop';
-import { colors, fontSize, space } from '../../../../../common/theme';
-import { Text } from '../../../../../common/ui/Text';
-import { rootStores } from '../../../../../stores';
-import type { City } from '../../../../../stores/CitiesStore';
+import { changeWeatherCity } from '@/common/location/changeWeatherCity';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { touchSlop } from '@/common/platform/touchSlop';
+import { colors, fontSize, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import type { City } from '@/stores/CitiesStore';
 import { SelectedSeason as SeasonOptions, type SelectedSeasonProps } from '../SelectedSeason';
 
 interface Props extends SelectedSeasonProps {
