@@ -1,5 +1,5 @@
-import { device } from '@/common/platform/device';
-import { statusBar } from '@/common/platform/statusBar';
+import { device } from '@/common/platform/device/device';
+import { statusBar } from '@/common/platform/device/statusBar';
 import { rootStores } from '@/stores';
 import { Client, MarketClient } from './clients';
 import { fakeFetch, settle } from './fakeFetch';

@@ -1,5 +1,5 @@
-import { device } from '@/common/platform/device';
-import { statusBar } from '@/common/platform/statusBar';
+import { device } from '@/common/platform/device/device';
+import { statusBar } from '@/common/platform/device/statusBar';
 
 /** Quick answers must not make the indicator flicker. */
 const SHOW_AFTER_MS = 100;

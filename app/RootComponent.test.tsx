@@ -7,9 +7,9 @@ import { observer } from 'mobx-react';
 import { type ComponentType, useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
-import { backKey } from '@/common/platform/backKey';
-import { cookieJar } from '@/common/platform/cookieJar';
-import { device } from '@/common/platform/device';
+import { backKey } from '@/common/platform/device/backKey';
+import { cookieJar } from '@/common/platform/device/cookieJar';
+import { device } from '@/common/platform/device/device';
 import { Text } from '@/common/ui/Text';
 import { rootStores } from '@/stores';
 import { type ContainerName, containerIndex } from './containerIndex';
@@ -20,7 +20,9 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('@/common/platform/connectivity', () => ({ connectivity: { watch: () => () => {} } }));
+jest.mock('@/common/platform/device/connectivity', () => ({
+  connectivity: { watch: () => () => {} },
+}));
 jest.useFakeTimers();
 
 const { appStore, currentCustomerStore, modalStore, panelStore, viewableStore } = rootStores;

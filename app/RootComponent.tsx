@@ -2,7 +2,7 @@ import { Provider } from 'mobx-react';
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { limitImageCache } from '@/common/platform/CachedImage';
+import { limitImageCache } from '@/common/platform/views/CachedImage';
 import { rootStores } from '@/stores';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './errors/ErrorBoundary';

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { AppRegistry } from 'react-native';
-import { backKey } from '@/common/platform/backKey';
+import { backKey } from '@/common/platform/device/backKey';
 import { navigationRef } from './navigation/navigationRef';
 
 declare global {

@@ -1,4 +1,4 @@
-import type { WeChatMessage } from '@/common/platform/weChat';
+import type { WeChatMessage } from '@/common/platform/sdk/weChat';
 import type { SharePanelProps } from '@/common/share/SharePanel';
 import type { App } from './support/App';
 import { journeys } from './support/journeys';

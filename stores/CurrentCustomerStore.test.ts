@@ -1,7 +1,7 @@
 import { autorun, intercept } from 'mobx';
-import { cookieJar } from '@/common/platform/cookieJar';
-import { keyValueStorage } from '@/common/platform/keyValueStorage';
-import { standIns } from '@/common/platform/standIns';
+import { cookieJar } from '@/common/platform/device/cookieJar';
+import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
+import { standIns } from '@/common/platform/sdk/standIns';
 import { customerLogin } from '@/common/signIn/loginService';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';

@@ -1,6 +1,6 @@
 import throttle from 'lodash/throttle';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import type { Cookie } from '@/common/platform/cookieJar.types';
+import type { Cookie } from '@/common/platform/device/cookieJar.types';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import { CustomerProfile } from './customer/CustomerProfile';
 import { savedCustomerFields } from './customer/CustomerRecord';

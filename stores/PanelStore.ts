@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { PickerConfig, PickerValue } from '@/common/picker/PickerConfig';
-import { backKey } from '@/common/platform/backKey';
+import { backKey } from '@/common/platform/device/backKey';
 import { ANIMATION_TPYES } from '@/common/ui/panelAnimations';
 import { defineStore } from './defineStore';
 

@@ -1,4 +1,4 @@
-import { keyValueStorage } from '@/common/platform/keyValueStorage';
+import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
 import { BrandHomeStore } from './BrandHomeStore';
 import { type BrandTile, builtInBrandTiles } from './builtInBrandTiles';
 import { bindStore } from './persist';

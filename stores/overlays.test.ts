@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { backKey } from '@/common/platform/backKey';
+import { backKey } from '@/common/platform/device/backKey';
 import { OverlayPanel } from '@/common/ui/OverlayPanel';
 import { ANIMATION_TPYES } from '@/common/ui/panelAnimations';
 import { type ToastKind, ToastStyles } from '@/common/ui/ToastStyles';

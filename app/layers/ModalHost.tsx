@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { backKey } from '@/common/platform/backKey';
+import { backKey } from '@/common/platform/device/backKey';
 import { layers } from '@/common/theme';
 import { fadeTo } from '@/common/ui/fadeTo';
 import type { RootStores } from '@/stores';

@@ -1,6 +1,6 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
-import { device } from '@/common/platform/device';
+import { device } from '@/common/platform/device/device';
 import { didFinishLaunching } from '@/common/signIn/didFinishLaunching';
 import { rootStores } from '@/stores';
 import { bindStore } from '@/stores/persist';

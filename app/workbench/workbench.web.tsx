@@ -7,8 +7,8 @@ import { WechatSubscribeMessageModal } from '@/common/advisor/WechatSubscribeMes
 import { ServiceRatingPanel } from '@/common/customerService/ServiceRatingPanel';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
-import { VectorAnimation } from '@/common/platform/VectorAnimation';
-import type { VectorAnimationProps } from '@/common/platform/VectorAnimation.types';
+import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
+import type { VectorAnimationProps } from '@/common/platform/views/VectorAnimation.types';
 import { ActivityPopup, type ActivityPopupProps } from '@/common/popups/ActivityPopup';
 import { showNotificationDialog } from '@/common/push/showNotificationDialog';
 import { SharePanel, type SharePanelProps } from '@/common/share/SharePanel';

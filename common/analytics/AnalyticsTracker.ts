@@ -1,9 +1,9 @@
 import { rootStores } from '@/stores';
 import type { Maybe, Me } from '@/stores/records';
 import { CustomerService } from '../customerService/CustomerService';
-import { type AnalyticsProperties, analytics } from '../platform/analytics';
-import { push } from '../platform/push';
-import { RNMivoraIntent } from '../platform/RNMivoraIntent';
+import { type AnalyticsProperties, analytics } from '../platform/sdk/analytics';
+import { push } from '../platform/sdk/push';
+import { RNMivoraIntent } from '../platform/sdk/RNMivoraIntent';
 import { getCurrentRouteStateParams } from './getCurrentRouteStateParams';
 import { getProfile } from './getProfile';
 import { getSuperProperties } from './getSuperProperties';

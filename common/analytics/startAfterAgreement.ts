@@ -1,9 +1,9 @@
 import { rootStores } from '@/stores';
 import { CustomerService } from '../customerService/CustomerService';
-import { analytics } from '../platform/analytics';
-import { device } from '../platform/device';
-import { RNBugly } from '../platform/RNBugly';
-import { weChat } from '../platform/weChat';
+import { device } from '../platform/device/device';
+import { analytics } from '../platform/sdk/analytics';
+import { RNBugly } from '../platform/sdk/RNBugly';
+import { weChat } from '../platform/sdk/weChat';
 import { settings } from '../settings';
 import { initJVerification } from '../signIn/initJVerification';
 import { postRecord } from '../viewability/viewabilityTracker';

@@ -1,6 +1,6 @@
 import { rootStores } from '@/stores';
-import { type ChatIdentity, customerChat } from '../platform/customerChat';
-import { device } from '../platform/device';
+import { device } from '../platform/device/device';
+import { type ChatIdentity, customerChat } from '../platform/sdk/customerChat';
 import { settings } from '../settings';
 
 /** A shorter visit was no conversation. */

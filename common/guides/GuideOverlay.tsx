@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import type { RootStores } from '@/stores';
 import { withStores } from '@/stores/withStores';
-import { device } from '../platform/device';
+import { device } from '../platform/device/device';
 import { colors } from '../theme';
 import { AppImage } from '../ui/AppImage';
 import { scaleSize } from '../ui/scaleSize';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Dimensions, type ViewStyle } from 'react-native';
-import { device } from '../platform/device';
+import { device } from '../platform/device/device';
 import { scaleSize } from '../ui/scaleSize';
 import {
   AddButton,

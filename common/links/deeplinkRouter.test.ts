@@ -2,7 +2,7 @@ import { Mutate, QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { standIns } from '../platform/standIns';
+import { standIns } from '../platform/sdk/standIns';
 import { allowToStartLoad, deeplinkRoute, injectFilterInterceptArray } from './deeplinkRouter';
 import type { LinkRequest } from './Link';
 import { openLink } from './openLink';

@@ -1,7 +1,7 @@
 import { GET, type QueryParameters, type RestFailure } from '@/api/rest';
-import { geolocation } from '../platform/geolocation';
-import type { Position } from '../platform/geolocation.types';
-import type { PositionFailure } from '../platform/PositionFailure';
+import { geolocation } from '../platform/device/geolocation';
+import type { Position } from '../platform/device/geolocation.types';
+import type { PositionFailure } from '../platform/device/PositionFailure';
 import { settings } from '../settings';
 
 /** A refusal of the map vendor comes with status 200 too, and without a `result`. */

@@ -2,7 +2,7 @@ import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet } from 'react-native';
 import type { RootStores } from '@/stores';
 import { withStores } from '@/stores/withStores';
-import { device } from '../platform/device';
+import { device } from '../platform/device/device';
 import { fontSize } from '../theme';
 import { AppImage } from '../ui/AppImage';
 import { Text } from '../ui/Text';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '../platform/touchSlop';
+import { touchSlop } from '../platform/gestures/touchSlop';
 import { colors } from '../theme';
 import { useLoop } from '../ui/useLoop';
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
-import { imagePicker } from '../platform/imagePicker';
-import { permissions } from '../platform/permissions';
+import { imagePicker } from '../platform/device/imagePicker';
+import { permissions } from '../platform/device/permissions';
 import { colors, fontSize } from '../theme';
 import { CustomAlertView } from '../ui/CustomAlertView';
 import { Text } from '../ui/Text';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { imagePicker } from '../platform/imagePicker';
+import { imagePicker } from '../platform/device/imagePicker';
 import { colors } from '../theme';
 import { AppImage } from '../ui/AppImage';
 import { Text } from '../ui/Text';

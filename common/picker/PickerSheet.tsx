@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { keyboard } from '../platform/keyboard';
+import { keyboard } from '../platform/device/keyboard';
 import { colors, layers } from '../theme';
 import { FADE_MS, fadeTo } from '../ui/fadeTo';
 import { WheelPicker } from './WheelPicker';

@@ -4,7 +4,7 @@ import type { Popup } from '@/stores/PopupsStore';
 import type { CurrentRoute } from '../links/Link';
 import { openLink } from '../links/openLink';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { openUrl } from '../platform/openUrl';
+import { openUrl } from '../platform/device/openUrl';
 import { pushToJoinMember } from './pushToJoinMember';
 
 interface Screen {

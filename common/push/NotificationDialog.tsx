@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { RNMivoraIntent } from '../platform/RNMivoraIntent';
+import { RNMivoraIntent } from '../platform/sdk/RNMivoraIntent';
 import { colors, fontSize } from '../theme';
 import { AppImage } from '../ui/AppImage';
 import { Backdrop } from '../ui/Backdrop';

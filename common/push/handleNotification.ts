@@ -7,7 +7,7 @@ import type { CurrentRoute } from '../links/Link';
 import { openLink } from '../links/openLink';
 import { openRouteByName } from '../links/openRouteByName';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import type { PushNotification } from '../platform/push';
+import type { PushNotification } from '../platform/sdk/push';
 
 type Extras = NonNullable<PushNotification['extras']>;
 

@@ -3,8 +3,8 @@ import { visitorTags } from '@/stores/customer/visitorTags';
 import { whenDownloadChannelIsRead } from '../analytics/downloadChannel';
 import type { CurrentRoute } from '../links/Link';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { badge } from '../platform/badge';
-import { push } from '../platform/push';
+import { badge } from '../platform/sdk/badge';
+import { push } from '../platform/sdk/push';
 import { settings } from '../settings';
 import { handleNotification } from './handleNotification';
 

@@ -1,6 +1,6 @@
 import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
-import { push } from '../platform/push';
+import { push } from '../platform/sdk/push';
 import { NotificationDialog, type NotificationDialogProps } from './NotificationDialog';
 
 const DAYS_BETWEEN_DIALOGS = 2;

@@ -1,5 +1,5 @@
 import type { Maybe } from '@/stores/records';
-import type { WeChatMessage } from '../platform/weChat';
+import type { WeChatMessage } from '../platform/sdk/weChat';
 import { settings } from '../settings';
 import { withImageQuery } from '../ui/getCurrentImageUrl';
 import { getReferral } from './getReferral';

@@ -2,7 +2,7 @@ import { createElement } from 'react';
 import { fakeFetch, settle } from '@/api/fakeFetch';
 import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';
-import { standIns } from '../platform/standIns';
+import { standIns } from '../platform/sdk/standIns';
 import { customerLogin } from './customerLogin';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate'] });

@@ -1,6 +1,10 @@
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { ONE_CLICK_CODES, type OneClickResult, oneClickSignIn } from '../platform/oneClickSignIn';
+import {
+  ONE_CLICK_CODES,
+  type OneClickResult,
+  oneClickSignIn,
+} from '../platform/sdk/oneClickSignIn';
 import { settings } from '../settings';
 import { SignInWaiting } from './SignInWaiting';
 import { telephoneSignIn } from './telephoneSignIn';

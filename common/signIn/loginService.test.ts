@@ -4,8 +4,8 @@ import { SAMPLE_TELEPHONES } from '@/service/areas/sampleCustomers';
 import { testClient } from '@/service/testClient';
 import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';
-import { standIns } from '../platform/standIns';
-import { weChat } from '../platform/weChat';
+import { standIns } from '../platform/sdk/standIns';
+import { weChat } from '../platform/sdk/weChat';
 import { settings } from '../settings';
 import {
   isWrongCode,

@@ -2,8 +2,8 @@ import { bytesToHex } from '@noble/hashes/utils';
 import { SERVICE_TYPES } from '@/api';
 import { GET } from '@/api/gateway';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { randomBytes } from '../platform/randomBytes';
-import { weChat } from '../platform/weChat';
+import { randomBytes } from '../platform/device/randomBytes';
+import { weChat } from '../platform/sdk/weChat';
 import { getCurrentCustomerAfterSignIn } from './getCurrentCustomerAfterSignIn';
 import { describeVisitor, encodeValues, SIGN_IN_REQUEST } from './signInRequest';
 

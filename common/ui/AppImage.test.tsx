@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'mobx-react';
 import { ModalStore } from '@/stores/ModalStore';
-import { CachedImage } from '../platform/CachedImage';
+import { CachedImage } from '../platform/views/CachedImage';
 import { AppImage } from './AppImage';
 import { ReleaseWhenBuried } from './ReleaseWhenBuried';
 

@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { clip } from '../platform/clip';
-import { device } from '../platform/device';
+import { device } from '../platform/device/device';
+import { clip } from '../platform/views/clip';
 import { colors, layers } from '../theme';
 import { FADE_MS, fadeTo, springTo } from './fadeTo';
 import { ANIMATION_TPYES } from './panelAnimations';

@@ -1,6 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LineDrawing } from '../platform/LineDrawing';
-import { Pulse } from '../platform/Pulse';
+import { LineDrawing } from '../platform/views/LineDrawing';
+import { Pulse } from '../platform/views/Pulse';
 import { useLoop } from './useLoop';
 
 const ROUND_MS = 1000;

@@ -9,7 +9,7 @@ import type {
   ViewableEntry,
   ViewablePatch,
 } from '@/stores/ViewableRecord';
-import { appState } from '../platform/appState';
+import { appState } from '../platform/device/appState';
 import { Column } from './Column';
 import { DAQ_TYPE, getDaqType } from './DAQ_TYPE';
 import {

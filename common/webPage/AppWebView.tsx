@@ -2,13 +2,13 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import { allowToStartLoad } from '../links/deeplinkRouter';
 import type { LinkRequest } from '../links/Link';
-import { WebView } from '../platform/WebView';
+import { WebView } from '../platform/views/WebView';
 import type {
   LoadRequest,
   PageState,
   WebViewHandle,
   WebViewProps,
-} from '../platform/WebView.types';
+} from '../platform/views/WebView.types';
 import { getPageScripts } from './getPageScripts';
 
 export interface AppWebViewHandle {

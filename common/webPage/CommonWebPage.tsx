@@ -4,7 +4,7 @@ import type { RootStores } from '@/stores';
 import { withStores } from '@/stores/withStores';
 import { CollectionEvaluationPanel } from '../evaluation/CollectionEvaluationPanel';
 import type { ScreenProps } from '../navigation/ScreenProps';
-import type { PageScroll, PageState } from '../platform/WebView.types';
+import type { PageScroll, PageState } from '../platform/views/WebView.types';
 import { SharePanel } from '../share/SharePanel';
 import { colors } from '../theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '../ui/NavigationBar';

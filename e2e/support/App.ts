@@ -1,5 +1,5 @@
 import type { Page, Request } from 'playwright-core';
-import type { StandInCall } from '@/common/platform/standIns';
+import type { StandInCall } from '@/common/platform/sdk/standIns';
 import type { LoggedRequest, SeedAnswer, SeedFlags } from '@/service/types';
 
 /** For any one step. All files start their browsers at the same moment, which takes a while. */

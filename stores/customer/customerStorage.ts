@@ -1,6 +1,6 @@
 import { createQueue } from '@/common/createQueue';
-import { keyValueStorage } from '@/common/platform/keyValueStorage';
-import { secureStore } from '@/common/platform/secureStore';
+import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
+import { secureStore } from '@/common/platform/device/secureStore';
 import type { DocumentStorage } from '../persist';
 import { isJsonObject, type JsonObject } from '../savedKinds';
 

@@ -1,4 +1,4 @@
-import { cookieJar } from '@/common/platform/cookieJar';
+import { cookieJar } from '@/common/platform/device/cookieJar';
 import { settings } from '@/common/settings';
 import { type CookieRecord, SESSION_COOKIE } from '../CookieRecord';
 

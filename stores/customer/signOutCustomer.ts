@@ -1,5 +1,5 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { push } from '@/common/platform/push';
+import { push } from '@/common/platform/sdk/push';
 import type { CurrentCustomerStore } from '../CurrentCustomerStore';
 import { rootStores } from '../index';
 import { CustomerRecord } from './CustomerRecord';

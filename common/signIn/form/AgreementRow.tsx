@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '../../platform/touchSlop';
+import { touchSlop } from '../../platform/gestures/touchSlop';
 import { settings } from '../../settings';
 import { colors, fontSize } from '../../theme';
 import { Icon } from '../../ui/Icon';

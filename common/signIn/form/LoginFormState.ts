@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { keyboard } from '../../platform/keyboard';
+import { keyboard } from '../../platform/device/keyboard';
 import {
   alertMessage,
   type HashCode,

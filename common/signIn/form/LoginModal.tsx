@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RootStores } from '@/stores';
 import { withStores } from '@/stores/withStores';
-import { keyboard } from '../../platform/keyboard';
+import { keyboard } from '../../platform/device/keyboard';
 import { AppWebView } from '../../webPage/AppWebView';
 import { LoginForm } from './LoginForm';
 import { SlidingPage } from './SlidingPage';

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { backKey } from '../../platform/backKey';
-import { clip } from '../../platform/clip';
+import { backKey } from '../../platform/device/backKey';
+import { clip } from '../../platform/views/clip';
 import { colors, layers } from '../../theme';
 import { useNativeDriver } from '../../ui/fadeTo';
 import { Icon } from '../../ui/Icon';

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { QUERY_LOOKTHEME } from '@/api/groups/lookbook';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { device } from '@/common/platform/device';
+import { device } from '@/common/platform/device/device';
 import { colors } from '@/common/theme';
 import { Spinner } from '@/common/ui/Spinner';
 import { useAnswer } from '@/common/useAnswer';

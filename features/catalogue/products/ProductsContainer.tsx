@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { TopTabs } from '@/common/platform/TopTabs';
+import { TopTabs } from '@/common/platform/views/TopTabs';
 import { colors } from '@/common/theme';
 import ProductsBrandsContainer from '../brands/ProductsBrandsContainer';
 import ProductsAccessoryContainer from './ProductsAccessoryContainer';

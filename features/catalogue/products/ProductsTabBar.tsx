@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import type { TopTabBarProps } from '@/common/platform/TopTabs.types';
+import type { TopTabBarProps } from '@/common/platform/views/TopTabs.types';
 import { colors } from '@/common/theme';
 import { BarButtonItem } from '@/common/ui/BarButtonItem';
 import { ToteCartButton } from '@/features/tote-cart/kit/ToteCartButton';

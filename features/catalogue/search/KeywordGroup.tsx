@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { clip } from '@/common/platform/clip';
-import { touchSlop } from '@/common/platform/touchSlop';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { clip } from '@/common/platform/views/clip';
 import { colors } from '@/common/theme';
 import { Icon } from '@/common/ui/Icon';
 import { Text } from '@/common/ui/Text';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentRef, useCallback, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/touchSlop';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
 import { Icon, SearchIcon } from '@/common/ui/Icon';
 import { Text } from '@/common/ui/Text';

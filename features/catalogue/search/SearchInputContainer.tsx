@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { TOP_SEARCHES } from '@/api/groups/search';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { keyboard } from '@/common/platform/keyboard';
+import { keyboard } from '@/common/platform/device/keyboard';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
 import { useAnswer } from '@/common/useAnswer';

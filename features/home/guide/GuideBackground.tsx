@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appState } from '@/common/platform/appState';
-import { statusBar } from '@/common/platform/statusBar';
-import { VideoPlayer } from '@/common/platform/VideoPlayer';
+import { appState } from '@/common/platform/device/appState';
+import { statusBar } from '@/common/platform/device/statusBar';
+import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
 import { AppImage } from '@/common/ui/AppImage';
 
 /** The looping film behind the guide. It rests while something covers it or the app is away. */

@@ -3,10 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'mobx-react';
 import { ModalHost } from '@/app/layers/ModalHost';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { backKey } from '@/common/platform/backKey';
-import { connectivity } from '@/common/platform/connectivity';
-import { device } from '@/common/platform/device';
-import { oneClickSignIn } from '@/common/platform/oneClickSignIn';
+import { backKey } from '@/common/platform/device/backKey';
+import { connectivity } from '@/common/platform/device/connectivity';
+import { device } from '@/common/platform/device/device';
+import { oneClickSignIn } from '@/common/platform/sdk/oneClickSignIn';
 import { rootStores } from '@/stores';
 import GuideContainer from './GuideContainer';
 

@@ -1,7 +1,7 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { backKey } from '@/common/platform/backKey';
-import { device } from '@/common/platform/device';
+import { backKey } from '@/common/platform/device/backKey';
+import { device } from '@/common/platform/device/device';
 import { rootStores } from '@/stores';
 import { UserAgreementDialog } from './UserAgreementDialog';
 

@@ -1,8 +1,8 @@
 import { deeplinkRoute } from '@/common/links/deeplinkRouter';
 import type { CurrentRoute } from '@/common/links/Link';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { appState } from '@/common/platform/appState';
-import { RNMivoraIntent } from '@/common/platform/RNMivoraIntent';
+import { appState } from '@/common/platform/device/appState';
+import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
 import { clearJPushBadge, initJPush, removeJPushEventListeners } from '@/common/push/pushService';
 import { getNewestVersionAlert } from '@/common/version/getNewestVersionAlert';
 

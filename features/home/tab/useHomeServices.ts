@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import type { CurrentRoute } from '@/common/links/Link';
 import { getSeason } from '@/common/loaders/getSeason';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { afterInteractions } from '@/common/platform/afterInteractions';
-import { RNMivoraIntent } from '@/common/platform/RNMivoraIntent';
+import { afterInteractions } from '@/common/platform/device/afterInteractions';
+import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 
 // Loaded late, with the link router behind it: the first drawing needs none of it.

@@ -1,5 +1,5 @@
-import { LineDrawing } from '@/common/platform/LineDrawing';
-import type { LineDrawingProps } from '@/common/platform/LineDrawing.types';
+import { LineDrawing } from '@/common/platform/views/LineDrawing';
+import type { LineDrawingProps } from '@/common/platform/views/LineDrawing.types';
 import { colors } from '@/common/theme';
 
 const BODY = 'M1 6v10.5A1.5 1.5 0 0 0 2.5 18h15a1.5 1.5 0 0 0 1.5-1.5V6';

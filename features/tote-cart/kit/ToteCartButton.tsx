@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { touchSlop } from '@/common/platform/touchSlop';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
 import { rootStores } from '@/stores';

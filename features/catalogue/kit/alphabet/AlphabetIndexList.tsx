@@ -1,6 +1,6 @@
 import { type ReactElement, useMemo, useRef, useState } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
-import { device } from '@/common/platform/device';
+import { device } from '@/common/platform/device/device';
 import { colors, fontSize } from '@/common/theme';
 import { LoadingLayer } from '@/common/ui/LoadingLayer';
 import { Text } from '@/common/ui/Text';

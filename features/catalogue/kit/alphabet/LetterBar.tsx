@@ -1,7 +1,7 @@
 import clamp from 'lodash/clamp';
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useDragSurface } from '@/common/platform/useDragSurface';
+import { useDragSurface } from '@/common/platform/gestures/useDragSurface';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/Text';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Overscroll } from '@/common/platform/Overscroll';
+import { Overscroll } from '@/common/platform/gestures/Overscroll';
 import { colors } from '@/common/theme';
 import { FoldText } from '@/common/ui/FoldText';
 import { BarButtonItem } from '@/common/ui/NavigationBar';

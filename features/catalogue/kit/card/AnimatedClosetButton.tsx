@@ -8,9 +8,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { touchSlop } from '@/common/platform/touchSlop';
-import { VectorAnimation } from '@/common/platform/VectorAnimation';
-import type { AnimationDocument } from '@/common/platform/VectorAnimation.types';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
+import type { AnimationDocument } from '@/common/platform/views/VectorAnimation.types';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
 import { glide } from './glide';

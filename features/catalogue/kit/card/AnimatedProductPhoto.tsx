@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { clip } from '@/common/platform/clip';
+import { clip } from '@/common/platform/views/clip';
 import { AppImage } from '@/common/ui/AppImage';
 import type { CardPhoto, CardProduct, CellSize } from '../list/ListItem';
 import { glide } from './glide';

@@ -1,5 +1,5 @@
 import { type Insets, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { touchSlop } from '@/common/platform/touchSlop';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { AppImage } from '@/common/ui/AppImage';
 import { AnimatedClosetButton, type DetailLook } from './AnimatedClosetButton';
 import { isInCloset, type WishedProduct } from './beginClosetChange';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { clip } from '@/common/platform/clip';
-import { device } from '@/common/platform/device';
+import { device } from '@/common/platform/device/device';
+import { clip } from '@/common/platform/views/clip';
 import { colors, fontSize } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
 import { Text } from '@/common/ui/Text';

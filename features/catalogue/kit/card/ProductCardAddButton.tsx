@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { touchSlop } from '@/common/platform/touchSlop';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { AppImage } from '@/common/ui/AppImage';
 import { rootStores } from '@/stores';
 import type { CardProduct } from '../list/ListItem';

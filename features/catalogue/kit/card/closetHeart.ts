@@ -1,5 +1,5 @@
 /** A heart that fills with a little burst: the `animationSource` of a product page's button. */
-import type { AnimationDocument } from '@/common/platform/VectorAnimation.types';
+import type { AnimationDocument } from '@/common/platform/views/VectorAnimation.types';
 
 const SIDE = 100;
 const FRAMES = 100;

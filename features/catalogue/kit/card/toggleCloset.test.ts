@@ -1,6 +1,6 @@
 import { fakeFetch, settle } from '@/api/fakeFetch';
 import { sentEvents } from '@/common/analytics/sentEvents';
-import { standIns } from '@/common/platform/standIns';
+import { standIns } from '@/common/platform/sdk/standIns';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import type { ListReportData } from '../list/ListItem';

@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { LineDrawing } from '@/common/platform/LineDrawing';
+import { LineDrawing } from '@/common/platform/views/LineDrawing';
 import { colors } from '@/common/theme';
 
 const FUNNEL = 'M.75 1h10.5L7.4 5.7V11L4.6 9.5V5.7z';

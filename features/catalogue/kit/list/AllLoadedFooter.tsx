@@ -1,7 +1,7 @@
 import sample from 'lodash/sample';
 import { useState } from 'react';
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { device } from '@/common/platform/device';
+import { device } from '@/common/platform/device/device';
 import { Spinner } from '@/common/ui/Spinner';
 import { Text } from '@/common/ui/Text';
 import { wisdomList } from './wisdomList';

@@ -10,8 +10,8 @@ import {
   View,
 } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { device } from '@/common/platform/device';
-import { PullToRefresh } from '@/common/platform/PullToRefresh';
+import { device } from '@/common/platform/device/device';
+import { PullToRefresh } from '@/common/platform/gestures/PullToRefresh';
 import { colors } from '@/common/theme';
 import { useLatest } from '@/common/useLatest';
 import { getCurrentItemKey } from '@/common/viewability/viewabilityTracker';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { afterInteractions } from '@/common/platform/afterInteractions';
+import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
 import type { ListItem } from './ListItem';
 

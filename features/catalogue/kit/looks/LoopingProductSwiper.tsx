@@ -1,7 +1,7 @@
 import throttle from 'lodash/throttle';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/touchSlop';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
 import { Icon } from '@/common/ui/Icon';
 import { PagedCarousel, type PagedCarouselHandle } from '@/common/ui/PagedCarousel';

@@ -1,6 +1,6 @@
 import { memo, useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/touchSlop';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
 import { useLatest } from '@/common/useLatest';

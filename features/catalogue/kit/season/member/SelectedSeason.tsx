@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { changeWeatherCity } from '@/common/location/changeWeatherCity';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { touchSlop } from '@/common/platform/touchSlop';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
 import { rootStores } from '@/stores';

@@ -1,5 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
-import { alertQueue } from './alertQueue';
+import { alertQueue } from '../device/alertQueue';
 import { InPageAlert } from './InPageAlert';
 
 /** Draws what `nativeAlert` shows. */

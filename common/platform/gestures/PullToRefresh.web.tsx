@@ -1,6 +1,6 @@
 import { cloneElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../theme';
+import { colors } from '../../theme';
 import type { PullToRefreshProps } from './PullToRefresh.types';
 import { watchPull } from './watchPull';
 

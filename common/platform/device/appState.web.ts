@@ -1,5 +1,5 @@
+import { standIns } from '../sdk/standIns';
 import type { AppState } from './appState.types';
-import { standIns } from './standIns';
 
 export const appState: AppState = {
   current: () => (standIns.isAway || globalThis.document?.hidden ? 'background' : 'active'),

@@ -1,6 +1,6 @@
+import { standIns } from '../sdk/standIns';
 import { alertQueue } from './alertQueue';
 import type { NativeAlert } from './nativeAlert.types';
-import { standIns } from './standIns';
 
 export const nativeAlert: NativeAlert = {
   show(text) {

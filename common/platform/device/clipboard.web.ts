@@ -1,5 +1,5 @@
+import { standIns } from '../sdk/standIns';
 import type { Clipboard } from './clipboard.types';
-import { standIns } from './standIns';
 
 let lastWritten = '';
 

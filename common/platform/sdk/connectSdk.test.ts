@@ -1,4 +1,4 @@
-import { appState } from './appState';
+import { appState } from '../device/appState';
 import { connectSdk } from './connectSdk';
 import { standIns } from './standIns';
 

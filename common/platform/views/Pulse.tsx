@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { useLoop } from '../ui/useLoop';
+import { useLoop } from '../../ui/useLoop';
 import { PULSE_MS, type PulseProps } from './Pulse.types';
 
 export function Pulse({ size, color }: PulseProps) {

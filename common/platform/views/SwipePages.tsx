@@ -7,8 +7,8 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Turn, watchSwipe } from '../gestures/watchSwipe';
 import { clip } from './clip';
-import { type Turn, watchSwipe } from './watchSwipe';
 
 const GLIDE = { duration: 220, easing: 'ease-out' };
 

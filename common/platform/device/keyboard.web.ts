@@ -1,5 +1,5 @@
+import { standIns } from '../sdk/standIns';
 import type { Keyboard } from './keyboard.types';
-import { standIns } from './standIns';
 
 export const keyboard: Keyboard = {
   dismiss() {

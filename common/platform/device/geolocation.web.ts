@@ -1,6 +1,6 @@
+import { standIns } from '../sdk/standIns';
 import type { Geolocation, Position } from './geolocation.types';
 import { POSITION_TIMEOUT_MS, PositionFailure } from './PositionFailure';
-import { standIns } from './standIns';
 
 function locate() {
   return new Promise<Position>((resolve, reject) => {

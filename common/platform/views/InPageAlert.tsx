@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSize, layers, space } from '../theme';
-import { Text } from '../ui/Text';
-import { alertQueue } from './alertQueue';
-import { backKey } from './backKey';
+import { colors, fontSize, layers, space } from '../../theme';
+import { Text } from '../../ui/Text';
+import { alertQueue } from '../device/alertQueue';
+import { backKey } from '../device/backKey';
 
 /** What stands in for the system's alert in a browser. */
 export function InPageAlert({ text }: { text: string }) {

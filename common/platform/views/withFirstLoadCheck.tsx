@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isWebLink } from '../links/isWebLink';
-import { colors } from '../theme';
+import { isWebLink } from '../../links/isWebLink';
+import { colors } from '../../theme';
 import type { WebViewProps } from './WebView.types';
 import { WebViewFailure } from './WebViewFailure';
 

@@ -1,5 +1,5 @@
+import { standIns } from '../sdk/standIns';
 import type { Permissions } from './permissions.types';
-import { standIns } from './standIns';
 
 export const permissions: Permissions = {
   isGranted: (...args) =>

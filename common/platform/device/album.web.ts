@@ -1,5 +1,5 @@
+import { standIns } from '../sdk/standIns';
 import type { Album } from './album.types';
-import { standIns } from './standIns';
 
 function download(uri: string) {
   Object.assign(document.createElement('a'), { href: uri, download: 'mivora.png' }).click();

@@ -1,5 +1,5 @@
+import { standIns } from '../sdk/standIns';
 import type { OpenUrl } from './openUrl.types';
-import { standIns } from './standIns';
 
 /** Others belong to a phone's apps, or would run as a script of this page. */
 const OPENABLE = /^(https?|tel|sms|mailto):/i;
