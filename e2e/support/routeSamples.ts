@@ -1,0 +1,65 @@
+import type { RouteName } from '@/common/navigation/ScreenProps';
+import type { SeedFlags } from '@/service/types';
+
+/** Stands for the service's origin, whose port is known only once it runs. */
+const ORIGIN = '{origin}';
+
+const product = { id: '1', category: { name: 'dresses' }, catalogue_photos: [] };
+
+/**
+ * What the route walks open a route with. One that isn't listed opens without parameters, for the
+ * plain member. Each distinct seed costs a start of the app, so share them where you can.
+ */
+export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: SeedFlags }>> = {
+  // common
+  WebPage: { params: { uri: `${ORIGIN}/test_page` } },
+
+  // catalogue
+  Brand: { params: { brandId: '1' } },
+  Collection: { params: { collection: { id: '1' } } },
+  ProductsOccasion: { params: { occasion: { id: '942', name: '精英职场' } } },
+  SelectionProducts: { params: { item: { id: 901, name: '同城的她', slug: 'same_city' } } },
+  LookBooks: { params: { id: '1', look_entrance: 'Home' } },
+  ProductLooks: { params: { id: '111', look_entrance: 'Products' } },
+  SearchProductResult: { params: { keyword: '连衣裙' } },
+  SpecialActivity: { params: { collection: { id: '33' } } },
+  MothActivity: { params: { collection: { id: '31' } } },
+
+  // product
+  Details: { params: { item: product, column: 'Products' } },
+  MallProductDetails: { params: { item: product, column: 'Mall' } },
+
+  // payments
+
+  // tote-cart
+
+  // totes
+
+  // plans
+
+  // onboarding
+
+  // home
+
+  // ratings
+
+  // community
+
+  // styling
+
+  // account
+
+  // referral
+
+  // mall
+};
+
+/** A fresh copy of the route's sample parameters, with its addresses on this origin. */
+export function sampleParams(route: string, origin: string): object | undefined {
+  const params = routeSamples[route as RouteName]?.params;
+  return params && JSON.parse(JSON.stringify(params).replaceAll(ORIGIN, origin));
+}
+
+export function sampleSeed(route: string): SeedFlags {
+  return { customer: 'member', ...routeSamples[route as RouteName]?.seed };
+}
