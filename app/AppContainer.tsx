@@ -1,4 +1,4 @@
-import { useLocalObservable } from 'mobx-react';
+import { observer, useLocalObservable } from 'mobx-react';
 import { useEffect, useLayoutEffect } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
@@ -9,8 +9,7 @@ import { splash } from '@/common/platform/device/splash';
 import { clip } from '@/common/platform/views/clip';
 import { NativeAlertHost } from '@/common/platform/views/NativeAlertHost';
 import { fetchNewVersion } from '@/common/version/fetchNewVersion';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { LaunchScreen } from './LaunchScreen';
 import { ModalHost } from './layers/ModalHost';
 import { PanelHost } from './layers/PanelHost';
@@ -21,10 +20,9 @@ import { NavigationRoot } from './navigation/NavigationRoot';
 import { activate } from './startUp/activate';
 import { rehydrate } from './startUp/rehydrate';
 
-type Props = Pick<RootStores, 'appStore'>;
-
 /** Shows the launch picture until the saved state and the session are known, then the app. */
-function AppContainerView({ appStore }: Props) {
+export const AppContainer = observer(() => {
+  const { appStore } = rootStores;
   // Observable state, set from a layout effect: where storage answers at once, as in a browser,
   // the app is then drawn before the launch picture was ever painted, instead of after a flash.
   const startUp = useLocalObservable(() => ({
@@ -73,9 +71,7 @@ function AppContainerView({ appStore }: Props) {
       <NativeAlertHost />
     </View>
   );
-}
-
-export const AppContainer = withStores('appStore')(AppContainerView);
+});
 
 const styles = StyleSheet.create({
   app: { flex: 1, ...clip },

@@ -1,9 +1,7 @@
-import { Provider } from 'mobx-react';
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { limitImageCache } from '@/common/platform/views/CachedImage';
-import { rootStores } from '@/stores';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './errors/ErrorBoundary';
 import { hydrateStoriesData } from './startUp/hydrateStoriesData';
@@ -24,9 +22,7 @@ export function RootComponent() {
   return (
     <SafeAreaProvider initialMetrics={metrics}>
       <ErrorBoundary>
-        <Provider {...rootStores}>
-          <AppContainer />
-        </Provider>
+        <AppContainer />
       </ErrorBoundary>
     </SafeAreaProvider>
   );

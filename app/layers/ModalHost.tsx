@@ -1,27 +1,23 @@
+import { observer } from 'mobx-react';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { backKey } from '@/common/platform/device/backKey';
 import { layers } from '@/common/theme';
 import { fadeTo } from '@/common/ui/fadeTo';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
-
-type Props = Pick<RootStores, 'modalStore'>;
+import { rootStores } from '@/stores';
 
 const DOUBLE_TAP_MS = 300;
 
 /** Draws what `modalStore` holds over the whole app. Contents bring their own backdrop. */
-export const ModalHost = withStores('modalStore')(({ modalStore }: Props) => {
-  const { modalVisible, children, contentKey } = modalStore;
+export const ModalHost = observer(() => {
+  const { modalVisible, children, contentKey } = rootStores.modalStore;
   const shownKey = modalVisible && children ? contentKey : null;
   const hasJustTakenOver = useHasJustTakenOver(shownKey);
   if (shownKey === null) return null;
 
   return (
     <>
-      <ModalLayer key={shownKey} modalStore={modalStore}>
-        {children}
-      </ModalLayer>
+      <ModalLayer key={shownKey}>{children}</ModalLayer>
       {/* The second half of a double tap would answer an alert that nobody has read. */}
       {hasJustTakenOver && <View style={[StyleSheet.absoluteFill, styles.layer]} />}
     </>
@@ -42,7 +38,8 @@ function useHasJustTakenOver(shownKey: number | null) {
   return settledKey !== shownKey;
 }
 
-function ModalLayer({ modalStore, children }: PropsWithChildren<Props>) {
+function ModalLayer({ children }: PropsWithChildren) {
+  const { modalStore } = rootStores;
   const [opacity] = useState(() => new Animated.Value(modalStore.animationType === 'fade' ? 0 : 1));
 
   useEffect(() => {

@@ -1,10 +1,11 @@
+import { observer } from 'mobx-react';
 import { OverlayPanel } from '@/common/ui/OverlayPanel';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 
 /** Draws what `panelStore` holds. */
-export const PanelHost = withStores('panelStore')(
-  ({ panelStore }: Pick<RootStores, 'panelStore'>) => (
+export const PanelHost = observer(() => {
+  const { panelStore } = rootStores;
+  return (
     <OverlayPanel
       ref={panelStore.setPanelTag}
       visible={panelStore.panelVisible}
@@ -17,5 +18,5 @@ export const PanelHost = withStores('panelStore')(
     >
       {panelStore.children}
     </OverlayPanel>
-  ),
-);
+  );
+});

@@ -1,22 +1,23 @@
+import { observer } from 'mobx-react';
 import { lazy, Suspense } from 'react';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 
 const PickerSheet = lazy(async () => ({
   default: (await import('@/common/picker/PickerSheet')).PickerSheet,
 }));
 
 /** Draws the wheel picker that `panelStore` holds. Its code loads when the first one opens. */
-export const PickerHost = withStores('panelStore')(
-  ({ panelStore }: Pick<RootStores, 'panelStore'>) =>
-    panelStore.picker && (
-      <Suspense>
-        <PickerSheet
-          {...panelStore.picker}
-          visible={panelStore.pickerVisible}
-          onConfirm={panelStore.confirmPicker}
-          onCancel={panelStore.cancelPicker}
-        />
-      </Suspense>
-    ),
-);
+export const PickerHost = observer(() => {
+  const { panelStore } = rootStores;
+  if (!panelStore.picker) return null;
+  return (
+    <Suspense>
+      <PickerSheet
+        {...panelStore.picker}
+        visible={panelStore.pickerVisible}
+        onConfirm={panelStore.confirmPicker}
+        onCancel={panelStore.cancelPicker}
+      />
+    </Suspense>
+  );
+});

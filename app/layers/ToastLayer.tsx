@@ -1,9 +1,10 @@
+import { observer } from 'mobx-react';
 import { ToastHost } from '@/common/ui/ToastHost';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 
 /** An observer of its own, so that a toast redraws nothing but itself. */
-export const ToastLayer = withStores('appStore')(({ appStore }: Pick<RootStores, 'appStore'>) => {
+export const ToastLayer = observer(() => {
+  const { appStore } = rootStores;
   const message = appStore.toastMessage;
   const _cleanToast = () => {
     // A newer message may have come that isn't drawn yet.

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'mobx-react';
 import { useEffect } from 'react';
 import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/CustomAlertView';
 import { rootStores } from '@/stores';
@@ -24,11 +23,11 @@ beforeEach(() => {
   modalStore.hide();
   panelStore.onClose();
   render(
-    <Provider {...rootStores}>
+    <>
       <ToastLayer />
       <ModalHost />
       <PanelHost />
-    </Provider>,
+    </>,
   );
 });
 

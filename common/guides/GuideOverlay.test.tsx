@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'mobx-react';
 import { ModalHost } from '@/app/layers/ModalHost';
 import { rootStores } from '@/stores';
 import type { Portrait } from '@/stores/UserPersonaStore';
@@ -21,9 +20,7 @@ beforeEach(() => {
   modalStore.hide();
   userPersonaStore.updatePortrait(null);
   render(
-    <Provider {...rootStores}>
-      <ModalHost />
-    </Provider>,
+    <ModalHost />,
   );
 });
 

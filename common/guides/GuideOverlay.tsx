@@ -1,7 +1,7 @@
+import { observer } from 'mobx-react';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { device } from '../platform/device/device';
 import { colors } from '../theme';
 import { AppImage } from '../ui/AppImage';
@@ -11,59 +11,58 @@ import { type GuideKind, getGuidePages } from './getGuidePages';
 
 const IPAD_HEIGHT = 1024;
 
-interface Props extends Pick<RootStores, 'userPersonaStore'> {
+interface Props {
   column: GuideKind;
   /** Runs when the overlay goes, whatever removed it. */
   onFinishedGuide?: () => void;
 }
 
 /** A first-use guide for the modal layer: each tap turns a page, the last one closes it. */
-export const GuideOverlay = withStores('userPersonaStore')(
-  ({ column, onFinishedGuide, userPersonaStore }: Props) => {
-    const hasNotch = device.hasNotch && Dimensions.get('window').height !== IPAD_HEIGHT;
-    const [pages] = useState(() =>
-      getGuidePages(column, { hasNotch, hasPortrait: !!userPersonaStore.portrait }),
-    );
-    const [index, setIndex] = useState(0);
-    const close = useCloseModal();
+export const GuideOverlay = observer(({ column, onFinishedGuide }: Props) => {
+  const { userPersonaStore } = rootStores;
+  const hasNotch = device.hasNotch && Dimensions.get('window').height !== IPAD_HEIGHT;
+  const [pages] = useState(() =>
+    getGuidePages(column, { hasNotch, hasPortrait: !!userPersonaStore.portrait }),
+  );
+  const [index, setIndex] = useState(0);
+  const close = useCloseModal();
 
-    useEffect(() => () => onFinishedGuide?.(), [onFinishedGuide]);
+  useEffect(() => () => onFinishedGuide?.(), [onFinishedGuide]);
 
-    // Without a page there would be nothing to tap, and no way out of the modal.
-    useLayoutEffect(() => {
-      if (pages.length === 0) close();
-    }, [pages, close]);
+  // Without a page there would be nothing to tap, and no way out of the modal.
+  useLayoutEffect(() => {
+    if (pages.length === 0) close();
+  }, [pages, close]);
 
-    const page = pages[index];
-    if (!page) return null;
-    const isLast = index === pages.length - 1;
+  const page = pages[index];
+  if (!page) return null;
+  const isLast = index === pages.length - 1;
 
-    return (
-      <View style={[styles.layer, hasNotch && styles.aboveHomeBar]}>
-        <Pressable
-          role="button"
-          aria-label={isLast ? '知道了' : '继续'}
-          onPress={() => (isLast ? close() : setIndex(index + 1))}
-          style={({ pressed }) => [
-            styles.page,
-            page.contentStyle ?? styles.fromBottom,
-            pressed && styles.pressed,
-          ]}
-        >
-          <AppImage
-            // A reused view would show the last picture in the new place until the next has loaded.
-            key={index}
-            source={page.image}
-            style={page.style ?? { width: scaleSize(375), height: scaleSize(250) }}
-            resizeMode="contain"
-            useRNImage={page.useNativeImage}
-          />
-          {page.customComponents}
-        </Pressable>
-      </View>
-    );
-  },
-);
+  return (
+    <View style={[styles.layer, hasNotch && styles.aboveHomeBar]}>
+      <Pressable
+        role="button"
+        aria-label={isLast ? '知道了' : '继续'}
+        onPress={() => (isLast ? close() : setIndex(index + 1))}
+        style={({ pressed }) => [
+          styles.page,
+          page.contentStyle ?? styles.fromBottom,
+          pressed && styles.pressed,
+        ]}
+      >
+        <AppImage
+          // A reused view would show the last picture in the new place until the next has loaded.
+          key={index}
+          source={page.image}
+          style={page.style ?? { width: scaleSize(375), height: scaleSize(250) }}
+          resizeMode="contain"
+          useRNImage={page.useNativeImage}
+        />
+        {page.customComponents}
+      </Pressable>
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   layer: { flex: 1, backgroundColor: colors.dim },

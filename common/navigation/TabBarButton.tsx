@@ -1,17 +1,20 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import { observer } from 'mobx-react';
 import { Pressable, StyleSheet } from 'react-native';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { device } from '../platform/device/device';
 import { fontSize } from '../theme';
 import { AppImage } from '../ui/AppImage';
 import { Text } from '../ui/Text';
 import { getTabLook, type TabButton } from './getTabLook';
 
-type Props = Pick<RootStores, 'appStore'> &
-  Pick<BottomTabBarButtonProps, 'style' | 'onPress'> & { button: TabButton; isFocused: boolean };
+type Props = Pick<BottomTabBarButtonProps, 'style' | 'onPress'> & {
+  button: TabButton;
+  isFocused: boolean;
+};
 
-function TabBarButtonView({ appStore, button, isFocused, style, onPress }: Props) {
+export const TabBarButton = observer(({ button, isFocused, style, onPress }: Props) => {
+  const { appStore } = rootStores;
   const look = getTabLook(button, isFocused, appStore.tabbarItems);
   return (
     <Pressable
@@ -27,9 +30,7 @@ function TabBarButtonView({ appStore, button, isFocused, style, onPress }: Props
       <Text style={[styles.label, { color: look.color }]}>{look.label}</Text>
     </Pressable>
   );
-}
-
-export const TabBarButton = withStores('appStore')(TabBarButtonView);
+});
 
 const styles = StyleSheet.create({
   button: { padding: 0, justifyContent: 'center' },

@@ -1,7 +1,7 @@
+import { observer } from 'mobx-react';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { colors, fontSize, space } from '../theme';
 import { Text } from '../ui/Text';
 import { ShareButton } from './ShareButton';
@@ -34,7 +34,9 @@ export interface SharePanelProps extends ShareContent {
 const CHANNELS: ShareChannel[] = ['Friends', 'Groups', 'Timeline'];
 const DOUBLE_TAP_MS = 500;
 
-function Panel({ panelStore, ...props }: SharePanelProps & Pick<RootStores, 'panelStore'>) {
+/** Everything that the app shares goes to WeChat through this. For `panelStore`, or inside a screen. */
+export const SharePanel = observer((props: SharePanelProps) => {
+  const { panelStore } = rootStores;
   const { getViewShotImage, savePhoto } = props;
   const awaitsPoster = props.type === 'imageFile' && !panelStore.shareImageUri && !getViewShotImage;
   const lastTapAt = useRef(0);
@@ -97,10 +99,7 @@ function Panel({ panelStore, ...props }: SharePanelProps & Pick<RootStores, 'pan
       )}
     </View>
   );
-}
-
-/** Everything that the app shares goes to WeChat through this. For `panelStore`, or inside a screen. */
-export const SharePanel = withStores('panelStore')(Panel);
+});
 
 const styles = StyleSheet.create({
   panel: { paddingTop: space.small, backgroundColor: colors.white },

@@ -1,13 +1,14 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { colors, fontSize, space } from '../theme';
 import { Text } from '../ui/Text';
 import { hasPermission } from './hasPermission';
 
-type Props = Pick<RootStores, 'copyWritingStore' | 'currentCustomerStore'> & { isPlain?: boolean };
-
-function Title({ isPlain, copyWritingStore: { referral }, currentCustomerStore }: Props) {
+/** Names the reward to a customer who can earn it. */
+export const ShareTitle = observer(({ isPlain }: { isPlain?: boolean }) => {
+  const { copyWritingStore, currentCustomerStore } = rootStores;
+  const { referral } = copyWritingStore;
   if (isPlain) return <Text style={styles.title}>分享给好友</Text>;
   if (!hasPermission()) return null;
 
@@ -25,10 +26,7 @@ function Title({ isPlain, copyWritingStore: { referral }, currentCustomerStore }
       <Text style={styles.amount}>￥{currentCustomerStore.referralSenderAmount}</Text>
     </Text>
   );
-}
-
-/** Names the reward to a customer who can earn it. */
-export const ShareTitle = withStores('copyWritingStore', 'currentCustomerStore')(Title);
+});
 
 const line = { paddingHorizontal: space.medium, paddingBottom: 4, textAlign: 'center' } as const;
 

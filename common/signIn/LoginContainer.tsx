@@ -1,13 +1,13 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 
 const loadModal = () =>
   (require('./form/LoginModal') as typeof import('./form/LoginModal')).LoginModal;
 
 /** Mounted at every start while nobody is signed in, so the form loads only when it first opens. */
-function LoginContainer({ currentCustomerStore }: Pick<RootStores, 'currentCustomerStore'>) {
-  const { loginModalVisible } = currentCustomerStore;
+function LoginContainer() {
+  const { loginModalVisible } = rootStores.currentCustomerStore;
   const [wasOpened, setWasOpened] = useState(false);
   if (loginModalVisible && !wasOpened) setWasOpened(true);
   if (!wasOpened) return null;
@@ -16,4 +16,4 @@ function LoginContainer({ currentCustomerStore }: Pick<RootStores, 'currentCusto
   return <LoginModal />;
 }
 
-export default withStores('currentCustomerStore')(LoginContainer);
+export default observer(LoginContainer);

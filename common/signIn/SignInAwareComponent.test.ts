@@ -5,7 +5,7 @@ const { currentCustomerStore } = rootStores;
 let heard: string[];
 let screen: Screen;
 
-class Screen extends SignInAwareComponent<{ currentCustomerStore: typeof currentCustomerStore }> {
+class Screen extends SignInAwareComponent {
   override onSignIn() {
     heard.push(`in, was ${currentCustomerStore.id}`);
   }
@@ -17,7 +17,7 @@ class Screen extends SignInAwareComponent<{ currentCustomerStore: typeof current
 beforeEach(() => {
   currentCustomerStore.id = null;
   heard = [];
-  screen = new Screen({ currentCustomerStore });
+  screen = new Screen({});
 });
 afterEach(() => screen.componentWillUnmount());
 

@@ -1,13 +1,13 @@
 import { Component } from 'react';
-import type { RootStores } from '@/stores';
+import { rootStores } from '@/stores';
 import { watchSignIn } from './watchSignIn';
 
 /** What `useSignInChange` does, for a screen that is a class. */
-export abstract class SignInAwareComponent<
-  Props extends Pick<RootStores, 'currentCustomerStore'>,
-  State = object,
-> extends Component<Props, State> {
-  private readonly __dispose__ = watchSignIn(this.props.currentCustomerStore, () => this);
+export abstract class SignInAwareComponent<Props = object, State = object> extends Component<
+  Props,
+  State
+> {
+  private readonly __dispose__ = watchSignIn(rootStores.currentCustomerStore, () => this);
 
   abstract onSignIn(): void;
 

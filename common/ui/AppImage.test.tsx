@@ -1,7 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'mobx-react';
-import { ModalStore } from '@/stores/ModalStore';
+import { rootStores } from '@/stores';
 import { CachedImage } from '../platform/views/CachedImage';
 import { AppImage } from './AppImage';
 import { ReleaseWhenBuried } from './ReleaseWhenBuried';
@@ -25,15 +24,13 @@ test.each([
 });
 
 test('a screen drops its pictures while two others lie on it', () => {
-  const modalStore = new ModalStore();
+  const { modalStore } = rootStores;
   render(
-    <Provider modalStore={modalStore}>
-      <NavigationRouteContext value={{ key: 'b', name: 'Details' }}>
-        <ReleaseWhenBuried>
-          <AppImage source={{ uri }} />
-        </ReleaseWhenBuried>
-      </NavigationRouteContext>
-    </Provider>,
+    <NavigationRouteContext value={{ key: 'b', name: 'Details' }}>
+      <ReleaseWhenBuried>
+        <AppImage source={{ uri }} />
+      </ReleaseWhenBuried>
+    </NavigationRouteContext>,
   );
 
   const shows = ['abc', 'abcd', 'abc', 'xyz'].map((keys) => {

@@ -1,7 +1,7 @@
+import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { CollectionEvaluationPanel } from '../evaluation/CollectionEvaluationPanel';
 import type { ScreenProps } from '../navigation/ScreenProps';
 import type { PageScroll, PageState } from '../platform/views/WebView.types';
@@ -16,10 +16,10 @@ import { decorateAddress, isLotteryPage, withoutCustomer } from './decorateAddre
 import { handlePageMessage, type PageShare } from './handlePageMessage';
 import type { WebPageParams } from './WebPageParams';
 
-type Props = ScreenProps<'WebPage'> &
-  Pick<RootStores, 'appStore' | 'currentCustomerStore' | 'panelStore'> & { uri: string };
+type Props = ScreenProps<'WebPage'> & { uri: string };
 
-function Page({ uri, navigation, route, appStore, currentCustomerStore, panelStore }: Props) {
+const Page = observer(({ uri, navigation, route }: Props) => {
+  const { appStore, currentCustomerStore, panelStore } = rootStores;
   const params: Partial<WebPageParams> = route.params ?? {};
   const { collection } = params;
   const fixedTitle = asText(params.title);
@@ -118,14 +118,12 @@ function Page({ uri, navigation, route, appStore, currentCustomerStore, panelSto
       )}
     </SafeAreaView>
   );
-}
-
-const ConnectedPage = withStores('appStore', 'currentCustomerStore', 'panelStore')(Page);
+});
 
 export default function CommonWebPage(props: ScreenProps<'WebPage'>) {
   // A link or a push can open this route with anything, or again with another address.
   const uri = asText(props.route.params?.uri) ?? '';
-  return <ConnectedPage key={uri} uri={uri} {...props} />;
+  return <Page key={uri} uri={uri} {...props} />;
 }
 
 const styles = StyleSheet.create({

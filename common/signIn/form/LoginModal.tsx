@@ -1,16 +1,15 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { keyboard } from '../../platform/device/keyboard';
 import { AppWebView } from '../../webPage/AppWebView';
 import { LoginForm } from './LoginForm';
 import { SlidingPage } from './SlidingPage';
 
-type Props = Pick<RootStores, 'appStore' | 'currentCustomerStore'>;
-
 /** The SMS sign-in form, and above it the agreement page that she may open from there. */
-function LoginModalView({ appStore, currentCustomerStore }: Props) {
+export const LoginModal = observer(() => {
+  const { appStore, currentCustomerStore } = rootStores;
   const { loginModalVisible, visibleLocalTelephone } = currentCustomerStore;
   const [webViewVisable, setWebViewVisable] = useState(false);
   const [webViewUri, setWebViewUri] = useState('');
@@ -45,9 +44,7 @@ function LoginModalView({ appStore, currentCustomerStore }: Props) {
       </SlidingPage>
     </>
   );
-}
-
-export const LoginModal = withStores('appStore', 'currentCustomerStore')(LoginModalView);
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { ChangeAvatarPanel } from '@/common/photos/ChangeAvatarPanel';
 import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
@@ -7,13 +8,11 @@ import { Avatar } from '@/common/ui/Avatar';
 import { Button } from '@/common/ui/Button';
 import { Text } from '@/common/ui/Text';
 import { getCustomerName } from '@/common/validators';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { signOutToGuide } from './signOutToGuide';
 
-type Props = Pick<RootStores, 'currentCustomerStore' | 'panelStore'>;
-
-function AccountContainer({ currentCustomerStore, panelStore }: Props) {
+function AccountContainer() {
+  const { currentCustomerStore, panelStore } = rootStores;
   const { id, avatarUrl, nickname, telephone } = currentCustomerStore;
   const signIn = () => currentCustomerStore.setLoginModalVisible(true);
   const changeAvatar = () =>
@@ -31,7 +30,7 @@ function AccountContainer({ currentCustomerStore, panelStore }: Props) {
   );
 }
 
-export default withStores('currentCustomerStore', 'panelStore')(AccountContainer);
+export default observer(AccountContainer);
 
 const styles = StyleSheet.create({
   customer: {

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { TOP_SEARCHES } from '@/api/groups/search';
@@ -6,17 +7,15 @@ import { keyboard } from '@/common/platform/device/keyboard';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
 import { useAnswer } from '@/common/useAnswer';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { KeywordGroup } from './KeywordGroup';
 import { SearchField } from './SearchField';
 import { withKeyword } from './searchHistory';
 
 const SHORTEST_KEYWORD = 2;
 
-type Props = ScreenProps<'SearchInput'> & Pick<RootStores, 'searchStore' | 'appStore'>;
-
-function SearchInputContainer({ navigation, route, searchStore, appStore }: Props) {
+function SearchInputContainer({ navigation, route }: ScreenProps<'SearchInput'>) {
+  const { searchStore, appStore } = rootStores;
   const [searchText, setSearchText] = useState('');
   // A failure isn't shown: she can search without the suggestions.
   const topSearchs = useAnswer(TOP_SEARCHES, {})?.top_searches;
@@ -69,7 +68,7 @@ function SearchInputContainer({ navigation, route, searchStore, appStore }: Prop
   );
 }
 
-export default withStores('searchStore', 'appStore')(SearchInputContainer);
+export default observer(SearchInputContainer);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },

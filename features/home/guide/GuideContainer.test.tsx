@@ -1,6 +1,5 @@
 // What differs between the phones, and the timing that a browser can't measure.
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'mobx-react';
 import { ModalHost } from '@/app/layers/ModalHost';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { backKey } from '@/common/platform/device/backKey';
@@ -27,10 +26,10 @@ const watchers = new Set<(isConnected: boolean) => void>();
 function showGuide({ hasAgreed = true } = {}) {
   appStore.userAgreementAccepted = hasAgreed;
   render(
-    <Provider {...rootStores}>
+    <>
       <GuideContainer {...({} as ScreenProps<'Guide'>)} />
       <ModalHost />
-    </Provider>,
+    </>,
   );
 }
 

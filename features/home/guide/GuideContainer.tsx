@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
@@ -6,17 +7,15 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { connectivity } from '@/common/platform/device/connectivity';
 import { device } from '@/common/platform/device/device';
 import { didFinishLaunching } from '@/common/signIn/didFinishLaunching';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 import { GuideBackground } from './GuideBackground';
 import { GuideContent } from './GuideContent';
 import { showUserAgreement } from './showUserAgreement';
 import { useGuideSignIn } from './useGuideSignIn';
 
-type Props = ScreenProps<'Guide'> & Pick<RootStores, 'appStore' | 'currentCustomerStore'>;
-
 /** The first screen, until she signs in or skips the persona questions. */
-function GuideContainer({ navigation, appStore, currentCustomerStore }: Props) {
+function GuideContainer({ navigation }: ScreenProps<'Guide'>) {
+  const { appStore, currentCustomerStore } = rootStores;
   const isFocused = useIsFocused();
   const signIn = useGuideSignIn();
 
@@ -62,7 +61,7 @@ function finishLaunchingOnceOnline() {
   return stopWatching;
 }
 
-export default withStores('appStore', 'currentCustomerStore')(GuideContainer);
+export default observer(GuideContainer);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: 'black' },

@@ -1,14 +1,13 @@
+import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { UnderConstruction } from '@/common/placeholder/ScreenPlaceholder';
 import { colors } from '@/common/theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import type { RootStores } from '@/stores';
-import { withStores } from '@/stores/withStores';
+import { rootStores } from '@/stores';
 
-type Props = ScreenProps<'UserPersona'> & Pick<RootStores, 'appStore' | 'modalStore'>;
-
-function UserPersonaContainer({ navigation, appStore, modalStore }: Props) {
+function UserPersonaContainer({ navigation }: ScreenProps<'UserPersona'>) {
+  const { appStore, modalStore } = rootStores;
   const skip = () => {
     // The guide's stack needs no closing: the main stack takes its place.
     if (appStore.isGuided) navigation.popToTop();
@@ -28,7 +27,7 @@ function UserPersonaContainer({ navigation, appStore, modalStore }: Props) {
   );
 }
 
-export default withStores('appStore', 'modalStore')(UserPersonaContainer);
+export default observer(UserPersonaContainer);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },

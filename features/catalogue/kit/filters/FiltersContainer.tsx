@@ -1,11 +1,11 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import type { RootStores } from '@/stores';
+import { rootStores } from '@/stores';
 import { trackFilter } from '@/stores/toggleFilter';
-import { withStores } from '@/stores/withStores';
 import { FitFirstSwitch } from './FitFirstSwitch';
 import { FilterActions } from './panel/FilterActions';
 import type { FilterPanelProps } from './panel/FilterPanelProps';
@@ -14,10 +14,9 @@ import { getPanelSections, type PanelSection } from './panel/getPanelSections';
 import { getSaveEvent } from './panel/getSaveEvent';
 import { canReset, hasChanged, openDraft, resetDraft, toggleTerm } from './panel/PanelDraft';
 
-type Props = FilterPanelProps & Pick<RootStores, 'currentCustomerStore' | 'panelStore'>;
-
 /** The side panel with all the filters of a list. Closing it without saving drops every edit. */
-function FiltersContainer({ currentCustomerStore, panelStore, ...panel }: Props) {
+function FiltersContainer(panel: FilterPanelProps) {
+  const { currentCustomerStore, panelStore } = rootStores;
   const { top } = useSafeAreaInsets();
   const [draft, setDraft] = useState(() => openDraft(panel));
   const { lists, isOnFitFirstSwitch } = draft;
@@ -68,7 +67,7 @@ function FiltersContainer({ currentCustomerStore, panelStore, ...panel }: Props)
   );
 }
 
-export default withStores('currentCustomerStore', 'panelStore')(FiltersContainer);
+export default observer(FiltersContainer);
 
 const styles = StyleSheet.create({
   // It takes the height that it is given: that of its sections must not stretch the overlay.
