@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { settings } from '@/common/settings';
+import { callbackErrors } from './callbackErrors';
 
 /** The one text that a caller learns of a failed query or mutation. */
 export function failureMessage(failure: unknown): string {
@@ -18,7 +19,7 @@ export function logFailure(failure: unknown) {
 /** Runs a callback whose error has nobody left to go to. */
 export function callSafely(callback: () => void) {
   try {
-    callback();
+    callbackErrors.watch(callback);
   } catch (error) {
     logFailure(error);
   }

@@ -1,6 +1,7 @@
 import { device } from '@/common/platform/device/device';
 import { statusBar } from '@/common/platform/device/statusBar';
 import { rootStores } from '@/stores';
+import { callbackErrors } from './callbackErrors';
 import { Client, MarketClient } from './clients';
 import { fakeFetch, settle } from './fakeFetch';
 import {
@@ -216,6 +217,18 @@ describe.each([
     send();
     await answer(success);
     expect(onFailure.mock.calls).toEqual([['broken screen']]);
+  });
+
+  test("is told to the listeners only if it is the callback's own", async () => {
+    const listener = jest.fn();
+    const stop = callbackErrors.listen(listener);
+    onSuccess.mockImplementation(broken);
+    send();
+    await (await service.request(0)).fail(new Error('offline'));
+    send();
+    await answer(success, 1);
+    stop();
+    expect(listener.mock.calls).toEqual([[new Error('broken screen')]]);
   });
 
   test('before anything is sent is reported after the call has returned', async () => {

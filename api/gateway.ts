@@ -6,6 +6,7 @@ import type { FetchPolicy } from '@apollo/client';
 import type { TadaDocumentNode } from 'gql.tada';
 import type { DocumentNode } from 'graphql';
 import { rootStores } from '@/stores';
+import { callbackErrors } from './callbackErrors';
 import { Client, clientFor } from './clients';
 import { callSafely, failureMessage, logFailure } from './failures';
 import { networkActivity } from './networkActivity';
@@ -59,7 +60,7 @@ function countedQuery<Data>(
       throw new Error('登录状态已变化，请重试');
     }
     checkCookies();
-    onSuccess?.({ data, idCounter });
+    callbackErrors.watch(() => onSuccess?.({ data, idCounter }));
   };
   run()
     .finally(networkActivity.end)
@@ -105,7 +106,7 @@ export function QCacheNetwork<Data, Variables extends object>(
   onFailure?: OnFailure,
 ): void {
   query<Data | undefined>(document, variables, 'cache-only')
-    .then((data) => data && onSuccess?.({ data }))
+    .then((data) => data && callbackErrors.watch(() => onSuccess?.({ data })))
     // The service's answer follows in any case, and reports its own failure.
     .catch(logFailure)
     .then(() => countedQuery('network-only', document, variables, onSuccess, onFailure));
@@ -124,7 +125,7 @@ export function Mutate<Data, Variables extends object>(
       mutation,
       variables: copy<object>(variables),
     });
-    onSuccess?.({ data: copy(data) as Data });
+    callbackErrors.watch(() => onSuccess?.({ data: copy(data) as Data }));
   };
   run().catch((failure) => reportFailure(failure, onFailure));
 }

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { AppRegistry } from 'react-native';
+import { callbackErrors } from '@/api/callbackErrors';
 import { backKey } from '@/common/platform/device/backKey';
 import { navigationRef } from './navigation/navigationRef';
 
@@ -20,6 +21,8 @@ export function startInHost(rootComponent: string) {
     navigationRef.goBack();
     return true;
   });
+  // As uncaught errors: a developer sees them in the console, and a journey fails on them.
+  callbackErrors.listen((error) => reportError(error));
   window.openRoute = (name, params) => navigationRef.dispatch(CommonActions.navigate(name, params));
   window.currentRoute = () => navigationRef.getCurrentRoute()?.name;
   window.workbench = async () => (await import('./workbench/workbench.web')).workbench;

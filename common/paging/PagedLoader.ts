@@ -1,4 +1,5 @@
 import { action, makeObservable, observable } from 'mobx';
+import { callbackErrors } from '@/api/callbackErrors';
 
 /** Where a list keeps what has arrived: in the screen (`HeldPages`) or in a store. */
 export interface Pages<Data> {
@@ -133,7 +134,10 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
       else this.accept(data, request.page);
     } catch (failure) {
       // The gateway's failures are texts, and it has logged them.
-      if (failure instanceof Error) console.error(failure);
+      if (failure instanceof Error) {
+        console.error(failure);
+        callbackErrors.report(failure);
+      }
       if (this.request === request) this.fail();
     }
   }

@@ -1,4 +1,5 @@
 import { intercept } from 'mobx';
+import { callbackErrors } from '@/api/callbackErrors';
 import type { RootStores } from '@/stores';
 
 export interface SignInHandlers {
@@ -23,6 +24,7 @@ export function watchSignIn(
       } catch (error) {
         // One screen's fault must not abort the customer's update half-way.
         console.error(error);
+        callbackErrors.report(error);
       }
     }
     return change;
