@@ -214,7 +214,7 @@ journey('double taps, fast typing and going back and forth', async (app) => {
   await doubleTap(app, button(SIGN_IN));
   await form.agree();
   await form.telephone.pressSequentially(`${MEMBER}99`);
-  await doubleTap(app, form.button('发送验证码'));
+  await app.tapTwice('发送验证码');
   await form.code.and(app.page.locator(':focus')).waitFor();
   expect(await sent(app, 'SendVerificationCode')).toHaveLength(1);
 

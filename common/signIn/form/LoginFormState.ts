@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { keyboard } from '../../platform/device/keyboard';
+import { Sender } from '../../requests/Sender';
 import {
   alertMessage,
   type HashCode,
@@ -25,6 +25,7 @@ export class LoginFormState {
   /** She has ticked the agreement. */
   checked = false;
   isMounted = false;
+  private readonly codeSender = new Sender();
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -53,14 +54,16 @@ export class LoginFormState {
   }
 
   sendVerificationCode(then: () => void) {
-    Mutate(
+    return this.codeSender.mutate(
       SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE,
       { input: { telephone: this.telephone } },
-      ({ data }) => {
-        this.hashCode = data.SendVerificationCode;
-        if (this.isOpen) then();
+      {
+        onAnswer: (data) => {
+          this.hashCode = data.SendVerificationCode;
+          if (this.isOpen) then();
+        },
+        onFailure: (message) => this.alert(message),
       },
-      (message) => this.alert(message),
     );
   }
 

@@ -22,8 +22,8 @@ interface Props {
   updateTelephone?(telephone: string): void;
   /** Stores the code, then calls `then`. */
   updateVerificationCode?(code: string, then: () => void): void;
-  /** Calls `then` once the code is on its way. */
-  sendVerificationCode(then: () => void): void;
+  /** Calls `then` once the code is on its way. Tells whether the request left. */
+  sendVerificationCode(then: () => void): boolean;
   doSignIn?(): void;
 }
 
@@ -58,12 +58,12 @@ export function TelephoneInputView({ disabled, telephone, verificationCode, ...p
       alertMessage('请输入正确的手机号码');
       return false;
     }
-    props.sendVerificationCode(() => {
+    const isSent = props.sendVerificationCode(() => {
       report('sms_signin_sent', telephone);
       codeInput.current?.focus();
     });
-    AnalyticsTracker.onEvent({ id: 'sms_signin' });
-    return true;
+    if (isSent) AnalyticsTracker.onEvent({ id: 'sms_signin' });
+    return isSent;
   };
 
   return (
