@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { backKey } from '@/common/platform/device/backKey';
+import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/CustomAlertView';
+import { Text } from '@/common/ui/Text';
 import { rootStores } from '@/stores';
 import { ModalHost } from './ModalHost';
 import { PanelHost } from './PanelHost';
@@ -137,4 +140,36 @@ test('a panel shown while another closes starts afresh and stays', () => {
   wait(1000);
   expect(onGone).toHaveBeenCalledTimes(1);
   expect(panelStore.panelVisible).toBe(true);
+});
+
+describe('waiting notice', () => {
+  const show = () => {
+    let hide = () => {};
+    act(() => {
+      hide = showWaitingNotice(<Text>请稍候</Text>);
+    });
+    return hide;
+  };
+
+  test('it takes away only itself', () => {
+    const hide = show();
+    act(() => modalStore.show(<Text>已完成</Text>));
+    act(hide);
+    expect(shows('已完成')).toBe(true);
+  });
+
+  test.each(['tap', 'back key'])('only after 30 s a %s dismisses it', (way) => {
+    const listen = jest.spyOn(backKey, 'listen');
+    const dismiss = () =>
+      way === 'tap'
+        ? screen.queryAllByRole('button').map((button) => fireEvent.press(button))
+        : act(() => void listen.mock.lastCall?.[0]());
+    show();
+    wait(29_000);
+    dismiss();
+    expect(shows('请稍候')).toBe(true);
+    wait(1000);
+    dismiss();
+    expect(shows('请稍候')).toBe(false);
+  });
 });

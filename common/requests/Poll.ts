@@ -1,0 +1,77 @@
+import { callSafely } from '@/api/failures';
+import { watchSession } from './watchSession';
+
+export interface PollRules<Data> {
+  /** One round, usually `() => ask(document, variables)`. */
+  ask(): Promise<Data>;
+  /** Rounds count from 1. */
+  onAnswer(data: Data, round: number): 'done' | 'again';
+  /** Without it, or when it says nothing, the poll goes on. */
+  onFailure?(message: string, round: number): 'done' | 'again' | undefined;
+  /** Before the first round. Without it that round leaves at once. */
+  firstWaitMs?: number;
+  /** After an answer. */
+  waitMs: number;
+  /** The same as after an answer, unless given. */
+  waitAfterFailureMs?: number;
+  /** The most rounds, failed ones included. */
+  limit?: number;
+  /** The last round has ended, and was not "done". */
+  onLimit?(): void;
+}
+
+/** Asks round after round, never two at once. After a stop or a sign-out a late answer does nothing. */
+export class Poll {
+  private run: { timer?: ReturnType<typeof setTimeout> } | null = null;
+
+  get isRunning(): boolean {
+    return this.run !== null;
+  }
+
+  /** Takes the place of a run under way. */
+  start<Data>(rules: PollRules<Data>): void {
+    const { firstWaitMs, waitMs, waitAfterFailureMs = waitMs, limit } = rules;
+    this.stop();
+    const run: NonNullable<Poll['run']> = {};
+    const isSameSession = watchSession();
+    this.run = run;
+
+    const goesOn = () => {
+      if (this.run === run && !isSameSession()) this.stop();
+      return this.run === run;
+    };
+
+    const judge = (round: number, wait: number, verdict: () => string | undefined) => {
+      if (!goesOn()) return;
+      let isDone = false;
+      callSafely(() => {
+        isDone = verdict() === 'done';
+      });
+      // The verdict may have stopped this run, or started another.
+      if (!goesOn()) return;
+      if (isDone || round === limit) {
+        this.stop();
+        if (!isDone) callSafely(() => rules.onLimit?.());
+      } else run.timer = setTimeout(() => play(round + 1), wait);
+    };
+
+    const play = (round: number) => {
+      if (!goesOn()) return;
+      rules.ask().then(
+        (data) => judge(round, waitMs, () => rules.onAnswer(data, round)),
+        (failure) => {
+          const message = typeof failure === 'string' ? failure : '';
+          judge(round, waitAfterFailureMs, () => rules.onFailure?.(message, round));
+        },
+      );
+    };
+
+    if (firstWaitMs) run.timer = setTimeout(() => play(1), firstWaitMs);
+    else play(1);
+  }
+
+  stop(): void {
+    clearTimeout(this.run?.timer);
+    this.run = null;
+  }
+}
