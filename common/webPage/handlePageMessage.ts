@@ -4,6 +4,7 @@ import { QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { APP_EVENTS } from '../APP_EVENTS';
 import { openRouteByName } from '../links/openRouteByName';
+import { storeCustomer } from '../loaders/storeCustomer';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { asText } from './asText';
 
@@ -27,12 +28,7 @@ export interface PageHost {
 // The three refreshes happen behind the page, so their failures aren't shown.
 
 function refreshCustomer() {
-  QNetwork(SERVICE_TYPES.me.QUERY_ME, {}, ({ data: { me } }) => {
-    if (!me) return;
-    rootStores.currentCustomerStore.updateCurrentCustomer(me);
-    rootStores.couponStore.updateValidCoupons(me);
-    rootStores.toteCartStore.updateToteCart(me.tote_cart);
-  });
+  QNetwork(SERVICE_TYPES.me.QUERY_ME, {}, ({ data: { me } }) => me && storeCustomer(me));
   DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
 }
 
