@@ -19,9 +19,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   modalStore.hide();
   userPersonaStore.updatePortrait(null);
-  render(
-    <ModalHost />,
-  );
+  render(<ModalHost />);
 });
 
 test.each<[GuideKind, number]>([

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { PromoCode } from '@/stores/CouponStore';
+import { formatDate } from '../dates';
 import { colors } from '../theme';
 import { AppImage } from '../ui/AppImage';
 import { Backdrop } from '../ui/Backdrop';
@@ -34,7 +34,7 @@ export function PromoCodeCard({ promoCode, onPress, onClose }: Props) {
             </Text>
             {!!lastDay && (
               <Text numberOfLines={1} style={styles.lastDay}>
-                有效期至{dayjs(lastDay).format('YYYY年MM月DD日')}
+                有效期至{formatDate(lastDay, 'YYYY年MM月DD日')}
               </Text>
             )}
           </View>

@@ -1,0 +1,14 @@
+import type { Maybe } from '@/stores/records';
+
+// Amounts are reckoned in whole fen, as 69.9 + 49.9 gives 119.80000000000001. A missing one is 0.
+
+export const toFen = (yuan: Maybe<number>): number => Math.round((yuan ?? 0) * 100);
+
+export const sumYuan = (...amounts: Maybe<number>[]): number =>
+  amounts.reduce<number>((fen, amount) => fen + toFen(amount), 0) / 100;
+
+export const subtractYuan = (from: Maybe<number>, ...amounts: Maybe<number>[]): number =>
+  (toFen(from) - toFen(sumYuan(...amounts))) / 100;
+
+export const multiplyYuan = (price: Maybe<number>, count: number): number =>
+  Math.round(toFen(price) * count) / 100;
