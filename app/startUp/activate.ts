@@ -1,5 +1,6 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
+import { startAfterAgreement } from '@/common/analytics/startAfterAgreement';
 import { device } from '@/common/platform/device/device';
 import { didFinishLaunching } from '@/common/signIn/didFinishLaunching';
 import { rootStores } from '@/stores';
@@ -26,7 +27,7 @@ export async function activate(): Promise<boolean> {
   // The navigator reports changes only, not the route it starts with.
   AnalyticsTracker.onPageStart(appStore.isGuided ? 'Home' : 'Guide');
 
-  if (appStore.userAgreementAccepted) AnalyticsTracker.handleUserAgressedPrivacy();
+  if (appStore.userAgreementAccepted) startAfterAgreement();
   if (device.os === 'android' && STILL_PICTURE_BRANDS.includes(device.brand)) {
     appStore.dynamicSwitch = false;
   }

@@ -7,6 +7,7 @@ import { AnalyticsTracker } from './AnalyticsTracker';
 import { DOWNLOAD_CHANNEL } from './downloadChannel';
 import { onClickJoinMember } from './onClickJoinMember';
 import { sentEvents } from './sentEvents';
+import { startAfterAgreement } from './startAfterAgreement';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate'] });
 
@@ -141,8 +142,8 @@ describe('the profile', () => {
 test('the agreement starts the SDKs once, and the installation waits for the channel', async () => {
   standIns.setSwitch('weChatInstalled', true);
   standIns.answerNext('RNMivoraIntent', 'getChannel', 'huawei');
-  AnalyticsTracker.handleUserAgressedPrivacy();
-  AnalyticsTracker.handleUserAgressedPrivacy();
+  startAfterAgreement();
+  startAfterAgreement();
 
   expect(DOWNLOAD_CHANNEL).toBe('mivora');
   expect(methods()).toEqual([

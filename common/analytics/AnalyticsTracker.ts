@@ -1,6 +1,5 @@
 import { rootStores } from '@/stores';
 import type { Maybe, Me } from '@/stores/records';
-import { CustomerService } from '../customerService/CustomerService';
 import { type AnalyticsProperties, analytics } from '../platform/sdk/analytics';
 import { push } from '../platform/sdk/push';
 import { RNMivoraIntent } from '../platform/sdk/RNMivoraIntent';
@@ -8,7 +7,6 @@ import { getCurrentRouteStateParams } from './getCurrentRouteStateParams';
 import { getProfile } from './getProfile';
 import { getSuperProperties } from './getSuperProperties';
 import { toSinkName, toSinkProperties } from './reservedNames';
-import { startAfterAgreement } from './startAfterAgreement';
 
 export interface AnalyticsEvent {
   id: string;
@@ -44,10 +42,6 @@ function reportDetailsStay() {
 export const AnalyticsTracker = {
   updateSuperProperties,
   getCurrentRouteStateParams,
-
-  handleUserAgressedPrivacy() {
-    startAfterAgreement();
-  },
 
   onEvent(event?: AnalyticsEvent) {
     if (!event) return;
@@ -87,9 +81,9 @@ export const AnalyticsTracker = {
     push.pageLeave(routeName);
   },
 
+  /** A sign-in calls `identifyCustomer`, which also tells the customer chat. */
   login(customerId: string) {
     analytics.login(customerId);
-    CustomerService.updateCustomer();
   },
 
   bindSensors(customer: Me) {

@@ -3,6 +3,7 @@ import { POST, type RestFailure } from '@/api/gateway';
 import type { Maybe } from '@/stores/records';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { getCurrentCustomerAfterSignIn } from './getCurrentCustomerAfterSignIn';
+import { identifyCustomer } from './identifyCustomer';
 import { reportMilestone } from './reportMilestone';
 import { describeVisitor, SIGN_IN_REQUEST } from './signInRequest';
 import { autoCheckVerificationCode, type HashCode } from './smsInput';
@@ -48,7 +49,7 @@ export function telephoneSignIn(
     const newCustomer = String(success_redirect_path).includes('new_sign_up=true');
     const isShowFillSalesCodeModal = newCustomer && popup_sales_code_form === true;
 
-    AnalyticsTracker.login(String(id));
+    identifyCustomer(String(id));
     if (newCustomer) AnalyticsTracker.onEvent({ id: 'new_sign_up', attributes: { id } });
     const options = { telephone, showToast, newCustomer, isShowFillSalesCodeModal };
     getCurrentCustomerAfterSignIn(onSuccess, onFailure, options, false, onNoCustomer);

@@ -5,6 +5,7 @@ import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { randomBytes } from '../platform/device/randomBytes';
 import { weChat } from '../platform/sdk/weChat';
 import { getCurrentCustomerAfterSignIn } from './getCurrentCustomerAfterSignIn';
+import { identifyCustomer } from './identifyCustomer';
 import { describeVisitor, encodeValues, SIGN_IN_REQUEST } from './signInRequest';
 
 interface WeChatSignInAnswer {
@@ -33,7 +34,7 @@ export async function weChatSignIn(
     const { id, telephone } = answer.customer;
     const newCustomer = answer.new_sign_up === true;
 
-    if (telephone) AnalyticsTracker.login(String(id));
+    if (telephone) identifyCustomer(String(id));
     if (newCustomer) AnalyticsTracker.onEvent({ id: 'new_sign_up', attributes: { id } });
     AnalyticsTracker.onEvent({ id: 'wechat_signin_verify', attributes: { id } });
     getCurrentCustomerAfterSignIn(onSuccess, fail, { newCustomer }, true, onNoCustomer);

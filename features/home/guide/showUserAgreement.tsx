@@ -1,4 +1,4 @@
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { startAfterAgreement } from '@/common/analytics/startAfterAgreement';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { backKey } from '@/common/platform/device/backKey';
 import { device } from '@/common/platform/device/device';
@@ -18,7 +18,7 @@ export function showUserAgreement(navigation: AppNavigation): Promise<boolean> {
       answer(true);
       appStore.userAgreementAccepted = true;
       // The dialog leaves the screen before the SDKs start.
-      setTimeout(AnalyticsTracker.handleUserAgressedPrivacy);
+      setTimeout(startAfterAgreement);
     };
     const onDisAgree = () => {
       answer(false);
