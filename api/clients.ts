@@ -2,14 +2,15 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import type { DocumentNode } from 'graphql';
 import { settings } from '@/common/settings';
-import { rootStores } from '@/stores';
+import { connectedStores } from './connectGateway';
 import { createCache } from './createCache';
 import { limitQueryTime } from './limitQueryTime';
 
 const MARKET_MARKER = '#MARKET';
 
 const addAppVersion: ApolloLink.RequestHandler = (operation, forward) => {
-  operation.setContext({ headers: { 'mv-version': rootStores.appStore.currentVersion } });
+  const version = connectedStores()?.appStore.currentVersion;
+  if (version) operation.setContext({ headers: { 'mv-version': version } });
   return forward(operation);
 };
 

@@ -1,7 +1,12 @@
 import { createService } from '@/service/createService';
 import type { LoggedRequest } from '@/service/types';
+import { connectGateway } from './connectGateway';
 
 test('the service gets the market document at its own endpoint, without the version', async () => {
+  connectGateway({
+    appStore: { currentVersion: '6.99.0' },
+    currentCustomerStore: { signOutCount: 0, cookie: null, getCookies() {} },
+  });
   const service = createService();
   const origin = await service.listen({ host: '127.0.0.1', port: 0 });
   try {

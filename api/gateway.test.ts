@@ -1,8 +1,8 @@
 import { device } from '@/common/platform/device/device';
 import { statusBar } from '@/common/platform/device/statusBar';
-import { rootStores } from '@/stores';
 import { callbackErrors } from './callbackErrors';
 import { Client, MarketClient } from './clients';
+import { connectGateway } from './connectGateway';
 import { fakeFetch, settle } from './fakeFetch';
 import {
   Mutate,
@@ -14,8 +14,6 @@ import {
 } from './gateway';
 import { graphql } from './graphql';
 import { SERVICE_TYPES } from './index';
-
-jest.mock('@/stores', () => ({ rootStores: {} }));
 
 const ME = graphql('{ me { id } }');
 const SIGN_OUT = SERVICE_TYPES.me.MUTATION_SIGNOUT;
@@ -44,6 +42,11 @@ const answers = () => onSuccess.mock.calls.map(([answer]) => answer);
 const broken = () => {
   throw new Error('broken screen');
 };
+const newStores = () => ({
+  appStore: { currentVersion: '1.0.0' },
+  currentCustomerStore: { signOutCount: 0, cookie: null, getCookies },
+});
+let stores: ReturnType<typeof newStores>;
 let service: ReturnType<typeof fakeFetch>;
 const answer = async (body: object, index?: number) => (await service.request(index)).answer(body);
 
@@ -51,10 +54,8 @@ beforeEach(async () => {
   jest.resetAllMocks();
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   service = fakeFetch();
-  Object.assign(rootStores, {
-    appStore: { currentVersion: '1.0.0' },
-    currentCustomerStore: { signOutCount: 0, cookie: null, getCookies },
-  });
+  stores = newStores();
+  connectGateway(stores);
   await Promise.all([Client.cache.reset(), MarketClient.cache.reset()]);
 });
 
@@ -70,7 +71,7 @@ describe('requests', () => {
     QNetwork(ME, {});
     QNetwork(BANNERS, {});
     await settle();
-    Object.assign(rootStores.appStore, { currentVersion: '2.0.0' });
+    Object.assign(stores.appStore, { currentVersion: '2.0.0' });
     Mutate(SIGN_OUT, {});
     Mutate(graphql('#MARKET\nmutation { SignOutCustomer(input: {}) { clientMutationId } }'), {});
     await settle();
@@ -121,7 +122,7 @@ describe('requests', () => {
     getCookies.mockImplementation(broken);
     QNetwork(ME, {}, onSuccess);
     await answer(me);
-    Object.assign(rootStores.currentCustomerStore, { cookie: { value: 'session' } });
+    Object.assign(stores.currentCustomerStore, { cookie: { value: 'session' } });
     QNetwork(ME, {}, onSuccess);
     await answer(me);
 
@@ -245,7 +246,7 @@ describe('late answers', () => {
     ['no customer is handed on', { data: { me: null } }, onSuccess],
   ])('after a sign-out, one that holds %s', async (_, body, callback) => {
     QNetwork(ME, {}, onSuccess, onFailure);
-    rootStores.currentCustomerStore.signOutCount += 1;
+    stores.currentCustomerStore.signOutCount += 1;
     await answer(body);
     expect(callback).toHaveBeenCalledTimes(1);
     expect(onSuccess.mock.calls.length + onFailure.mock.calls.length).toBe(1);

@@ -5,9 +5,9 @@
 import type { FetchPolicy } from '@apollo/client';
 import type { TadaDocumentNode } from 'gql.tada';
 import type { DocumentNode } from 'graphql';
-import { rootStores } from '@/stores';
 import { callbackErrors } from './callbackErrors';
 import { Client, clientFor } from './clients';
+import { connectedStores } from './connectGateway';
 import { callSafely, failureMessage, logFailure } from './failures';
 import { networkActivity } from './networkActivity';
 
@@ -40,6 +40,13 @@ function reportFailure(failure: unknown, onFailure?: OnFailure) {
   callSafely(() => onFailure?.(failureMessage(failure)));
 }
 
+/** Gives a function that tells whether she has signed out since this call. */
+function watchSignOut() {
+  const count = () => connectedStores()?.currentCustomerStore.signOutCount;
+  const before = count();
+  return () => count() !== before;
+}
+
 const holdsCustomer = (data: unknown) => Boolean((data as { me?: unknown } | undefined)?.me);
 
 function countedQuery<Data>(
@@ -52,11 +59,10 @@ function countedQuery<Data>(
   const idCounter = ++lastRequestNumber;
   const run = async () => {
     networkActivity.begin();
-    const { currentCustomerStore } = rootStores;
-    const { signOutCount } = currentCustomerStore;
+    const hasSignedOut = watchSignOut();
     const data = await query<Data>(document, variables, fetchPolicy);
     // Handing this on would sign the last customer in again, without a session.
-    if (holdsCustomer(data) && currentCustomerStore.signOutCount !== signOutCount) {
+    if (holdsCustomer(data) && hasSignedOut()) {
       throw new Error('登录状态已变化，请重试');
     }
     checkCookies();
@@ -133,8 +139,8 @@ export function Mutate<Data, Variables extends object>(
 /** Saves a copy of the session cookie when the customer store has none. */
 export function checkCookies(): void {
   callSafely(() => {
-    const { currentCustomerStore } = rootStores;
-    if (!currentCustomerStore.cookie) currentCustomerStore.getCookies();
+    const customer = connectedStores()?.currentCustomerStore;
+    if (customer && !customer.cookie) customer.getCookies();
   });
 }
 

@@ -4,6 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { limitImageCache } from '@/common/platform/views/CachedImage';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './errors/ErrorBoundary';
+import { connectStores } from './startUp/connectStores';
 import { hydrateStoriesData } from './startUp/hydrateStoriesData';
 
 // Without a first guess the provider draws nothing until it has measured. A browser offers none.
@@ -15,6 +16,7 @@ const metrics = initialWindowMetrics ?? {
 export function RootComponent() {
   // Once, and ahead of any effect: these documents load before the two that start-up waits for.
   useState(() => {
+    connectStores();
     limitImageCache();
     hydrateStoriesData();
   });

@@ -2,7 +2,6 @@ import { autorun, intercept } from 'mobx';
 import { cookieJar } from '@/common/platform/device/cookieJar';
 import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
 import { standIns } from '@/common/platform/sdk/standIns';
-import { customerLogin } from '@/common/signIn/loginService';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { DEFAULT_GRETTINGS } from './customer/greetings';
@@ -10,8 +9,6 @@ import { visitorTags } from './customer/visitorTags';
 import { rootStores } from './index';
 import { bindStore } from './persist';
 import type { Me } from './records';
-
-jest.mock('@/common/signIn/loginService', () => ({ customerLogin: jest.fn() }));
 
 const { appStore, citiesStore, productsClothingStore, salesmanStore, userPersonaStore } =
   rootStores;
@@ -83,7 +80,7 @@ describe('asking her to sign in', () => {
   test('starts the one-click sign-in instead where it is ready, three seconds apart', () => {
     jest.useFakeTimers({ now: 0 });
     const starts: number[] = [];
-    jest.mocked(customerLogin).mockImplementation(async () => void starts.push(Date.now()));
+    customer.setOneClickLogin(() => starts.push(Date.now()));
     appStore.isPreLoginSuccess = true;
     for (const pause of [1000, 500, 8500, 4000]) {
       customer.setLoginModalVisible(true);

@@ -20,32 +20,31 @@ import type { Maybe, Me } from './records';
 
 const ONE_CLICK_PAUSE_MS = 3000;
 
-/** Loaded at the first call: the sign-in service brings views that no store needs. */
-function startOneClickLogin() {
-  (
-    require('@/common/signIn/loginService') as typeof import('@/common/signIn/loginService')
-  ).customerLogin();
-}
-
 /** The signed-in customer. Nearly all of her is saved, so she shows before the server answers. */
 export class CurrentCustomerStore extends CustomerProfile {
-  private readonly requestOneClickLogin = throttle(startOneClickLogin, ONE_CLICK_PAUSE_MS);
+  requestOneClickLogin: (() => void) | null = null;
 
   constructor() {
     super();
     defineStore<CurrentCustomerStore>(this, {
       byReference: ['subscriptionState', 'todoItem', 'greetings', 'recall', 'loginModalAction'],
-      unobserved: ['hasTopic', 'signOutCount'],
+      unobserved: ['hasTopic', 'signOutCount', 'requestOneClickLogin'],
       saved: savedCustomerFields,
       storage: customerStorage,
     });
+  }
+
+  /** Start-up hands this in, because the one-click sign-in brings views. */
+  setOneClickLogin(start: () => void): void {
+    this.requestOneClickLogin = throttle(start, ONE_CLICK_PAUSE_MS);
   }
 
   /** Asks her to sign in, by one click where that is ready. `action` runs once she has. */
   setLoginModalVisible(visible: boolean, action?: Maybe<() => void>): void {
     const { isOpenJverification, isPreLoginSuccess } = rootStores.appStore;
     this.loginModalAction = action ?? null;
-    if (isOpenJverification && isPreLoginSuccess) this.requestOneClickLogin();
+    const isReady = isOpenJverification && isPreLoginSuccess;
+    if (isReady && this.requestOneClickLogin) this.requestOneClickLogin();
     else this.setVerificationCodeModalVisible(visible);
   }
 

@@ -38,7 +38,7 @@ import { UserPersonaStore } from './UserPersonaStore';
 import { ViewableStore } from './ViewableStore';
 
 /**
- * The one instance of every store. Stores, gateway and analytics import each other, so read this
+ * The one instance of every store. Stores and analytics import each other, so read this
  * map inside functions only, and import nothing but types from a store's own file.
  */
 export const rootStores = {
