@@ -1,9 +1,11 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { UPLOAD_IMAGE_TOKEN } from '@/api/groups/uploadImageToken';
+import { SERVICE_TYPES } from '@/api';
 import { isServiceRequest } from './isServiceRequest';
 import { testClient } from './testClient';
+
+const { UPLOAD_IMAGE_TOKEN } = SERVICE_TYPES.uploadImageToken;
 
 test('an upload needs the token, and is then served under its key', async () => {
   const { ask, send, get } = await testClient();

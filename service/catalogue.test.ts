@@ -1,20 +1,18 @@
 import range from 'lodash/range';
 import uniq from 'lodash/uniq';
-import { QUERY_BRAND_DETAIL, QUERY_BRANDS } from '@/api/groups/brands';
-import { MUTATION_CUSTOMER_CITY, QUERY_CUSTOMER_CITY } from '@/api/groups/cityWeather';
-import {
-  MUTATION_ADD_TO_CLOSET,
-  MUTATION_REMOVE_FROM_CLOSET,
-  QUERY_CLOSET,
-} from '@/api/groups/closet';
-import { QUERY_SEASON } from '@/api/groups/me';
-import { QUERY_PRODUCTS, QUERY_PRODUCTS_HYBRID } from '@/api/groups/products';
+import { SERVICE_TYPES } from '@/api';
 import type { HybridItem } from '@/stores/placeExternalItems';
 import { placeExternalItems } from '@/stores/placeExternalItems';
 import { largeBrand } from './areas/sampleBrands';
 import { clothes, findProduct, type Product } from './areas/sampleProducts';
 import { testClient } from './testClient';
 import type { SeedFlags } from './types';
+
+const { QUERY_BRAND_DETAIL, QUERY_BRANDS } = SERVICE_TYPES.brands;
+const { MUTATION_CUSTOMER_CITY, QUERY_CUSTOMER_CITY } = SERVICE_TYPES.cityWeather;
+const { MUTATION_ADD_TO_CLOSET, MUTATION_REMOVE_FROM_CLOSET, QUERY_CLOSET } = SERVICE_TYPES.closet;
+const { QUERY_SEASON } = SERVICE_TYPES.me;
+const { QUERY_PRODUCTS, QUERY_PRODUCTS_HYBRID } = SERVICE_TYPES.products;
 
 const RECOMMENDED = 'fashion_recommended_for_customer_group';
 

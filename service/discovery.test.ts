@@ -1,25 +1,21 @@
 import dayjs from 'dayjs';
 import type { DocumentNode } from 'graphql';
 import uniq from 'lodash/uniq';
-import { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
-import { QUERY_BRAND_DETAIL } from '@/api/groups/brands';
-import {
-  MUTATION_SAVE_CUSTOMER_ENSEMBLE,
-  QUERY_COLLCTION_DETAIL,
-  QUERY_COLLECTION_HYBRID,
-} from '@/api/groups/collections';
-import { LOOK_SUB_THEME_BY_LOOK, QUERY_LOOKTHEME } from '@/api/groups/lookbook';
-import {
-  QUERY_CURRENT_ACTIVE_HYBIRD,
-  QUERY_CURRENT_ACTIVE_HYBIRD_V1,
-} from '@/api/groups/newArrival';
-import { QUERY_PRODUCT_JUST_IN_STOCK } from '@/api/groups/products';
-import { SEARCH_PRODUCTS, TOP_SEARCHES } from '@/api/groups/search';
-import { QUERY_SWAP_PRODUCT_SEARCH_CONTEXT, QUERY_SWAP_SELECTED_PRODUCTS } from '@/api/groups/swap';
+import { SERVICE_TYPES } from '@/api';
 import { builtInBrandTiles } from '@/stores/builtInBrandTiles';
 import { SAMPLE_CLOSET_IDS } from './areas/closet';
 import { likeableCollection, ratedCollection } from './areas/sampleCollections';
 import { testClient } from './testClient';
+
+const { QUERY_NEW_BANNER_GROUP } = SERVICE_TYPES.banner;
+const { QUERY_BRAND_DETAIL } = SERVICE_TYPES.brands;
+const { MUTATION_SAVE_CUSTOMER_ENSEMBLE, QUERY_COLLCTION_DETAIL, QUERY_COLLECTION_HYBRID } =
+  SERVICE_TYPES.collections;
+const { LOOK_SUB_THEME_BY_LOOK, QUERY_LOOKTHEME } = SERVICE_TYPES.lookbook;
+const { QUERY_CURRENT_ACTIVE_HYBIRD, QUERY_CURRENT_ACTIVE_HYBIRD_V1 } = SERVICE_TYPES.newArrival;
+const { QUERY_PRODUCT_JUST_IN_STOCK } = SERVICE_TYPES.products;
+const { SEARCH_PRODUCTS, TOP_SEARCHES } = SERVICE_TYPES.search;
+const { QUERY_SWAP_PRODUCT_SEARCH_CONTEXT, QUERY_SWAP_SELECTED_PRODUCTS } = SERVICE_TYPES.swap;
 
 const idsOf = (items: { id: string }[]) => items.map(({ id }) => id);
 

@@ -1,8 +1,10 @@
 import { createHash } from 'node:crypto';
-import { MUTATION_GET_PHONE_CODE } from '@/api/groups/common';
-import { MUTATION_SIGNOUT } from '@/api/groups/me';
+import { SERVICE_TYPES } from '@/api';
 import { SAMPLE_TELEPHONES } from './areas/sampleCustomers';
 import { testClient } from './testClient';
+
+const { MUTATION_GET_PHONE_CODE } = SERVICE_TYPES.common;
+const { MUTATION_SIGNOUT } = SERVICE_TYPES.me;
 
 const STRANGER = '13912345678';
 

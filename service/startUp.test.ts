@@ -1,12 +1,14 @@
 import dayjs from 'dayjs';
 import type { DocumentNode } from 'graphql';
-import { QUERY_BANNER_GROUP, QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
-import { QUERY_COPYWRITING_ADJUSTMENTS, QUERY_FAQ } from '@/api/groups/common';
-import { QUERY_ME, QUERY_SEASON } from '@/api/groups/me';
-import { QUERY_ORDERS } from '@/api/groups/orders';
-import { QUERY_PRODUCT_SEARCH_SECTIONS, QUERY_REFRESH_PRODUCTS } from '@/api/groups/products';
+import { SERVICE_TYPES } from '@/api';
 import { withImageQuery } from '@/common/ui/getCurrentImageUrl';
 import { testClient } from './testClient';
+
+const { QUERY_BANNER_GROUP, QUERY_NEW_BANNER_GROUP } = SERVICE_TYPES.banner;
+const { QUERY_COPYWRITING_ADJUSTMENTS, QUERY_FAQ } = SERVICE_TYPES.common;
+const { QUERY_ME, QUERY_SEASON } = SERVICE_TYPES.me;
+const { QUERY_ORDERS } = SERVICE_TYPES.orders;
+const { QUERY_PRODUCT_SEARCH_SECTIONS, QUERY_REFRESH_PRODUCTS } = SERVICE_TYPES.products;
 
 const firstPage = { filters: { page: 1, per_page: 2, filter_terms: ['clothing'], sort: 'any' } };
 

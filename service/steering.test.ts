@@ -1,6 +1,8 @@
-import { MUTATION_SIGNOUT } from '@/api/groups/me';
+import { SERVICE_TYPES } from '@/api';
 import { testClient } from './testClient';
 import type { NextRule } from './types';
+
+const { MUTATION_SIGNOUT } = SERVICE_TYPES.me;
 
 const ME = 'query Mine { me { nickname subscription { status } } faq_version { version } }';
 const faq_version = { version: 1 };

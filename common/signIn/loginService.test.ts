@@ -1,5 +1,5 @@
 // The sign-in service against the local service.
-import { MUTATION_GET_PHONE_CODE } from '@/api/groups/common';
+import { SERVICE_TYPES } from '@/api';
 import { SAMPLE_TELEPHONES } from '@/service/areas/sampleCustomers';
 import { testClient } from '@/service/testClient';
 import { rootStores } from '@/stores';
@@ -75,7 +75,9 @@ const byToken: Way = (...callbacks) =>
   telephoneSignIn({ verificationCode: 'token', showToast: true }, ...callbacks);
 
 async function sendCode() {
-  const { data } = await service.ask(MUTATION_GET_PHONE_CODE, { input: { telephone: STRANGER } });
+  const { data } = await service.ask(SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE, {
+    input: { telephone: STRANGER },
+  });
   const { code } = (await service.get(`/_service/code?telephone=${STRANGER}`)).json();
   return { code, hashCode: data.SendVerificationCode };
 }

@@ -1,7 +1,7 @@
 import xor from 'lodash/xor';
 import { observable } from 'mobx';
 import { useState } from 'react';
-import { QUERY_COLLECTION_HYBRID } from '@/api/groups/collections';
+import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { ask } from '@/common/paging/ask';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
@@ -28,7 +28,7 @@ export function useTopics(offered: readonly TopicType[], onReplace: () => void) 
     request(page) {
       const types = chosen.get().length > 0 ? chosen.get() : offered.map(({ key }) => key);
       const variables = { page, per_page: PER_PAGE, fashion_filter_list: { types } };
-      return ask(QUERY_COLLECTION_HYBRID, variables);
+      return ask(SERVICE_TYPES.collections.QUERY_COLLECTION_HYBRID, variables);
     },
     itemsOf: (data) => data.collection_hybrid?.items,
     hasMore: whileFull(PER_PAGE),

@@ -8,7 +8,7 @@ import {
   View,
   type ViewToken,
 } from 'react-native';
-import { QUERY_LOOKTHEME } from '@/api/groups/lookbook';
+import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { device } from '@/common/platform/device/device';
 import { colors } from '@/common/theme';
@@ -30,7 +30,9 @@ const reportLooks = ({ changed }: { changed: ViewToken[] }) => viewableItemsLook
 /** A look theme: its sub-themes one after another, each with a banner and its looks. */
 export default function LookBooksContainer({ navigation, route }: ScreenProps<'LookBooks'>) {
   // A failure isn't shown: the spinner stays, and she leaves by the back button.
-  const theme = useAnswer(QUERY_LOOKTHEME, { id: route.params.id ?? '' })?.look_theme;
+  const theme = useAnswer(SERVICE_TYPES.lookbook.QUERY_LOOKTHEME, {
+    id: route.params.id ?? '',
+  })?.look_theme;
   const actions = useLookActions(navigation, route.params, Column.Lookbook);
   const [opened, setOpened] = useState<number[]>([]);
   const list = useRef<SectionList<Look, LookSection>>(null);

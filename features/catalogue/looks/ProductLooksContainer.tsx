@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native';
-import { LOOK_SUB_THEME_BY_LOOK } from '@/api/groups/lookbook';
+import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { LoadingLayer } from '@/common/ui/LoadingLayer';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -11,7 +11,9 @@ import { useLookActions } from './useLookActions';
 /** The looks of the sub-theme that holds a given look. */
 export default function ProductLooksContainer({ navigation, route }: ScreenProps<'ProductLooks'>) {
   // A failure isn't shown: the spinner stays, and she leaves by the back button.
-  const answer = useAnswer(LOOK_SUB_THEME_BY_LOOK, { id: route.params.id ?? '' });
+  const answer = useAnswer(SERVICE_TYPES.lookbook.LOOK_SUB_THEME_BY_LOOK, {
+    id: route.params.id ?? '',
+  });
   const subTheme = answer?.look_sub_theme_by_look;
   const actions = useLookActions(navigation, route.params, Column.ProductLooks);
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { TOP_SEARCHES } from '@/api/groups/search';
+import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { keyboard } from '@/common/platform/device/keyboard';
 import { colors } from '@/common/theme';
@@ -18,7 +18,7 @@ function SearchInputContainer({ navigation, route }: ScreenProps<'SearchInput'>)
   const { searchStore, appStore } = rootStores;
   const [searchText, setSearchText] = useState('');
   // A failure isn't shown: she can search without the suggestions.
-  const topSearchs = useAnswer(TOP_SEARCHES, {})?.top_searches;
+  const topSearchs = useAnswer(SERVICE_TYPES.search.TOP_SEARCHES, {})?.top_searches;
 
   function search(keyword: string) {
     keyboard.dismiss();

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { SEARCH_PRODUCTS } from '@/api/groups/search';
+import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/paging/ask';
 import { notOnPageBefore, whileFull } from '@/common/paging/pagingRules';
@@ -25,7 +25,8 @@ export function useSearchResults(
   });
 
   const list = usePagedList({
-    request: async (page) => (await ask(SEARCH_PRODUCTS, getVariables(page))).search_products,
+    request: async (page) =>
+      (await ask(SERVICE_TYPES.search.SEARCH_PRODUCTS, getVariables(page))).search_products,
     itemsOf: (answer) => answer.products,
     hasMore: whileFull(PER_PAGE),
     dropRepeats: notOnPageBefore,

@@ -1,5 +1,5 @@
+import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
-import { MUTATION_ADD_TO_CLOSET, MUTATION_REMOVE_FROM_CLOSET } from '@/api/groups/closet';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
@@ -42,7 +42,7 @@ export function addToCloset(product: WishedProduct, options: ClosetOptions = {})
     },
   });
   const input = { product_ids: [id], statistics_struct };
-  Mutate(MUTATION_ADD_TO_CLOSET, { input }, onAccepted, onFailed);
+  Mutate(SERVICE_TYPES.closet.MUTATION_ADD_TO_CLOSET, { input }, onAccepted, onFailed);
 }
 
 export function removeFromCloset(product: WishedProduct) {
@@ -50,7 +50,12 @@ export function removeFromCloset(product: WishedProduct) {
   if (!id) return;
   AnalyticsTracker.onEvent({ id: 'closet_remove', label: '去藏' });
   const { onAccepted, onFailed } = beginClosetChange({ ...product, id }, false);
-  Mutate(MUTATION_REMOVE_FROM_CLOSET, { input: { product_ids: [id] } }, onAccepted, onFailed);
+  Mutate(
+    SERVICE_TYPES.closet.MUTATION_REMOVE_FROM_CLOSET,
+    { input: { product_ids: [id] } },
+    onAccepted,
+    onFailed,
+  );
 }
 
 /** What a tap on a heart does. A visitor is asked to sign in, and taps again afterwards. */
