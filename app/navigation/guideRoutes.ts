@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { RouteName } from '@/common/navigation/ScreenProps';
 import type { RouteTable } from './RouteTable';
 
 const atOnce = { animation: 'timing', config: { duration: 0 } } as const;
@@ -12,4 +13,4 @@ export const guideRoutes = {
     screen: 'UserPersonaContainer',
     options: { gestureEnabled: false, transitionSpec: { open: atOnce, close: atOnce } },
   },
-} as const satisfies RouteTable<StackNavigationOptions>;
+} as const satisfies Partial<RouteTable<StackNavigationOptions, RouteName>>;

@@ -1,5 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ProductsTabName, RouteName, TabName } from '@/common/navigation/ScreenProps';
 import type { RouteTable } from './RouteTable';
+
+/** The table below must hold exactly these: the declared routes that no other navigator has. */
+type MainRouteName = Exclude<RouteName, 'root' | 'Guide' | TabName | ProductsTabName>;
 
 /** The swipe-back gesture can't close the screen; its own controls and the back key still do. */
 const noSwipe = { gestureEnabled: false } as const;
@@ -199,4 +203,4 @@ export const mainRoutes = {
   MallMyOrders: { screen: 'MallMyOrdersContainer' },
   MallMyOrdersDetail: { screen: 'MallMyOrdersDetailContainer' },
   MallCollection: { screen: 'MallCollectionContainer' },
-} as const satisfies RouteTable<NativeStackNavigationOptions>;
+} as const satisfies RouteTable<NativeStackNavigationOptions, MainRouteName>;

@@ -1,0 +1,21 @@
+/** This area's routes, each with the parameters that it takes. */
+export interface ToteCartRoutes {
+  Closet: object | undefined;
+  EditAndAddShippingAddress: object | undefined;
+  ShippingAddress: object | undefined;
+  SwapController: object | undefined;
+  SwapOccasionController: object | undefined;
+  SwapOnboardingController: object | undefined;
+  SwapSatisfiedClosetController: object | undefined;
+  SatisfiedClosetController: object | undefined;
+  SwapClosetController: object | undefined;
+  ToteLock: object | undefined;
+  ToteLockSlot: object | undefined;
+  ToteLockSuccess: object | undefined;
+  ShoppingCar: object | undefined;
+  FreePurchaseInvitaion: object | undefined;
+}
+
+declare module '@/common/navigation/ScreenProps' {
+  interface RouteParams extends ToteCartRoutes {}
+}
