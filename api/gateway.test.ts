@@ -3,6 +3,7 @@ import { statusBar } from '@/common/platform/device/statusBar';
 import { callbackErrors } from './callbackErrors';
 import { Client, MarketClient } from './clients';
 import { connectGateway } from './connectGateway';
+import { SIGNED_OUT_MESSAGE } from './failures';
 import { fakeFetch, settle } from './fakeFetch';
 import {
   Mutate,
@@ -250,6 +251,24 @@ describe('late answers', () => {
     await answer(body);
     expect(callback).toHaveBeenCalledTimes(1);
     expect(onSuccess.mock.calls.length + onFailure.mock.calls.length).toBe(1);
+  });
+
+  test.each([
+    ['a success', signedOut],
+    ['a failure', { errors: [{ message: '一' }] }],
+  ])('after a sign-out, %s of a mutation only ends the wait', async (_, body) => {
+    Mutate(SIGN_OUT, {}, onSuccess, onFailure);
+    stores.currentCustomerStore.signOutCount += 1;
+    await answer(body);
+    expect(onSuccess).not.toHaveBeenCalled();
+    expect(onFailure.mock.calls).toEqual([[SIGNED_OUT_MESSAGE]]);
+  });
+
+  test('a mutation whose own success signs her out has not failed', async () => {
+    Mutate(SIGN_OUT, {}, () => stores.currentCustomerStore.signOutCount++, onFailure);
+    await answer(signedOut);
+    expect(stores.currentCustomerStore.signOutCount).toBe(1);
+    expect(onFailure).not.toHaveBeenCalled();
   });
 
   test('a query is aborted after a minute, a mutation waits on', async () => {

@@ -8,7 +8,7 @@ import type { DocumentNode } from 'graphql';
 import { callbackErrors } from './callbackErrors';
 import { Client, clientFor } from './clients';
 import { connectedStores } from './connectGateway';
-import { callSafely, failureMessage, logFailure } from './failures';
+import { callSafely, failureMessage, logFailure, SIGNED_OUT_MESSAGE } from './failures';
 import { networkActivity } from './networkActivity';
 
 export { GET, POST, type RestFailure } from './rest';
@@ -63,7 +63,7 @@ function countedQuery<Data>(
     const data = await query<Data>(document, variables, fetchPolicy);
     // Handing this on would sign the last customer in again, without a session.
     if (holdsCustomer(data) && hasSignedOut()) {
-      throw new Error('登录状态已变化，请重试');
+      throw new Error(SIGNED_OUT_MESSAGE);
     }
     checkCookies();
     callbackErrors.watch(() => onSuccess?.({ data, idCounter }));
@@ -118,7 +118,10 @@ export function QCacheNetwork<Data, Variables extends object>(
     .then(() => countedQuery('network-only', document, variables, onSuccess, onFailure));
 }
 
-/** A refusal that the service sends as data (a payload's `errors`) is a success here. */
+/**
+ * A refusal that the service sends as data (a payload's `errors`) is a success here. Once she has
+ * signed out, every outcome is a failure with `SIGNED_OUT_MESSAGE`: it isn't the next customer's.
+ */
 export function Mutate<Data, Variables extends object>(
   document: TadaDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
@@ -127,10 +130,12 @@ export function Mutate<Data, Variables extends object>(
 ): void {
   const run = async () => {
     const mutation: DocumentNode = document;
-    const { data } = await clientFor(mutation).mutate({
-      mutation,
-      variables: copy<object>(variables),
-    });
+    const hasSignedOut = watchSignOut();
+    const { data } = await clientFor(mutation)
+      .mutate({ mutation, variables: copy<object>(variables) })
+      .finally(() => {
+        if (hasSignedOut()) throw new Error(SIGNED_OUT_MESSAGE);
+      });
     callbackErrors.watch(() => onSuccess?.({ data: copy(data) as Data }));
   };
   run().catch((failure) => reportFailure(failure, onFailure));

@@ -1,3 +1,4 @@
+import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate, QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
@@ -142,6 +143,16 @@ test.each([
   alert.props.other[0].onClick();
   const params = used ? [{ nowCoupon: toCode(used), ids: [used] }] : [];
   expect(moves).toEqual([['navigate', 'JoinMember', ...params]]);
+});
+
+test.each([
+  ['已领取', true],
+  [SIGNED_OUT_MESSAGE, false],
+])('a code that fails with %s shows a dialog: %s', (message, isShown) => {
+  rootStores.modalStore.hide();
+  follow(`${OWN}/promo/newyear_activity?promo_code=B`);
+  jest.mocked(Mutate).mock.calls[0]?.[3]?.(message);
+  expect(rootStores.modalStore.modalVisible).toBe(isShown);
 });
 
 test.each<[string, unknown[] | null]>([

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { CustomAlertView } from '../ui/CustomAlertView';
@@ -18,6 +19,7 @@ function showReceipt(onUse: () => void) {
 }
 
 function showFailure(message: string) {
+  if (message === SIGNED_OUT_MESSAGE) return;
   rootStores.modalStore.show(
     <CustomAlertView
       title="领取失败"

@@ -1,4 +1,5 @@
 import { createElement } from 'react';
+import { connectGateway } from '@/api/connectGateway';
 import { fakeFetch } from '@/api/fakeFetch';
 import { rootStores } from '@/stores';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
@@ -10,6 +11,7 @@ const answerWith = (payload: object) => ({
   data: { UpdateCustomer: { __typename: 'UpdateCustomerPayload', ...payload } },
 });
 
+connectGateway(rootStores);
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 function start() {
@@ -46,9 +48,10 @@ test('the spinner goes without an answer, and a late one leaves the next modal a
   expect(currentCustomerStore.avatarUrl).toBe('new');
 });
 
-test('an answer after a sign-out changes nothing', async () => {
+test('an answer after a sign-out only takes the spinner away', async () => {
   const request = await start();
   currentCustomerStore.signOut();
   await request.answer(answerWith({ customer }));
   expect(currentCustomerStore.avatarUrl).toBeNull();
+  expect([modalStore.modalVisible, appStore.toastMessage]).toEqual([false, null]);
 });

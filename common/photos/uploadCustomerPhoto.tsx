@@ -10,7 +10,6 @@ const LONGEST_WAIT_MS = 30_000;
 /** Makes the picture her avatar. A failure shows only in that the old one stays. */
 export function uploadCustomerPhoto(base64: string): void {
   const { appStore, currentCustomerStore, modalStore } = rootStores;
-  const { signOutCount } = currentCustomerStore;
 
   const spinner = <LoadingLayer style={styles.veil} />;
   const timer = setTimeout(hideSpinner, LONGEST_WAIT_MS);
@@ -27,8 +26,6 @@ export function uploadCustomerPhoto(base64: string): void {
       hideSpinner();
       const { errors, customer } = data.UpdateCustomer ?? {};
       if (errors?.length || !customer) return;
-      // A late answer must not put her picture on the next customer.
-      if (currentCustomerStore.signOutCount !== signOutCount) return;
       if (customer.avatar_url) currentCustomerStore.avatarUrl = customer.avatar_url;
       appStore.showToastWithOpacity('更换成功');
     },
