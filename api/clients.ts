@@ -5,6 +5,7 @@ import { settings } from '@/common/settings';
 import { connectedStores } from './connectGateway';
 import { createCache } from './createCache';
 import { limitQueryTime } from './limitQueryTime';
+import { wordNetworkErrors } from './wordNetworkErrors';
 
 const MARKET_MARKER = '#MARKET';
 
@@ -20,6 +21,7 @@ function createClient(path: string, handlers: ApolloLink.RequestHandler[]) {
     cache: createCache(),
     link: ApolloLink.from([
       ...handlers.map((handler) => new ApolloLink(handler)),
+      new ApolloLink(wordNetworkErrors),
       new BaseHttpLink({ uri: ORIGIN + path, credentials: 'include' }),
     ]),
     // A query sent after a sign-in or a mutation must not be given an earlier twin's answer.

@@ -23,6 +23,8 @@ const PRODUCTS = graphql(`
   query ($filters: ProductFilters) { products(filters: $filters) { id category { id name } } }
 `);
 
+const NETWORK_ERROR = '网络异常，请稍后重试';
+
 const me = { data: { me: { __typename: 'Customer', id: '7' } } };
 const signedOut = { data: { SignOutCustomer: null } };
 /** One product for each name, all with a category of the same id. */
@@ -200,17 +202,28 @@ describe('the cache', () => {
 
 describe.each([
   ['a query', me, (extra = {}) => QNetwork(ME, extra, onSuccess, onFailure)],
+  [
+    'a market query',
+    { data: { banner_group: null } },
+    (extra = {}) => QNetwork(BANNERS, extra, onSuccess, onFailure),
+  ],
   ['a mutation', signedOut, (extra = {}) => Mutate(SIGN_OUT, extra, onSuccess, onFailure)],
 ])('a failure of %s', (_, success, send) => {
   test.each([
     [{ ...success, errors: [{ message: '一' }, { message: '二' }] }, 200, '一'],
-    ['Bad Gateway', 502, expect.stringContaining('502')],
-    ['<html>', 200, expect.stringContaining('JSON')],
+    ['Bad Gateway', 502, NETWORK_ERROR],
+    ['<html>', 200, NETWORK_ERROR],
   ])('answered with %j becomes one message', async (body, status, message) => {
     send();
     await (await service.request()).answer(body, status);
     expect(onSuccess).not.toHaveBeenCalled();
     expect(onFailure.mock.calls).toEqual([[message]]);
+  });
+
+  test('without a connection is told in Chinese', async () => {
+    send();
+    await (await service.request()).fail(new TypeError('Failed to fetch'));
+    expect(onFailure.mock.calls).toEqual([[NETWORK_ERROR]]);
   });
 
   test('inside onSuccess reaches onFailure, whose own error goes nowhere', async () => {
