@@ -198,11 +198,16 @@ describe('signOut', () => {
     customerFollowStore.followCustomers([8]);
     mallStore.updateCartItems([{ id: '1' } as never]);
     recommendServiceStore.update({ state: 'opened' } as never);
+    rootStores.totesStore.latest_rental_tote = { id: '2' } as never;
+    rootStores.totesStore.updateCurrentTotes([{ id: '2' } as never]);
+    rootStores.subscriptionStore.charge_after_entrust_id = '3';
     customer.signOut();
     expect(rootStores).toMatchObject({
       customerFollowStore: { currentCustomerFollowCustomerIds: [] },
       mallStore: { cart_items: [] },
       recommendServiceStore: { state: '' },
+      totesStore: { latest_rental_tote: null, current_totes: [] },
+      subscriptionStore: { charge_after_entrust_id: null },
     });
   });
 

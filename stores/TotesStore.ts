@@ -5,7 +5,7 @@ import type { Answer, Maybe } from './records';
 export type TrackerTote = Answer<typeof QUERY_TRACKER_TOTE, 'latest_rental_tote'>;
 export type CurrentTote = Answer<typeof QUERY_TOTES, 'totes'>;
 
-/** The member's totes. A sign-out leaves them: their readers ask the server again before use. */
+/** The member's totes. */
 export class TotesStore {
   latest_rental_tote: TrackerTote | null = null;
   /** Null, as the server may send it, counts as none. */
@@ -17,5 +17,10 @@ export class TotesStore {
 
   updateCurrentTotes(totes: Maybe<readonly CurrentTote[]>): void {
     this.current_totes = totes ?? null;
+  }
+
+  reset(): void {
+    this.latest_rental_tote = null;
+    this.current_totes = [];
   }
 }

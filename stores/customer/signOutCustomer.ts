@@ -50,6 +50,8 @@ function resetOtherStores(keepPersona: boolean): void {
   rootStores.customerFollowStore.resetFollowData();
   rootStores.bannerHomeStore.resetHomeBanner();
   rootStores.mallStore.reset();
+  rootStores.totesStore.reset();
+  rootStores.subscriptionStore.charge_after_entrust_id = null;
 
   if (keepPersona) return;
   rootStores.userPersonaStore.updatePortrait(null);
