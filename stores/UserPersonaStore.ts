@@ -43,7 +43,7 @@ export class UserPersonaStore {
   constructor() {
     defineStore<UserPersonaStore>(this, {
       saved: {
-        portraitAnswers: 'whole',
+        portraitAnswers: 'wholeWithGaps',
         portrait: 'whole',
         customerPortraitStyles: 'list',
         showedQuestionIds: 'list',

@@ -11,6 +11,7 @@ class Sample {
   tags: string[] = [];
   seenAt: Date | string | null = null;
   style: Record<string, number> = {};
+  answers: object | null = null;
   filters = newFilters();
   optional: ReturnType<typeof newFilters> | null = newFilters();
   quiet = false;
@@ -25,6 +26,7 @@ class Sample {
         tags: 'list',
         seenAt: 'whole',
         style: 'whole',
+        answers: 'wholeWithGaps',
         filters: savedRecord(newFilters, ['sizes']),
         optional: savedRecord(newFilters, ['sizes'], { nullable: true }),
         quiet: 'plain',
@@ -101,6 +103,15 @@ test.each([
   [{ filters: { sizes: 'M', page: 9 } }],
 ])('a stored %j changes nothing', async (stored) => {
   expect({ ...(await bound(stored)) }).toEqual({ ...new Sample() });
+});
+
+test.each([
+  [{ tags: [null, 'a', null, ''] }, { tags: ['a', ''] }],
+  [{ filters: { sizes: [null, 'M'] } }, { filters: { sizes: ['M'] } }],
+  [{ style: { a: [{ b: [null, 0], c: null }] } }, { style: { a: [{ b: [0], c: null }] } }],
+  [{ answers: { a: [null, 1] } }, { answers: { a: [null, 1] } }],
+])('the lists of a stored %j load as %j', async (stored, loaded) => {
+  expect(await bound(stored)).toMatchObject(loaded);
 });
 
 test('changes before the load are written once, after it and with what it brought', async () => {

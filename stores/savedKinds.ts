@@ -11,11 +11,13 @@ export interface RecordKind {
 /**
  * - `plain`: a boolean, number, text or null.
  * - `whole`: an object, list or time with all that is in it. A time comes back as ISO text.
+ * - `wholeWithGaps`: the same, where a null in a list holds a place. Other kinds load without those.
  * - `list`: an array.
  * - `listUnlessInitial`: an array that is left out while it is the initial one. For lists that start
  *   with packaged pictures, whose numbers and addresses mean nothing to the next build.
  */
-export type SavedKind = 'plain' | 'whole' | 'list' | 'listUnlessInitial' | RecordKind;
+export type SavedKind =
+  'plain' | 'whole' | 'wholeWithGaps' | 'list' | 'listUnlessInitial' | RecordKind;
 
 export function savedRecord<Shape extends object>(
   create: () => Shape,
@@ -43,16 +45,26 @@ export function toStored(kind: SavedKind, initial: unknown, value: unknown): unk
 export function fromStored(kind: SavedKind, initial: unknown, stored: unknown): unknown {
   if (typeof kind !== 'string') return restoreRecord(kind, stored);
   const fits =
-    kind === 'whole' && initial === null
+    (kind === 'whole' || kind === 'wholeWithGaps') && initial === null
       ? typeof stored === 'object' || typeof stored === 'string'
       : isSameKind(initial, stored);
-  return fits ? stored : undefined;
+  if (!fits) return undefined;
+  if (kind !== 'wholeWithGaps') dropNullItems(stored);
+  return stored;
+}
+
+/** At every depth, and in place: the document was only just parsed, and the start waits for it. */
+function dropNullItems(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  while (Array.isArray(value) && value.includes(null)) value.splice(value.indexOf(null), 1);
+  for (const member of Object.values(value)) dropNullItems(member);
 }
 
 function restoreRecord(kind: RecordKind, stored: unknown): object | null | undefined {
   if (stored === null && kind.nullable) return null;
   if (!isJsonObject(stored)) return undefined;
 
+  dropNullItems(stored);
   const record = kind.create() as JsonObject;
   for (const member of kind.members) {
     if (isSameKind(record[member], stored[member])) record[member] = stored[member];
