@@ -1,4 +1,5 @@
 import { graphql } from '../graphql';
+import { PRODUCT_CARD_FIELDS } from '../selections/PRODUCT_CARD_FIELDS';
 
 /** The wish closet. */
 export const QUERY_CLOSET = graphql(`
@@ -9,27 +10,8 @@ export const QUERY_CLOSET = graphql(`
       search_context: $search_context
       in_closet: true
     ) {
-      id
-      type
-      title
-      tote_slot
-      disabled
-      brand {
-        id
-        name
-      }
+      ${PRODUCT_CARD_FIELDS}
       state
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-      category {
-        id
-        name
-        accessory
-      }
-      full_price
-      swappable
     }
   }
 `);
@@ -43,27 +25,8 @@ export const QUERY_SATISFIED_CLOSET = graphql(`
       search_context: $search_context
       in_perfect_closet: true
     ) {
-      id
-      type
-      title
-      tote_slot
-      disabled
-      brand {
-        id
-        name
-      }
+      ${PRODUCT_CARD_FIELDS}
       state
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-      category {
-        id
-        name
-        accessory
-      }
-      full_price
-      swappable
     }
   }
 `);

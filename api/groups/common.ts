@@ -1,5 +1,31 @@
 import { settings } from '@/common/settings';
 import { graphql } from '../graphql';
+import { PROMO_CODE_FIELDS } from '../selections/PROMO_CODE_FIELDS';
+
+const PRICE_PREVIEW_FIELDS = `
+  cash_price
+  expiration_date_tips
+  final_price
+  name
+  promo_code_price
+  auto_renew_discount
+  referral_coupon_hint
+  available_promo_codes {
+    ${PROMO_CODE_FIELDS}
+  }
+  referral_code_v2 {
+    applied
+    title
+    amount
+    code
+  }
+  sales_code {
+    applied
+    title
+    amount
+    code
+  }
+` as const;
 
 /** Sends the SMS code. It has no `errors`: a refusal reaches the failure callback. */
 export const MUTATION_GET_PHONE_CODE = graphql(`
@@ -48,39 +74,7 @@ export const QUERY_SUBSCRIPTION_TYPES = graphql(`
     }
     info_banner_url
     preview {
-      cash_price
-      expiration_date_tips
-      final_price
-      name
-      promo_code_price
-      auto_renew_discount
-      referral_coupon_hint
-      available_promo_codes {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
-        discount_percent
-        subscription_type_ids
-      }
-      referral_code_v2 {
-        applied
-        title
-        amount
-        code
-      }
-      sales_code {
-        applied
-        title
-        amount
-        code
-      }
+      ${PRICE_PREVIEW_FIELDS}
     }
   }
 `);
@@ -117,40 +111,8 @@ export const QUERY_SUBSCRIPTION_TYPE = graphql(`
       referral_code: $referral_code
       is_charge_after_entrust: $is_charge_after_entrust
     ) {
-      auto_renew_discount
-      cash_price
-      expiration_date_tips
-      final_price
-      name
-      promo_code_price
+      ${PRICE_PREVIEW_FIELDS}
       can_use_sales_code_v2
-      referral_coupon_hint
-      available_promo_codes {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
-        discount_percent
-        subscription_type_ids
-      }
-      referral_code_v2 {
-        applied
-        title
-        amount
-        code
-      }
-      sales_code {
-        applied
-        title
-        amount
-        code
-      }
     }
   }
 `);
@@ -196,54 +158,11 @@ export const QUERY_EXTENDABLE_SUBSCRIPTION_TYPES = graphql(`
       price_tips
     }
     available_promo_codes {
-      code
-      charge_type
-      description
-      discount_amount
-      expiration_date
-      status
-      title
-      rules
-      type
-      condition_display
-      discount_percent
-      subscription_type_ids
+      ${PROMO_CODE_FIELDS}
     }
     preview(sales_code: $sales_code) {
-      auto_renew_discount
-      cash_price
-      expiration_date_tips
-      final_price
-      name
-      promo_code_price
+      ${PRICE_PREVIEW_FIELDS}
       can_use_sales_code_v2
-      referral_coupon_hint
-      available_promo_codes {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
-        discount_percent
-        subscription_type_ids
-      }
-      referral_code_v2 {
-        applied
-        title
-        amount
-        code
-      }
-      sales_code {
-        applied
-        title
-        amount
-        code
-      }
     }
     redivurav_config {
       tips

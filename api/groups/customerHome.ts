@@ -1,4 +1,6 @@
 import { graphql } from '../graphql';
+import { PHOTO_AUTHOR_FIELDS } from '../selections/PHOTO_AUTHOR_FIELDS';
+import { PRODUCT_CARD_FIELDS } from '../selections/PRODUCT_CARD_FIELDS';
 
 export const QUERY_ME_ROLE = graphql(`
   {
@@ -94,26 +96,7 @@ export const QUERY_MY_PERFECT_PRODUCTS = graphql(`
       perfect_closets(page: $page, per_page: $per_page) {
         id
         product {
-          id
-          type
-          title
-          tote_slot
-          disabled
-          full_price
-          swappable
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
+          ${PRODUCT_CARD_FIELDS}
         }
       }
     }
@@ -127,26 +110,7 @@ export const QUERY_CUSTOMER_PERFECT_PRODUCTS = graphql(`
       perfect_closets(page: $page, per_page: $per_page) {
         id
         product {
-          id
-          type
-          title
-          tote_slot
-          disabled
-          full_price
-          swappable
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
+          ${PRODUCT_CARD_FIELDS}
         }
       }
     }
@@ -170,16 +134,7 @@ export const QUERY_MY_STYLE_ALBUM = graphql(`
         avatar
       }
       customer {
-        id
-        avatar
-        nickname
-        height_inches
-        city
-        role {
-          type
-        }
-        description
-        is_follow
+        ${PHOTO_AUTHOR_FIELDS}
       }
     }
   }
@@ -198,16 +153,7 @@ export const QUERY_OTHER_CUSTOMER_STYLE_ALBUM = graphql(`
           height
         }
         customer {
-          id
-          avatar
-          nickname
-          height_inches
-          city
-          role {
-            type
-          }
-          description
-          is_follow
+          ${PHOTO_AUTHOR_FIELDS}
         }
       }
     }

@@ -1,4 +1,101 @@
 import { graphql } from '../graphql';
+import { PHOTO_AUTHOR_FIELDS } from '../selections/PHOTO_AUTHOR_FIELDS';
+import { PRODUCT_CARD_FIELDS } from '../selections/PRODUCT_CARD_FIELDS';
+
+const TOTE_PHOTO_FIELDS = `
+  id
+  featured
+  best_featured
+  photos {
+    url
+    mobile_url
+  }
+  customer {
+    ${PHOTO_AUTHOR_FIELDS}
+  }
+` as const;
+
+const PHOTO_SUMMARY_FIELDS = `
+  share_topics {
+    id
+    title
+    url
+    ended_at
+    banner_img
+    expire_at_visible
+  }
+  customer_photos {
+    id
+    liked
+    likes_count
+    content
+    featured
+    best_featured
+    customer {
+      ${PHOTO_AUTHOR_FIELDS}
+    }
+    share_topics {
+      id
+      title
+    }
+    photos {
+      mobile_url
+      url
+    }
+  }
+` as const;
+
+const CUSTOMER_PHOTO_FIELDS = `
+  id
+  featured
+  best_featured
+  customer {
+    ${PHOTO_AUTHOR_FIELDS}
+  }
+  liked
+  likes_count
+  like_customers {
+    id
+    avatar
+  }
+  content
+  share_topics {
+    id
+    title
+    url
+  }
+  photos {
+    mobile_url
+    url
+    width
+    height
+    stickers {
+      anchor_x
+      anchor_y
+      degree
+      product {
+        ${PRODUCT_CARD_FIELDS}
+      }
+    }
+  }
+  review {
+    id
+    content
+  }
+  incentives {
+    text
+    time_cash_amount
+  }
+  products {
+    product {
+      ${PRODUCT_CARD_FIELDS}
+    }
+    product_size {
+      id
+      size_abbreviation
+    }
+  }
+` as const;
 
 /** Her photo, like and follow counts. */
 export const QUERY_MY_CUSTOMER_CENTER = graphql(`
@@ -30,25 +127,7 @@ export const QUERY_MY_CUSTOMER_PHOTOS_WITH_TOTES = graphql(`
       tote_products {
         id
         customer_photos_v2 {
-          id
-          featured
-          best_featured
-          photos {
-            url
-            mobile_url
-          }
-          customer {
-            id
-            avatar
-            nickname
-            height_inches
-            city
-            role {
-              type
-            }
-            description
-            is_follow
-          }
+          ${TOTE_PHOTO_FIELDS}
         }
         product_size {
           id
@@ -85,25 +164,7 @@ export const QUERY_CUSTOMER_PHOTOS_IN_TOTE = graphql(`
       tote_products {
         id
         customer_photos_v2 {
-          id
-          featured
-          best_featured
-          photos {
-            url
-            mobile_url
-          }
-          customer {
-            id
-            avatar
-            nickname
-            height_inches
-            city
-            role {
-              type
-            }
-            description
-            is_follow
-          }
+          ${TOTE_PHOTO_FIELDS}
         }
         product_size {
           id
@@ -185,42 +246,7 @@ export const QUERY_CUSTOMER_PHOTOS_SUMMARY = graphql(`
       per_page: $per_page
       photo_tag_id: $photo_tag_id
     ) {
-      share_topics {
-        id
-        title
-        url
-        ended_at
-        banner_img
-        expire_at_visible
-      }
-      customer_photos {
-        id
-        liked
-        likes_count
-        content
-        featured
-        best_featured
-        customer {
-          id
-          avatar
-          nickname
-          height_inches
-          city
-          role {
-            type
-          }
-          description
-          is_follow
-        }
-        share_topics {
-          id
-          title
-        }
-        photos {
-          mobile_url
-          url
-        }
-      }
+      ${PHOTO_SUMMARY_FIELDS}
     }
   }
 `);
@@ -233,42 +259,7 @@ export const QUERY_CUSTOMER_PHOTOS_SUMMARY_HOME = graphql(`
       filter: $filter
       style_tag_ids: $style_tag_ids
     ) {
-      share_topics {
-        id
-        title
-        url
-        ended_at
-        banner_img
-        expire_at_visible
-      }
-      customer_photos {
-        id
-        liked
-        likes_count
-        content
-        featured
-        best_featured
-        customer {
-          id
-          avatar
-          nickname
-          height_inches
-          city
-          role {
-            type
-          }
-          description
-          is_follow
-        }
-        share_topics {
-          id
-          title
-        }
-        photos {
-          mobile_url
-          url
-        }
-      }
+      ${PHOTO_SUMMARY_FIELDS}
     }
   }
 `);
@@ -277,104 +268,9 @@ export const QUERY_THE_CUSTOMER_PHOTO = graphql(`
   query queryTheCustomerPhoto($customer_photo_id: ID) {
     customer_photo_summary(customer_photo_id: $customer_photo_id) {
       customer_photos {
-        id
-        featured
-        best_featured
+        ${CUSTOMER_PHOTO_FIELDS}
         share_image_url
-        share_topics {
-          id
-          title
-          url
-        }
         mini_program_code_url
-        customer {
-          id
-          avatar
-          nickname
-          height_inches
-          city
-          role {
-            type
-          }
-          description
-          is_follow
-        }
-        liked
-        likes_count
-        like_customers {
-          id
-          avatar
-        }
-        content
-        photos {
-          mobile_url
-          url
-          width
-          height
-          stickers {
-            anchor_x
-            anchor_y
-            degree
-            product {
-              id
-              disabled
-              type
-              title
-              brand {
-                id
-                name
-              }
-              catalogue_photos(limit: 1) {
-                medium_url
-                giant_url
-              }
-              category {
-                id
-                name
-                accessory
-              }
-              tote_slot
-              full_price
-              swappable
-            }
-          }
-        }
-        review {
-          id
-          content
-        }
-        incentives {
-          text
-          time_cash_amount
-        }
-        products {
-          product {
-            id
-            disabled
-            type
-            title
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            tote_slot
-            full_price
-            swappable
-          }
-          product_size {
-            id
-            size_abbreviation
-          }
-        }
       }
     }
   }
@@ -384,104 +280,9 @@ export const QUERY_THE_CUSTOMER_PHOTO_DETAILS = graphql(`
   query queryTheCustomerPhotoDetail($customer_photo_id: ID) {
     customer_photo_summary(customer_photo_id: $customer_photo_id) {
       customer_photos {
-        id
-        featured
-        best_featured
+        ${CUSTOMER_PHOTO_FIELDS}
         share_image_url
         mini_program_code_url
-        customer {
-          id
-          avatar
-          nickname
-          height_inches
-          city
-          role {
-            type
-          }
-          description
-          is_follow
-        }
-        liked
-        likes_count
-        like_customers {
-          id
-          avatar
-        }
-        content
-        share_topics {
-          id
-          title
-          url
-        }
-        photos {
-          mobile_url
-          url
-          width
-          height
-          stickers {
-            anchor_x
-            anchor_y
-            degree
-            product {
-              id
-              disabled
-              type
-              title
-              brand {
-                id
-                name
-              }
-              catalogue_photos(limit: 1) {
-                medium_url
-                giant_url
-              }
-              category {
-                id
-                name
-                accessory
-              }
-              tote_slot
-              full_price
-              swappable
-            }
-          }
-        }
-        review {
-          id
-          content
-        }
-        incentives {
-          text
-          time_cash_amount
-        }
-        products {
-          product {
-            id
-            disabled
-            type
-            title
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            tote_slot
-            full_price
-            swappable
-          }
-          product_size {
-            id
-            size_abbreviation
-          }
-        }
       }
     }
   }
@@ -493,102 +294,7 @@ export const QUERY_THE_RELATED_CUSTOMER_PHOTOS = graphql(`
       customer_photos {
         id
         related_customer_photos(page: $page, limit: $limit) {
-          id
-          featured
-          best_featured
-          customer {
-            id
-            avatar
-            nickname
-            height_inches
-            city
-            role {
-              type
-            }
-            description
-            is_follow
-          }
-          liked
-          likes_count
-          like_customers {
-            id
-            avatar
-          }
-          content
-          share_topics {
-            id
-            title
-            url
-          }
-          photos {
-            mobile_url
-            url
-            width
-            height
-            stickers {
-              anchor_x
-              anchor_y
-              degree
-              product {
-                id
-                disabled
-                type
-                title
-                brand {
-                  id
-                  name
-                }
-                catalogue_photos(limit: 1) {
-                  medium_url
-                  giant_url
-                }
-                category {
-                  id
-                  name
-                  accessory
-                }
-                tote_slot
-                full_price
-                swappable
-              }
-            }
-          }
-          review {
-            id
-            content
-          }
-          incentives {
-            text
-            time_cash_amount
-          }
-          products {
-            product {
-              id
-              disabled
-              type
-              title
-              brand {
-                id
-                name
-              }
-              catalogue_photos(limit: 1) {
-                medium_url
-                giant_url
-              }
-              category {
-                id
-                name
-                accessory
-              }
-              tote_slot
-              full_price
-              swappable
-            }
-            product_size {
-              id
-              size_abbreviation
-            }
-          }
+          ${CUSTOMER_PHOTO_FIELDS}
         }
       }
     }
@@ -641,103 +347,8 @@ export const QUERY_SEARCHING_PRODUCTS = graphql(`
 export const QUERY_MY_CUSTOMER_PHOTOS = graphql(`
   query QueryMyCustomerPhotos($filter: CustomerPhotoFilter, $page: Int, $per_page: Int) {
     my_customer_photos(filter: $filter, page: $page, per_page: $per_page) {
-      id
-      featured
-      best_featured
+      ${CUSTOMER_PHOTO_FIELDS}
       created_at
-      customer {
-        id
-        avatar
-        nickname
-        height_inches
-        city
-        role {
-          type
-        }
-        description
-        is_follow
-      }
-      liked
-      likes_count
-      like_customers {
-        id
-        avatar
-      }
-      content
-      share_topics {
-        id
-        title
-        url
-      }
-      photos {
-        mobile_url
-        url
-        width
-        height
-        stickers {
-          anchor_x
-          anchor_y
-          degree
-          product {
-            id
-            disabled
-            type
-            title
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            tote_slot
-            full_price
-            swappable
-          }
-        }
-      }
-      review {
-        id
-        content
-      }
-      incentives {
-        text
-        time_cash_amount
-      }
-      products {
-        product {
-          id
-          disabled
-          type
-          title
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          tote_slot
-          full_price
-          swappable
-        }
-        product_size {
-          id
-          size_abbreviation
-        }
-      }
     }
   }
 `);
@@ -765,103 +376,8 @@ export const QUERY_OTHER_CUSTOMER_PHOTOS = graphql(`
     customer(id: $id) {
       id
       customer_photos(page: $page, per_page: $per_page) {
-        id
-        featured
-        best_featured
+        ${CUSTOMER_PHOTO_FIELDS}
         created_at
-        customer {
-          id
-          avatar
-          nickname
-          height_inches
-          city
-          role {
-            type
-          }
-          description
-          is_follow
-        }
-        liked
-        likes_count
-        like_customers {
-          id
-          avatar
-        }
-        content
-        share_topics {
-          id
-          title
-          url
-        }
-        photos {
-          mobile_url
-          url
-          width
-          height
-          stickers {
-            anchor_x
-            anchor_y
-            degree
-            product {
-              id
-              disabled
-              type
-              title
-              brand {
-                id
-                name
-              }
-              catalogue_photos(limit: 1) {
-                medium_url
-                giant_url
-              }
-              category {
-                id
-                name
-                accessory
-              }
-              tote_slot
-              full_price
-              swappable
-            }
-          }
-        }
-        review {
-          id
-          content
-        }
-        incentives {
-          text
-          time_cash_amount
-        }
-        products {
-          product {
-            id
-            disabled
-            type
-            title
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            tote_slot
-            full_price
-            swappable
-          }
-          product_size {
-            id
-            size_abbreviation
-          }
-        }
       }
     }
   }
@@ -922,16 +438,7 @@ export const MUTATION_CREATE_CUSTOMER_PHOTO = graphql(`
           url
         }
         customer {
-          id
-          avatar
-          nickname
-          height_inches
-          city
-          role {
-            type
-          }
-          description
-          is_follow
+          ${PHOTO_AUTHOR_FIELDS}
         }
       }
       errors

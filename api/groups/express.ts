@@ -1,4 +1,5 @@
 import { graphql } from '../graphql';
+import { SHIPPING_ADDRESS_FIELDS } from '../selections/SHIPPING_ADDRESS_FIELDS';
 
 /** The courier's tracking history of a tote. */
 export const QUERY_LABEL_SCANS = graphql(`
@@ -15,16 +16,7 @@ export const QUERY_LABEL_SCANS = graphql(`
         icon
       }
       tote_shipping_address {
-        id
-        full_name
-        telephone
-        country
-        district
-        city
-        state
-        address_1
-        address_2
-        zip_code
+        ${SHIPPING_ADDRESS_FIELDS}
       }
     }
   }

@@ -1,5 +1,67 @@
 import { graphql } from '../graphql';
 
+const LOOK_PRODUCT_FIELDS = `
+  id
+  type
+  title
+  brand {
+    id
+    name
+  }
+  catalogue_photos(limit: 1) {
+    giant_url
+  }
+  category {
+    id
+    name
+    accessory
+  }
+  full_price
+  swappable
+  look_photo {
+    url
+  }
+` as const;
+
+const LOOK_FIELDS = `
+  id
+  description
+  image_url
+  name
+  primary_product {
+    ${LOOK_PRODUCT_FIELDS}
+    look_main_photo_v2
+  }
+  first_binding_products {
+    ${LOOK_PRODUCT_FIELDS}
+  }
+  second_binding_products {
+    ${LOOK_PRODUCT_FIELDS}
+  }
+` as const;
+
+const SUB_THEME_PRODUCT_FIELDS = `
+  id
+  type
+  title
+  brand {
+    id
+    name
+  }
+  catalogue_photos(limit: 1) {
+    giant_url
+  }
+  category {
+    id
+    name
+    accessory
+  }
+  full_price
+  look_photo {
+    url
+  }
+` as const;
+
 export const QUERY_LOOKTHEMES = graphql(`
   query LookThemes($page: Int, $per_page: Int) {
     look_themes(page: $page, per_page: $per_page) {
@@ -26,77 +88,7 @@ export const QUERY_LOOKTHEME = graphql(`
         image_width
         name
         looks {
-          id
-          description
-          image_url
-          name
-          primary_product {
-            look_main_photo_v2
-            id
-            type
-            title
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            full_price
-            swappable
-            look_photo {
-              url
-            }
-          }
-          first_binding_products {
-            id
-            type
-            title
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            full_price
-            swappable
-            look_photo {
-              url
-            }
-          }
-          second_binding_products {
-            id
-            type
-            title
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            full_price
-            swappable
-            look_photo {
-              url
-            }
-          }
+          ${LOOK_FIELDS}
         }
       }
     }
@@ -106,77 +98,7 @@ export const QUERY_LOOKTHEME = graphql(`
 export const QUERY_LOOK = graphql(`
   query Look($id: ID!) {
     look(id: $id) {
-      id
-      description
-      image_url
-      name
-      primary_product {
-        look_main_photo_v2
-        id
-        type
-        title
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        full_price
-        swappable
-        look_photo {
-          url
-        }
-      }
-      first_binding_products {
-        id
-        type
-        title
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        full_price
-        swappable
-        look_photo {
-          url
-        }
-      }
-      second_binding_products {
-        id
-        type
-        title
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        full_price
-        swappable
-        look_photo {
-          url
-        }
-      }
+      ${LOOK_FIELDS}
     }
   }
 `);
@@ -216,46 +138,10 @@ export const LOOK_SUB_THEME_BY_LOOK = graphql(`
           look_main_photo_v2
         }
         first_binding_products {
-          id
-          type
-          title
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          look_photo {
-            url
-          }
+          ${SUB_THEME_PRODUCT_FIELDS}
         }
         second_binding_products {
-          id
-          type
-          title
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          look_photo {
-            url
-          }
+          ${SUB_THEME_PRODUCT_FIELDS}
         }
       }
     }

@@ -1,4 +1,46 @@
 import { graphql } from '../graphql';
+import { LISTED_PRODUCT_FIELDS } from '../selections/LISTED_PRODUCT_FIELDS';
+import { MALL_CART_FIELDS } from '../selections/MALL_CART_FIELDS';
+import { MALL_ORDER_FIELDS } from '../selections/MALL_ORDER_FIELDS';
+import { MALL_PRODUCT_FIELDS } from '../selections/MALL_PRODUCT_FIELDS';
+
+const MALL_PROMO_CODE_FIELDS = `
+  code
+  charge_type
+  description
+  discount_amount
+  mini_purchase_amount
+  expiration_date
+  status
+  title
+  rules
+  type
+  condition_display
+` as const;
+
+const RENTED_PRODUCT_FIELDS = `
+  id
+  type
+  title
+  disabled
+  full_price
+  member_price
+  forecast_price
+  swappable
+  brand {
+    id
+    name
+  }
+  catalogue_photos(limit: 1) {
+    medium_url
+    giant_url
+  }
+  category {
+    id
+    name
+    accessory
+  }
+` as const;
 
 export const MUTATION_ADD_TO_MALL_CART = graphql(`
   mutation AddToMallCart($input: AddToMallCartInput!) {
@@ -8,50 +50,7 @@ export const MUTATION_ADD_TO_MALL_CART = graphql(`
         message
       }
       mall_cart {
-        cart_items {
-          id
-          origin_price
-          product {
-            id
-            title
-            disabled
-            brand {
-              id
-              name
-            }
-            catalogue_photos {
-              medium_url
-              giant_url
-            }
-            member_price
-            swappable
-            category {
-              id
-              name
-              accessory
-            }
-            product_sizes {
-              id
-              size_abbreviation
-              size {
-                id
-                name
-                abbreviation
-              }
-              swappable
-            }
-          }
-          product_size {
-            id
-            size_abbreviation
-            size {
-              id
-              name
-              abbreviation
-            }
-            swappable
-          }
-        }
+        ${MALL_CART_FIELDS}
       }
     }
   }
@@ -65,50 +64,7 @@ export const MUTATION_REPLACE_FOR_MALL_CART = graphql(`
         message
       }
       mall_cart {
-        cart_items {
-          id
-          origin_price
-          product {
-            id
-            title
-            disabled
-            brand {
-              id
-              name
-            }
-            catalogue_photos {
-              medium_url
-              giant_url
-            }
-            member_price
-            swappable
-            category {
-              id
-              name
-              accessory
-            }
-            product_sizes {
-              id
-              size_abbreviation
-              size {
-                id
-                name
-                abbreviation
-              }
-              swappable
-            }
-          }
-          product_size {
-            id
-            size_abbreviation
-            size {
-              id
-              name
-              abbreviation
-            }
-            swappable
-          }
-        }
+        ${MALL_CART_FIELDS}
       }
     }
   }
@@ -122,50 +78,7 @@ export const MUTATION_REMOVE_FROM_MALL_CART = graphql(`
         message
       }
       mall_cart {
-        cart_items {
-          id
-          origin_price
-          product {
-            id
-            title
-            disabled
-            brand {
-              id
-              name
-            }
-            catalogue_photos {
-              medium_url
-              giant_url
-            }
-            member_price
-            swappable
-            category {
-              id
-              name
-              accessory
-            }
-            product_sizes {
-              id
-              size_abbreviation
-              size {
-                id
-                name
-                abbreviation
-              }
-              swappable
-            }
-          }
-          product_size {
-            id
-            size_abbreviation
-            size {
-              id
-              name
-              abbreviation
-            }
-            swappable
-          }
-        }
+        ${MALL_CART_FIELDS}
       }
     }
   }
@@ -185,127 +98,7 @@ export const MUTATION_CREATE_MALL_ORDER = graphql(`
         authorization_details
       }
       order {
-        id
-        successful
-        overdue_surcharge_tips
-        created_at
-        summary {
-          total_amount
-          subtotal
-          shipping_cost
-          promo_code_discount
-          tiered_percent_discount {
-            discount_amount
-          }
-          origin_total_amount
-        }
-        expected_cancel_at
-        order_number
-        paid_at
-        payment {
-          id
-          gateway
-        }
-        promo_code {
-          code
-        }
-        mall_order_state
-        mall_refund {
-          items {
-            paid_price
-            product {
-              id
-              title
-              disabled
-              brand {
-                id
-                name
-              }
-              catalogue_photos {
-                medium_url
-                giant_url
-              }
-              member_price
-              swappable
-              category {
-                id
-                name
-                accessory
-              }
-              product_sizes {
-                id
-                size_abbreviation
-                size {
-                  id
-                  name
-                  abbreviation
-                }
-                swappable
-              }
-            }
-            size {
-              abbreviation
-            }
-            state_text
-          }
-          no
-          refund_price
-        }
-        outbound_label_scans {
-          id
-          carrier_status
-          carrier_updated_at
-          carrier_message
-        }
-        outbound_shipping_code
-        shipping_address {
-          id
-          full_name
-          telephone
-          country
-          district
-          city
-          state
-          address_1
-          address_2
-          zip_code
-        }
-        line_items {
-          ... on ProductLineItem {
-            amount
-            is_gift
-            modified_price
-            product {
-              id
-              title
-              full_price
-              member_price
-              charge_scope
-              parts {
-                title
-              }
-              dynamic_price
-              brand {
-                id
-                name
-              }
-              catalogue_photos(limit: 1) {
-                medium_url
-                giant_url
-              }
-              category {
-                id
-                accessory
-              }
-              swappable
-            }
-            size {
-              id
-              abbreviation
-              name
-            }
-          }
-        }
+        ${MALL_ORDER_FIELDS}
       }
     }
   }
@@ -345,30 +138,10 @@ export const PREVIEW_MALL_ORDER = graphql(`
         discount_amount
       }
       valid_promo_codes {
-        code
-        charge_type
-        description
-        discount_amount
-        mini_purchase_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
+        ${MALL_PROMO_CODE_FIELDS}
       }
       invalid_promo_codes {
-        code
-        charge_type
-        description
-        discount_amount
-        mini_purchase_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
+        ${MALL_PROMO_CODE_FIELDS}
       }
       next_promo_code_hint
       promo_code_discount {
@@ -399,35 +172,8 @@ export const PREVIEW_MALL_ORDER = graphql(`
               id
               title
               products {
-                id
-                title
-                disabled
+                ${MALL_PRODUCT_FIELDS}
                 colors
-                brand {
-                  id
-                  name
-                }
-                catalogue_photos {
-                  medium_url
-                  giant_url
-                }
-                member_price
-                swappable
-                category {
-                  id
-                  name
-                  accessory
-                }
-                product_sizes {
-                  id
-                  size_abbreviation
-                  size {
-                    id
-                    name
-                    abbreviation
-                  }
-                  swappable
-                }
               }
             }
           }
@@ -440,50 +186,7 @@ export const PREVIEW_MALL_ORDER = graphql(`
 export const MALL_CART = graphql(`
   {
     mall_cart {
-      cart_items {
-        id
-        origin_price
-        product {
-          id
-          title
-          disabled
-          brand {
-            id
-            name
-          }
-          catalogue_photos {
-            medium_url
-            giant_url
-          }
-          member_price
-          swappable
-          category {
-            id
-            name
-            accessory
-          }
-          product_sizes {
-            id
-            size_abbreviation
-            size {
-              id
-              name
-              abbreviation
-            }
-            swappable
-          }
-        }
-        product_size {
-          id
-          size_abbreviation
-          size {
-            id
-            name
-            abbreviation
-          }
-          swappable
-        }
-      }
+      ${MALL_CART_FIELDS}
     }
   }
 `);
@@ -502,27 +205,7 @@ export const QUERY_MALL_COLUMNS = graphql(`
         website_render_actions
       }
       rented_products(filters: {page: 1, per_page: 4}) {
-        id
-        type
-        title
-        disabled
-        full_price
-        member_price
-        forecast_price
-        swappable
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
+        ${RENTED_PRODUCT_FIELDS}
       }
       sales_collection {
         id
@@ -562,27 +245,7 @@ export const QUERY_MALL_RENTED_PRODUCTS = graphql(`
   query QueryMallRentedProducts($filters: ProductFilters!, $search_context: ProductSearchContextInput) {
     mall_summary {
       rented_products(filters: $filters, search_context: $search_context) {
-        id
-        type
-        title
-        disabled
-        full_price
-        member_price
-        forecast_price
-        swappable
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
+        ${RENTED_PRODUCT_FIELDS}
       }
     }
   }
@@ -598,17 +261,7 @@ export const QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN = graphql(`
         amount
         incentive_item {
           ... on PromoCode {
-            code
-            charge_type
-            description
-            discount_amount
-            mini_purchase_amount
-            expiration_date
-            status
-            title
-            rules
-            type
-            condition_display
+            ${MALL_PROMO_CODE_FIELDS}
           }
         }
       }
@@ -624,41 +277,10 @@ export const QUERY_MALL_PRODUCT_SELLING_RECOMMEND = graphql(`
       description
       mall_cover_url
       products {
-        id
-        type
-        title
-        disabled
+        ${LISTED_PRODUCT_FIELDS}
         season_sample
-        brand {
-          id
-          name
-        }
-        catalogue_photos {
-          medium_url
-          giant_url
-        }
-        catalogue_color_photos {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        tote_slot
-        state
-        full_price
         member_price
         forecast_price
-        swappable
-        feed {
-          items {
-            icon_url
-            title
-            type
-          }
-        }
       }
     }
   }

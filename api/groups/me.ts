@@ -1,5 +1,122 @@
 import { settings } from '@/common/settings';
 import { graphql } from '../graphql';
+import { COUPON_FIELDS } from '../selections/COUPON_FIELDS';
+import { MALL_CART_FIELDS } from '../selections/MALL_CART_FIELDS';
+import { PORTRAIT_FIELDS } from '../selections/PORTRAIT_FIELDS';
+import { PROMO_CODE_FIELDS } from '../selections/PROMO_CODE_FIELDS';
+import { RECALL_FIELDS } from '../selections/RECALL_FIELDS';
+import { SALESMAN_ACCOUNT_FIELDS } from '../selections/SALESMAN_ACCOUNT_FIELDS';
+import { SCHEDULED_RETURN_FIELDS } from '../selections/SCHEDULED_RETURN_FIELDS';
+import { SHIPPING_ADDRESS_FIELDS } from '../selections/SHIPPING_ADDRESS_FIELDS';
+import { SUBSCRIPTION_FIELDS } from '../selections/SUBSCRIPTION_FIELDS';
+import { TOTE_CART_BASE_FIELDS } from '../selections/TOTE_CART_BASE_FIELDS';
+import { TOTE_CART_ITEM_FRAGMENT } from '../selections/TOTE_CART_ITEM_FRAGMENT';
+import { TOTE_FREE_PURCHASE_FRAGMENT } from '../selections/TOTE_FREE_PURCHASE_FRAGMENT';
+import { TOTE_FREE_SERVICE_FRAGMENT } from '../selections/TOTE_FREE_SERVICE_FRAGMENT';
+
+const FREE_SERVICE_FIELDS = `
+  state
+  can_apply_refund {
+    errors {
+      error_code
+      message
+    }
+    success
+  }
+  can_open_free_service
+  can_subscribe
+  account_entrance
+  display_guide_in_product_page
+  free_service_type {
+    id
+    name
+    clothing_count
+  }
+` as const;
+
+const STYLE_FIELDS = `
+  id
+  age_range
+  updated_at
+  height_inches
+  weight
+  waist_size
+  hip_size_inches
+  inseam
+  shoulder_size
+  bra_size
+  cup_size
+  top_size
+  dress_size
+  pant_size
+  occupation
+  marital_status
+  mom
+  birthday
+  shape
+  jean_size
+  skirt_size
+  bust_size_number
+  waist_shape
+  belly_shape
+  shoulder_shape
+  skirt_habit
+  jean_prefer
+  jean_waist_fit
+  jean_size_unknow
+` as const;
+
+const SUBSCRIPTION_TYPE_FRAGMENT = `
+  fragment meSubscriptionType on SubscriptionType {
+    id
+    base_price
+    display_name_v2
+    interval
+    original_price
+    accessory_count
+    clothing_count
+    max_totes
+    internal_name
+    sub_display_name
+    auto_renew_price_per_month
+    is_accessory_slot_giveaway
+    operation_plan {
+      name
+    }
+    preview {
+      auto_renew_discount
+    }
+    free_service_type {
+      id
+      name
+      clothing_count
+      free_service_type_config {
+        popup_content {
+          img_url
+        }
+      }
+      invite_trial_free_service_banners {
+        image_url
+        extra
+      }
+    }
+    occasion
+    occasion_display
+  }
+` as const;
+
+const FULL_STYLE_FIELDS = `
+  ${STYLE_FIELDS}
+  brand
+  created_at
+  from
+  hip_size
+  social_focus
+  top_fit
+  weekend_focus
+  work
+  work_focus
+` as const;
 
 export const QUERY_ME_TOTE_TRANSACTION_VALID_PROMOCODES = graphql(`
   {
@@ -25,15 +142,7 @@ export const QUERY_ME = graphql(`
       first_subscribed_at
       identity_verified
       portrait {
-        id
-        name
-        experiments {
-          virtual {
-            ended_at
-            group
-            visible
-          }
-        }
+        ${PORTRAIT_FIELDS}
       }
       customer_onboarding_attributes {
         name
@@ -87,64 +196,13 @@ export const QUERY_ME = graphql(`
         sender_amount
       }
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
+        ${TOTE_CART_BASE_FIELDS}
         subscription_type_express_type {
           express_title
           express_upgrade_text
           original_express_title
           tips
         }
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        nth_tote
-        has_replaced_product
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
       }
       referral_url
       referral_banner {
@@ -157,23 +215,7 @@ export const QUERY_ME = graphql(`
         referred_program_entry_banner_url
       }
       free_service(with_contract: true) {
-        state
-        can_apply_refund {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        can_open_free_service
-        can_subscribe
-        account_entrance
-        display_guide_in_product_page
-        free_service_type {
-          id
-          name
-          clothing_count
-        }
+        ${FREE_SERVICE_FIELDS}
       }
       credit_account {
         balance
@@ -204,44 +246,14 @@ export const QUERY_ME = graphql(`
       products_size_filter
       can_view_newest_products
       valid_promo_codes(type: All) {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
-        discount_percent
-        subscription_type_ids
+        ${PROMO_CODE_FIELDS}
       }
       valid_coupons {
-        customer_coupon_id
-        slot_count
-        expired_at
-        rules
-        sub_title
-        title
-        type
-        valid_days
-        status
+        ${COUPON_FIELDS}
       }
       subscription_fees_count
       subscription {
-        id
-        display_interval
-        display_name
-        current_subscription_type_name
-        billing_date
-        billing_date_extending
-        remain_additional_days
-        hold_date
-        on_hold
-        totes_left
-        totes_left_tips
-        tote_entry_state
+        ${SUBSCRIPTION_FIELDS}
         greetings {
           id
           content
@@ -255,21 +267,11 @@ export const QUERY_ME = graphql(`
         subscription_type {
           ...meSubscriptionType
         }
-        promo_code
-        status
         next_tote_status {
           can_create_tote
           message
           code
           final_code
-        }
-        contract_display {
-          menu_display
-          tote_display
-          order_display
-        }
-        fast_shipping {
-          fast_shipping
         }
       }
       closet(filters: {per_page: 20000, sort: closet}) {
@@ -288,188 +290,26 @@ export const QUERY_ME = graphql(`
         prints
       }
       shipping_address {
-        id
-        full_name
-        telephone
-        country
-        district
-        city
-        state
-        address_1
-        address_2
-        zip_code
+        ${SHIPPING_ADDRESS_FIELDS}
       }
       style {
-        id
-        age_range
+        ${STYLE_FIELDS}
         MEASUREMENT_KEYS
         shoulder_size_skip
         inseam_skip
-        updated_at
-        height_inches
-        weight
-        waist_size
-        hip_size_inches
-        inseam
-        shoulder_size
-        bra_size
-        cup_size
-        top_size
-        dress_size
-        pant_size
-        occupation
-        marital_status
-        mom
-        birthday
-        shape
-        jean_size
-        skirt_size
-        bust_size_number
-        waist_shape
-        belly_shape
-        shoulder_shape
-        skirt_habit
-        jean_prefer
-        jean_waist_fit
-        jean_size_unknow
       }
     }
     mall_cart {
-      cart_items {
-        id
-        origin_price
-        product {
-          id
-          title
-          disabled
-          brand {
-            id
-            name
-          }
-          catalogue_photos {
-            medium_url
-            giant_url
-          }
-          member_price
-          swappable
-          category {
-            id
-            name
-            accessory
-          }
-          product_sizes {
-            id
-            size_abbreviation
-            size {
-              id
-              name
-              abbreviation
-            }
-            swappable
-          }
-        }
-        product_size {
-          id
-          size_abbreviation
-          size {
-            id
-            name
-            abbreviation
-          }
-          swappable
-        }
-      }
+      ${MALL_CART_FIELDS}
     }
     salesman {
-      crew_count
-      balance
-      has_pending_withdraw
-      level
-      registration_num
-      state
-      subscribed_customer_num
-      unsettled_amount
-      withdrawed_amount
-      youzan_customer_num
-      raw_sales_code
+      ${SALESMAN_ACCOUNT_FIELDS}
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      tote_slot
-      title
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 
-  fragment meSubscriptionType on SubscriptionType {
-    id
-    base_price
-    display_name_v2
-    interval
-    original_price
-    accessory_count
-    clothing_count
-    max_totes
-    internal_name
-    sub_display_name
-    auto_renew_price_per_month
-    is_accessory_slot_giveaway
-    operation_plan {
-      name
-    }
-    preview {
-      auto_renew_discount
-    }
-    free_service_type {
-      id
-      name
-      clothing_count
-      free_service_type_config {
-        popup_content {
-          img_url
-        }
-      }
-      invite_trial_free_service_banners {
-        image_url
-        extra
-      }
-    }
-    occasion
-    occasion_display
-  }
+  ${SUBSCRIPTION_TYPE_FRAGMENT}
 `);
 
 export const QUERY_ME_TERSE = graphql(`
@@ -554,15 +394,7 @@ export const QUERY_ME_VALID_COUPON = graphql(`
     me {
       id
       valid_coupons {
-        customer_coupon_id
-        slot_count
-        expired_at
-        rules
-        sub_title
-        title
-        type
-        valid_days
-        status
+        ${COUPON_FIELDS}
       }
     }
   }
@@ -573,18 +405,7 @@ export const QUERY_ME_VALID_PROMOCODES = graphql(`
     me {
       id
       valid_promo_codes(subscription_type_id: $subscription_type_id, type: $type) {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        status
-        title
-        rules
-        type
-        condition_display
-        discount_percent
-        subscription_type_ids
+        ${PROMO_CODE_FIELDS}
       }
     }
   }
@@ -657,90 +478,18 @@ export const QUERY_ME_SUBSCRIPTION = graphql(`
       unread_customer_photo_review
       in_first_month_and_monthly_subscriber
       free_service(with_contract: true) {
-        state
-        can_apply_refund {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        can_open_free_service
-        can_subscribe
-        account_entrance
-        display_guide_in_product_page
-        free_service_type {
-          id
-          name
-          clothing_count
-        }
+        ${FREE_SERVICE_FIELDS}
       }
       subscription {
-        id
-        display_interval
-        display_name
-        billing_date
-        billing_date_extending
-        remain_additional_days
-        current_subscription_type_name
-        hold_date
-        on_hold
-        totes_left
-        totes_left_tips
-        tote_entry_state
+        ${SUBSCRIPTION_FIELDS}
         subscription_type {
           ...meSubscriptionType
-        }
-        promo_code
-        status
-        contract_display {
-          menu_display
-          tote_display
-          order_display
-        }
-        fast_shipping {
-          fast_shipping
         }
       }
     }
   }
 
-  fragment meSubscriptionType on SubscriptionType {
-    id
-    base_price
-    display_name_v2
-    interval
-    original_price
-    accessory_count
-    clothing_count
-    max_totes
-    internal_name
-    sub_display_name
-    auto_renew_price_per_month
-    is_accessory_slot_giveaway
-    operation_plan {
-      name
-    }
-    preview {
-      auto_renew_discount
-    }
-    free_service_type {
-      id
-      name
-      clothing_count
-      free_service_type_config {
-        popup_content {
-          img_url
-        }
-      }
-      invite_trial_free_service_banners {
-        image_url
-        extra
-      }
-    }
-    occasion
-    occasion_display
-  }
+  ${SUBSCRIPTION_TYPE_FRAGMENT}
 `);
 
 export const QUERY_BILLING_DATE = graphql(`
@@ -839,23 +588,7 @@ export const QUERY_ME_CONTRACT = graphql(`
     me {
       id
       free_service(with_contract: true) {
-        state
-        can_apply_refund {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        can_open_free_service
-        can_subscribe
-        account_entrance
-        display_guide_in_product_page
-        free_service_type {
-          id
-          name
-          clothing_count
-        }
+        ${FREE_SERVICE_FIELDS}
       }
       enable_payment_contract {
         id
@@ -880,42 +613,7 @@ export const QUERY_ME_CONTRACT = graphql(`
     }
   }
 
-  fragment meSubscriptionType on SubscriptionType {
-    id
-    base_price
-    display_name_v2
-    interval
-    original_price
-    accessory_count
-    clothing_count
-    max_totes
-    sub_display_name
-    internal_name
-    auto_renew_price_per_month
-    is_accessory_slot_giveaway
-    operation_plan {
-      name
-    }
-    preview {
-      auto_renew_discount
-    }
-    free_service_type {
-      id
-      name
-      clothing_count
-      free_service_type_config {
-        popup_content {
-          img_url
-        }
-      }
-      invite_trial_free_service_banners {
-        image_url
-        extra
-      }
-    }
-    occasion
-    occasion_display
-  }
+  ${SUBSCRIPTION_TYPE_FRAGMENT}
 `);
 
 export const QUERY_ME_CONTRACT_DISPLAY = graphql(`
@@ -946,42 +644,7 @@ export const QUERY_ME_CONTRACT_DISPLAY = graphql(`
     }
   }
 
-  fragment meSubscriptionType on SubscriptionType {
-    id
-    base_price
-    display_name_v2
-    interval
-    original_price
-    accessory_count
-    clothing_count
-    max_totes
-    internal_name
-    sub_display_name
-    auto_renew_price_per_month
-    is_accessory_slot_giveaway
-    operation_plan {
-      name
-    }
-    preview {
-      auto_renew_discount
-    }
-    free_service_type {
-      id
-      name
-      clothing_count
-      free_service_type_config {
-        popup_content {
-          img_url
-        }
-      }
-      invite_trial_free_service_banners {
-        image_url
-        extra
-      }
-    }
-    occasion
-    occasion_display
-  }
+  ${SUBSCRIPTION_TYPE_FRAGMENT}
 `);
 
 export const QUERY_ME_REFERRAL_BANNER = graphql(`
@@ -1036,124 +699,20 @@ export const QUERY_FREESERVICE = graphql(`
     me {
       id
       free_service(with_contract: true) {
-        state
-        can_apply_refund {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        can_open_free_service
-        can_subscribe
-        account_entrance
-        display_guide_in_product_page
-        free_service_type {
-          id
-          name
-          clothing_count
-        }
+        ${FREE_SERVICE_FIELDS}
       }
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
+        ${TOTE_CART_BASE_FIELDS}
         popup {
           height
           url
           width
         }
-        with_free_service
-        disable_free_service
-        used_free_service
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const QUERY_ME_ADVISOR_CONTACT_INFO = graphql(`
@@ -1243,190 +802,12 @@ export const QUERY_ME_TODO_ITEM = graphql(`
     }
   }
 
-  fragment ToteFreeServiceFields on ToteFreeService {
-    id
-    return_slot_count
-    free_service_type {
-      id
-      name
-      clothing_count
-    }
-    hint {
-      state
-      tote_page_return_remind {
-        message
-        type
-      }
-    }
-    exempt_rent_tote_free_service_banners {
-      id
-      title
-      image_url
-      link
-    }
-    exempt_rent_scheduled_return_banners {
-      id
-      title
-      image_url
-      link
-    }
-    state
-    purchase_slots
-    scheduled_return {
-      allowed_commands
-      return_shipping_vendor
-      scheduled_auto_pickup {
-        address_1
-        city
-        district
-        full_name
-        id
-        processing_status
-        requested_pickup_at
-        shipping_code
-        state
-        telephone
-        order_state_code
-        order_state_desc
-        express_service_telephone
-      }
-      scheduled_self_delivery {
-        id
-        shipping_code
-        latest_return_at
-      }
-      tote {
-        id
-        return_shipping_vendor
-      }
-      tote_free_service {
-        id
-      }
-      scheduled_tote_free_purchase_return {
-        id
-        scheduled_tote_free_purchase_return_items {
-          id
-          reason
-          tote_product {
-            id
-            product {
-              catalogue_photos {
-                medium_url
-              }
-            }
-            transition_state
-          }
-        }
-        slot_count
-      }
-    }
-  }
+  ${TOTE_FREE_SERVICE_FRAGMENT}
 
-  fragment ToteFreePurchaseFields on ToteFreePurchase {
-    id
-    state
-    return_slot_count
-    hint {
-      state
-      tote_page_return_remind {
-        message
-        type
-      }
-    }
-    scheduled_return {
-      allowed_commands
-      return_shipping_vendor
-      scheduled_auto_pickup {
-        address_1
-        city
-        district
-        full_name
-        id
-        processing_status
-        requested_pickup_at
-        shipping_code
-        state
-        telephone
-        order_state_code
-        order_state_desc
-        express_service_telephone
-      }
-      scheduled_self_delivery {
-        id
-        shipping_code
-        latest_return_at
-      }
-      tote {
-        id
-        return_shipping_vendor
-      }
-      tote_free_purchase {
-        id
-      }
-      scheduled_tote_free_purchase_return {
-        id
-        scheduled_tote_free_purchase_return_items {
-          id
-          reason
-          tote_product {
-            id
-            product {
-              catalogue_photos {
-                medium_url
-              }
-            }
-            transition_state
-          }
-        }
-        slot_count
-      }
-    }
-  }
+  ${TOTE_FREE_PURCHASE_FRAGMENT}
 
   fragment ScheduledReturnFields on ScheduledReturn {
-    allowed_commands
-    return_shipping_vendor
-    scheduled_tote_free_purchase_return {
-      id
-      scheduled_tote_free_purchase_return_items {
-        id
-        reason
-        tote_product {
-          id
-          product {
-            catalogue_photos {
-              medium_url
-            }
-          }
-          transition_state
-        }
-      }
-      slot_count
-    }
-    scheduled_auto_pickup {
-      address_1
-      city
-      district
-      full_name
-      id
-      processing_status
-      requested_pickup_at
-      shipping_code
-      state
-      telephone
-      order_state_code
-      order_state_desc
-      express_service_telephone
-    }
-    scheduled_self_delivery {
-      id
-      shipping_code
-      latest_return_at
-    }
-    tote {
-      id
-      return_shipping_vendor
-    }
+    ${SCHEDULED_RETURN_FIELDS}
     tote_free_service {
       id
       return_slot_count
@@ -1481,44 +862,7 @@ export const QUERY_MY_STYLE = graphql(`
     me {
       id
       style {
-        age_range
-        birthday
-        bra_size
-        brand
-        created_at
-        cup_size
-        dress_size
-        from
-        height_inches
-        hip_size
-        hip_size_inches
-        id
-        inseam
-        shoulder_size
-        jean_size
-        marital_status
-        mom
-        occupation
-        pant_size
-        shape
-        skirt_size
-        social_focus
-        top_fit
-        top_size
-        updated_at
-        waist_size
-        weekend_focus
-        weight
-        work
-        work_focus
-        bust_size_number
-        waist_shape
-        belly_shape
-        shoulder_shape
-        skirt_habit
-        jean_prefer
-        jean_waist_fit
-        jean_size_unknow
+        ${FULL_STYLE_FIELDS}
       }
     }
   }
@@ -1671,16 +1015,7 @@ export const MUTATION_SIGNIN = graphql(`
           telephone
         }
         shipping_address {
-          id
-          full_name
-          telephone
-          country
-          district
-          city
-          state
-          address_1
-          address_2
-          zip_code
+          ${SHIPPING_ADDRESS_FIELDS}
         }
         style {
           id
@@ -1708,42 +1043,7 @@ export const MUTATION_SIGNIN = graphql(`
     }
   }
 
-  fragment meSubscriptionType on SubscriptionType {
-    id
-    base_price
-    display_name_v2
-    interval
-    original_price
-    accessory_count
-    clothing_count
-    max_totes
-    internal_name
-    sub_display_name
-    auto_renew_price_per_month
-    is_accessory_slot_giveaway
-    operation_plan {
-      name
-    }
-    preview {
-      auto_renew_discount
-    }
-    free_service_type {
-      id
-      name
-      clothing_count
-      free_service_type_config {
-        popup_content {
-          img_url
-        }
-      }
-      invite_trial_free_service_banners {
-        image_url
-        extra
-      }
-    }
-    occasion
-    occasion_display
-  }
+  ${SUBSCRIPTION_TYPE_FRAGMENT}
 `);
 
 export const MUTATION_SIGNOUT = graphql(`
@@ -1759,16 +1059,7 @@ export const MUTATION_UPDATE_SHIPPING_ADDRESS = graphql(`
     UpdateShippingAddress(input: $shipping) {
       errors
       shipping_address {
-        id
-        full_name
-        telephone
-        country
-        district
-        city
-        state
-        address_1
-        address_2
-        zip_code
+        ${SHIPPING_ADDRESS_FIELDS}
       }
     }
   }
@@ -1795,46 +1086,9 @@ export const MUTAITON_UPDATE_STYLE = graphql(`
   mutation updateStyle($input: UpdateStyleInput!) {
     UpdateStyle(input: $input) {
       style {
-        age_range
+        ${FULL_STYLE_FIELDS}
         shoulder_size_skip
         inseam_skip
-        birthday
-        bra_size
-        brand
-        created_at
-        cup_size
-        dress_size
-        from
-        height_inches
-        hip_size
-        hip_size_inches
-        id
-        inseam
-        shoulder_size
-        jean_size
-        marital_status
-        mom
-        occupation
-        pant_size
-        shape
-        skirt_size
-        top_fit
-        top_size
-        updated_at
-        waist_size
-        weekend_focus
-        social_focus
-        work_focus
-        weight
-        work
-        bust_size_number
-        waist_shape
-        belly_shape
-        shoulder_shape
-        skirt_habit
-        jean_prefer
-        jean_waist_fit
-        jean_size_unknow
       }
       incentive_url
       incentive_granted
@@ -1977,15 +1231,7 @@ export const QUERY_ME_PORTRAIT = graphql(`
   {
     me {
       portrait {
-        id
-        name
-        experiments {
-          virtual {
-            ended_at
-            group
-            visible
-          }
-        }
+        ${PORTRAIT_FIELDS}
       }
       customer_portrait_styles {
         portrait_option_id
@@ -2034,27 +1280,7 @@ export const QUERY_CUSTOMER_RECALL_INFOMATION = graphql(`
     }
     me {
       recall {
-        expires_on
-        charge_amount
-        customer_recall_gifts {
-          name
-          price
-        }
-        subscription_type {
-          id
-          original_price
-          display_name_v2
-          interval
-        }
-        banner_group {
-          banners {
-            extra
-            image_url
-            width
-            height
-            link
-          }
-        }
+        ${RECALL_FIELDS}
       }
     }
   }

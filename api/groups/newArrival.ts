@@ -1,56 +1,17 @@
 import { graphql } from '../graphql';
+import { FEED_PHOTO_FIELDS } from '../selections/FEED_PHOTO_FIELDS';
+import { NEW_PRODUCT_FIELDS } from '../selections/NEW_PRODUCT_FIELDS';
+import { PRODUCT_CARD_FIELDS } from '../selections/PRODUCT_CARD_FIELDS';
 
 /** No version of the feed below: the extra lists that are mixed into it. */
 export const QUERY_CURRENT_ACTIVE_HYBIRD_V1 = graphql(`
   {
     current_active_new_hybrid_extend {
       active_new_in_stock_products {
-        activated_at
-        id
-        type
-        title
-        disabled
-        season_sample
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        state
-        tote_slot
-        full_price
-        swappable
+        ${NEW_PRODUCT_FIELDS}
       }
       best_featured_customer_photos {
-        id
-        photos {
-          mobile_url
-          url
-        }
-        customer {
-          id
-          role {
-            type
-          }
-        }
-        products {
-          product {
-            id
-            title
-            brand {
-              id
-              name
-            }
-          }
-        }
+        ${FEED_PHOTO_FIELDS}
       }
       ensembles {
         id
@@ -64,58 +25,14 @@ export const QUERY_CURRENT_ACTIVE_HYBIRD_V1 = graphql(`
         website_render_actions
       }
       in_stock_and_season_products {
-        activated_at
-        id
-        type
-        title
-        disabled
-        season_sample
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        state
-        tote_slot
-        full_price
-        swappable
+        ${NEW_PRODUCT_FIELDS}
       }
     }
     product_just_in_stock {
       items {
         kind
         product {
-          activated_at
-          id
-          type
-          title
-          disabled
-          season_sample
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          state
-          tote_slot
-          full_price
-          swappable
+          ${NEW_PRODUCT_FIELDS}
         }
       }
     }
@@ -135,29 +52,7 @@ export const QUERY_CURRENT_ACTIVE_HYBIRD = graphql(`
       items {
         stock_state
         product {
-          activated_at
-          id
-          type
-          title
-          disabled
-          season_sample
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          state
-          tote_slot
-          full_price
-          swappable
+          ${NEW_PRODUCT_FIELDS}
         }
         customer_photo {
           id
@@ -174,27 +69,8 @@ export const QUERY_CURRENT_ACTIVE_HYBIRD = graphql(`
           displayed_in_new_arrival_at
           products {
             product {
-              id
-              disabled
-              type
-              title
-              brand {
-                id
-                name
-              }
-              catalogue_photos(limit: 1) {
-                medium_url
-                giant_url
-              }
-              category {
-                id
-                name
-                accessory
-              }
+              ${PRODUCT_CARD_FIELDS}
               state
-              tote_slot
-              full_price
-              swappable
             }
           }
         }

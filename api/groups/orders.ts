@@ -1,4 +1,71 @@
 import { graphql } from '../graphql';
+import { LISTED_PRODUCT_FIELDS } from '../selections/LISTED_PRODUCT_FIELDS';
+import { MALL_ORDER_FIELDS } from '../selections/MALL_ORDER_FIELDS';
+import { PLACED_TOTE_FIELDS } from '../selections/PLACED_TOTE_FIELDS';
+import { SHIPPING_ADDRESS_FIELDS } from '../selections/SHIPPING_ADDRESS_FIELDS';
+
+const TOTE_PURCHASE_FIELDS = `
+  id
+  created_at
+  tote {
+    id
+    state
+    tote_products {
+      id
+      product {
+        id
+        brand {
+          id
+          name
+        }
+        catalogue_photos(limit: 1) {
+          medium_url
+          giant_url
+        }
+        category {
+          id
+          accessory
+        }
+      }
+      product_item {
+        state
+      }
+    }
+  }
+  line_items {
+    ... on ProductLineItem {
+      amount
+      is_gift
+      product {
+        id
+        title
+        full_price
+        charge_scope
+        parts {
+          title
+        }
+        dynamic_price
+        brand {
+          id
+          name
+        }
+        catalogue_photos(limit: 1) {
+          medium_url
+          giant_url
+        }
+        category {
+          id
+          accessory
+        }
+      }
+      size {
+        id
+        abbreviation
+        name
+      }
+    }
+  }
+` as const;
 
 /** Only the tote purchases that still await payment. */
 export const QUERY_ORDERS = graphql(`
@@ -10,69 +77,10 @@ export const QUERY_ORDERS = graphql(`
       }
     }
     orders(order_type: ToteTransaction, needs_payment: $needs_payment) {
-      id
+      ${TOTE_PURCHASE_FIELDS}
       overdue_surcharge_tips
-      created_at
-      tote {
-        id
-        state
-        tote_products {
-          id
-          product {
-            id
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              accessory
-            }
-          }
-          product_item {
-            state
-          }
-        }
-      }
       summary {
         purchase_credit
-      }
-      line_items {
-        ... on ProductLineItem {
-          amount
-          is_gift
-          product {
-            id
-            title
-            full_price
-            charge_scope
-            parts {
-              title
-            }
-            dynamic_price
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              accessory
-            }
-          }
-          size {
-            id
-            abbreviation
-            name
-          }
-        }
       }
     }
   }
@@ -105,39 +113,8 @@ export const QUERY_ORDER = graphql(`
             name
           }
           product {
-            id
-            type
-            title
-            disabled
+            ${LISTED_PRODUCT_FIELDS}
             season_sample
-            brand {
-              id
-              name
-            }
-            catalogue_photos {
-              medium_url
-              giant_url
-            }
-            catalogue_color_photos {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            tote_slot
-            state
-            full_price
-            swappable
-            feed {
-              items {
-                icon_url
-                title
-                type
-              }
-            }
           }
         }
       }
@@ -163,16 +140,7 @@ export const QUERY_ORDER = graphql(`
         display_title
       }
       shipping_address {
-        id
-        full_name
-        telephone
-        country
-        district
-        city
-        state
-        address_1
-        address_2
-        zip_code
+        ${SHIPPING_ADDRESS_FIELDS}
       }
     }
   }
@@ -199,27 +167,7 @@ export const QUERY_PLACE_ORDER = graphql(`
     order(id: $id) {
       successful
       tote {
-        id
-        is_first_tote
-        first_locked_at
-        tote_swap_questionnaire {
-          options {
-            key
-            value
-          }
-          theme_question
-          improvement_question
-        }
-        can_free_purchase
-        free_purchase_type {
-          abort_part_one
-          abort_part_one_image_url
-          abort_part_two
-          abort_part_two_image_url
-          clothing_slot_count
-          accessory_slot_count
-          play_description_text
-        }
+        ${PLACED_TOTE_FIELDS}
       }
     }
   }
@@ -291,127 +239,7 @@ export const QUERY_MALL_ORDERS = graphql(`
 export const QUERY_MALL_ORDER = graphql(`
   query orders($id: ID) {
     order(id: $id) {
-      id
-      successful
-      overdue_surcharge_tips
-      created_at
-      summary {
-        total_amount
-        subtotal
-        shipping_cost
-        promo_code_discount
-        tiered_percent_discount {
-          discount_amount
-        }
-        origin_total_amount
-      }
-      expected_cancel_at
-      order_number
-      paid_at
-      payment {
-        id
-        gateway
-      }
-      promo_code {
-        code
-      }
-      mall_order_state
-      mall_refund {
-        items {
-          paid_price
-          product {
-            id
-            title
-            disabled
-            brand {
-              id
-              name
-            }
-            catalogue_photos {
-              medium_url
-              giant_url
-            }
-            member_price
-            swappable
-            category {
-              id
-              name
-              accessory
-            }
-            product_sizes {
-              id
-              size_abbreviation
-              size {
-                id
-                name
-                abbreviation
-              }
-              swappable
-            }
-          }
-          size {
-            abbreviation
-          }
-          state_text
-        }
-        no
-        refund_price
-      }
-      outbound_label_scans {
-        id
-        carrier_status
-        carrier_updated_at
-        carrier_message
-      }
-      outbound_shipping_code
-      shipping_address {
-        id
-        full_name
-        telephone
-        country
-        district
-        city
-        state
-        address_1
-        address_2
-        zip_code
-      }
-      line_items {
-        ... on ProductLineItem {
-          amount
-          modified_price
-          is_gift
-          product {
-            id
-            title
-            full_price
-            member_price
-            charge_scope
-            parts {
-              title
-            }
-            dynamic_price
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              accessory
-            }
-            swappable
-          }
-          size {
-            id
-            abbreviation
-            name
-          }
-        }
-      }
+      ${MALL_ORDER_FIELDS}
     }
   }
 `);
@@ -433,8 +261,7 @@ export const QUERY_PURCHASED_TOTE_ORDERS = graphql(`
       needs_payment: false
       payment_states: [complete]
     ) {
-      id
-      created_at
+      ${TOTE_PURCHASE_FIELDS}
       paid_at
       summary {
         total_amount
@@ -445,64 +272,6 @@ export const QUERY_PURCHASED_TOTE_ORDERS = graphql(`
           discount_amount
         }
         origin_total_amount
-      }
-      tote {
-        id
-        state
-        tote_products {
-          id
-          product {
-            id
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              accessory
-            }
-          }
-          product_item {
-            state
-          }
-        }
-      }
-      line_items {
-        ... on ProductLineItem {
-          amount
-          is_gift
-          product {
-            id
-            title
-            full_price
-            charge_scope
-            parts {
-              title
-            }
-            dynamic_price
-            brand {
-              id
-              name
-            }
-            catalogue_photos(limit: 1) {
-              medium_url
-              giant_url
-            }
-            category {
-              id
-              accessory
-            }
-          }
-          size {
-            id
-            abbreviation
-            name
-          }
-        }
       }
     }
   }

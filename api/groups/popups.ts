@@ -1,4 +1,8 @@
 import { graphql } from '../graphql';
+import { COUPON_FIELDS } from '../selections/COUPON_FIELDS';
+import { LISTED_PRODUCT_FIELDS } from '../selections/LISTED_PRODUCT_FIELDS';
+import { PROMO_CODE_FIELDS } from '../selections/PROMO_CODE_FIELDS';
+import { RECALL_FIELDS } from '../selections/RECALL_FIELDS';
 
 export const QUERY_POPUPS_AND_CUSTOMER_CARD = graphql(`
   query queryPopupsAndCustomerCard($portrait_id: ID) {
@@ -146,29 +150,10 @@ export const MUTATION_SAVE_PROMO_CODE_TO_WALLET = graphql(`
     SavePromoCodeToWallet(input: $input) {
       customer {
         valid_promo_codes {
-          code
-          type
-          charge_type
-          description
-          condition_display
-          discount_amount
-          discount_percent
-          expiration_date
-          status
-          title
-          rules
-          subscription_type_ids
+          ${PROMO_CODE_FIELDS}
         }
         valid_coupons {
-          customer_coupon_id
-          slot_count
-          expired_at
-          rules
-          sub_title
-          title
-          type
-          valid_days
-          status
+          ${COUPON_FIELDS}
         }
       }
     }
@@ -202,27 +187,7 @@ export const MUTATION_REDEEM_RECALL_PACKAGE = graphql(`
         id
       }
       recall {
-        expires_on
-        charge_amount
-        customer_recall_gifts {
-          name
-          price
-        }
-        subscription_type {
-          id
-          original_price
-          display_name_v2
-          interval
-        }
-        banner_group {
-          banners {
-            extra
-            image_url
-            width
-            height
-            link
-          }
-        }
+        ${RECALL_FIELDS}
       }
       recall_topic {
         id
@@ -234,40 +199,9 @@ export const MUTATION_REDEEM_RECALL_PACKAGE = graphql(`
         link
         website_render_actions
         products(filters: {per_page: 9}) {
-          id
-          type
-          title
-          disabled
+          ${LISTED_PRODUCT_FIELDS}
           season_sample
-          brand {
-            id
-            name
-          }
-          catalogue_photos {
-            medium_url
-            giant_url
-          }
-          catalogue_color_photos {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          tote_slot
-          state
-          full_price
           member_price
-          swappable
-          feed {
-            items {
-              icon_url
-              title
-              type
-            }
-          }
         }
       }
     }

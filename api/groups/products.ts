@@ -1,4 +1,91 @@
 import { graphql } from '../graphql';
+import { FEED_PHOTO_FIELDS } from '../selections/FEED_PHOTO_FIELDS';
+import { LISTED_PRODUCT_FIELDS } from '../selections/LISTED_PRODUCT_FIELDS';
+import { NEW_PRODUCT_FIELDS } from '../selections/NEW_PRODUCT_FIELDS';
+
+const MATCHING_PRODUCT_FIELDS = `
+  id
+  title
+  look_photo {
+    url
+  }
+  brand {
+    id
+    name
+  }
+  category {
+    id
+    name
+    accessory
+  }
+  catalogue_photos(limit: 1) {
+    medium_url
+    giant_url
+  }
+` as const;
+
+const MEASURED_SIZE_FIELDS = `
+  id
+  shoulder
+  bust
+  waist
+  hip
+  front_length
+  back_length
+  inseam
+  size {
+    id
+    name
+    abbreviation
+  }
+  size_abbreviation
+  swappable
+  bust_max_tolerance
+  bust_min_tolerance
+  hips_max_tolerance
+  hips_min_tolerance
+  waist_max_tolerance
+  waist_min_tolerance
+` as const;
+
+const SIMILAR_PRODUCT_FIELDS = `
+  id
+  type
+  title
+  tote_slot
+  state
+  brand {
+    id
+    name
+  }
+  catalogue_photos(limit: 1) {
+    medium_url
+    giant_url
+  }
+  category {
+    id
+    name
+    accessory
+  }
+  full_price
+  swappable
+` as const;
+
+const RECOMMENDED_SIZE_FIELDS = `
+  product_sizes {
+    realtime_fit_message
+    id
+    size {
+      id
+    }
+  }
+  recommended_message
+  recommended_size {
+    id
+    abbreviation
+    name
+  }
+` as const;
 
 /** QUERY_PRODUCTS without `member_price` and `forecast_price`. */
 export const QUERY_REFRESH_PRODUCTS = graphql(`
@@ -11,39 +98,8 @@ export const QUERY_REFRESH_PRODUCTS = graphql(`
       input_back_product_ids: $input_back_product_ids
     ) {
       products {
-        id
-        type
-        title
-        disabled
+        ${LISTED_PRODUCT_FIELDS}
         season_sample
-        brand {
-          id
-          name
-        }
-        catalogue_photos {
-          medium_url
-          giant_url
-        }
-        catalogue_color_photos {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        tote_slot
-        state
-        full_price
-        swappable
-        feed {
-          items {
-            icon_url
-            title
-            type
-          }
-        }
       }
     }
   }
@@ -59,41 +115,10 @@ export const QUERY_PRODUCTS = graphql(`
       input_back_product_ids: $input_back_product_ids
     ) {
       products {
-        id
-        type
-        title
-        disabled
+        ${LISTED_PRODUCT_FIELDS}
         season_sample
-        brand {
-          id
-          name
-        }
-        catalogue_photos {
-          medium_url
-          giant_url
-        }
-        catalogue_color_photos {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        tote_slot
-        state
-        full_price
         member_price
         forecast_price
-        swappable
-        feed {
-          items {
-            icon_url
-            title
-            type
-          }
-        }
       }
     }
   }
@@ -194,64 +219,13 @@ export const QUERY_PRODUCT_DETAIL = graphql(`
         image_url
         name
         default_first_binding_product {
-          id
-          title
-          look_photo {
-            url
-          }
-          brand {
-            id
-            name
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
+          ${MATCHING_PRODUCT_FIELDS}
         }
         primary_product {
-          id
-          title
-          look_photo {
-            url
-          }
-          brand {
-            id
-            name
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
+          ${MATCHING_PRODUCT_FIELDS}
         }
         default_second_binding_product {
-          id
-          title
-          look_photo {
-            url
-          }
-          brand {
-            id
-            name
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
+          ${MATCHING_PRODUCT_FIELDS}
         }
       }
       other_products_in_catalog_photos {
@@ -274,27 +248,7 @@ export const QUERY_PRODUCT_DETAIL = graphql(`
         full_price
       }
       product_sizes {
-        id
-        shoulder
-        bust
-        waist
-        hip
-        front_length
-        back_length
-        inseam
-        size {
-          id
-          name
-          abbreviation
-        }
-        size_abbreviation
-        swappable
-        bust_max_tolerance
-        bust_min_tolerance
-        hips_max_tolerance
-        hips_min_tolerance
-        waist_max_tolerance
-        waist_min_tolerance
+        ${MEASURED_SIZE_FIELDS}
       }
       swappable
       parts {
@@ -360,38 +314,7 @@ export const QUERY_PRODUCTS_HYBRID = graphql(`
       input_back_product_ids: $input_back_product_ids
     ) {
       products {
-        id
-        type
-        title
-        disabled
-        brand {
-          id
-          name
-        }
-        catalogue_photos {
-          medium_url
-          giant_url
-        }
-        catalogue_color_photos {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        tote_slot
-        state
-        full_price
-        swappable
-        feed {
-          items {
-            icon_url
-            title
-            type
-          }
-        }
+        ${LISTED_PRODUCT_FIELDS}
       }
       browse_collections {
         id
@@ -432,27 +355,7 @@ export const QUERY_PRODUCTS_HYBRID = graphql(`
         }
       }
       customer_photos {
-        id
-        photos {
-          mobile_url
-          url
-        }
-        customer {
-          id
-          role {
-            type
-          }
-        }
-        products {
-          product {
-            id
-            title
-            brand {
-              id
-              name
-            }
-          }
-        }
+        ${FEED_PHOTO_FIELDS}
       }
       indexes {
         browse_collection_indexes
@@ -528,26 +431,7 @@ export const QUERY_SIMILAR_PRODUCTS = graphql(`
     product(id: $id) {
       id
       similar_products {
-        id
-        type
-        title
-        tote_slot
-        state
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        full_price
-        swappable
+        ${SIMILAR_PRODUCT_FIELDS}
       }
     }
   }
@@ -563,26 +447,7 @@ export const QUERY_SIMILAR_PRODUCTS_INSTOCK = graphql(`
         }
       }
       similar_products(in_stock: true) {
-        id
-        type
-        title
-        tote_slot
-        state
-        brand {
-          id
-          name
-        }
-        catalogue_photos(limit: 1) {
-          medium_url
-          giant_url
-        }
-        category {
-          id
-          name
-          accessory
-        }
-        full_price
-        swappable
+        ${SIMILAR_PRODUCT_FIELDS}
       }
     }
   }
@@ -598,43 +463,11 @@ export const QUERY_PANEL_PRODUCT_SIZES = graphql(`
         error_msg
       }
       product_sizes {
-        id
-        shoulder
-        bust
-        waist
-        hip
-        front_length
-        back_length
-        inseam
-        size {
-          id
-          name
-          abbreviation
-        }
-        size_abbreviation
-        swappable
-        bust_max_tolerance
-        bust_min_tolerance
-        hips_max_tolerance
-        hips_min_tolerance
-        waist_max_tolerance
-        waist_min_tolerance
+        ${MEASURED_SIZE_FIELDS}
       }
     }
     realtime_product_recommended_size_and_product_sizes(product_id: $id) {
-      product_sizes {
-        realtime_fit_message
-        id
-        size {
-          id
-        }
-      }
-      recommended_message
-      recommended_size {
-        id
-        abbreviation
-        name
-      }
+      ${RECOMMENDED_SIZE_FIELDS}
     }
   }
 `);
@@ -646,29 +479,7 @@ export const QUERY_PRODUCT_JUST_IN_STOCK = graphql(`
       items {
         kind
         product {
-          activated_at
-          id
-          type
-          title
-          disabled
-          season_sample
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          state
-          tote_slot
-          full_price
-          swappable
+          ${NEW_PRODUCT_FIELDS}
         }
       }
     }
@@ -678,19 +489,7 @@ export const QUERY_PRODUCT_JUST_IN_STOCK = graphql(`
 export const QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES = graphql(`
   query queryRealtimeRecommendedSize($id: ID!) {
     realtime_product_recommended_size_and_product_sizes(product_id: $id) {
-      product_sizes {
-        realtime_fit_message
-        id
-        size {
-          id
-        }
-      }
-      recommended_message
-      recommended_size {
-        id
-        abbreviation
-        name
-      }
+      ${RECOMMENDED_SIZE_FIELDS}
     }
   }
 `);

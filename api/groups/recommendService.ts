@@ -1,4 +1,61 @@
 import { graphql } from '../graphql';
+import { PRODUCT_CARD_FIELDS } from '../selections/PRODUCT_CARD_FIELDS';
+
+const KEEP_UNIT_FIELDS = `
+  id
+  product {
+    id
+    title
+    brand {
+      id
+      name
+    }
+    hanging_photos {
+      id
+      medium_url
+    }
+  }
+` as const;
+
+const STYLING_FAVORITE_FIELDS = `
+  count
+  visual_keep_units {
+    id
+    product {
+      id
+      type
+      title
+      tote_slot
+      disabled
+      brand {
+        id
+        name
+      }
+      hanging_photos {
+        medium_url
+      }
+      catalogue_photos(limit: 1) {
+        giant_url
+      }
+      category {
+        id
+        name
+        accessory
+      }
+      full_price
+      swappable
+    }
+  }
+` as const;
+
+const RATED_RECOMMENDATION_FIELDS = `
+  id
+  like_status
+  is_first_time_recommended
+  product {
+    ${PRODUCT_CARD_FIELDS}
+  }
+` as const;
 
 export const QUERY_ME_RECOMMEND_SERVICE_BANNER = graphql(`
   query QueryRecommendService {
@@ -122,66 +179,15 @@ export const QUERY_ME_RECOMMEND_SERVICE = graphql(`
               }
               recommended_reason
               visual_keep_unit {
-                id
-                product {
-                  id
-                  title
-                  brand {
-                    id
-                    name
-                  }
-                  hanging_photos {
-                    id
-                    medium_url
-                  }
-                }
+                ${KEEP_UNIT_FIELDS}
               }
               assoc_visual_keep_units {
-                id
-                product {
-                  id
-                  title
-                  brand {
-                    id
-                    name
-                  }
-                  hanging_photos {
-                    id
-                    medium_url
-                  }
-                }
+                ${KEEP_UNIT_FIELDS}
               }
             }
           }
           recommend_styling_favorite {
-            count
-            visual_keep_units {
-              id
-              product {
-                id
-                type
-                title
-                tote_slot
-                disabled
-                brand {
-                  id
-                  name
-                }
-                hanging_photos {
-                  medium_url
-                }
-                catalogue_photos(limit: 1) {
-                  giant_url
-                }
-                category {
-                  id
-                  name
-                  accessory
-                }
-                full_price
-                swappable
-              }
-            }
+            ${STYLING_FAVORITE_FIELDS}
           }
         }
       }
@@ -192,34 +198,7 @@ export const QUERY_ME_RECOMMEND_SERVICE = graphql(`
 export const QUERY_RECOMMEND_STYLING_FAVORITE = graphql(`
   query QueryRecommendStylingFavorite($id: ID!) {
     recommend_styling_favorite(recommend_service_id: $id) {
-      count
-      visual_keep_units {
-        id
-        product {
-          id
-          type
-          title
-          tote_slot
-          disabled
-          brand {
-            id
-            name
-          }
-          hanging_photos {
-            medium_url
-          }
-          catalogue_photos(limit: 1) {
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          swappable
-        }
-      }
+      ${STYLING_FAVORITE_FIELDS}
     }
   }
 `);
@@ -246,34 +225,7 @@ export const MUTATION_ADD_TO_RECOMMEND_STYLING_FAVORITE = graphql(`
     AddToRecommendStylingFavorite(input: $input) {
       success
       recommend_styling_favorite {
-        count
-        visual_keep_units {
-          id
-          product {
-            id
-            type
-            title
-            tote_slot
-            disabled
-            brand {
-              id
-              name
-            }
-            hanging_photos {
-              medium_url
-            }
-            catalogue_photos(limit: 1) {
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            full_price
-            swappable
-          }
-        }
+        ${STYLING_FAVORITE_FIELDS}
       }
     }
   }
@@ -284,34 +236,7 @@ export const MUTATION_REMOVE_FROM_RECOMMEND_STYLING_FAVORITE = graphql(`
     RemoveFromRecommendStylingFavorite(input: $input) {
       success
       recommend_styling_favorite {
-        count
-        visual_keep_units {
-          id
-          product {
-            id
-            type
-            title
-            tote_slot
-            disabled
-            brand {
-              id
-              name
-            }
-            hanging_photos {
-              medium_url
-            }
-            catalogue_photos(limit: 1) {
-              giant_url
-            }
-            category {
-              id
-              name
-              accessory
-            }
-            full_price
-            swappable
-          }
-        }
+        ${STYLING_FAVORITE_FIELDS}
       }
     }
   }
@@ -424,31 +349,7 @@ export const MUTATION_LIKE_RECOMMEND_ITEM = graphql(`
         }
       }
       current_rec_item {
-        id
-        like_status
-        is_first_time_recommended
-        product {
-          id
-          type
-          title
-          tote_slot
-          disabled
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          swappable
-        }
+        ${RATED_RECOMMENDATION_FIELDS}
       }
     }
   }
@@ -470,31 +371,7 @@ export const MUTATION_DISLIKE_RECOMMEND_ITEM = graphql(`
         }
       }
       current_rec_item {
-        id
-        like_status
-        is_first_time_recommended
-        product {
-          id
-          type
-          title
-          tote_slot
-          disabled
-          brand {
-            id
-            name
-          }
-          catalogue_photos(limit: 1) {
-            medium_url
-            giant_url
-          }
-          category {
-            id
-            name
-            accessory
-          }
-          full_price
-          swappable
-        }
+        ${RATED_RECOMMENDATION_FIELDS}
       }
     }
   }

@@ -1,4 +1,5 @@
 import { graphql } from '../graphql';
+import { PROMO_CODE_FIELDS } from '../selections/PROMO_CODE_FIELDS';
 
 /** Redeems an exchange code bought on an outside shop platform. */
 export const MUTATION_REDEEM_YOUZAN_CODE = graphql(`
@@ -8,18 +9,7 @@ export const MUTATION_REDEEM_YOUZAN_CODE = graphql(`
       errors
       exchange_name
       promo_code {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        discount_percent
-        type
-        condition_display
-        status
-        title
-        rules
-        subscription_type_ids
+        ${PROMO_CODE_FIELDS}
       }
     }
   }

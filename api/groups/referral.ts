@@ -1,4 +1,5 @@
 import { graphql } from '../graphql';
+import { SALESMAN_ACCOUNT_FIELDS } from '../selections/SALESMAN_ACCOUNT_FIELDS';
 
 /** `$input` is the link that each poster's QR code holds. */
 export const REFERRAL_POSTER = graphql(`
@@ -28,17 +29,7 @@ export const MUTATION_UPDATE_SALES_CODE = graphql(`
       success
       errors
       salesman {
-        crew_count
-        balance
-        has_pending_withdraw
-        level
-        registration_num
-        state
-        subscribed_customer_num
-        unsettled_amount
-        withdrawed_amount
-        youzan_customer_num
-        raw_sales_code
+        ${SALESMAN_ACCOUNT_FIELDS}
       }
     }
   }

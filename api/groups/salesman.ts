@@ -1,20 +1,11 @@
 import { graphql } from '../graphql';
+import { SALESMAN_ACCOUNT_FIELDS } from '../selections/SALESMAN_ACCOUNT_FIELDS';
 
 /** The salesman programme counts money in fen. */
 export const SALESMAN = graphql(`
   {
     salesman {
-      crew_count
-      balance
-      has_pending_withdraw
-      level
-      registration_num
-      state
-      subscribed_customer_num
-      unsettled_amount
-      withdrawed_amount
-      youzan_customer_num
-      raw_sales_code
+      ${SALESMAN_ACCOUNT_FIELDS}
     }
     web_page_url {
       salesman_withdraw_rule
@@ -34,17 +25,7 @@ export const WITHDRAWAL = graphql(`
       }
       success
       salesman {
-        crew_count
-        balance
-        has_pending_withdraw
-        level
-        registration_num
-        state
-        subscribed_customer_num
-        unsettled_amount
-        withdrawed_amount
-        youzan_customer_num
-        raw_sales_code
+        ${SALESMAN_ACCOUNT_FIELDS}
       }
     }
   }
@@ -59,17 +40,7 @@ export const MUTAITON_APPLY_FOR_SALESMAN = graphql(`
       }
       success
       salesman {
-        crew_count
-        balance
-        has_pending_withdraw
-        level
-        registration_num
-        state
-        subscribed_customer_num
-        unsettled_amount
-        withdrawed_amount
-        youzan_customer_num
-        raw_sales_code
+        ${SALESMAN_ACCOUNT_FIELDS}
       }
     }
   }
@@ -89,17 +60,7 @@ export const SALESMAN_WITHDRAWS = graphql(`
       id
       paid_at
       salesman {
-        crew_count
-        balance
-        has_pending_withdraw
-        level
-        registration_num
-        state
-        subscribed_customer_num
-        unsettled_amount
-        withdrawed_amount
-        youzan_customer_num
-        raw_sales_code
+        ${SALESMAN_ACCOUNT_FIELDS}
       }
       salesman_id
       state

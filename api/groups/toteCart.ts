@@ -1,127 +1,63 @@
 import { graphql } from '../graphql';
+import { TOTE_CART_BASE_FIELDS } from '../selections/TOTE_CART_BASE_FIELDS';
+import { TOTE_CART_ITEM_FRAGMENT } from '../selections/TOTE_CART_ITEM_FRAGMENT';
+
+/** What every change of the cart answers. Needs TOTE_CART_ITEM_FRAGMENT beside it. */
+const TOTE_CART_FIELDS = `
+  ${TOTE_CART_BASE_FIELDS}
+  subscription_type_express_type {
+    express_title
+    express_upgrade_text
+    original_express_title
+    tips
+  }
+  popup {
+    height
+    url
+    width
+  }
+` as const;
+
+const EXPRESS_CHOICE_FIELDS = `
+  id
+  disabled
+  tips
+  express_code
+  express_title
+  original_express_title
+  express_type {
+    id
+    name
+    express_company {
+      id
+    }
+  }
+  btn_tags {
+    title
+    title_color
+    bg_color
+    border_color
+  }
+` as const;
 
 export const QUERY_ME_TOTECART = graphql(`
   {
     me {
       id
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
+        ${TOTE_CART_FIELDS}
         subscription_type_express_types {
           express_code
         }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
         place_order_remind(category_rule_flag: true, need_category_rule_verify: true) {
           type
           message
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
         }
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const QUERY_ME_TOTECART_BANNER = graphql(`
@@ -152,25 +88,7 @@ export const QUERY_EXPRESS = graphql(`
           express_groups {
             title
             subscription_type_express_types {
-              id
-              disabled
-              tips
-              express_code
-              express_title
-              original_express_title
-              express_type {
-                id
-                name
-                express_company {
-                  id
-                }
-              }
-              btn_tags {
-                title
-                title_color
-                bg_color
-                border_color
-              }
+              ${EXPRESS_CHOICE_FIELDS}
             }
           }
         }
@@ -255,25 +173,7 @@ export const QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE = graphql(`
         accessory_slot_price
       }
       subscription_type_express_type {
-        id
-        disabled
-        tips
-        express_code
-        express_title
-        original_express_title
-        express_type {
-          id
-          name
-          express_company {
-            id
-          }
-        }
-        btn_tags {
-          title
-          title_color
-          bg_color
-          border_color
-        }
+        ${EXPRESS_CHOICE_FIELDS}
       }
     }
   }
@@ -299,111 +199,12 @@ export const MUTATION_ADD_TO_TOTE_CART_SLOT = graphql(`
         message
       }
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
-        }
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const MUTATION_REMOVE_TOTE_CART_SLOT = graphql(`
@@ -414,111 +215,12 @@ export const MUTATION_REMOVE_TOTE_CART_SLOT = graphql(`
         message
       }
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
-        }
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const MUTATION_ADD_TO_TOTE_CART = graphql(`
@@ -537,111 +239,12 @@ export const MUTATION_ADD_TO_TOTE_CART = graphql(`
         }
       }
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
-        }
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const MUTATION_REMOVE_FROM_TOTE_CART = graphql(`
@@ -654,111 +257,12 @@ export const MUTATION_REMOVE_FROM_TOTE_CART = graphql(`
       }
       success
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
-        }
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const MUTATION_REPLACE_FOR_TOTE_CART = graphql(`
@@ -771,111 +275,12 @@ export const MUTATION_REPLACE_FOR_TOTE_CART = graphql(`
       }
       success
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
-        }
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const MUTATION_REMOVE_COUPON_FROM_TOTE = graphql(`
@@ -888,111 +293,12 @@ export const MUTATION_REMOVE_COUPON_FROM_TOTE = graphql(`
       }
       success
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        popup {
-          height
-          url
-          width
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const MUTATION_APPLY_COUPON_TO_TOTE = graphql(`
@@ -1005,111 +311,12 @@ export const MUTATION_APPLY_COUPON_TO_TOTE = graphql(`
       }
       success
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
-        }
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const MUTATION_APPLY_FREE_SERVICE_TOTOTE_CART = graphql(`
@@ -1121,111 +328,12 @@ export const MUTATION_APPLY_FREE_SERVICE_TOTOTE_CART = graphql(`
         message
       }
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
-        }
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const MUTATION_REMOVE_FREE_SERVICE_TOTOTE_CART = graphql(`
@@ -1237,111 +345,12 @@ export const MUTATION_REMOVE_FREE_SERVICE_TOTOTE_CART = graphql(`
         message
       }
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
-        }
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);
 
 export const MUTATION_AUTO_FULL_TOTE_CART = graphql(`
@@ -1354,109 +363,10 @@ export const MUTATION_AUTO_FULL_TOTE_CART = graphql(`
       }
       success
       tote_cart {
-        can_auto_full
-        premium_clothing_slot_count
-        premium_accessory_slot_count
-        premium_service {
-          switch_express
-          max_purchase_clothing_slot
-          max_purchase_accessory_slot
-          clothing_slot_price
-          accessory_slot_price
-          origin_clothing_slot_price
-          origin_accessory_slot_price
-        }
-        subscription_type_express_type {
-          express_title
-          express_upgrade_text
-          original_express_title
-          tips
-        }
-        nth_tote
-        has_replaced_product
-        accessory_items {
-          ...toteCartItemFields
-        }
-        clothing_items {
-          ...toteCartItemFields
-        }
-        accessory_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        clothing_customer_coupon {
-          customer_coupon_id
-          slot_count
-        }
-        tote_cart_top_tips {
-          code
-          message
-        }
-        tote_cart_bottom_tips
-        disable_coupon
-        display_more_product_entry
-        display_free_service_banner
-        id
-        max_accessory_count
-        max_clothing_count
-        clothing_bonus_slots_sum
-        accessory_bonus_slots_sum
-        onboarding
-        validate_result_v1(category_rule_flag: true, need_category_rule_verify: true) {
-          errors {
-            error_code
-            message
-          }
-          success
-        }
-        with_free_service
-        disable_free_service
-        used_free_service
-        popup {
-          height
-          url
-          width
-        }
+        ${TOTE_CART_FIELDS}
       }
     }
   }
 
-  fragment toteCartItemFields on ToteCartItem {
-    id
-    product {
-      id
-      type
-      disabled
-      swappable
-      title
-      tote_slot
-      category {
-        id
-        name
-        accessory
-      }
-      category_rule {
-        slug
-      }
-      brand {
-        id
-        name
-      }
-      catalogue_photos(limit: 1) {
-        medium_url
-        giant_url
-      }
-    }
-    product_size {
-      id
-      size_abbreviation
-      size {
-        id
-        name
-        abbreviation
-      }
-      swappable
-    }
-    slot
-  }
+  ${TOTE_CART_ITEM_FRAGMENT}
 `);

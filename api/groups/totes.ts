@@ -1,4 +1,85 @@
 import { graphql } from '../graphql';
+import { PLACED_TOTE_FIELDS } from '../selections/PLACED_TOTE_FIELDS';
+import { PRODUCT_SIZE_FIELDS } from '../selections/PRODUCT_SIZE_FIELDS';
+import { SCHEDULED_RETURN_FIELDS } from '../selections/SCHEDULED_RETURN_FIELDS';
+import { SUBSCRIPTION_FIELDS } from '../selections/SUBSCRIPTION_FIELDS';
+import { TOTE_FREE_PURCHASE_FRAGMENT } from '../selections/TOTE_FREE_PURCHASE_FRAGMENT';
+import { TOTE_FREE_SERVICE_FRAGMENT } from '../selections/TOTE_FREE_SERVICE_FRAGMENT';
+
+const TOTE_ORDER_FIELDS = `
+  line_items {
+    ... on ProductLineItem {
+      product {
+        id
+      }
+    }
+  }
+  summary {
+    total_amount
+    discount
+    purchase_credit
+  }
+  payment {
+    id
+    gateway
+  }
+  promo_code {
+    code
+    charge_type
+    description
+    discount_amount
+    expiration_date
+    discount_percent
+    type
+    condition_display
+    status
+    title
+    rules
+  }
+` as const;
+
+const SHIPPING_STATUS_FIELDS = `
+  title
+  message
+  steps {
+    styling {
+      header
+      complete
+    }
+    styled {
+      header
+      complete
+    }
+    preparing {
+      header
+      complete
+    }
+    in_transit {
+      header
+      complete
+    }
+    delivered {
+      header
+      complete
+    }
+  }
+` as const;
+
+const CHECKOUT_PROMO_CODE_FIELDS = `
+  code
+  charge_type
+  diff_amount
+  product_scope
+  description
+  discount_amount
+  expiration_date
+  discount_percent
+  type
+  condition_display
+  status
+  title
+  rules
+` as const;
 
 export const QUERY_TOTES = graphql(`
   query Totes($page: Int, $exclude_tote_ids: [Int], $per_page: Int, $filter: TotesFilter) {
@@ -40,35 +121,7 @@ export const QUERY_TOTES = graphql(`
         landing_page_url
       }
       orders {
-        line_items {
-          ... on ProductLineItem {
-            product {
-              id
-            }
-          }
-        }
-        summary {
-          total_amount
-          discount
-          purchase_credit
-        }
-        payment {
-          id
-          gateway
-        }
-        promo_code {
-          code
-          charge_type
-          description
-          discount_amount
-          expiration_date
-          discount_percent
-          type
-          condition_display
-          status
-          title
-          rules
-        }
+        ${TOTE_ORDER_FIELDS}
       }
       fc_address
       hive_box_scheduled_pickup {
@@ -110,14 +163,7 @@ export const QUERY_TOTES = graphql(`
         transition_state
         reason_in_tote
         product_size {
-          id
-          size_abbreviation
-          size {
-            id
-            name
-            abbreviation
-          }
-          swappable
+          ${PRODUCT_SIZE_FIELDS}
         }
         rating {
           id
@@ -203,190 +249,12 @@ export const QUERY_TOTES = graphql(`
     }
   }
 
-  fragment ToteFreeServiceFields on ToteFreeService {
-    id
-    return_slot_count
-    hint {
-      state
-      tote_page_return_remind {
-        message
-        type
-      }
-    }
-    exempt_rent_tote_free_service_banners {
-      id
-      title
-      image_url
-      link
-    }
-    exempt_rent_scheduled_return_banners {
-      id
-      title
-      image_url
-      link
-    }
-    free_service_type {
-      id
-      name
-      clothing_count
-    }
-    state
-    purchase_slots
-    scheduled_return {
-      allowed_commands
-      return_shipping_vendor
-      scheduled_auto_pickup {
-        address_1
-        city
-        district
-        full_name
-        id
-        processing_status
-        requested_pickup_at
-        shipping_code
-        state
-        telephone
-        order_state_code
-        order_state_desc
-        express_service_telephone
-      }
-      scheduled_self_delivery {
-        id
-        shipping_code
-        latest_return_at
-      }
-      tote {
-        id
-        return_shipping_vendor
-      }
-      tote_free_service {
-        id
-      }
-      scheduled_tote_free_purchase_return {
-        id
-        scheduled_tote_free_purchase_return_items {
-          id
-          reason
-          tote_product {
-            id
-            transition_state
-            product {
-              catalogue_photos {
-                medium_url
-              }
-            }
-          }
-        }
-        slot_count
-      }
-    }
-  }
+  ${TOTE_FREE_SERVICE_FRAGMENT}
 
-  fragment ToteFreePurchaseFields on ToteFreePurchase {
-    id
-    state
-    return_slot_count
-    hint {
-      state
-      tote_page_return_remind {
-        type
-        message
-      }
-    }
-    scheduled_return {
-      allowed_commands
-      return_shipping_vendor
-      scheduled_auto_pickup {
-        address_1
-        city
-        district
-        full_name
-        id
-        processing_status
-        requested_pickup_at
-        shipping_code
-        state
-        telephone
-        order_state_code
-        order_state_desc
-        express_service_telephone
-      }
-      scheduled_self_delivery {
-        id
-        shipping_code
-        latest_return_at
-      }
-      tote {
-        id
-        return_shipping_vendor
-      }
-      tote_free_purchase {
-        id
-      }
-      scheduled_tote_free_purchase_return {
-        id
-        scheduled_tote_free_purchase_return_items {
-          id
-          reason
-          tote_product {
-            id
-            transition_state
-            product {
-              catalogue_photos {
-                medium_url
-              }
-            }
-          }
-        }
-        slot_count
-      }
-    }
-  }
+  ${TOTE_FREE_PURCHASE_FRAGMENT}
 
   fragment ScheduledReturnFields on ScheduledReturn {
-    allowed_commands
-    return_shipping_vendor
-    scheduled_tote_free_purchase_return {
-      id
-      slot_count
-      scheduled_tote_free_purchase_return_items {
-        id
-        reason
-        tote_product {
-          id
-          transition_state
-          product {
-            catalogue_photos {
-              medium_url
-            }
-          }
-        }
-      }
-    }
-    scheduled_auto_pickup {
-      address_1
-      city
-      district
-      full_name
-      id
-      processing_status
-      requested_pickup_at
-      shipping_code
-      state
-      telephone
-      order_state_code
-      order_state_desc
-      express_service_telephone
-    }
-    scheduled_self_delivery {
-      id
-      shipping_code
-      latest_return_at
-    }
-    tote {
-      id
-      return_shipping_vendor
-    }
+    ${SCHEDULED_RETURN_FIELDS}
     tote_free_service {
       id
       return_slot_count
@@ -461,14 +329,7 @@ export const QUERY_HISTORY_TOTES = graphql(`
         transition_state
         reason_in_tote
         product_size {
-          id
-          size_abbreviation
-          size {
-            id
-            name
-            abbreviation
-          }
-          swappable
+          ${PRODUCT_SIZE_FIELDS}
         }
         rating {
           id
@@ -562,35 +423,7 @@ export const QUERY_TRACKER_TOTE = graphql(`
       status
     }
     orders {
-      line_items {
-        ... on ProductLineItem {
-          product {
-            id
-          }
-        }
-      }
-      summary {
-        total_amount
-        discount
-        purchase_credit
-      }
-      payment {
-        id
-        gateway
-      }
-      promo_code {
-        code
-        charge_type
-        description
-        discount_amount
-        expiration_date
-        discount_percent
-        type
-        condition_display
-        status
-        title
-        rules
-      }
+      ${TOTE_ORDER_FIELDS}
     }
     outbound_shipping_code
     styled_at
@@ -608,14 +441,7 @@ export const QUERY_TRACKER_TOTE = graphql(`
       tote_specific_price
       reason_in_tote
       product_size {
-        id
-        size_abbreviation
-        size {
-          id
-          name
-          abbreviation
-        }
-        swappable
+        ${PRODUCT_SIZE_FIELDS}
       }
       rating {
         id
@@ -665,30 +491,7 @@ export const QUERY_TRACKER_TOTE = graphql(`
       }
     }
     shipping_status {
-      title
-      message
-      steps {
-        styling {
-          header
-          complete
-        }
-        styled {
-          header
-          complete
-        }
-        preparing {
-          header
-          complete
-        }
-        in_transit {
-          header
-          complete
-        }
-        delivered {
-          header
-          complete
-        }
-      }
+      ${SHIPPING_STATUS_FIELDS}
     }
     tote_rating {
       id
@@ -730,19 +533,7 @@ export const QUERY_TOTE_CHECKOUT_PREVIEW = graphql(`
       disable_promo_code: $disable_promo_code
     ) {
       invalid_promo_codes {
-        code
-        charge_type
-        diff_amount
-        product_scope
-        description
-        discount_amount
-        expiration_date
-        discount_percent
-        type
-        condition_display
-        status
-        title
-        rules
+        ${CHECKOUT_PROMO_CODE_FIELDS}
       }
       next_promo_code_hint
       preview {
@@ -751,19 +542,7 @@ export const QUERY_TOTE_CHECKOUT_PREVIEW = graphql(`
         promo_code_price
       }
       valid_promo_codes {
-        code
-        charge_type
-        diff_amount
-        product_scope
-        description
-        discount_amount
-        expiration_date
-        discount_percent
-        type
-        condition_display
-        status
-        title
-        rules
+        ${CHECKOUT_PROMO_CODE_FIELDS}
       }
       operation_plans {
         label_text
@@ -861,30 +640,7 @@ export const MUTATION_TOTE_MARK_DELIVERED = graphql(`
           tote_id
         }
         shipping_status {
-          title
-          message
-          steps {
-            styling {
-              header
-              complete
-            }
-            styled {
-              header
-              complete
-            }
-            preparing {
-              header
-              complete
-            }
-            in_transit {
-              header
-              complete
-            }
-            delivered {
-              header
-              complete
-            }
-          }
+          ${SHIPPING_STATUS_FIELDS}
         }
         rating_incentive {
           app_image_url
@@ -906,14 +662,7 @@ export const MUTATION_TOTE_SWAP_PRODUCT = graphql(`
         id
         reason_in_tote
         product_size {
-          id
-          size_abbreviation
-          size {
-            id
-            name
-            abbreviation
-          }
-          swappable
+          ${PRODUCT_SIZE_FIELDS}
         }
         product {
           closet_count
@@ -1002,27 +751,7 @@ export const MUTATION_TOTE_CART_CHECKOUT = graphql(`
       }
       success
       tote {
-        id
-        is_first_tote
-        first_locked_at
-        tote_swap_questionnaire {
-          options {
-            key
-            value
-          }
-          theme_question
-          improvement_question
-        }
-        can_free_purchase
-        free_purchase_type {
-          abort_part_one
-          abort_part_one_image_url
-          abort_part_two
-          abort_part_two_image_url
-          clothing_slot_count
-          accessory_slot_count
-          play_description_text
-        }
+        ${PLACED_TOTE_FIELDS}
       }
       customer {
         id
@@ -1050,18 +779,7 @@ export const MUTATION_TOTE_CART_CHECKOUT = graphql(`
           display_guide_in_product_page
         }
         subscription {
-          id
-          display_interval
-          display_name
-          billing_date
-          billing_date_extending
-          remain_additional_days
-          current_subscription_type_name
-          hold_date
-          on_hold
-          totes_left
-          totes_left_tips
-          tote_entry_state
+          ${SUBSCRIPTION_FIELDS}
           subscription_type {
             id
             base_price
@@ -1079,16 +797,6 @@ export const MUTATION_TOTE_CART_CHECKOUT = graphql(`
             }
             occasion
             occasion_display
-          }
-          promo_code
-          status
-          contract_display {
-            menu_display
-            tote_display
-            order_display
-          }
-          fast_shipping {
-            fast_shipping
           }
         }
       }

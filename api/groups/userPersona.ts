@@ -1,4 +1,5 @@
 import { graphql } from '../graphql';
+import { PORTRAIT_FIELDS } from '../selections/PORTRAIT_FIELDS';
 
 export const PORTRAIT_PAGE = graphql(`
   {
@@ -28,27 +29,11 @@ export const MUTATION_CREATE_PORTRAINT_RESULTS = graphql(`
   mutation createPortraitResults($input: CreatePortraitResultsInput!) {
     CreatePortraitResults(input: $input) {
       portrait {
-        id
-        name
-        experiments {
-          virtual {
-            ended_at
-            group
-            visible
-          }
-        }
+        ${PORTRAIT_FIELDS}
       }
       customer {
         portrait {
-          id
-          name
-          experiments {
-            virtual {
-              ended_at
-              group
-              visible
-            }
-          }
+          ${PORTRAIT_FIELDS}
         }
         style {
           id
