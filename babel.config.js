@@ -1,12 +1,17 @@
-/** Takes the indentation out of GraphQL documents: it would be a tenth of the whole script. */
+const { join } = require('node:path');
+
+const DOCUMENT_FOLDERS = ['groups', 'selections'].map((name) => join(__dirname, 'api', name, '/'));
+
+/**
+ * Takes the indentation out of GraphQL documents and the selections put into them: it would only
+ * make the script longer.
+ */
 const unindentDocuments = () => ({
   visitor: {
-    CallExpression({ node }) {
-      if (node.callee.name !== 'graphql') return;
-      for (const { value } of node.arguments[0]?.quasis ?? []) {
-        value.raw = value.raw.replace(/\n +/g, '\n');
-        value.cooked = value.cooked.replace(/\n +/g, '\n');
-      }
+    TemplateElement({ node: { value } }, { filename }) {
+      if (!DOCUMENT_FOLDERS.some((folder) => filename?.startsWith(folder))) return;
+      value.raw = value.raw.replace(/\n +/g, '\n');
+      value.cooked = value.cooked.replace(/\n +/g, '\n');
     },
   },
 });
