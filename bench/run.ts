@@ -15,7 +15,7 @@ const HIGHEST_RATIO = 1.3;
 const MOST_LATE_FRAMES = 0.02;
 const MOST_FILTER_MS = 150;
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? NaN;
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 
 async function serve(name: string, project: string) {
   if (!exportApp('web', project)) throw new Error(`Could not build the ${name}.`);

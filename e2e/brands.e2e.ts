@@ -46,9 +46,8 @@ journey('each list keeps its place through taps, swipes and a screen on top', as
   await app.startAs('member');
   await app.tap('tab', '选衣');
   await app.arrivesAt('Clothing');
-  expect((await app.sdkCalls()).findLast(({ method }) => method === 'pageEnterTo')?.args).toEqual([
-    'Clothing',
-  ]);
+  const pageViews = (await app.sdkCalls()).filter(({ method }) => method === 'pageEnterTo');
+  expect(pageViews.at(-1)?.args).toEqual(['Clothing']);
   await scrollTo(app, products, 900);
 
   await swipe(app, 'left', 400, 'finger');
