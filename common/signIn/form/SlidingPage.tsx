@@ -50,7 +50,7 @@ export function SlidingPage({ visible, label, onClose, children }: PropsWithChil
         {children}
       </Animated.View>
       {/* The second half of a double tap would hit whatever is passing under her finger. */}
-      {isMoving && <View style={StyleSheet.absoluteFill} />}
+      {isMoving && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
