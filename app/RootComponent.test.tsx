@@ -5,8 +5,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { type ComponentType, useEffect } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
+import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
 import { backKey } from '@/common/platform/device/backKey';
 import { cookieJar } from '@/common/platform/device/cookieJar';
 import { device } from '@/common/platform/device/device';
@@ -191,6 +192,21 @@ describe('navigation', () => {
 });
 
 describe('layers', () => {
+  test("the status bar's icons are dark, except over the photo viewer", async () => {
+    const barStyle = () => NativeModules.StatusBarManager.setStyle.mock.lastCall?.[0];
+    NativeModules.StatusBarManager.setStyle.mockClear();
+    await start();
+    expect(barStyle()).toBe('dark-content');
+
+    act(() => showFullscreenImage(0, []));
+    await pass(10);
+    expect(barStyle()).toBe('light-content');
+
+    act(() => modalStore.hide());
+    await pass(10);
+    expect(barStyle()).toBe('dark-content');
+  });
+
   test('the back key closes a modal only where that is allowed', async () => {
     await start();
     act(() => modalStore.show(<Text>busy</Text>, false));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { statusBar } from '@/common/platform/device/statusBar';
 import { limitImageCache } from '@/common/platform/views/CachedImage';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './errors/ErrorBoundary';
@@ -18,6 +19,8 @@ export function RootComponent() {
   useState(() => {
     connectStores();
     limitImageCache();
+    // Android's default is light. This is also what a closing photo viewer falls back to.
+    statusBar.setContent('dark');
     hydrateStoriesData();
   });
 
