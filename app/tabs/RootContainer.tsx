@@ -2,9 +2,10 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabName } from '@/common/navigation/ScreenProps';
 import { HomeIcon, tabOptions } from '@/common/navigation/tabOptions';
+import { EdgesTaken } from '@/common/ui/edges/EdgesTaken';
+import { useInsets } from '@/common/ui/edges/useInsets';
 import type { RouteTable } from '../navigation/RouteTable';
 import { toScreens } from '../navigation/toScreens';
 
@@ -50,12 +51,12 @@ const tabs: RouteTable<BottomTabNavigationOptions, TabName> = {
 const BAR_HEIGHT = 54;
 
 export function RootContainer() {
-  const { bottom } = useSafeAreaInsets();
+  const height = BAR_HEIGHT + useInsets().bottom;
   return (
-    <Tabs.Navigator
-      screenOptions={{ headerShown: false, tabBarStyle: { height: BAR_HEIGHT + bottom } }}
-    >
-      {toScreens<BottomTabNavigationOptions>(Tabs.Screen, tabs)}
-    </Tabs.Navigator>
+    <EdgesTaken bottom={height}>
+      <Tabs.Navigator screenOptions={{ headerShown: false, tabBarStyle: { height } }}>
+        {toScreens<BottomTabNavigationOptions>(Tabs.Screen, tabs)}
+      </Tabs.Navigator>
+    </EdgesTaken>
   );
 }

@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { keyboard } from '../platform/device/keyboard';
 import { touchSlop } from '../platform/gestures/touchSlop';
 import { colors, fontSize } from '../theme';
+import { AboveKeyboard } from '../ui/edges/AboveKeyboard';
 import { Icon } from '../ui/Icon';
 import { RatingStars } from '../ui/RatingStars';
 import { scaleSize } from '../ui/scaleSize';
@@ -19,13 +19,9 @@ export function ServiceRatingPanel() {
   const { appStore, panelStore } = rootStores;
   const [score, setScore] = useState(0);
   const [reason, setReason] = useState('');
-  const [keyboardHeight, setKeyboardHeight] = useState(0);
   // The panel still takes taps while it slides out.
   const isSent = useRef(false);
   const asksForReason = score > 0 && score <= HIGHEST_POOR_SCORE;
-
-  useEffect(() => keyboard.listen('WillShow', ({ height }) => setKeyboardHeight(height)), []);
-  useEffect(() => keyboard.listen('WillHide', () => setKeyboardHeight(0)), []);
 
   function submit() {
     if (isSent.current) return;
@@ -39,7 +35,7 @@ export function ServiceRatingPanel() {
   }
 
   return (
-    <View style={[styles.panel, { marginBottom: keyboardHeight }]}>
+    <AboveKeyboard style={styles.panel}>
       <Text style={styles.title}>客服服务评价</Text>
       <RatingStars setRatingNum={setScore} />
       {asksForReason && (
@@ -71,7 +67,7 @@ export function ServiceRatingPanel() {
       >
         <Icon name="close" size={26} color={colors.textFaint} />
       </Pressable>
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -1,15 +1,13 @@
 import { observer } from 'mobx-react';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
-import { device } from '../platform/device/device';
 import { colors } from '../theme';
 import { AppImage } from '../ui/AppImage';
+import { useInsets } from '../ui/edges/useInsets';
 import { scaleSize } from '../ui/scaleSize';
 import { useCloseModal } from '../ui/useCloseModal';
 import { type GuideKind, getGuidePages } from './getGuidePages';
-
-const IPAD_HEIGHT = 1024;
 
 interface Props {
   column: GuideKind;
@@ -20,9 +18,9 @@ interface Props {
 /** A first-use guide for the modal layer: each tap turns a page, the last one closes it. */
 export const GuideOverlay = observer(({ column, onFinishedGuide }: Props) => {
   const { userPersonaStore } = rootStores;
-  const hasNotch = device.hasNotch && Dimensions.get('window').height !== IPAD_HEIGHT;
+  const { top, bottom } = useInsets();
   const [pages] = useState(() =>
-    getGuidePages(column, { hasNotch, hasPortrait: !!userPersonaStore.portrait }),
+    getGuidePages(column, { topInset: top, hasPortrait: !!userPersonaStore.portrait }),
   );
   const [index, setIndex] = useState(0);
   const close = useCloseModal();
@@ -39,7 +37,7 @@ export const GuideOverlay = observer(({ column, onFinishedGuide }: Props) => {
   const isLast = index === pages.length - 1;
 
   return (
-    <View style={[styles.layer, hasNotch && styles.aboveHomeBar]}>
+    <View style={[styles.layer, { paddingBottom: bottom }]}>
       <Pressable
         role="button"
         aria-label={isLast ? '知道了' : '继续'}
@@ -66,7 +64,6 @@ export const GuideOverlay = observer(({ column, onFinishedGuide }: Props) => {
 
 const styles = StyleSheet.create({
   layer: { flex: 1, backgroundColor: colors.dim },
-  aboveHomeBar: { paddingBottom: 34 },
   page: { flex: 1 },
   fromBottom: { justifyContent: 'flex-end' },
   pressed: { opacity: 0.9 },

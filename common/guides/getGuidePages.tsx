@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Dimensions, type ViewStyle } from 'react-native';
-import { device } from '../platform/device/device';
 import { scaleSize } from '../ui/scaleSize';
 import {
   AddButton,
@@ -24,9 +23,11 @@ export interface GuidePage {
 }
 
 interface Setting {
-  hasNotch: boolean;
+  topInset: number;
   hasPortrait: boolean;
 }
+
+const NAVIGATION_BAR_HEIGHT = 44;
 
 const fullWidth = (height: number) => ({ width: scaleSize(375), height });
 
@@ -44,9 +45,8 @@ const toteCartSteps = ({ hasPortrait }: Setting): GuidePage[] => [
   { image: require('@/assets/images/guide/novice_guide4.webp'), style: fullWidth(250) },
 ];
 
-function taggingSteps({ hasNotch }: Setting): GuidePage[] {
-  const plainHeaderHeight = device.os === 'ios' ? 64 : 44;
-  const photoTop = hasNotch ? 90 : plainHeaderHeight;
+function taggingSteps({ topInset }: Setting): GuidePage[] {
+  const photoTop = topInset + NAVIGATION_BAR_HEIGHT;
   const photoHeight = ((Dimensions.get('window').width - 30) * 4) / 3;
   return [
     {
@@ -92,11 +92,11 @@ const GUIDES = {
       contentStyle: { justifyContent: 'flex-start' },
     },
   ],
-  cloest: ({ hasNotch }) => [
+  cloest: ({ topInset }) => [
     {
       image: require('@/assets/images/guide/guide_closet.webp'),
       style: fullWidth(scaleSize(306)),
-      contentStyle: { paddingTop: hasNotch ? 276 : 230 },
+      contentStyle: { paddingTop: topInset + 230 },
     },
   ],
   productDetails: () => [

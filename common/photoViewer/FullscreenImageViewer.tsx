@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rootStores } from '@/stores';
 import { colors, fontSize, space } from '../theme';
+import { useInsets } from '../ui/edges/useInsets';
 import { Text } from '../ui/Text';
 import type { ViewerPhoto } from './ViewerPhoto';
 import { ZoomablePager } from './ZoomablePager';
@@ -15,7 +15,7 @@ interface Props {
 /** The content of the modal layer while photos show full screen. */
 export function FullscreenImageViewer({ initialScrollIndex, photos }: Props) {
   const [photoIndex, setPhotoIndex] = useState(initialScrollIndex);
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useInsets();
 
   return (
     <ZoomablePager

@@ -1,8 +1,8 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { keyboard } from '../platform/device/keyboard';
 import { colors, layers } from '../theme';
+import { useInsets } from '../ui/edges/useInsets';
 import { FADE_MS, fadeTo } from '../ui/fadeTo';
 import { WheelPicker } from './WheelPicker';
 
@@ -22,7 +22,7 @@ const TRAVEL = 360;
 export function PickerSheet({ visible, opening, ...picker }: Props) {
   const [offset] = useState(() => new Animated.Value(TRAVEL));
   const [isGone, setGone] = useState(false);
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useInsets();
 
   useEffect(() => {
     fadeTo(offset, visible ? 0 : TRAVEL);

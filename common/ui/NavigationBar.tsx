@@ -10,8 +10,8 @@ import {
 import { colors } from '../theme';
 import { Text } from './Text';
 
-export { SafeAreaView } from 'react-native-safe-area-context';
 export { BarButtonItem } from './BarButtonItem';
+export { SafeAreaView } from './edges/SafeAreaView';
 
 interface Props {
   title?: string | null;

@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { device } from '../platform/device/device';
 import { clip } from '../platform/views/clip';
 import { colors, layers } from '../theme';
+import { BottomBar } from './edges/BottomBar';
 import { FADE_MS, fadeTo, springTo } from './fadeTo';
 import { ANIMATION_TPYES } from './panelAnimations';
 import { scaleSize } from './scaleSize';
@@ -135,12 +135,14 @@ export class OverlayPanel extends Component<Props> {
         )}
         <Animated.View style={[styles.area, { transform: this._slide(animationType) }]}>
           {!componentType && (isAtBottom || isAtRight) && <View style={styles.backing} />}
-          <View
-            key={this.contentKey}
-            style={[styles.content, isClear && styles.clear, contentStyle]}
-          >
-            {children}
-          </View>
+          <BottomBar style={styles.aboveSystemBar}>
+            <View
+              key={this.contentKey}
+              style={[styles.content, isClear && styles.clear, contentStyle]}
+            >
+              {children}
+            </View>
+          </BottomBar>
         </Animated.View>
         {!!poster && (
           <View key={this.contentKey} style={styles.poster}>
@@ -157,7 +159,7 @@ const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },
   atRight: { flexDirection: 'row', justifyContent: 'flex-end' },
   background: { backgroundColor: colors.dim },
-  area: { paddingBottom: device.hasNotch ? 34 : 0, pointerEvents: 'box-none' },
+  area: { pointerEvents: 'box-none' },
   // Reaches past the window's edge, so that no gap opens while the spring overshoots.
   backing: {
     position: 'absolute',
@@ -167,6 +169,7 @@ const styles = StyleSheet.create({
     bottom: -100,
     backgroundColor: colors.white,
   },
+  aboveSystemBar: { flexGrow: 1, pointerEvents: 'box-none' },
   content: { flexGrow: 1, backgroundColor: colors.white },
   clear: { pointerEvents: 'box-none' },
   poster: {

@@ -1,8 +1,8 @@
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { colors, layers } from '../theme';
 import { AppImage } from './AppImage';
+import { useInsets } from './edges/useInsets';
 import { fadeTo, springTo } from './fadeTo';
 import { Text } from './Text';
 import { TOAST_MS, type ToastMessage, ToastStyles } from './ToastStyles';
@@ -64,7 +64,7 @@ interface LookProps {
 
 function Bar({ message, progress, onPress }: LookProps) {
   const { text, icon = ToastStyles.info.icon, styles: textStyle, height = 100 } = message;
-  const inset = use(SafeAreaInsetsContext)?.top ?? 0;
+  const inset = useInsets().top;
   const translateY = progress.interpolate({
     inputRange: [0, 1],
     outputRange: [-height - inset, 0],

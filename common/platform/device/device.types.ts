@@ -5,5 +5,4 @@ export interface Device {
   /** As the maker writes it, capitals included; empty when unknown. */
   brand: string;
   isPad: boolean;
-  hasNotch: boolean;
 }

@@ -5,5 +5,4 @@ export const device: Device = {
   serviceOS: 'android',
   brand: '',
   isPad: false,
-  hasNotch: false,
 };

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '../../ui/edges/AboveKeyboard';
+import { BottomBar } from '../../ui/edges/BottomBar';
+import { FormScrollView } from '../../ui/edges/FormScrollView';
 import { scaleSize } from '../../ui/scaleSize';
 import { Text } from '../../ui/Text';
 import { AgreementRow } from './AgreementRow';
@@ -18,7 +20,6 @@ interface Props {
 }
 
 export const LoginForm = observer(({ onOpenPage, ...otherWays }: Props) => {
-  const insets = useSafeAreaInsets();
   const [form] = useState(() => new LoginFormState());
   useEffect(() => {
     form.isMounted = true;
@@ -28,12 +29,8 @@ export const LoginForm = observer(({ onOpenPage, ...otherWays }: Props) => {
   }, [form]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={styles.form}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        alwaysBounceVertical={false}
-        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
-      >
+    <AboveKeyboard style={styles.form}>
+      <FormScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.titles}>
           <Text style={styles.title}>SIGN IN</Text>
           <Text role="heading" style={styles.subtitle}>
@@ -64,8 +61,9 @@ export const LoginForm = observer(({ onOpenPage, ...otherWays }: Props) => {
           onToggle={form.toggleAgreement}
           onOpenPage={onOpenPage}
         />
-      </ScrollView>
-    </KeyboardAvoidingView>
+        <BottomBar />
+      </FormScrollView>
+    </AboveKeyboard>
   );
 });
 

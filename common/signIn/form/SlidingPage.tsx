@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backKey } from '../../platform/device/backKey';
 import { clip } from '../../platform/views/clip';
 import { colors, layers } from '../../theme';
+import { useInsets } from '../../ui/edges/useInsets';
 import { useNativeDriver } from '../../ui/fadeTo';
 import { Icon } from '../../ui/Icon';
 
@@ -20,7 +20,7 @@ interface Props {
 /** A white page that slides up over its parent. Each opening starts its children afresh. */
 export function SlidingPage({ visible, label, onClose, children }: PropsWithChildren<Props>) {
   const { height } = useWindowDimensions();
-  const insets = useSafeAreaInsets();
+  const insets = useInsets();
   const { progress, opening, isMoving } = useSlide(visible);
 
   const onBackKey = useEffectEvent(() => {

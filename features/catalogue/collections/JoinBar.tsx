@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openRouteByName } from '@/common/links/openRouteByName';
 import { openSignedIn } from '@/common/links/openSignedIn';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
+import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/Text';
 import type { JoinOffer } from './CollectionParams';
@@ -15,7 +15,6 @@ interface Props {
 
 /** Leads from a campaign's collection to its plans. */
 export function JoinBar({ offer: { title, occasion }, navigation }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const open = (name: string, params?: object) => openRouteByName(navigation, name, params);
   const join = () =>
     openSignedIn({ navigation, open, isFromWebPage: false }, 'JoinMemberList', {
@@ -23,24 +22,23 @@ export function JoinBar({ offer: { title, occasion }, navigation }: Props) {
     });
 
   return (
-    <Pressable
-      role="button"
-      style={[styles.bar, { height: scaleSize(60) + bottom, paddingBottom: bottom }]}
-      onPress={join}
-    >
-      <Text numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
-    </Pressable>
+    <BottomBar style={styles.bar}>
+      <Pressable role="button" style={styles.button} onPress={join}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </Pressable>
+    </BottomBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
+  bar: { height: scaleSize(60), backgroundColor: colors.highlight },
+  button: {
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: space.medium,
-    backgroundColor: colors.highlight,
   },
   title: { fontSize: fontSize.large, fontWeight: '700', color: colors.white },
 });

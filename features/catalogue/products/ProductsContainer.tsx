@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { TopTabs } from '@/common/platform/views/TopTabs';
 import { colors } from '@/common/theme';
+import { SafeAreaView } from '@/common/ui/NavigationBar';
 import ProductsBrandsContainer from '../brands/ProductsBrandsContainer';
 import ProductsAccessoryContainer from './ProductsAccessoryContainer';
 import ProductsClothingContainer from './ProductsClothingContainer';

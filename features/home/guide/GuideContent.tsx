@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fontSize, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
+import { useInsets } from '@/common/ui/edges/useInsets';
 import { springTo } from '@/common/ui/fadeTo';
 import { GradientButton } from '@/common/ui/GradientButton';
 import { Text } from '@/common/ui/Text';
@@ -15,7 +15,7 @@ interface Props {
 /** The word mark and the two ways into the app, which rise into their places. */
 export function GuideContent({ onEnter, onSignIn }: Props) {
   const { height } = useWindowDimensions();
-  const insets = useSafeAreaInsets();
+  const insets = useInsets();
   const [entry] = useState(() => new Animated.Value(0));
   useEffect(() => springTo(entry, 1), [entry]);
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/common/theme';
+import { useInsets } from '@/common/ui/edges/useInsets';
 import { BarButtonItem, NavigationBar } from '@/common/ui/NavigationBar';
 
 const BAR_HEIGHT = 44;
@@ -18,14 +18,14 @@ interface Props {
 }
 
 /** How much of the list's top the bar covers. */
-export const useFadingBarHeight = () => useSafeAreaInsets().top + BAR_HEIGHT;
+export const useFadingBarHeight = () => useInsets().top + BAR_HEIGHT;
 
 /** Lies over the top of a list. Its ground and title fade in; the buttons always show. */
 export function FadingNavigationBar(props: Props) {
   const { scrollY, title, rightBarButtonItem, hasBottomLine = false } = props;
   const [start, end] = props.fadeBetween;
   const navigation = useNavigation();
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
   const opacity = useMemo(
     () =>
       scrollY.interpolate({ inputRange: [start, end], outputRange: [0, 1], extrapolate: 'clamp' }),

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/common/theme';
+import { useInsets } from '@/common/ui/edges/useInsets';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
 import { trackFilter } from '@/stores/toggleFilter';
@@ -17,7 +17,7 @@ import { canReset, hasChanged, openDraft, resetDraft, toggleTerm } from './panel
 /** The side panel with all the filters of a list. Closing it without saving drops every edit. */
 function FiltersContainer(panel: FilterPanelProps) {
   const { currentCustomerStore, panelStore } = rootStores;
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
   const [draft, setDraft] = useState(() => openDraft(panel));
   const { lists, isOnFitFirstSwitch } = draft;
   const sections = getPanelSections(panel, lists.filter_terms);
