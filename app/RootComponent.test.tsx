@@ -74,6 +74,13 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 describe('start-up', () => {
+  test('connects the gateway before the first query', async () => {
+    await start();
+    const [, query] =
+      jest.mocked(fetch).mock.calls.find(([to]) => `${to}`.endsWith('test/api/query')) ?? [];
+    expect(query?.headers).toMatchObject({ 'mv-version': appStore.currentVersion });
+  });
+
   test('a jar that cannot be read sends it on to the saved copy of the session', async () => {
     const cookie = { name: '_mivora_session', value: 'abc' };
     await AsyncStorage.setItem('currentCustomer', JSON.stringify({ id: '7', cookie }));
