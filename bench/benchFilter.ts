@@ -1,10 +1,14 @@
 import type { Browser } from 'playwright-core';
 import { CARDS, openCatalogue } from './openCatalogue';
+import { check, median, milliseconds, printLine } from './report';
+import type { Served } from './serve';
+
+const MOST_FILTER_MS = 150;
 
 const CATEGORIES = ['衬衣', '半裙', '外套', '裤子', '毛衫'];
 
 /** For each of some chips: from the tap to the frame with the new first row, and the service's part. */
-export async function timeToFilter(browser: Browser, origin: string) {
+async function timeToFilter(browser: Browser, origin: string) {
   const { page, close } = await openCatalogue(browser, origin);
 
   const tapChip = (name: string) =>
@@ -47,4 +51,17 @@ export async function timeToFilter(browser: Browser, origin: string) {
   }
   await close();
   return times;
+}
+
+export async function benchFilter(browser: Browser, app: Served) {
+  const taps = await timeToFilter(browser, app.origin);
+  console.log(`\nFrom a filter chip to the new first row, median of ${taps.length}:`);
+  printLine('in all', milliseconds(median(taps.map(({ total }) => total))));
+  printLine('the service', milliseconds(median(taps.map(({ service }) => service))));
+  check(
+    'on top',
+    median(taps.map(({ total, service }) => total - service)),
+    MOST_FILTER_MS,
+    milliseconds,
+  );
 }
