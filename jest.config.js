@@ -25,22 +25,27 @@ const plain = {
   },
 };
 
+const phone = {
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  moduleNameMapper: {
+    ...pictures,
+    ...asyncStorage,
+    ...fromRoot,
+    '^expo-video$': '<rootDir>/scripts/videoInJest.js',
+  },
+};
+
 module.exports = {
   testTimeout: 120_000,
   projects: [
     { displayName: 'rules', ...plain, testMatch: ['<rootDir>/**/*.test.ts'] },
-    {
-      displayName: 'phone',
-      preset: 'jest-expo',
-      setupFiles: ['react-native-gesture-handler/jestSetup'],
-      testMatch: ['<rootDir>/**/*.test.tsx'],
-      moduleNameMapper: {
-        ...pictures,
-        ...asyncStorage,
-        ...fromRoot,
-        '^expo-video$': '<rootDir>/scripts/videoInJest.js',
-      },
-    },
+    { displayName: 'phone', ...phone, preset: 'jest-expo', testMatch: ['<rootDir>/**/*.test.tsx'] },
+    ...['android', 'ios'].map((os) => ({
+      displayName: os,
+      ...phone,
+      preset: `jest-expo/${os}`,
+      testMatch: ['<rootDir>/e2e/**/*.walk.ts'],
+    })),
     {
       displayName: 'browser',
       ...plain,

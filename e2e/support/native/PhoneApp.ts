@@ -1,0 +1,131 @@
+import { format } from 'node:util';
+import type { SeedFlags } from '@/service/types';
+import type { PhoneNetwork } from './PhoneNetwork';
+import { PhoneViews } from './PhoneViews';
+import { trackTimers } from './trackTimers';
+
+const ROUND_MS = 5;
+const QUIET_ROUNDS = 3;
+/** A screen that polls or keeps drawing never comes to rest, which is no fault. */
+const MOST_ROUNDS = 40;
+
+/** The guide's stack still uses it. */
+const KNOWN_WARNING = 'InteractionManager has been deprecated';
+
+/** Stores live in modules, so a new start of the app needs every module anew. */
+async function loadApp() {
+  jest.resetModules();
+  return {
+    ...(await import('@testing-library/react-native/pure')),
+    ...(await import('@/api/callbackErrors')),
+    ...(await import('@/app/RootComponent')),
+    ...(await import('@/app/navigation/navigationRef')),
+    ...(await import('@/common/platform/device/cookieJar')),
+    ...(await import('@/common/platform/device/keyValueStorage')),
+    ...(await import('@/stores')),
+    createElement: (await import('react')).createElement,
+    window: (await import('react-native')).Dimensions.get('window'),
+  };
+}
+
+/** One run of the whole app on the phones' side, from its start until `stop`. */
+export class PhoneApp {
+  private readonly faults = new Set<string>();
+  private readonly cancelTimers = trackTimers();
+  private readonly drawn;
+  private readonly views;
+
+  /** Starts on the home tab, or in the launch guide, as after an earlier visit. */
+  static async start(network: PhoneNetwork, seed: SeedFlags, isGuided: boolean) {
+    const customerId = await network.seed(seed);
+    const modules = await loadApp();
+    // Only now: Expo installs its own each time it loads.
+    globalThis.fetch = network.fetch;
+    const { cookieJar, keyValueStorage } = modules;
+    cookieJar.read = async () => network.cookies;
+    const saved = { isInstall: true, isGuided, userAgreementAccepted: true };
+    await keyValueStorage.setItem('app', JSON.stringify(saved));
+    await keyValueStorage.setItem('currentCustomer', JSON.stringify({ id: customerId }));
+
+    const app = new PhoneApp(network, modules, customerId);
+    await app.settle();
+    return app;
+  }
+
+  private constructor(
+    private readonly network: PhoneNetwork,
+    private readonly modules: Awaited<ReturnType<typeof loadApp>>,
+    private readonly customerId: string | null,
+  ) {
+    // The boundaries and the gateway catch everything, so nothing is thrown at the test.
+    for (const level of ['error', 'warn'] as const) {
+      jest.spyOn(console, level).mockImplementation((...parts) => {
+        const text = format(...parts);
+        if (!text.includes(KNOWN_WARNING)) this.faults.add(text);
+      });
+    }
+    modules.callbackErrors.listen((error) => this.faults.add(format('In a callback:', error)));
+    this.drawn = modules.render(modules.createElement(modules.RootComponent));
+    this.views = new PhoneViews(() => this.drawn.UNSAFE_root, modules.window);
+  }
+
+  /** The route in front; none while the app shows its error page. */
+  get route() {
+    const { navigationRef } = this.modules;
+    return navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+  }
+
+  /** Else every route would pass as a visitor's. */
+  get hasSeededCustomer() {
+    const { id, telephone } = this.modules.rootStores.currentCustomerStore;
+    return this.customerId ? id === this.customerId && !!telephone : !id;
+  }
+
+  async open(name: string, params?: object) {
+    const { act, navigationRef } = this.modules;
+    act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }));
+    await this.settle();
+  }
+
+  async closeLayers() {
+    const { currentCustomerStore, modalStore, panelStore } = this.modules.rootStores;
+    await this.modules.act(async () => {
+      modalStore.hide();
+      panelStore.onClose();
+      panelStore.hidePicker();
+      currentCustomerStore.setVerificationCodeModalVisible(false);
+    });
+  }
+
+  /** All that went wrong since the last call. */
+  async takeFaults() {
+    const refusals = await this.network.takeRefusals();
+    const faults = [...this.faults, ...refusals];
+    this.faults.clear();
+    return faults;
+  }
+
+  async stop() {
+    this.drawn.unmount();
+    await this.network.answers();
+    this.cancelTimers();
+  }
+
+  /** Lets answers and layouts come until nothing follows, and reads each drawing on the way. */
+  private async settle() {
+    for (let round = 0, quiet = 0; round < MOST_ROUNDS && quiet < QUIET_ROUNDS; round++) {
+      this.readTexts();
+      let events = 0;
+      await this.modules.act(async () => {
+        events = this.views.layOut() + (await this.network.answers());
+        await new Promise((resolve) => setTimeout(resolve, ROUND_MS));
+      });
+      quiet = events ? 0 : quiet + 1;
+    }
+    this.readTexts();
+  }
+
+  private readTexts() {
+    for (const fault of this.views.takeTextFaults()) this.faults.add(fault);
+  }
+}
