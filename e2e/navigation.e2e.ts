@@ -32,14 +32,15 @@ journey(
   async (app) => {
     await app.page.goto('/', { waitUntil: 'commit' });
     const phone = app.page.frameLocator('iframe');
-    for (const name of ['同意', '开启我的专属衣橱', '跳过', 'BrandsPage']) {
+    for (const name of ['同意', '开启我的专属衣橱', '跳过']) {
       await phone.getByRole('button', { name, exact: true }).click();
     }
-    await phone.getByRole('heading', { name: '品牌' }).waitFor();
+    await phone.getByRole('tab', { name: '选衣' }).click();
+    await phone.getByTestId('product-card').first().waitFor();
     expect(await phone.locator('body').evaluate(() => innerWidth)).toBe(375);
 
     await app.page.evaluate(() => history.back());
-    await phone.getByRole('heading', { name: 'Home' }).waitFor();
+    await phone.getByRole('tab', { name: '首页', selected: true }).waitFor();
   },
   { viewport: { width: 1280, height: 900 }, hasTouch: false },
 );

@@ -59,7 +59,7 @@ journey('she finds a garment by its name, and her keywords are kept', async (app
   await app.arrivesAt('SearchProductResult');
   await app.until(async () => JSON.stringify(await app.saved('searchStore')).includes('风衣'));
   await app.page.reload();
-  await app.sees('Home');
+  await app.arrivesAt('Home');
   await app.openRoute('SearchInput');
   await history(app).waitFor();
   expect(await history(app).getByRole('button').allInnerTexts()).toEqual([

@@ -33,7 +33,7 @@ journey('the app does not wait for a slow `me`', async (app) => {
   await app.page.route('/api/query', () => {});
   await app.page.reload();
   await app.tap('tab', '商城');
-  await app.sees('Mall');
+  await app.arrivesAt('Mall');
 });
 
 journey('an answer without a customer signs her out, and leaves her in the tabs', async (app) => {
@@ -44,7 +44,7 @@ journey('an answer without a customer signs her out, and leaves her in the tabs'
   await app.until(async () => (await customer(app)).id === null);
   expect(await customer(app)).toMatchObject({ cookie: null, isSubscriber: false });
   expect(await app.page.context().cookies()).toEqual([]);
-  await app.sees('Account');
+  await app.arrivesAt('Account');
 });
 
 journey('a session that the jar lost is put back from the saved copy', async (app) => {
@@ -60,7 +60,7 @@ journey('a session that the jar lost is put back from the saved copy', async (ap
 
 journey('a saved customer without any session is signed out unasked', async (app) => {
   await app.start({ app: { isInstall: true, isGuided: true }, currentCustomer: { id: '7' } });
-  await app.sees('Home');
+  await app.arrivesAt('Home');
   expect((await customer(app)).id).toBeNull();
   expect(await asked(app, 'me')).toEqual([]);
 });

@@ -14,14 +14,20 @@ export function hasArrived(element: Element) {
   return true;
 }
 
+const isAsking = (request: Request) => /fetch|xhr|script/.test(request.resourceType());
+
 /** The app in one browser page, and the service behind it, as a test sees them. */
 export class App {
   readonly pageErrors: string[] = [];
   private readonly underWay = new Set<Request>();
+  private timesAsked = 0;
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.pageErrors.push(error.stack ?? error.message));
-    page.on('request', (request) => this.underWay.add(request));
+    page.on('request', (request) => {
+      this.underWay.add(request);
+      if (isAsking(request)) this.timesAsked += 1;
+    });
     page.on('requestfinished', (request) => this.underWay.delete(request));
     page.on('requestfailed', (request) => this.underWay.delete(request));
   }
@@ -45,12 +51,16 @@ export class App {
       app: { isInstall: true, isGuided: true, userAgreementAccepted: true },
       currentCustomer: { id: customerId },
     });
-    await this.sees('Home');
+    await this.arrivesAt('Home');
     if (!customerId) return;
     // The season is the last thing that start-up asks: nothing of it is under way after this.
     await this.page.waitForFunction(
       () => JSON.parse(localStorage.currentCustomer).season_sort_switch?.selected_option,
     );
+  }
+
+  close() {
+    return this.page.context().close();
   }
 
   /** From the very first screen to the tabs, as a visitor. */
@@ -151,6 +161,21 @@ export class App {
     return this.until(async () => this.underWay.size === 0);
   }
 
+  /** Waits until the answers are drawn, and those to whatever that drawing asked. Not for pictures. */
+  comesToRest() {
+    return this.until(async () => {
+      const askedBefore = this.timesAsked;
+      if ([...this.underWay].some(isAsking)) return false;
+      await this.page.evaluate(async () => {
+        // An answer is read, drawn and laid out, and only then may a list ask for more.
+        for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+        // Behind whatever a screen put off until a quiet moment.
+        await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 500 }));
+      });
+      return this.timesAsked === askedBefore;
+    });
+  }
+
   /** Waits for what no screen shows: a request, a saved field. */
   async until<Value>(read: () => Promise<Value>): Promise<NonNullable<Value>> {
     const deadline = Date.now() + PATIENCE_MS;
@@ -162,7 +187,7 @@ export class App {
     throw new Error(`Never came true: ${read}`);
   }
 
-  /** All that went wrong behind the scenes: page errors, error reports, refused documents. */
+  /** What went wrong behind the scenes: uncaught and callback errors, error reports, refused documents. */
   async faults(): Promise<unknown[]> {
     const requests = await this.requests();
     return [

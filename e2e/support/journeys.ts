@@ -1,43 +1,19 @@
-import path from 'node:path';
-import type { Browser, BrowserContextOptions } from 'playwright-core';
-import { createService } from '@/service/createService';
-import { App, PATIENCE_MS } from './App';
-import { launchBrowser, PHONE } from './launchBrowser';
+import type { BrowserContextOptions } from 'playwright-core';
+import type { App } from './App';
+import { phones } from './phones';
 
-/**
- * Gives a test file its own service and browser, so that files run side by side. The app is the
- * last export (`node scripts/exportApp.js web`).
- *
- * Each journey gets a new phone and a fresh service state, and fails on any fault behind the scenes.
- */
+/** Each journey gets a new phone and a fresh service state, and fails on any fault behind the scenes. */
 export function journeys() {
-  const service = createService({ appDir: path.join(__dirname, '../../dist/web') });
-  let browser: Browser;
-  let baseURL: string;
+  const newPhone = phones();
 
-  beforeAll(async () => {
-    [browser, baseURL] = await Promise.all([
-      launchBrowser(),
-      service.listen({ host: '127.0.0.1', port: 0 }),
-    ]);
-  });
-
-  afterAll(async () => {
-    await browser.close();
-    await service.close();
-  });
-
-  return (name: string, walk: (app: App) => Promise<void>, device: BrowserContextOptions = {}) =>
+  return (name: string, walk: (app: App) => Promise<void>, device?: BrowserContextOptions) =>
     test(name, async () => {
-      const context = await browser.newContext({ ...PHONE, ...device, baseURL });
-      context.setDefaultTimeout(PATIENCE_MS);
+      const app = await newPhone(device);
       try {
-        const app = new App(await context.newPage());
-        await app.steer('seed', { customer: 'visitor' });
         await walk(app);
         expect(await app.faults()).toEqual([]);
       } finally {
-        await context.close();
+        await app.close();
       }
     });
 }
