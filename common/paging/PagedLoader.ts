@@ -87,10 +87,10 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     this.request = null;
   }
 
-  /** The end of the list is near. */
+  /** The end of the list is near. False when there is no further page. */
   loadMore = () => {
-    if (this.isLoading || !this.isMore || this.getSettings().mayLoadMore?.() === false) return;
-    this.send();
+    if (!this.isLoading && this.isMore && this.getSettings().mayLoadMore?.() !== false) this.send();
+    return this.isMore;
   };
 
   /** The filters have changed: asks for page 1 at once. */

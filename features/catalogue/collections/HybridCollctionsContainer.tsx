@@ -1,21 +1,21 @@
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import type { ListScroller } from '@/common/paging/KeptJump';
+import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { device } from '@/common/platform/device/device';
-import { PullToRefresh } from '@/common/platform/gestures/PullToRefresh';
 import { Spinner } from '@/common/ui/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { HybridCollectionItem } from '../kit/HybridCollectionItem';
 import { AllLoadedFooter } from '../kit/list/AllLoadedFooter';
-import type { Topic } from '../kit/openTopic';
 import { HybridCollectionFilterBar } from './HybridCollectionFilterBar';
 import { useTopics } from './useTopics';
 
 function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCollctions'>) {
   const { title, filters = [], extra } = route.params ?? {};
-  const grid = useRef<FlatList<Topic>>(null);
+  const grid = useRef<ListScroller>(null);
   const { list, chips } = useTopics(filters, () =>
     grid.current?.scrollToOffset({ offset: 0, animated: false }),
   );
@@ -23,8 +23,8 @@ function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCol
   return (
     <TitledScreen title={title || '时尚专题'} hasBottomLine={false}>
       <HybridCollectionFilterBar {...chips} />
-      <FlatList
-        ref={grid}
+      <PagedFlatList
+        scrollerRef={grid}
         testID="topic-list"
         data={list.items}
         numColumns={2}
@@ -36,7 +36,8 @@ function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCol
         ListFooterComponent={
           list.items.length > 4 ? <AllLoadedFooter isMore={list.isMore} /> : null
         }
-        refreshControl={<PullToRefresh refreshing={list.refreshing} onRefresh={list.refresh} />}
+        refreshing={list.refreshing}
+        onRefresh={list.refresh}
         onEndReached={list.loadMore}
         initialNumToRender={4}
         windowSize={3}

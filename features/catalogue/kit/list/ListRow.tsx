@@ -19,6 +19,8 @@ export function toRows(data: readonly ListItem[], columns: number): Row[] {
 
 interface Props extends Row {
   cell: SharedCellProps;
+  /** Only compared: a new value redraws the row. */
+  extraData?: unknown;
   style?: StyleProp<ViewStyle>;
   renderStickyHeaders?(index: number): ReactNode;
 }

@@ -1,17 +1,10 @@
 import { observer } from 'mobx-react';
-import { type ReactElement, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import {
-  Animated,
-  Dimensions,
-  type FlatList,
-  type FlatListProps,
-  type LayoutChangeEvent,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
+import { Animated, Dimensions, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { ListScroller } from '@/common/paging/KeptJump';
+import { PagedFlatList, type PagedFlatListProps } from '@/common/paging/PagedFlatList';
 import { device } from '@/common/platform/device/device';
-import { PullToRefresh } from '@/common/platform/gestures/PullToRefresh';
 import { colors } from '@/common/theme';
 import { useLatest } from '@/common/useLatest';
 import { getCurrentItemKey } from '@/common/viewability/viewabilityTracker';
@@ -22,8 +15,7 @@ import { CARD_OPTIONS, type CardOptions, type CardProduct, type ListItem } from 
 import { ListRow, type Row, toRows } from './ListRow';
 import { type ReportProps, reportTap, reportVisibility, VIEWABILITY } from './listReports';
 
-export interface ProductListHandle {
-  scrollToOffset(target: { offset: number; animated?: boolean }): void;
+export interface ProductListHandle extends ListScroller {
   /** Absent until the header has been laid out. */
   readonly headerLength: number | undefined;
   /** The height of a row. */
@@ -31,7 +23,8 @@ export interface ProductListHandle {
 }
 
 type PassedOn = Pick<
-  FlatListProps<Row>,
+  PagedFlatListProps<Row>,
+  | 'onEndReached'
   | 'extraData'
   | 'numColumns'
   | 'ListHeaderComponentStyle'
@@ -47,8 +40,6 @@ export interface ProductListProps<Item> extends PassedOn, CardOptions, ReportPro
   data: readonly Item[];
   didSelectedItem?(item: Item, index: number): void;
   toteCartAddProduct?(product: CardProduct, index: number): void;
-  /** Called within two screens of the end, and never for an empty list. */
-  onEndReached?(): void;
   onRefresh?(): void;
   refreshing?: boolean;
   getRef?(list: ProductListHandle): void;
@@ -61,7 +52,7 @@ export interface ProductListProps<Item> extends PassedOn, CardOptions, ReportPro
   renderStickyHeaders?(index: number): ReactNode;
 }
 
-const END_SCREENS = 2;
+const AnimatedList = Animated.createAnimatedComponent(PagedFlatList<Row>);
 
 const keyOf = ({ start, items }: Row) =>
   items.map((item, column) => getCurrentItemKey(item.id, start + column)).join();
@@ -70,7 +61,7 @@ const keyOf = ({ start, items }: Row) =>
 const BareRow = ({ children }: { children: ReactNode }) => children;
 
 function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
-  const { data, numColumns = defaultColumns(), onRefresh, renderStickyHeaders } = props;
+  const { data, numColumns = defaultColumns(), renderStickyHeaders } = props;
   const { isSubscriber } = rootStores.currentCustomerStore;
   const [width] = useState(() => Dimensions.get('window').width / numColumns);
   const height = getCellHeight(width, isSubscriber, props);
@@ -90,9 +81,6 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
     },
     onViewableItemsChanged: (change: Parameters<typeof reportVisibility>[0]) =>
       reportVisibility(change, latest.current),
-    onEndReached() {
-      if (latest.current.data.length > 0) latest.current.onEndReached?.();
-    },
     onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       // A browser reports no size for a screen that is covered.
       if (layout.width > 0) headerLength.current = layout.height;
@@ -101,7 +89,7 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
       const length = latest.current.height;
       return { index, length, offset: (headerLength.current ?? 0) + index * length };
     },
-    handOver(list: FlatList<Row> | null) {
+    handOver(list: ListScroller | null) {
       if (!list) return;
       latest.current.getRef?.({
         scrollToOffset: (target) => list.scrollToOffset(target),
@@ -115,15 +103,6 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
     },
   }));
 
-  // The list reports its end once for each length, and a pull can bring the same length again.
-  const wasRefreshing = useRef(false);
-  useEffect(() => {
-    const length = (headerLength.current ?? 0) + rows.length * height;
-    const isShort = length < (END_SCREENS + 1) * Dimensions.get('window').height;
-    if (wasRefreshing.current && !props.refreshing && isShort) stable.onEndReached();
-    wasRefreshing.current = !!props.refreshing;
-  });
-
   const cell: SharedCellProps = {
     style: cellSize,
     numColumns,
@@ -136,16 +115,16 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
   };
 
   return (
-    <Animated.FlatList<Row>
-      ref={stable.handOver}
+    <AnimatedList
+      scrollerRef={stable.handOver}
       testID="product-list"
       data={rows}
-      extraData={props.extraData}
       keyExtractor={keyOf}
       renderItem={({ item: row }) => (
         <ListRow
           {...row}
           cell={cell}
+          extraData={props.extraData}
           style={props.columnWrapperStyle}
           renderStickyHeaders={renderStickyHeaders}
         />
@@ -165,11 +144,9 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
       }
       ListFooterComponent={props.ListFooterComponent}
       ListEmptyComponent={props.ListEmptyComponent}
-      refreshControl={
-        onRefresh && <PullToRefresh refreshing={!!props.refreshing} onRefresh={onRefresh} />
-      }
-      onEndReached={stable.onEndReached}
-      onEndReachedThreshold={END_SCREENS}
+      refreshing={props.refreshing}
+      onRefresh={props.onRefresh}
+      onEndReached={props.onEndReached}
       onViewableItemsChanged={stable.onViewableItemsChanged}
       viewabilityConfig={VIEWABILITY}
       onScroll={props.onScroll}
