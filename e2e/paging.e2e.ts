@@ -41,11 +41,24 @@ journey('each leap to the end of a list brings one further page', async (app) =>
   }
 });
 
+journey('a list asks on when she is at its end before its last row is drawn', async (app) => {
+  await app.startAs('visitor');
+  const grid = await Grid.open(app, 'Collection', { collection: { id: '8' } });
+  await grid.cards.first().waitFor();
+  // On a slow phone the drawing outlasts the scroll events.
+  const devTools = await app.page.context().newCDPSession(app.page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await grid.scrollTo(400);
+  await leapOnceLonger(grid.list, 4000);
+  await app.until(async () => (await askedPages(app, 'browse_collection')).includes(3));
+});
+
 journey('the clothing list begins at its top after a change of season elsewhere', async (app) => {
   await app.startAs('member');
   await app.tap('tab', '选衣');
   const grid = new Grid(app);
   await grid.scrollTo(1500);
+  await app.page.getByRole('toolbar').waitFor();
   await app.openRoute('HybridCollctions');
   await grid.list.waitFor({ state: 'detached' });
 
