@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
+import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';
 import { useListScroll } from '../kit/list/useListScroll';
 import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
@@ -33,6 +34,12 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
   const stripTop = getStripTop(!!banner);
   const emptyHeight = Math.max(0, listHeight - HEIGHT_ALLOWANCE);
   const count = list.items.length;
+  const getReportData = (index: number) => ({
+    variables: { filters: getFilters(list.page - 1), id },
+    column,
+    index,
+    router: route.name,
+  });
   const showRules = () =>
     rootStores.modalStore.show(<ActivityRulesPopup rule={activity?.rule_description} />);
 
@@ -49,12 +56,10 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
           isMothActivity
           addShoppingCarButton
           didSelectedItem={(item) => navigation.push('Details', { item, column })}
-          getReportData={(index) => ({
-            variables: { filters: getFilters(list.page - 1), id },
-            column,
-            index,
-            router: route.name,
-          })}
+          getReportData={getReportData}
+          toteCartAddProduct={(product, index) =>
+            addToToteCartWithoutProductSize(product, getReportData(index))
+          }
           onEndReached={list.loadMore}
           ListHeaderComponent={
             <ActivityHeader

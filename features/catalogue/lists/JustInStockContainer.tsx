@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/paging/ask';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';
 import { defaultColumns } from '../kit/list/gridGeometry';
 import { AllLoadedFooter, ProductList } from '../kit/ProductListKit';
@@ -27,6 +28,11 @@ export default observer(function JustInStockContainer({
 
   const places = layOutJustInStock(list.items, defaultColumns());
   const columnAt = (position: number) => SECTION_COLUMNS[places[position]?.kind ?? 'hot_rental'];
+  const getReportData = (position: number) => ({
+    column: columnAt(position),
+    index: places[position]?.index,
+    router: route.name,
+  });
 
   function renderHeading(position: number) {
     const { kind, isHeading } = places[position] ?? {};
@@ -50,11 +56,10 @@ export default observer(function JustInStockContainer({
         didSelectedItem={(item, position) =>
           navigation.push('Details', { item, column: columnAt(position) })
         }
-        getReportData={(position) => ({
-          column: columnAt(position),
-          index: places[position]?.index,
-          router: route.name,
-        })}
+        getReportData={getReportData}
+        toteCartAddProduct={(product, position) =>
+          addToToteCartWithoutProductSize(product, getReportData(position))
+        }
         onEndReached={list.loadMore}
         ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
       />

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { colors, fontSize, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import type { CartProduct } from '../CartProduct';
+import { kindOf, SLOT_NAMES } from '../slotPools';
+import { canBuySlotsFor } from './swapChoice';
+
+interface Props {
+  currentProduct: CartProduct;
+  addSlot(): void;
+}
+
+export const AddSlotOffer = observer(({ currentProduct, addSlot }: Props) => {
+  if (!canBuySlotsFor(currentProduct, rootStores.toteCartStore)) return null;
+  const slot = SLOT_NAMES[kindOf(currentProduct)];
+  return (
+    <View style={styles.offer}>
+      <Text style={styles.text}>
+        {slot}不够？可加购{slot}，下单时再结算
+      </Text>
+      <Pressable role="button" {...touchSlop(8)} style={styles.button} onPress={addSlot}>
+        <Text style={styles.title}>加购{slot}</Text>
+      </Pressable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  offer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    marginHorizontal: space.medium,
+    marginBottom: space.medium,
+    paddingHorizontal: 10,
+    paddingVertical: space.small,
+    borderRadius: 2,
+    backgroundColor: '#fdf3f0',
+  },
+  text: { flex: 1, fontSize: fontSize.small, color: colors.textSoft },
+  button: {
+    height: 26,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 13,
+    borderColor: colors.accent,
+  },
+  title: { fontSize: fontSize.small, color: colors.accent },
+});
