@@ -26,7 +26,9 @@ import { searchSections } from './areas/searchSections';
 import { sessions } from './areas/sessions';
 import { signIn } from './areas/signIn';
 import { toteCart } from './areas/toteCart';
-import { totes } from './areas/totes';
+import { scheduledReturns } from './areas/totes/scheduledReturns';
+import { totes } from './areas/totes/totes';
+import { toteTips } from './areas/totes/toteTips';
 import { uploads } from './areas/uploads';
 import { version } from './areas/version';
 import { weather } from './areas/weather';
@@ -57,12 +59,14 @@ export const areas: Area[] = [
   questionnaires,
   referral,
   reports,
+  scheduledReturns,
   search,
   searchSections,
   sessions,
   signIn,
   toteCart,
   totes,
+  toteTips,
   uploads,
   version,
   weather,

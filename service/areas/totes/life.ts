@@ -1,0 +1,83 @@
+/** The steps of a tote's life. Each makes up for the earlier ones that it has not had. */
+import dayjs from 'dayjs';
+import { hoursAgo } from '../../core/dates';
+import type { Booking, FreeRecord, Tote, ToteItem } from './Tote';
+
+const waybill = (toteId: number | string, way: 'out' | 'back') =>
+  `SF${way === 'out' ? 13 : 17}48260${String(toteId).padStart(6, '0')}`;
+
+/** The earlier of a time and so many hours ago. */
+const atLeastAgo = (time: string | null | undefined, hours: number) =>
+  time && dayjs(time).isBefore(hoursAgo(hours)) ? time : hoursAgo(hours);
+
+function moveItems(items: ToteItem[], from: ToteItem['transition_state'], to: typeof from) {
+  for (const item of items) if (item.transition_state === from) item.transition_state = to;
+}
+
+export function ship(tote: Tote, ago = 0) {
+  tote.shipped_at = hoursAgo(ago);
+  tote.locked_at = atLeastAgo(tote.locked_at, ago + 9);
+  tote.styled_at = tote.locked_at;
+  tote.outbound_shipping_code = waybill(tote.id, 'out');
+}
+
+export function deliver(tote: Tote, ago = 0) {
+  if (!tote.shipped_at || dayjs(tote.shipped_at).isAfter(hoursAgo(ago + 1))) ship(tote, ago + 28);
+  tote.delivered_at = hoursAgo(ago);
+  moveItems(tote.tote_products, 'none', 'with_customer');
+}
+
+export type ReturnMethod = 'pickup' | 'selfDelivery' | 'selfDeliverySent';
+
+/** A booking as she might have made it. */
+export function sampleBooking(tote: Tote, method: ReturnMethod, ago = 0): Booking {
+  const id = String(tote.id);
+  const bookedAt = hoursAgo(ago);
+  const nextDay = dayjs(bookedAt).add(1, 'day').startOf('day');
+  const base = { bookedAt, allowed_commands: ['schedule_auto_pickup'] };
+  if (method === 'pickup') {
+    const { __typename, ...address } = tote.tote_shipping_address ?? {};
+    const requested_pickup_at = nextDay.hour(9).format();
+    return {
+      ...base,
+      scheduled_auto_pickup: { ...address, id, requested_pickup_at },
+    };
+  }
+  const shipping_code = method === 'selfDeliverySent' ? waybill(id, 'back') : null;
+  const latest_return_at = nextDay.hour(18).format();
+  return { ...base, scheduled_self_delivery: { id, shipping_code, latest_return_at } };
+}
+
+export function bookReturn(tote: Tote, method: ReturnMethod = 'pickup', ago = 0) {
+  if (!tote.delivered_at) deliver(tote, ago + 120);
+  tote.booking = sampleBooking(tote, method, ago);
+  return tote.booking;
+}
+
+export function collect(booking: Booking, ago = 0) {
+  Object.assign(booking, { collectedAt: hoursAgo(ago), isMissed: false, allowed_commands: [] });
+  const pickup = booking.scheduled_auto_pickup;
+  if (!pickup) return;
+  pickup.shipping_code = waybill(pickup.id ?? 0, 'back');
+  pickup.processing_status = 'picked_up';
+  pickup.order_state_desc = '快递员已取件，如有疑问请联系 13922870415';
+  pickup.express_service_telephone = '95338';
+}
+
+/** The free items that went back, alone or with another tote, are in the warehouse. */
+export function receiveFreeItems(tote: Tote, record: FreeRecord) {
+  record.state = 'complete';
+  if (record !== tote.tote_free_purchase) return;
+  const items = tote.tote_products.filter(({ charge_scope }) => charge_scope === 'free_purchase');
+  moveItems(items, 'with_customer', 'returned');
+}
+
+export function receive(tote: Tote, ago = 0) {
+  const booking = tote.booking ?? bookReturn(tote, 'pickup', ago + 60);
+  if (!booking.collectedAt) collect(booking, ago + 30);
+  tote.receivedAt = hoursAgo(ago);
+  moveItems(tote.tote_products, 'with_customer', 'returned');
+  for (const record of [tote.tote_free_service, tote.tote_free_purchase]) {
+    if (record) record.state = 'complete';
+  }
+}

@@ -1,0 +1,93 @@
+import type { Action } from '../../core/Area';
+import { HttpError } from '../../core/HttpError';
+import type { World } from '../../core/World';
+import { customersOf } from '../customers';
+import { poster } from '../pictures';
+import { subscriptionOf } from '../plans';
+import {
+  bookReturn,
+  collect,
+  deliver,
+  type ReturnMethod,
+  receive,
+  receiveFreeItems,
+  sampleBooking,
+  ship,
+} from './life';
+import { freeItemsToteOf } from './scheduledReturns';
+import type { FreeRecord, Tote } from './Tote';
+import { allTotes } from './totesOf';
+
+interface Details {
+  /** Without it, the newest current tote. */
+  toteId?: number;
+  hoursAgo?: number;
+  method?: ReturnMethod;
+  /** The step concerns only these free items of the tote. */
+  only?: 'selection' | 'purchase';
+}
+
+function refuse(message: string): never {
+  throw new HttpError(400, message);
+}
+
+function freeRecordOf(tote: Tote, kind: Details['only']): FreeRecord {
+  const record = kind === 'purchase' ? tote.tote_free_purchase : tote.tote_free_service;
+  return record ?? refuse(`Tote ${tote.id} has no such free items.`);
+}
+
+const bookingOf = (tote: Tote, { only }: Details) =>
+  (only ? freeRecordOf(tote, only) : tote).booking ?? refuse('No return is booked.');
+
+const onTote =
+  (step: (tote: Tote, details: Details, world: World) => void): Action =>
+  (world, details: Details) => {
+    const tote = allTotes(world).find(({ id, receivedAt }) =>
+      details.toteId ? id === details.toteId : !receivedAt,
+    );
+    step(tote ?? refuse('There is no such tote.'), details, world);
+  };
+
+export const toteActions: Record<string, Action> = {
+  shipTote: onTote((tote, { hoursAgo }) => ship(tote, hoursAgo)),
+
+  deliverTote: onTote((tote, { hoursAgo }) => deliver(tote, hoursAgo)),
+
+  bookToteReturn: onTote((tote, { method = 'pickup', hoursAgo, only }) => {
+    if (!only) return void bookReturn(tote, method, hoursAgo);
+    const record = freeRecordOf(tote, only);
+    record.return_slot_count = 2;
+    record.booking = sampleBooking(tote, method, hoursAgo);
+  }),
+
+  collectTote: onTote((tote, details) => collect(bookingOf(tote, details), details.hoursAgo)),
+
+  missTotePickup: onTote((tote, details) => {
+    bookingOf(tote, details).isMissed = true;
+  }),
+
+  receiveTote: onTote((tote, { hoursAgo, only }, world) => {
+    if (only) return receiveFreeItems(tote, freeRecordOf(tote, only));
+    const other = freeItemsToteOf(world, tote);
+    for (const record of [other.tote_free_service, other.tote_free_purchase]) {
+      if (record?.return_slot_count && !record.booking) receiveFreeItems(other, record);
+    }
+    receive(tote, hoursAgo);
+  }),
+
+  /** The rent of the free selection is waived, and its banner says so. */
+  remitFreeSelectionRent: onTote(({ tote_free_service }) => {
+    const banner = { id: '1', title: '免租金', image_url: poster('本次raz租赁金已免除', 933, 204) };
+    Object.assign(tote_free_service ?? refuse('The tote has no free selection.'), {
+      isRentRemitted: true,
+      exempt_rent_tote_free_service_banners: [banner],
+      exempt_rent_scheduled_return_banners: [banner],
+    });
+  }),
+
+  setToteEntryState(world, { state }) {
+    for (const subscription of customersOf(world).map(subscriptionOf)) {
+      if (subscription) subscription.tote_entry_state = String(state);
+    }
+  },
+};
