@@ -5,6 +5,7 @@ import { catalogue } from './areas/catalogue';
 import { closet } from './areas/closet';
 import { collectionRatings } from './areas/collectionRatings';
 import { collections } from './areas/collections';
+import { community } from './areas/community/community';
 import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
 import { help } from './areas/help';
@@ -43,6 +44,7 @@ export const areas: Area[] = [
   closet,
   collectionRatings,
   collections,
+  community,
   copywriting,
   coupons,
   help,

@@ -6,10 +6,10 @@ import type { Area } from '../core/Area';
 import { type CursorPaging, cursorPageOf } from '../core/cursorPageOf';
 import { hoursAgo } from '../core/dates';
 import { closetOf } from './closet';
+import { cataloguePosts, type Post } from './community/samplePosts';
 import { isInHerSize } from './listing/filterProducts';
 import { keepApart } from './listing/keepApart';
 import { feedCollections } from './sampleCollections';
-import { type CustomerPhoto, customerPhotos } from './sampleCustomerPhotos';
 import { products } from './sampleProducts';
 import { currentSeason } from './seasons';
 import { signedIn } from './sessions';
@@ -26,7 +26,7 @@ const [newProducts, olderProducts] = partition(
   ({ ageInHours }) => ageInHours < NEW_FOR_HOURS,
 );
 const olderInStock = olderProducts.filter(({ swappable }) => swappable);
-const [feedPhotos, featuredPhotos] = [customerPhotos.slice(0, -2), customerPhotos.slice(-2)];
+const [feedPhotos, featuredPhotos] = [cataloguePosts.slice(0, -2), cataloguePosts.slice(-2)];
 
 const dayOf = ({ ageInHours }: { ageInHours: number }) => Math.floor(ageInHours / 24);
 
@@ -81,7 +81,7 @@ export const newArrivals: Area = {
       },
     },
     CustomerPhotoV2: {
-      displayed_in_new_arrival_at: ({ ageInHours }: CustomerPhoto) => hoursAgo(ageInHours),
+      displayed_in_new_arrival_at: ({ ageInHours }: Post) => hoursAgo(ageInHours),
     },
   },
 };

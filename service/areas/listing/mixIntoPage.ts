@@ -1,7 +1,7 @@
 import sumBy from 'lodash/sumBy';
 import type { Answer } from '../../core/Answer';
+import { cataloguePosts } from '../community/samplePosts';
 import { feedCollections } from '../sampleCollections';
-import { customerPhotos } from '../sampleCustomerPhotos';
 import { looks } from '../sampleLooks';
 import type { ListArguments } from './ListArguments';
 
@@ -23,7 +23,7 @@ export function isWholeClothingList({ filters, search_context }: ListArguments):
  */
 export function mixIntoPage({ filters }: ListArguments): Answer<'ProductHybrid'> {
   const pagesBefore = Math.max(Number(filters?.page ?? 1), 1) - 1;
-  const mixedBefore = sumBy([customerPhotos, looks, feedCollections], ({ length }) =>
+  const mixedBefore = sumBy([cataloguePosts, looks, feedCollections], ({ length }) =>
     Math.min(length, pagesBefore),
   );
   const start = pagesBefore * Number(filters?.per_page ?? 20) + mixedBefore;
@@ -31,11 +31,11 @@ export function mixIntoPage({ filters }: ListArguments): Answer<'ProductHybrid'>
   const at = (place: number, items: unknown[]) => next(items).map(() => start + place);
 
   return {
-    customer_photos: next(customerPhotos),
+    customer_photos: next(cataloguePosts),
     looks: next(looks),
     browse_collections: next(feedCollections),
     indexes: {
-      customer_photo_indexes: at(5, customerPhotos),
+      customer_photo_indexes: at(5, cataloguePosts),
       look_indexes: at(10, looks),
       browse_collection_indexes: at(15, feedCollections),
     },

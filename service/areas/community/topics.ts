@@ -1,0 +1,26 @@
+import type { Answer } from '../../core/Answer';
+import { timeIn } from '../../core/dates';
+import { ownAddress } from '../../core/ownAddress';
+import { scene } from '../../pictures/addresses';
+
+const TITLE = '#我的一周穿搭#';
+
+export const shareTopic: Answer<'ShareTopic'> = {
+  id: '1',
+  title: TITLE,
+  url: ownAddress(`/promo/topic?title=${encodeURIComponent(TITLE)}`),
+  ended_at: timeIn(7),
+  expire_at_visible: true,
+  banner_img: scene({
+    productIds: ['110', '102'],
+    width: 686,
+    height: 228,
+    variant: 3,
+    dusk: true,
+  }),
+};
+
+export const photoTags = ['通勤', '约会', '休闲', '度假', '晚宴'].map((name, index) => ({
+  id: String(index + 1),
+  name,
+}));
