@@ -1,22 +1,35 @@
-// Films the animated drawing assets/videos/guide.svg: guide.mp4, and its first frame as guide.webp.
-// Usage: node scripts/renderGuideVideo.js. The results are committed, so only who redraws needs
-// this (and ffmpeg). Every motion in the drawing must come full circle in its `data-seconds`.
+// Films animated drawings: assets/videos/<name>.svg becomes <name>.mp4, and its first frame <name>.webp.
+// Usage: node scripts/renderGuideVideo.js [name…], such as "guide" (the default) or "totes/onboarding3".
+// The results are committed, so only who redraws needs this (and ffmpeg).
+//
+// A drawing's `width` and `height` are pixels, both even, and `data-seconds` is its length. With
+// `data-still="no"` it gets no picture. It moves by SMIL (<animate>), and may use the shapes of
+// assets/drawings/shared.svg. A film that repeats must come full circle in its time.
 const { execFileSync } = require('node:child_process');
 const fs = require('node:fs');
 const path = require('node:path');
 const { chromium } = require('playwright-core');
 const { findChromium } = require('./findChromium');
 
-const FILM = path.join(__dirname, '../assets/videos/guide');
+const VIDEOS = path.join(__dirname, '../assets/videos');
+const SHARED_SHAPES = path.join(__dirname, '../assets/drawings/shared.svg');
 const FRAMES_PER_SECOND = 24;
 
-async function captureFrames(page) {
-  await page.setContent(`<body style="margin: 0">${fs.readFileSync(`${FILM}.svg`, 'utf8')}`);
-  const drawing = page.locator('svg');
-  const { seconds, ...size } = await drawing.evaluate((svg) => {
+async function captureFrames(page, film) {
+  const read = (file) => fs.readFileSync(file, 'utf8');
+  await page.setContent(`<html lang="zh-CN">
+    <style>svg { position: absolute; top: 0; left: 0; font-family: 'Noto Sans CJK SC' }</style>
+    ${read(`${film}.svg`)}${read(SHARED_SHAPES)}`);
+  const drawing = page.locator('svg').first();
+  const { seconds, still, ...size } = await drawing.evaluate((svg) => {
     svg.pauseAnimations();
     const { width, height, dataset } = svg;
-    return { seconds: dataset.seconds, width: width.baseVal.value, height: height.baseVal.value };
+    return {
+      seconds: dataset.seconds,
+      still: dataset.still,
+      width: width.baseVal.value,
+      height: height.baseVal.value,
+    };
   });
   await page.setViewportSize(size);
 
@@ -25,7 +38,7 @@ async function captureFrames(page) {
     await drawing.evaluate((svg, at) => svg.setCurrentTime(at), frames.length / FRAMES_PER_SECOND);
     frames.push(await page.screenshot());
   }
-  return frames;
+  return { frames, hasStill: still !== 'no' };
 }
 
 function encode(frames, options, file) {
@@ -36,22 +49,27 @@ function encode(frames, options, file) {
   console.log(`${path.basename(file)}  ${Math.ceil(fs.statSync(file).size / 1024)} KB`);
 }
 
-async function renderGuideVideo() {
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  const frames = await browser
-    .newPage()
-    .then(captureFrames)
-    .finally(() => browser.close());
-
+async function renderFilm(page, film) {
+  const { frames, hasStill } = await captureFrames(page, film);
   const h264 = '-c:v libx264 -preset veryslow -crf 27 -aq-mode 3 -level 4.0 -movflags +faststart';
   // Left to guess the colour space, players would show other colours than the still.
   const colours =
     '-vf scale=out_color_matrix=bt709,format=yuv420p -colorspace bt709 -color_primaries bt709 -color_trc iec61966-2-1';
-  encode(frames, `${h264} ${colours}`, `${FILM}.mp4`);
-  encode(frames.slice(0, 1), '-c:v libwebp -quality 80', `${FILM}.webp`);
+  encode(frames, `${h264} ${colours}`, `${film}.mp4`);
+  if (hasStill) encode(frames.slice(0, 1), '-c:v libwebp -quality 80', `${film}.webp`);
 }
 
-renderGuideVideo().catch((error) => {
+async function renderFilms(names) {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  try {
+    const page = await browser.newPage();
+    for (const name of names) await renderFilm(page, path.join(VIDEOS, name));
+  } finally {
+    await browser.close();
+  }
+}
+
+renderFilms(process.argv.length > 2 ? process.argv.slice(2) : ['guide']).catch((error) => {
   console.error(error.message);
   process.exitCode = 1;
 });
