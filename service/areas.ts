@@ -12,8 +12,10 @@ import { help } from './areas/help';
 import { lookbook } from './areas/lookbook';
 import { mall } from './areas/mall';
 import { newArrivals } from './areas/newArrivals';
-import { orders } from './areas/orders';
 import { pages } from './areas/pages';
+import { contract } from './areas/payments/contract';
+import { keptGarments } from './areas/payments/keptGarments';
+import { paying } from './areas/payments/paying';
 import { pictures } from './areas/pictures';
 import { places } from './areas/places';
 import { plans } from './areas/plans';
@@ -45,14 +47,16 @@ export const areas: Area[] = [
   collectionRatings,
   collections,
   community,
+  contract,
   copywriting,
   coupons,
   help,
+  keptGarments,
   lookbook,
   mall,
   newArrivals,
-  orders,
   pages,
+  paying,
   pictures,
   places,
   plans,

@@ -4,7 +4,8 @@ import { getStatisticsStruct, type ReportData, type StatisticsStruct } from './g
 import type { Answer, Banner, Maybe, Me, Member } from './records';
 
 /** The cart's own documents ask for a few members more than the customer's does. */
-export type ToteCart = Member<Me, 'tote_cart'> &
+export type ToteCart = Omit<Member<Me, 'tote_cart'>, 'subscription_type_express_type'> &
+  Partial<Member<Me, 'tote_cart'>> &
   Partial<Member<Answer<typeof QUERY_ME_TOTECART, 'me'>, 'tote_cart'>>;
 export type ToteCartItem = Member<ToteCart, 'clothing_items'>;
 

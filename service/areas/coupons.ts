@@ -1,6 +1,7 @@
 import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
 import { timeIn } from '../core/dates';
+import { seedFlag } from '../core/World';
 import { customerRecords } from './customers';
 import { quarterlyPlan } from './plans';
 import type { Customer } from './sampleCustomers';
@@ -40,22 +41,73 @@ const giftPromoCode = (): Answer<'PromoCode'> => ({
   discount_amount: 80,
 });
 
-const walletOf = customerRecords(({ id, kind }) => ({
+/** The member also holds codes for kept garments. */
+const garmentCodes = seedFlag('garmentCodes', [false, true]);
+
+const garmentCode = (scope: string, least: number, off: number): Answer<'PromoCode'> => ({
+  code: `KEEP${off}`,
+  type: 'DiscountPromoCode',
+  charge_type: 'ToteTransaction',
+  status: 'Valid',
+  title: scope === 'Accessory' ? '配饰满减券' : '购衣满减券',
+  condition_display: `满${least}可用`,
+  product_scope: scope,
+  mini_purchase_amount: least,
+  discount_amount: off,
+  expiration_date: timeIn(30),
+  rules: ['仅限购买衣箱内的商品'],
+});
+
+const sampleGarmentCodes = () => [
+  garmentCode('All', 100, 20),
+  garmentCode('Clothing', 200, 30),
+  garmentCode('Accessory', 600, 80),
+  garmentCode('Clothing', 3000, 300),
+];
+
+/** Everything that she holds or has held; `status` tells which. */
+export const walletOf = customerRecords(({ id, kind }, world) => ({
   coupons: kind === 'member' ? [slotCoupon(id)] : [],
-  promoCodes: kind === 'member' ? [planPromoCode()] : [],
+  promoCodes:
+    kind === 'member'
+      ? [planPromoCode(), ...(garmentCodes.of(world) ? sampleGarmentCodes() : [])]
+      : [],
 }));
 
+const withStatus = <Voucher extends { status?: string | null }>(all: Voucher[], status: string) =>
+  all.filter((voucher) => voucher.status === status);
+
+/** With a `charge_type`, only the codes for such payments. */
+export const validPromoCodesOf = (customer: Customer, chargeType?: string) =>
+  withStatus(walletOf(customer).promoCodes, 'Valid').filter(
+    ({ charge_type }) => !chargeType || charge_type === chargeType,
+  );
+
+export const findPromoCode = (customer: Customer, code: unknown) =>
+  validPromoCodesOf(customer).find((held) => held.code === code);
+
+export function spendPromoCode(customer: Customer, code: unknown) {
+  Object.assign(findPromoCode(customer, code) ?? {}, { status: 'Used', used_at: timeIn(0) });
+}
+
+export function spendCoupon(customer: Customer, couponId: unknown) {
+  const coupon = walletOf(customer).coupons.find((held) => held.customer_coupon_id === couponId);
+  Object.assign(coupon ?? {}, { status: 'Used', applied_at: timeIn(0) });
+}
+
 export const coupons: Area = {
+  flags: [garmentCodes],
+
   resolvers: {
     Customer: {
-      valid_coupons: (customer: Customer) => walletOf(customer).coupons,
-      // The wallet's one code is for plans, not for kept garments.
+      valid_coupons: (customer: Customer) => withStatus(walletOf(customer).coupons, 'Valid'),
+      used_coupons: (customer: Customer) => withStatus(walletOf(customer).coupons, 'Used'),
+      expired_coupons: (customer: Customer) => withStatus(walletOf(customer).coupons, 'Expired'),
       valid_promo_codes: (customer: Customer, { type }: { type?: string }) =>
-        type === 'ToteTransaction' ? [] : walletOf(customer).promoCodes,
-      used_coupons: () => [],
-      expired_coupons: () => [],
-      used_promo_codes: () => [],
-      expired_promo_codes: () => [],
+        validPromoCodesOf(customer, type === 'All' ? undefined : type),
+      used_promo_codes: (customer: Customer) => withStatus(walletOf(customer).promoCodes, 'Used'),
+      expired_promo_codes: (customer: Customer) =>
+        withStatus(walletOf(customer).promoCodes, 'Expired'),
     },
     Mutation: {
       SavePromoCodeToWallet(_root, { input }: { input: { promo_code?: string } }, request) {

@@ -5,11 +5,16 @@ import { type Customer, newCustomer, sampleCustomers } from './sampleCustomers';
 /** "incomplete": the sample member has never told her waist and hip. */
 export const measures = seedFlag('measures', ['complete', 'incomplete']);
 
+const worlds = new WeakMap<Customer, World>();
+
+export const worldOf = (customer: Customer) => worlds.get(customer) as World;
+
 export const customersOf = records((world): Customer[] => {
   const samples = sampleCustomers();
   if (measures.of(world) === 'incomplete') {
     samples.member.style = { ...samples.member.style, waist_size: null, hip_size_inches: null };
   }
+  for (const customer of Object.values(samples)) worlds.set(customer, world);
   return Object.values(samples);
 });
 
@@ -20,9 +25,11 @@ export function addCustomer(world: World, telephone: string | null): Customer {
   const customers = customersOf(world);
   const lastId = Math.max(...customers.map(({ id }) => Number(id)));
   const customer = newCustomer(String(lastId + 1), telephone);
+  worlds.set(customer, world);
   customers.push(customer);
   return customer;
 }
 
 /** Records that each customer has for herself, made at their first use. A seed makes new customers. */
-export const customerRecords = <Records>(make: (customer: Customer) => Records) => oncePer(make);
+export const customerRecords = <Records>(make: (customer: Customer, world: World) => Records) =>
+  oncePer((customer: Customer) => make(customer, worldOf(customer)));

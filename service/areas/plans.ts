@@ -5,10 +5,9 @@ import { dateIn } from '../core/dates';
 import { ownAddress } from '../core/ownAddress';
 import { seedFlag } from '../core/World';
 import { customerRecords, customersOf } from './customers';
+import { CONTRACT_TEXTS_PATH } from './payments/contractTexts';
 import { poster } from './pictures';
 import type { Customer } from './sampleCustomers';
-
-const CONTRACT_TEXTS_PATH = '/hps/contract/texts.json';
 
 /** The membership came with this code: both are free-tote trials. */
 const promoPlan = seedFlag('promoPlan', [null, ...TRIAL_PROMO_CODES]);
@@ -68,7 +67,6 @@ export const subscriptionOf = customerRecords(({ id, kind }): Answer<'Subscripti
     next_tote_status: { can_create_tote: true },
     greetings: [],
     contract_display: { menu_display: true, tote_display: false, order_display: false },
-    fast_shipping: { fast_shipping: false },
     auto_charge_management_page: {
       new_subscription_type: true,
       configuration_file_url_v3: ownAddress(CONTRACT_TEXTS_PATH),
@@ -76,31 +74,6 @@ export const subscriptionOf = customerRecords(({ id, kind }): Answer<'Subscripti
     ...(kind === 'expired' && runOut()),
   };
 });
-
-const plain = (text: string) => ({ text, increasedBold: false });
-const bold = (text: string) => ({ text, increasedBold: true });
-
-const contractTexts = {
-  openContractWelfare: {
-    bannerUrl: poster('开通免密支付', 750, 360),
-    bannerUrlFreeService: poster('开通自在选', 750, 360),
-    contentArray: [
-      {
-        title: '续费更优惠',
-        logoUrl: poster('惠', 96),
-        description: [plain('每次自动续费'), bold('立减80元')],
-      },
-      { title: '随时可关闭', logoUrl: poster('随', 96), description: '到期前会提醒你，关闭不收费' },
-    ],
-  },
-  agreement: { title: '免密支付协议', url: ownAddress('/agreement') },
-  contractActiveWelfare: [[plain('自动续费'), bold('立减80元')], [plain('会员期不中断')]],
-  dialogMessage: [plain('关闭后将不再享受'), bold('续费优惠'), plain('，确认关闭吗？')],
-  openQuestions: [
-    { title: '什么时候扣款？', description: '会员到期当天自动续费，扣款前会通知你。' },
-    { title: '可以关闭吗？', description: [bold('随时可以'), plain('，已付的会员期不受影响。')] },
-  ],
-};
 
 export const plans: Area = {
   flags: [promoPlan],
@@ -120,10 +93,6 @@ export const plans: Area = {
           free_service_type: freeServiceType,
         },
     },
-  },
-
-  routes(service) {
-    service.get(CONTRACT_TEXTS_PATH, async () => ({ newSubscriptionType: contractTexts }));
   },
 
   actions: {

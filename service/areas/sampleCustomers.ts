@@ -47,10 +47,8 @@ export function newCustomer(id: string, telephone: string | null): Customer {
     customer_photo: { customer_photo_count: 0, featured_count: 0, liked_count: 0 },
     customer_follow_stats: { followers_count: 0, following_count: 0 },
     available_purchase_credit: yuan(0),
-    credit_account: { balance: 0, referral_amount: 0, transactions: [] },
     activities: [],
     credit_scores: [],
-    enable_payment_contract: [],
     attribute_preferences: [],
     customer_onboarding_attributes: [],
     customer_portrait_styles: [],
@@ -138,6 +136,11 @@ function longTimeCustomer(
   };
 }
 
-function yuan(amount: number): Answer<'Money'> {
-  return { amount, cents: amount * 100, currency: 'CNY', formatted: `¥${amount.toFixed(2)}` };
+export function yuan(amount: number): Answer<'Money'> {
+  return {
+    amount,
+    cents: Math.round(amount * 100),
+    currency: 'CNY',
+    formatted: `¥${amount.toFixed(2)}`,
+  };
 }

@@ -1,4 +1,5 @@
 import { connectSdk } from './connectSdk';
+import { paymentApps } from './paymentApps';
 
 export interface AlipayResult {
   /** The text "9000" means paid. */
@@ -10,7 +11,11 @@ const sdk = connectSdk('alipay', 'AlipayModule');
 
 const startPayment = sdk.query<[signedUrl: string], AlipayResult | string | null>('pay', {
   unavailable: null,
-  standIn: () => ({ resultStatus: '6001', memo: 'cancelled' }),
+  async standIn(signedUrl) {
+    const signed = Object.fromEntries(new URLSearchParams(signedUrl));
+    const isPaid = (await paymentApps.pay('alipay', signed)) === 'paid';
+    return isPaid ? { resultStatus: '9000' } : { resultStatus: '6001', memo: 'cancelled' };
+  },
 });
 
 export const alipay = {

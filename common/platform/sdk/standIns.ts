@@ -5,7 +5,13 @@ export interface StandInCall {
   args: unknown[];
 }
 
-export type StandInSwitch = 'weChatInstalled' | 'oneClickSupported' | 'notificationsOff';
+export type StandInSwitch =
+  | 'weChatInstalled'
+  | 'oneClickSupported'
+  | 'notificationsOff'
+  /** A payment app answers only after the app is in front again, or not at all. */
+  | 'paymentAnswersLate'
+  | 'paymentNeverAnswers';
 
 /** The oldest calls go when there are more, as every scroll of a list adds some. */
 const MAX_CALLS = 2000;

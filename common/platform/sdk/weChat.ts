@@ -1,4 +1,5 @@
 import { connectSdk } from './connectSdk';
+import { paymentApps } from './paymentApps';
 import { standIns } from './standIns';
 
 export interface WeChatAnswer {
@@ -83,12 +84,16 @@ export const weChat = {
 
   pay: sdk.query<[SignedParameters], WeChatAnswer | null>('pay', {
     unavailable: null,
-    standIn: () => CANCELLED,
+    standIn: async (signed) =>
+      (await paymentApps.pay('weChat', signed)) === 'paid' ? { errCode: 0 } : CANCELLED,
   }),
 
   /** Answers "WeChat_GOBACK" once WeChat has taken over; only the service knows if she signed. */
   signContract: sdk.query<[SignedParameters], 'WeChat_GOBACK' | null>('signContract', {
     unavailable: null,
-    standIn: () => Promise.reject(CANCELLED),
+    standIn(signed) {
+      paymentApps.signContract(signed);
+      return 'WeChat_GOBACK';
+    },
   }),
 };

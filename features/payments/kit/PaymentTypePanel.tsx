@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
+import { PaymentTypeItem, type PaymentTypeRow } from './PaymentTypeItem';
+
+const { type: TYPE, icon } = PAYMENT_METHODS;
+
+const WECHAT: PaymentTypeRow = {
+  type: TYPE.WECHAT_NATIVE,
+  title: '微信支付',
+  picture: icon.WECHAT,
+};
+const ALIPAY: PaymentTypeRow = {
+  type: TYPE.ALIPAY_NATIVE,
+  title: '支付宝支付',
+  badge: '支持花呗',
+  picture: icon.ALIPAY,
+};
+
+const MOST_WITHOUT_PASSWORD = 499;
+
+interface Props {
+  price: number;
+  /** Selected when the panel opens. */
+  type: PaymentType;
+  alipayFirst?: boolean;
+  /** She holds a password-free contract. */
+  isContract?: boolean;
+  changeType(type: PaymentType): void;
+  /** Runs once at most. Read the chosen type when it runs: a closure's copy would be old. */
+  pay(): void;
+  onHide(): void;
+}
+
+/** Lets her choose how to pay. Paying is up to the caller. */
+export function PaymentTypePanel(props: Props) {
+  const { price, type, alipayFirst, isContract, changeType, pay, onHide } = props;
+  const [selected, setSelected] = useState(type);
+  // The panel still takes taps while it slides away.
+  const hasConfirmed = useRef(false);
+  const needsNoPassword =
+    isContract && price <= MOST_WITHOUT_PASSWORD && selected === TYPE.WECHAT_NATIVE;
+
+  function select(chosen: PaymentType) {
+    if (hasConfirmed.current) return;
+    setSelected(chosen);
+    changeType(chosen);
+  }
+
+  function confirm() {
+    if (hasConfirmed.current) return;
+    hasConfirmed.current = true;
+    pay();
+    onHide();
+  }
+
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.heading}>请选择支付方式</Text>
+      <View role="radiogroup" style={styles.rows}>
+        {(alipayFirst ? [ALIPAY, WECHAT] : [WECHAT, ALIPAY]).map((row) => (
+          <PaymentTypeItem
+            key={row.type}
+            row={row}
+            isSelected={row.type === selected}
+            onSelect={select}
+          />
+        ))}
+      </View>
+      <Button
+        title={`${needsNoPassword ? '免密支付 ' : '确认支付 '} ￥${price}`}
+        onPress={confirm}
+      />
+    </View>
+  );
+}
+
+export function showPaymentTypePanel(props: Omit<Props, 'onHide'>) {
+  const { panelStore } = rootStores;
+  // Only this panel: `pay` may have shown another.
+  const panel = <PaymentTypePanel {...props} onHide={() => panelStore.hide(panel)} />;
+  panelStore.show(panel);
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingHorizontal: 20, paddingBottom: space.medium },
+  heading: {
+    paddingVertical: 18,
+    fontSize: fontSize.large,
+    fontWeight: '600',
+    color: colors.text,
+    textAlign: 'center',
+  },
+  rows: { marginBottom: space.large },
+});

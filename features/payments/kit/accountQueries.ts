@@ -1,0 +1,45 @@
+/** Each of these rejects when its request fails, and then leaves the stores as they were. */
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { ask } from '@/common/paging/ask';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+
+const asAnswer = <Data>(data: Data) => ({ data });
+
+export const getFreeService = () => ask(SERVICE_TYPES.me.QUERY_FREESERVICE, {}).then(asAnswer);
+
+export const getFreeServicePrice = () =>
+  ask(SERVICE_TYPES.freeService.FREE_SERVICE_TYPE, {}).then(asAnswer);
+
+export const getBalance = () => ask(SERVICE_TYPES.me.QUERY_ME_BALANCE, {}).then(asAnswer);
+
+export const getCreditAccount = (page: number, per_page: number) =>
+  ask(SERVICE_TYPES.me.QUERY_ME_CREDIT_ACCOUNT, { page, per_page }).then(asAnswer);
+
+/** Spares the caller who doesn't wait a `catch`; one who waits still hears of the failure. */
+function mayGoUnheard(update: Promise<void>) {
+  update.catch(() => {});
+  return update;
+}
+
+/** Refreshes her free selection and the tote cart, whose slots depend on it. */
+export const updateFreeService = () =>
+  mayGoUnheard(
+    getFreeService().then(({ data: { me } }) => {
+      if (!me) throw new Error('Nobody is signed in.');
+      rootStores.currentCustomerStore.updateFreeService(me.free_service);
+      rootStores.toteCartStore.updateToteCart(me.tote_cart);
+      DeviceEventEmitter.emit(APP_EVENTS.onUpdateFreeService);
+    }),
+  );
+
+/** Without a balance it asks the service. */
+export function updateBalance(balance?: Maybe<number>) {
+  const store = async () => {
+    const latest = balance ?? (await getBalance()).data.me?.credit_account?.balance;
+    if (typeof latest === 'number') rootStores.currentCustomerStore.updateBalance(latest);
+  };
+  return mayGoUnheard(store());
+}
