@@ -28,7 +28,8 @@ import { search } from './areas/search';
 import { searchSections } from './areas/searchSections';
 import { sessions } from './areas/sessions';
 import { signIn } from './areas/signIn';
-import { toteCart } from './areas/toteCart';
+import { shippingAddress } from './areas/toteCart/shippingAddress';
+import { toteCart } from './areas/toteCart/toteCart';
 import { scheduledReturns } from './areas/totes/scheduledReturns';
 import { totes } from './areas/totes/totes';
 import { toteTips } from './areas/totes/toteTips';
@@ -69,6 +70,7 @@ export const areas: Area[] = [
   search,
   searchSections,
   sessions,
+  shippingAddress,
   signIn,
   toteCart,
   totes,

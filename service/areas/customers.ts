@@ -9,12 +9,16 @@ const worlds = new WeakMap<Customer, World>();
 
 export const worldOf = (customer: Customer) => worlds.get(customer) as World;
 
+/** "none": the sample member has never told an address. */
+export const addressSeed = seedFlag('address', ['known', 'none']);
+
 export const customersOf = records((world): Customer[] => {
   const samples = sampleCustomers();
   if (measures.of(world) === 'incomplete') {
     samples.member.style = { ...samples.member.style, waist_size: null, hip_size_inches: null };
   }
   for (const customer of Object.values(samples)) worlds.set(customer, world);
+  if (addressSeed.of(world) === 'none') samples.member.shipping_address = null;
   return Object.values(samples);
 });
 

@@ -20,6 +20,8 @@ export const records = <Records>(make: (world: World) => Records) => oncePer(mak
 export interface SeedFlag<Value> {
   name: string;
   values: readonly Value[];
+  /** Takes values that can't be listed. */
+  accepts?(value: unknown): boolean;
   of(world: World): Value;
 }
 
@@ -27,4 +29,10 @@ export interface SeedFlag<Value> {
 export function seedFlag<const Value>(name: string, values: readonly [Value, ...Value[]]) {
   const of = (world: World) => values.find((value) => value === world.flags[name]) ?? values[0];
   return { name, values, of } satisfies SeedFlag<Value>;
+}
+
+/** A number or a list that a seed can give. Null without it. */
+export function openSeedFlag<Value>(name: string, accepts: (value: unknown) => value is Value) {
+  const of = ({ flags: { [name]: value } }: World) => (accepts(value) ? value : null);
+  return { name, values: [], accepts, of } satisfies SeedFlag<Value | null>;
 }

@@ -45,6 +45,7 @@ function checkFlag(flags: SeedFlag<unknown>[], name: string, value: unknown) {
   const flag = flags.find((known) => known.name === name);
   const names = flags.map((known) => known.name);
   if (!flag) throw unknown('flag', name, names);
+  if (flag.accepts?.(value)) return;
   if (!flag.values.includes(value)) throw unknown(`value of ${name}`, value, flag.values);
 }
 
