@@ -51,8 +51,7 @@ export const toteCart: Area = {
       },
     },
     Customer: {
-      tote_cart: (customer: Customer) =>
-        subscriptionOf(customer) && describeCart(cartOf(customer)),
+      tote_cart: (customer: Customer) => subscriptionOf(customer) && describeCart(cartOf(customer)),
     },
     Product: { category_rule: (product: Product) => (isDress(product) ? DRESS_RULE : null) },
     ProductSize: {
