@@ -1,16 +1,27 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fontSize, space } from '../theme';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 
-export function Button({ title, onPress }: { title: string; onPress: () => void }) {
+interface Props {
+  title: string;
+  onPress(): void;
+  /** Drawn pale. */
+  disabled?: boolean;
+  /** The lesser of two buttons. */
+  isOutlined?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({ title, onPress, disabled, isOutlined, style }: Props) {
   return (
-    <Pressable
-      role="button"
-      onPress={() => onPress()}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    <Touchable
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, isOutlined && styles.outlined, disabled && styles.pale, style]}
     >
-      <Text style={styles.title}>{title}</Text>
-    </Pressable>
+      <Text style={[styles.title, isOutlined && styles.darkTitle]}>{title}</Text>
+    </Touchable>
   );
 }
 
@@ -24,6 +35,8 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: colors.accent,
   },
-  pressed: { opacity: 0.8 },
+  outlined: { borderWidth: 1, borderColor: '#ccc', backgroundColor: colors.white },
+  pale: { opacity: 0.4 },
   title: { fontSize: fontSize.body, color: colors.white },
+  darkTitle: { color: colors.textSoft },
 });
