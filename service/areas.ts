@@ -12,6 +12,7 @@ import { help } from './areas/help';
 import { lookbook } from './areas/lookbook';
 import { mall } from './areas/mall';
 import { newArrivals } from './areas/newArrivals';
+import { styleProfile } from './areas/onboarding/styleProfile';
 import { pages } from './areas/pages';
 import { contract } from './areas/payments/contract';
 import { keptGarments } from './areas/payments/keptGarments';
@@ -72,6 +73,7 @@ export const areas: Area[] = [
   sessions,
   shippingAddress,
   signIn,
+  styleProfile,
   toteCart,
   totes,
   toteTips,

@@ -6,9 +6,10 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Turn, watchSwipe } from '../gestures/watchSwipe';
 import { clip } from './clip';
+import { unseen } from './unseen';
 
 const GLIDE = { duration: 220, easing: 'ease-out' };
 
@@ -97,9 +98,6 @@ export function SwipePages<Route extends { key: string }>(props: Props<Route>) {
 
 // In a browser a view is its element.
 const elementOf = (ref: { current: View | null }) => ref.current as unknown as HTMLElement;
-
-/** Out of the keyboard's reach, yet with its size and its scroll position. */
-const unseen = { visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

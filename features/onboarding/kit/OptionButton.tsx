@@ -1,0 +1,44 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors, fontSize } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+
+interface Props {
+  title: string;
+  isSelected: boolean;
+  /** Not called while it is chosen, unless `takesEveryTap`. */
+  onPress(): void;
+  takesEveryTap?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One of a row of answers, of which she chooses one. */
+export function OptionButton({ title, isSelected, onPress, takesEveryTap, style }: Props) {
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      style={[styles.pill, isSelected && styles.chosen, style]}
+      onPress={() => (takesEveryTap || !isSelected) && onPress()}
+    >
+      <Text numberOfLines={1} style={[styles.title, isSelected && styles.chosenTitle]}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    width: scaleSize(90),
+    height: scaleSize(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#dcdcdc',
+    borderRadius: 100,
+  },
+  chosen: { borderColor: colors.accent, backgroundColor: '#fdf1ee' },
+  title: { fontSize: fontSize.small, color: colors.textSoft },
+  chosenTitle: { color: colors.accent },
+});

@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { TextInput } from '@/common/ui/TextInput';
+import { rootStores } from '@/stores';
+import { CREATEDATEDATA } from '@/stores/style/CREATEDATEDATA';
+import { BirthdayTip } from './birthday/BirthdayTip';
+import { DEFAULT_BIRTHDAY_LABELS } from './birthday/birthdayLabels';
+import { useBirthday } from './birthday/useBirthday';
+import {
+  FIELD_HEIGHT,
+  PickerSelector,
+  type PickerSelectorProps,
+  PLACEHOLDER_COLOR,
+} from './PickerSelector';
+
+type FrameProps = PropsWithChildren<{ title?: string | null; tip?: ReactNode }>;
+
+function FieldFrame({ title, tip, children }: FrameProps) {
+  return (
+    <View>
+      {!!title && (
+        <View style={styles.titleRow}>
+          <Text style={styles.title}>{title}</Text>
+          {tip}
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+/** A detail of her profile that she chooses on the wheel. */
+export function ProfilePickerField({ title, tip, ...selector }: FrameProps & PickerSelectorProps) {
+  return (
+    <FieldFrame title={title} tip={tip}>
+      <PickerSelector {...selector} />
+    </FieldFrame>
+  );
+}
+
+type BirthdayProps = Pick<PickerSelectorProps, 'value' | 'placeholder' | 'onConfirm'>;
+
+export const BirthdayField = observer(function BirthdayField(props: BirthdayProps) {
+  const { isLoading, isLocked } = useBirthday();
+  const [days] = useState(CREATEDATEDATA);
+  return (
+    <ProfilePickerField
+      {...props}
+      title="你的生日"
+      tip={<BirthdayTip />}
+      pickerType="birthday"
+      pickerTitleText="选择生日"
+      pickerData={days}
+      selectedValue={DEFAULT_BIRTHDAY_LABELS}
+      hidesCaret={isLoading}
+      disable={isLocked}
+    />
+  );
+});
+
+interface NicknameProps {
+  value: string;
+  maxLength?: number;
+  onChangeText(nickname: string): void;
+}
+
+export function NicknameField(props: NicknameProps) {
+  return (
+    <FieldFrame title="如何称呼你">
+      <TextInput
+        {...props}
+        placeholder="请输入你的昵称"
+        placeholderTextColor={PLACEHOLDER_COLOR}
+        returnKeyType="done"
+        style={styles.input}
+        onFocus={() => rootStores.panelStore.hidePicker()}
+      />
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: { height: 20, flexDirection: 'row', alignItems: 'center' },
+  title: { fontSize: fontSize.small, color: colors.textSoft },
+  input: {
+    height: FIELD_HEIGHT,
+    padding: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+    fontSize: fontSize.body,
+    color: colors.text,
+  },
+});

@@ -1,0 +1,18 @@
+import { observer } from 'mobx-react';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/common/theme';
+import { currentBirthdaySummary, updateBirthdaySummary } from './birthdaySummary';
+
+/** Invites her to fill in her birthday, for as long as the service wants it. */
+export const BirthdayHintDot = observer(function BirthdayHintDot() {
+  useEffect(() => {
+    updateBirthdaySummary();
+  }, []);
+  if (!currentBirthdaySummary().dot_hinted) return null;
+  return <View testID="birthday-hint-dot" style={styles.dot} />;
+});
+
+const styles = StyleSheet.create({
+  dot: { width: 6, height: 6, margin: 9, borderRadius: 3, backgroundColor: colors.accent },
+});

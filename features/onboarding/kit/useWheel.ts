@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import type { PickerConfig, PickerData, PickerValue } from '@/common/picker/PickerConfig';
+import { keyboard } from '@/common/platform/device/keyboard';
+import { rootStores } from '@/stores';
+
+export interface WheelProps {
+  pickerData?: PickerData;
+  pickerTitleText?: string;
+  pickerType?: PickerConfig['pickerType'];
+  /** Shown until she has picked. */
+  value?: readonly PickerValue[];
+  /** Where the wheel opens while there is no value. */
+  selectedValue?: readonly PickerValue[];
+  onConfirm(values: PickerValue[]): void;
+  onCancel?(): void;
+}
+
+/** What every field with a wheel does: open it, remember her pick, and close it on leaving. */
+export function useWheel(props: WheelProps) {
+  const { pickerData = [], pickerTitleText = '请选择', pickerType, onConfirm, onCancel } = props;
+  const [picked, setPicked] = useState<PickerValue[]>();
+  const value = picked ?? props.value ?? [];
+  useEffect(() => () => rootStores.panelStore.hidePicker(), []);
+
+  const open = () => {
+    keyboard.dismiss();
+    rootStores.panelStore.showPickerWithConfig({
+      data: pickerData,
+      defaultValue: value.length > 0 ? value : props.selectedValue,
+      uiConfig: { pickerTitleText },
+      pickerType,
+      actions: {
+        onConfirm(values) {
+          setPicked(values);
+          onConfirm(values);
+        },
+        onCancel,
+      },
+    });
+  };
+  return { text: value.join(''), open };
+}
