@@ -1,3 +1,6 @@
+import { identity } from './areas/account/identity';
+import { pause } from './areas/account/pause';
+import { salesCodes } from './areas/account/salesCodes';
 import { advisors } from './areas/advisors';
 import { banners } from './areas/banners';
 import { brands } from './areas/brands';
@@ -54,11 +57,13 @@ export const areas: Area[] = [
   coupons,
   help,
   keptGarments,
+  identity,
   lookbook,
   mall,
   newArrivals,
   pages,
   paying,
+  pause,
   pictures,
   places,
   plans,
@@ -67,6 +72,7 @@ export const areas: Area[] = [
   questionnaires,
   referral,
   reports,
+  salesCodes,
   scheduledReturns,
   search,
   searchSections,

@@ -14,7 +14,12 @@ export function alertMessage(text: string) {
   nativeAlert.show(text);
 }
 
-function findMistake(telephone: Maybe<string>, code: Maybe<string>, hashCode: Maybe<HashCode>) {
+/** What keeps an SMS form from being sent, in her words. */
+export function findMistake(
+  telephone: Maybe<string>,
+  code: Maybe<string>,
+  hashCode: Maybe<HashCode>,
+) {
   if (!telephone) return '请输入手机号码';
   if (!isValidCustomerTelephone(telephone)) return '请输入正确的手机号码';
   // A code from an earlier request may still hold: the service decides.

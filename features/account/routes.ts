@@ -1,24 +1,38 @@
+import type { ChooserParams, Voucher } from './coupons/Voucher';
+import type { ModifyType } from './profile/MODIFY_TYPE';
+
+interface BindPhoneParams {
+  /** The last step of a sign-in, which leaving without a number undoes. */
+  isLogin?: boolean;
+  bindTelephoneSuccess?(outcome: { fillSalesCode: boolean }): void;
+  /** Opens after the binding, with `variables` as its parameters. */
+  routeName?: string;
+  variables?: object;
+  /** No sales code is asked for. */
+  isFromJionMemberList?: boolean;
+}
+
 /** This area's routes, each with the parameters that it takes. */
 export interface AccountRoutes {
-  Account: object | undefined;
-  AboutUs: object | undefined;
-  AntiCheat: object | undefined;
-  BindPhone: object | undefined;
-  Feedback: object | undefined;
-  Helper: object | undefined;
-  ModifyName: object | undefined;
-  ModifyProfile: object | undefined;
-  UserProfile: object | undefined;
-  ServiceHold: object | undefined;
-  Coupon: object | undefined;
-  UseCoupon: object | undefined;
-  RedeemInput: object | undefined;
-  IdentityAuthentication: object | undefined;
-  BenefitCenters: object | undefined;
-  DeleteAccount: object | undefined;
-  Privacy: object | undefined;
-  AppAuthority: object | undefined;
-  Video: object | undefined;
+  Account: undefined;
+  AboutUs: undefined;
+  AntiCheat: undefined;
+  BindPhone: BindPhoneParams | undefined;
+  Feedback: undefined;
+  Helper: undefined;
+  ModifyName: undefined;
+  ModifyProfile: { type: ModifyType } | undefined;
+  UserProfile: { signOutCustomer?(): void } | undefined;
+  ServiceHold: undefined;
+  Coupon: { onSelect?(voucher: Voucher): void } | undefined;
+  UseCoupon: ChooserParams | undefined;
+  RedeemInput: undefined;
+  IdentityAuthentication: undefined;
+  BenefitCenters: undefined;
+  DeleteAccount: undefined;
+  Privacy: undefined;
+  AppAuthority: undefined;
+  Video: { url: string } | undefined;
 }
 
 declare module '@/common/navigation/ScreenProps' {

@@ -7,7 +7,7 @@ import { quarterlyPlan } from './plans';
 import type { Customer } from './sampleCustomers';
 import { signedIn } from './sessions';
 
-const slotCoupon = (id: string): Answer<'Coupon'> => ({
+export const slotCoupon = (id: string): Answer<'Coupon'> => ({
   customer_coupon_id: id,
   type: 'ClothingCoupon',
   status: 'Valid',

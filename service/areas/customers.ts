@@ -1,5 +1,6 @@
 import { oncePer } from '../core/oncePer';
 import { records, seedFlag, type World } from '../core/World';
+import { seedIdentity } from './account/identitySeeds';
 import { type Customer, newCustomer, sampleCustomers } from './sampleCustomers';
 
 /** "incomplete": the sample member has never told her waist and hip. */
@@ -17,13 +18,14 @@ export const customersOf = records((world): Customer[] => {
   if (measures.of(world) === 'incomplete') {
     samples.member.style = { ...samples.member.style, waist_size: null, hip_size_inches: null };
   }
+  seedIdentity(samples, world);
   for (const customer of Object.values(samples)) worlds.set(customer, world);
   if (addressSeed.of(world) === 'none') samples.member.shipping_address = null;
   return Object.values(samples);
 });
 
 export const findCustomer = (world: World, telephone: string) =>
-  customersOf(world).find((customer) => customer.telephone === telephone);
+  customersOf(world).find((customer) => customer.simple_telephone === telephone);
 
 export function addCustomer(world: World, telephone: string | null): Customer {
   const customers = customersOf(world);

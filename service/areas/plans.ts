@@ -4,6 +4,7 @@ import type { Area } from '../core/Area';
 import { dateIn } from '../core/dates';
 import { ownAddress } from '../core/ownAddress';
 import { seedFlag } from '../core/World';
+import { seededMembership } from './account/membershipSeeds';
 import { customerRecords, customersOf } from './customers';
 import { CONTRACT_TEXTS_PATH } from './payments/contractTexts';
 import { poster } from './pictures';
@@ -47,33 +48,46 @@ const runOut = (): Answer<'Subscription'> => ({
   next_tote_status: { can_create_tote: false, message: '会员已过期，续费后可继续下单' },
 });
 
-export const subscriptionOf = customerRecords(({ id, kind }): Answer<'Subscription'> | null => {
-  if (kind === 'registered') return null;
-  return {
-    id,
-    status: 'active',
-    subscription_type: quarterlyPlan,
-    display_name: quarterlyPlan.display_name,
-    current_subscription_type_name: quarterlyPlan.display_name,
-    display_interval: '3个月',
-    billing_date: dateIn(45),
-    billing_date_extending: false,
-    remain_additional_days: 0,
-    on_hold: false,
-    can_hold_subscription: true,
-    totes_left: 3,
-    totes_left_tips: '剩余3个衣箱',
-    tote_entry_state: 'default',
-    next_tote_status: { can_create_tote: true },
-    greetings: [],
-    contract_display: { menu_display: true, tote_display: false, order_display: false },
-    auto_charge_management_page: {
-      new_subscription_type: true,
-      configuration_file_url_v3: ownAddress(CONTRACT_TEXTS_PATH),
-    },
-    ...(kind === 'expired' && runOut()),
-  };
+const runningSubscription = (id: string): Answer<'Subscription'> => ({
+  id,
+  status: 'active',
+  subscription_type: quarterlyPlan,
+  display_name: quarterlyPlan.display_name,
+  current_subscription_type_name: quarterlyPlan.display_name,
+  display_interval: '3个月',
+  billing_date: dateIn(45),
+  billing_date_extending: false,
+  remain_additional_days: 0,
+  on_hold: false,
+  can_hold_subscription: true,
+  totes_left: 3,
+  totes_left_tips: '剩余3个衣箱',
+  tote_entry_state: 'default',
+  next_tote_status: { can_create_tote: true },
+  greetings: [],
+  contract_display: { menu_display: true, tote_display: false, order_display: false },
+  auto_charge_management_page: {
+    new_subscription_type: true,
+    configuration_file_url_v3: ownAddress(CONTRACT_TEXTS_PATH),
+  },
 });
+
+const membershipOf = customerRecords(({ id, kind }, world) => ({
+  subscription:
+    kind === 'registered'
+      ? null
+      : {
+          ...runningSubscription(id),
+          ...(kind === 'expired' ? runOut() : seededMembership(world)),
+        },
+}));
+
+export const subscriptionOf = (customer: Customer) => membershipOf(customer).subscription;
+
+/** From now on she is a member, with these fields in place of the sample's. */
+export function startMembership(customer: Customer, fields: Answer<'Subscription'>) {
+  membershipOf(customer).subscription = { ...runningSubscription(customer.id), ...fields };
+}
 
 export const plans: Area = {
   flags: [promoPlan],

@@ -1,4 +1,5 @@
 import type { Area } from '../core/Area';
+import { bindTelephone } from './account/identity';
 import { measures } from './customers';
 import { forSignedIn } from './sessions';
 import { publishFile } from './uploads';
@@ -8,7 +9,10 @@ interface Changes {
   /** A picture as base64 text. */
   avatar?: string | null;
   telephone?: string | null;
+  verification_code?: string;
 }
+
+const RESERVED_NICKNAME = '米沃官方';
 
 /** The first bytes of each kind of picture, as hexadecimal text. */
 const SIGNATURES = { 'image/jpeg': 'ffd8ff', 'image/png': '89504e47' };
@@ -26,7 +30,9 @@ export const profile: Area = {
   resolvers: {
     Mutation: {
       UpdateCustomer: forSignedIn((customer, { input }: { input: Changes }, world) => {
-        if (input.telephone) throw new Error('The local service does not change telephones.');
+        if (input.telephone)
+          return bindTelephone(customer, input.telephone, input.verification_code);
+        if (input.nickname === RESERVED_NICKNAME) return { errors: ['该昵称不可使用，请换一个'] };
         if (typeof input.avatar === 'string') {
           const picture = readPicture(input.avatar);
           if (!picture) return { errors: ['头像图片无法识别'] };

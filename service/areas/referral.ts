@@ -42,7 +42,6 @@ export const referral: Area = {
       referral_url: ({ id }: Customer) => ownAddress(`/invitation/MV${id}`),
       referral_banner: () => referralBanner,
       active_referral_program: () => ({ sender_amount: 100 }),
-      can_fill_sales_code: ({ kind }: Customer) => kind === 'registered',
     },
   },
 };

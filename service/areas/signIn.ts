@@ -3,6 +3,7 @@ import { codeDigest } from '@/common/signIn/codeDigest';
 import type { Area } from '../core/Area';
 import { HttpError } from '../core/HttpError';
 import { records, seedFlag, type World } from '../core/World';
+import { asksForSalesCode } from './account/salesCodes';
 import { addCustomer, customersOf, findCustomer } from './customers';
 import { type Customer, SAMPLE_TELEPHONES } from './sampleCustomers';
 import { startSession } from './sessions';
@@ -71,7 +72,7 @@ export const signIn: Area = {
         return {
           id: customer.id,
           success_redirect_path: known ? '/home' : '/home?new_sign_up=true',
-          popup_sales_code_form: false,
+          popup_sales_code_form: !known && asksForSalesCode.of(world),
         };
       },
     );

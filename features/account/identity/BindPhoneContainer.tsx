@@ -1,5 +1,116 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { keyboard } from '@/common/platform/device/keyboard';
+import { useSender } from '@/common/requests/useSender';
+import { CountDownButton } from '@/common/signIn/form/CountDownButton';
+import { FloatingLabelInput } from '@/common/signIn/form/FloatingLabelInput';
+import { autoCheckVerificationCode, findMistake, type HashCode } from '@/common/signIn/smsInput';
+import { Button } from '@/common/ui/Button';
+import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { isValidCustomerTelephone } from '@/common/validators';
+import { rootStores } from '@/stores';
+import { PageHeading } from '../PageHeading';
+import { showNotice } from '../showNotice';
+import { whenSignedIn } from '../whenSignedIn';
+import { useBinding } from './useBinding';
 
-export default function BindPhoneContainer() {
-  return <ScreenPlaceholder />;
+const TELEPHONE_LENGTH = 11;
+const SHORTEST_CODE = 4;
+
+/** Binds a mobile number to her account, or replaces the bound one. */
+function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
+  const boundTelephone = rootStores.currentCustomerStore.telephone;
+  const bind = useBinding(props);
+  const codeSender = useSender();
+  const [telephone, setTelephone] = useState('');
+  const [code, setCode] = useState('');
+  const [hashCode, setHashCode] = useState<HashCode | null>(null);
+
+  const _sendVerificationCode = () => {
+    if (!isValidCustomerTelephone(telephone)) {
+      showNotice('请输入正确的手机号码');
+      return false;
+    }
+    // After a failure she asks again, once the count has run out.
+    return codeSender.mutate(
+      SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE,
+      { input: { telephone } },
+      { onAnswer: (answer) => setHashCode(answer.SendVerificationCode) },
+    );
+  };
+
+  // Early word only: the service decides.
+  const _userPasswordInput = (text: string) => {
+    setCode(text);
+    if (text.length < SHORTEST_CODE) return;
+    if (!hashCode) return showNotice('请获取你的验证码');
+    if (!autoCheckVerificationCode(text, hashCode)) showNotice('验证码有误');
+    keyboard.dismiss();
+  };
+
+  const _updateCustomer = () => {
+    keyboard.dismiss();
+    const mistake = findMistake(telephone, code, hashCode);
+    if (mistake) showNotice(mistake);
+    else bind(telephone, code.trim());
+  };
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <AboveKeyboard style={styles.page}>
+        <FormScrollView roomBelowField={100}>
+          <PageHeading title={boundTelephone ? '更换手机号' : '绑定手机号'} note={boundTelephone} />
+          <View style={styles.form}>
+            <View style={styles.field}>
+              <FloatingLabelInput
+                placeholder="你的手机号码"
+                keyboardType="numeric"
+                autoComplete="tel-national"
+                leftPadding={-15}
+                maxLength={TELEPHONE_LENGTH}
+                value={telephone}
+                onChangeTextValue={setTelephone}
+              />
+            </View>
+            <View style={styles.field}>
+              <FloatingLabelInput
+                placeholder="接收到的验证码"
+                keyboardType="numeric"
+                autoComplete="one-time-code"
+                leftPadding={-15}
+                value={code}
+                onChangeTextValue={_userPasswordInput}
+              />
+              <CountDownButton
+                time={60}
+                text="发送验证码"
+                disabled={telephone.length !== TELEPHONE_LENGTH}
+                onPress={_sendVerificationCode}
+                onChange={(seconds) => (seconds > 0 ? `${seconds}秒` : '')}
+              />
+            </View>
+            <Button
+              title="确认绑定"
+              style={styles.button}
+              onPress={whenSignedIn(_updateCustomer)}
+            />
+          </View>
+        </FormScrollView>
+      </AboveKeyboard>
+    </TitledScreen>
+  );
 }
+
+export default observer(BindPhoneContainer);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { padding: 20, gap: 14 },
+  field: { height: 50, justifyContent: 'flex-end' },
+  button: { marginTop: 26 },
+});

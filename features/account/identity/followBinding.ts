@@ -1,0 +1,54 @@
+import { SERVICE_TYPES } from '@/api';
+import { openRouteByName } from '@/common/links/openRouteByName';
+import { storeCustomer } from '@/common/loaders/storeCustomer';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { Sender } from '@/common/requests/Sender';
+import { showFillSalesCodeModal } from '@/common/salesCode/showFillSalesCodeModal';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+import type { AccountRoutes } from '../routes';
+
+interface Binding {
+  popup_sales_code_form?: Maybe<boolean>;
+  auto_redeem_exchange_card?: Maybe<boolean>;
+}
+
+/** Leads on from an accepted binding, by the road on which she came. */
+export function followBinding(
+  binding: Binding,
+  params: AccountRoutes['BindPhone'],
+  navigation: AppNavigation,
+  sender: Sender,
+) {
+  const { appStore, currentCustomerStore } = rootStores;
+  const { isLogin, bindTelephoneSuccess, routeName, variables, isFromJionMemberList } =
+    params ?? {};
+  const boundCode = currentCustomerStore.customerBindSalesman?.salesman?.raw_sales_code;
+  const fillSalesCode = !!binding.popup_sales_code_form && !boundCode;
+
+  if (fillSalesCode && !isFromJionMemberList && !bindTelephoneSuccess) {
+    showFillSalesCodeModal(null, navigation);
+  }
+  if (isLogin) appStore.showToast('登入成功', 'success');
+  if (binding.auto_redeem_exchange_card) welcomeMember(navigation, sender);
+  else navigation.goBack();
+
+  openRouteByName(navigation, routeName, variables);
+  // A link can only name a text.
+  if (typeof bindTelephoneSuccess === 'function') bindTelephoneSuccess({ fillSalesCode });
+}
+
+/** Her number had a membership card waiting. After a failure the back button still leads out. */
+function welcomeMember(navigation: AppNavigation, sender: Sender) {
+  sender.query(
+    SERVICE_TYPES.me.QUERY_ME,
+    {},
+    {
+      onAnswer({ me }) {
+        if (!me) return;
+        storeCustomer(me);
+        if (sender.isOpen) navigation.navigate('CreateMember');
+      },
+    },
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { identifyCustomer } from '@/common/signIn/identifyCustomer';
+import { useLatest } from '@/common/useLatest';
+import { rootStores } from '@/stores';
+import { showNotice } from '../showNotice';
+import { followBinding } from './followBinding';
+import { undoSignIn } from './undoSignIn';
+
+/** Gives the function that binds a number, and undoes a sign-in that she leaves without one. */
+export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
+  const { currentCustomerStore, userPersonaStore } = rootStores;
+  const sender = useSender();
+  // The home tab may add its callback while the screen is open.
+  const params = useLatest(route.params);
+  const [isGuided] = useState(() => !!userPersonaStore.portrait);
+  const stage = useRef<'open' | 'bound' | 'givenUp'>('open');
+
+  // The back button, the back key, a swipe and a push that leads elsewhere all end here.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (stage.current !== 'open' || !params.current?.isLogin) return;
+        stage.current = 'givenUp';
+        if (currentCustomerStore.id) undoSignIn(isGuided);
+      }),
+    [navigation, params, currentCustomerStore, isGuided],
+  );
+
+  const refuse = (message = '绑定失败，请稍后再试') => {
+    if (sender.isOpen && stage.current !== 'givenUp') showNotice(message);
+  };
+
+  return (telephone: string, verification_code: string) =>
+    sender.mutate(
+      SERVICE_TYPES.me.MUTATION_UPDATE_CUSTOMER,
+      { customer: { telephone, verification_code } },
+      {
+        onAnswer({ UpdateCustomer: binding }) {
+          if (stage.current === 'givenUp') return;
+          if (!binding?.customer) return refuse(binding?.errors?.[0]);
+          stage.current = 'bound';
+          currentCustomerStore.updateTelephone(telephone);
+          identifyCustomer(String(binding.customer.id));
+          if (sender.isOpen) followBinding(binding, params.current, navigation, sender);
+        },
+        onFailure: refuse,
+      },
+    );
+}

@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import type { Answer } from '../../core/Answer';
+import type { Area } from '../../core/Area';
+import type { World } from '../../core/World';
+import { customersOf } from '../customers';
+import { subscriptionOf } from '../plans';
+import { forSignedIn } from '../sessions';
+import { membership, ON_HOLD, PENDING_HOLD } from './membershipSeeds';
+
+type Subscription = Answer<'Subscription'>;
+
+const LONGEST_PAUSE_DAYS = 30;
+const DAY = 'YYYY-MM-DD';
+
+const daysUntil = (date?: string | null) =>
+  dayjs(date).startOf('day').diff(dayjs().startOf('day'), 'day');
+
+function moveBillingDate(subscription: Subscription, days: number) {
+  subscription.billing_date = dayjs(subscription.billing_date).add(days, 'day').format(DAY);
+}
+
+function resume(subscription: Subscription) {
+  const running = { status: 'active', on_hold: false, can_hold_subscription: true };
+  Object.assign(subscription, running, { hold_date: null });
+}
+
+const withStatus = (world: World, status: string) =>
+  customersOf(world).flatMap((customer) => {
+    const subscription = subscriptionOf(customer);
+    return subscription?.status === status ? [subscription] : [];
+  });
+
+export const pause: Area = {
+  flags: [membership],
+
+  resolvers: {
+    Mutation: {
+      HoldSubscription: forSignedIn((customer, { input }: { input: { to_date?: string } }) => {
+        const subscription = subscriptionOf(customer);
+        const days = daysUntil(input.to_date);
+        if (!subscription?.can_hold_subscription) return { errors: ['当前会员不能申请暂停'] };
+        if (!(days >= 1 && days <= LONGEST_PAUSE_DAYS)) return { errors: ['最长可以申请暂停30天'] };
+        Object.assign(subscription, PENDING_HOLD, { hold_date: dayjs(input.to_date).format(DAY) });
+        return { errors: [] };
+      }),
+
+      ReactivateSubscription: forSignedIn((customer) => {
+        const subscription = subscriptionOf(customer);
+        if (!subscription?.hold_date) return { subscription, errors: ['会员没有暂停'] };
+        // The days that she doesn't pause after all were added when the pause began.
+        if (subscription.on_hold) moveBillingDate(subscription, -daysUntil(subscription.hold_date));
+        resume(subscription);
+        return { subscription, errors: [] };
+      }),
+    },
+  },
+
+  actions: {
+    /** Everything is back in the warehouse. */
+    beginPause(world) {
+      for (const subscription of withStatus(world, PENDING_HOLD.status)) {
+        Object.assign(subscription, ON_HOLD);
+        moveBillingDate(subscription, daysUntil(subscription.hold_date));
+      }
+    },
+    endPause: (world) => withStatus(world, ON_HOLD.status).forEach(resume),
+  },
+};
