@@ -30,7 +30,7 @@ export interface AccountRoutes {
   IdentityAuthentication: undefined;
   BenefitCenters: undefined;
   DeleteAccount: undefined;
-  Privacy: undefined;
+  Privacy: object | undefined;
   AppAuthority: undefined;
   Video: { url: string } | undefined;
 }

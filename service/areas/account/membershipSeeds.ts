@@ -31,7 +31,7 @@ const STATES = {
     totes_left_tips: null,
     can_hold_subscription: false,
     display_name: '度假卡',
-    subscription_type: { id: '18', occasion: true, display_name_v2: '度假卡' },
+    subscription_type: { id: '18', occasion: 'vacation', display_name_v2: '度假卡' },
   }),
 } satisfies Record<string, () => Fields>;
 

@@ -1,3 +1,4 @@
+import { owesProof } from '../account/identitySeeds';
 import { subscriptionOf } from '../plans';
 import type { Cart } from './Cart';
 import { type CartErrorCode, cartError } from './cartErrors';
@@ -19,6 +20,7 @@ function findFaults(cart: Cart): string[] {
     ],
     ['error_tote_category_rule_valid_fail', breaksDressRule(items)],
     ['error_tote_cart_not_full', cart.freeOf('clothing') > 0],
+    ['error_need_identity_authentication', owesProof(world, customer)],
   ];
   return checks.filter(([, isFound]) => isFound).map(([code]) => code);
 }
