@@ -6,6 +6,8 @@ import { banners } from './areas/banners';
 import { brands } from './areas/brands';
 import { catalogue } from './areas/catalogue';
 import { closet } from './areas/closet';
+import { closets } from './areas/closets/closets';
+import { portraits } from './areas/closets/portraits';
 import { collectionRatings } from './areas/collectionRatings';
 import { collections } from './areas/collections';
 import { community } from './areas/community/community';
@@ -49,6 +51,7 @@ export const areas: Area[] = [
   brands,
   catalogue,
   closet,
+  closets,
   collectionRatings,
   collections,
   community,
@@ -68,6 +71,7 @@ export const areas: Area[] = [
   places,
   plans,
   popups,
+  portraits,
   profile,
   questionnaires,
   referral,

@@ -164,11 +164,12 @@ test('back in stock are her own wishes, and much-rented products besides', async
   );
 });
 
-test('each selection of the swap screen has a page of its own', async () => {
+test('each tile of the swap screen has a page of its own', async () => {
   const ask = await member();
   const context = await ask(QUERY_SWAP_PRODUCT_SEARCH_CONTEXT, { context: 'tote_swap_20210715' });
   const pages: string[] = [];
-  for (const { product_search_slots } of context.product_search_sections) {
+  for (const { name, product_search_slots } of context.product_search_sections) {
+    if (!['她们都在穿', '下周穿什么'].includes(name)) continue;
     for (const { id } of product_search_slots) {
       const products = await ask(QUERY_SWAP_SELECTED_PRODUCTS, { id });
       expect(products).toHaveLength(20);

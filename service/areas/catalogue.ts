@@ -3,6 +3,7 @@ import type { Area } from '../core/Area';
 import { hoursAgo, timeIn } from '../core/dates';
 import type { Paging } from '../core/pageOf';
 import { closetOf } from './closet';
+import { perfectScoresOf } from './closets/perfectScores';
 import type { ListArguments } from './listing/ListArguments';
 import { listProducts } from './listing/listProducts';
 import { isWholeClothingList, mixIntoPage } from './listing/mixIntoPage';
@@ -30,9 +31,8 @@ export const catalogue: Area = {
       },
 
       products(_root, { page, per_page, ...args }: ProductsArguments, request) {
-        // It is filled by ratings, which aren't kept.
-        if (args.in_perfect_closet) return [];
-        const all = args.in_closet ? closetOf(signedIn(request)) : productsOf(request.world);
+        const hers = args.in_perfect_closet ? perfectScoresOf : args.in_closet && closetOf;
+        const all = hers ? hers(signedIn(request)) : productsOf(request.world);
         return listProducts(
           all.filter(({ swappable }) => swappable || !args.in_stock),
           { ...args, filters: { page, per_page, ...args.filters } },

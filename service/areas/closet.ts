@@ -2,19 +2,29 @@ import compact from 'lodash/compact';
 import union from 'lodash/union';
 import without from 'lodash/without';
 import type { Area } from '../core/Area';
+import { seedFlag, type World } from '../core/World';
+import { oneOfEachState } from './closets/oneOfEachState';
 import { customerRecords } from './customers';
 import type { ListArguments } from './listing/ListArguments';
 import { listProducts } from './listing/listProducts';
 import type { Customer } from './sampleCustomers';
-import { findProduct, type Product } from './sampleProducts';
+import { findProduct, largeCatalogue, type Product, products } from './sampleProducts';
 import { forSignedIn } from './sessions';
 
 export const SAMPLE_CLOSET_IDS = ['103', '107', '113'];
 
 const productsWith = (ids: string[]) => compact(ids.map(findProduct));
 
-const wishesOf = customerRecords(({ kind }) => ({
-  products: productsWith(kind === 'registered' ? [] : SAMPLE_CLOSET_IDS),
+const closetSize = seedFlag('closet', [null, 0, 5, 60, 1000]);
+
+function sampleWishes(world: World) {
+  const size = closetSize.of(world);
+  if (size === null) return productsWith(SAMPLE_CLOSET_IDS);
+  return union(oneOfEachState, size > products.length ? largeCatalogue() : products).slice(0, size);
+}
+
+const wishesOf = customerRecords(({ kind }, world) => ({
+  products: kind === 'registered' ? [] : sampleWishes(world),
 }));
 
 /** The latest wish first. */
@@ -29,6 +39,8 @@ const changeCloset = (change: (held: Product[], named: Product[]) => Product[]) 
   });
 
 export const closet: Area = {
+  flags: [closetSize],
+
   resolvers: {
     Customer: {
       closet: (customer: Customer, args: ListArguments, request) =>

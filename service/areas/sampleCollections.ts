@@ -46,6 +46,7 @@ function collection(
     cover_photo: { url: picture(498, 664, { title, subtitle }) },
     banner_photo_url: picture(600, 600, { title }),
     banner_photo_wide_banner_url: picture(1242, 699, { title, subtitle }),
+    portrait_photo_url: picture(900, 402, { title, subtitle }),
     product_hybrid_photo_url: picture(400, 790, { dusk: true }),
     ...(extras.rule_description && {
       activity_photo_url: picture(686, 892, { title, subtitle, rulesTab: true }),

@@ -41,7 +41,7 @@ export const clothes = products.filter(({ type }) => type === 'Clothing');
 export const accessories = products.filter(({ type }) => type === 'Accessory');
 
 /** The same cuts in other colours, made only when somebody asks for them. */
-const largeCatalogue = once(() => [
+export const largeCatalogue = once(() => [
   ...products,
   ...range(LARGE_CLOTHING_COUNT - clothes.length).map((index) => {
     const design = restyle(nth(clothes, index).design, 1 + Math.floor(index / clothes.length));

@@ -104,7 +104,8 @@ export class CustomerRecord {
   /** Of the credit account. */
   balance: number | null = null;
   shareGuideViewCount = 0;
-  finishedOnboardingQuestions: boolean | null = null;
+  /** "ALL" once she has answered every question. */
+  finishedOnboardingQuestions: string | null = null;
   firstDeliveredTote: boolean | null = false;
   firstCustomerPhotoIncentive = false;
   /** The reward offered for a first outfit photo. */

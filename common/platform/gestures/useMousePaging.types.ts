@@ -5,4 +5,6 @@ import type { ScrollView } from 'react-native';
 export type UseMousePaging = (
   scrollView: RefObject<ScrollView | null>,
   onHold: (isHeld: boolean) => void,
+  /** For pages that are narrower than the view. */
+  pageWidth?: number,
 ) => void;

@@ -5,7 +5,7 @@ import { watchSwipe } from './watchSwipe';
 /** Longer than a browser's smooth scroll over one page. */
 const GLIDE_MS = 600;
 
-export const useMousePaging: UseMousePaging = (scrollView, onHold) => {
+export const useMousePaging: UseMousePaging = (scrollView, onHold, pageWidth) => {
   useEffect(() => {
     // In a browser a view is its element.
     const element = scrollView.current as unknown as HTMLElement;
@@ -27,7 +27,7 @@ export const useMousePaging: UseMousePaging = (scrollView, onHold) => {
       },
       onEnd(turn) {
         onHold(false);
-        const { width } = element.getBoundingClientRect();
+        const width = pageWidth ?? element.getBoundingClientRect().width;
         scrollView.current?.scrollTo({ x: (Math.round(from / width) + turn) * width });
         snapTimer = setTimeout(() => element.style.removeProperty('scroll-snap-type'), GLIDE_MS);
       },
@@ -36,5 +36,5 @@ export const useMousePaging: UseMousePaging = (scrollView, onHold) => {
       stop();
       clearTimeout(snapTimer);
     };
-  }, [scrollView, onHold]);
+  }, [scrollView, onHold, pageWidth]);
 };

@@ -26,7 +26,13 @@ export function sortProducts(
 ): Product[] {
   const says = (words: string) => filters?.sort?.includes(words) ?? false;
   if (filters?.ids) return sortBy(products, ({ id }) => filters.ids?.indexOf(id));
-  if (says('closet')) return products;
+  if (says('closet') || says('perfect')) {
+    return sortBy(
+      products,
+      ({ swappable }) => !swappable,
+      (product) => says('in_my_size') && !isInHerSize(product, customer),
+    );
+  }
 
   // An option such as "summer_fall" means the season that is coming.
   const chosenSeason = SEASONS.find((known) => sorts?.season?.endsWith(known));

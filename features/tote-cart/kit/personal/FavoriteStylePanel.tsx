@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { DeviceEventEmitter, Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize, space } from '@/common/theme';
+import { Spinner } from '@/common/ui/Spinner';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { useAnswer } from '@/common/useAnswer';
+import { rootStores } from '@/stores';
+import { PanelBottomButton } from '../panels/PanelBottomButton';
+import { PortraitOptionGrid } from './PortraitOptionGrid';
+import { saveFavoriteStyles } from './saveFavoriteStyles';
+import type { PortraitOption, PortraitQuestion } from './toggleOption';
+
+const TITLE = '更改我喜欢的风格';
+
+/** For the bottom panel. A failure shows nothing: she may tap again, or close it. */
+export function FavoriteStylePanel() {
+  const answer = useAnswer(SERVICE_TYPES.userPersona.PORTRAIT_PAGE, {});
+  const question = answer?.portrait_pages_v2?.[0]?.portrait_questions?.[0];
+
+  return (
+    <View role="dialog" aria-label={TITLE} style={styles.panel}>
+      {question ? <StyleChoice question={question} /> : <Spinner style={styles.spinner} />}
+    </View>
+  );
+}
+
+function StyleChoice({ question }: { question: PortraitQuestion }) {
+  const sender = useSender();
+  const [options, setOptions] = useState<PortraitOption[]>([]);
+
+  const save = () =>
+    saveFavoriteStyles(sender, question, options, {
+      everyTap: true,
+      onAnswer() {
+        DeviceEventEmitter.emit(APP_EVENTS.OnUpdateCustomerPortrait);
+        if (sender.isOpen) rootStores.panelStore.hide();
+      },
+    });
+
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        {TITLE}
+      </Text>
+      <Text style={styles.limit}>最多选择2个</Text>
+      <ScrollView contentContainerStyle={styles.options}>
+        <PortraitOptionGrid data={question} maxCount={2} updateOptions={setOptions} />
+      </ScrollView>
+      <PanelBottomButton
+        buttonTitle="确认更改"
+        disabled={options.length === 0}
+        didSelectedSize={save}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Some of the background stays in reach, to close the panel by.
+  panel: { height: scaleSize(550, { max: Dimensions.get('window').height * 0.85 }) },
+  spinner: { margin: 'auto' },
+  title: {
+    marginTop: 20,
+    fontSize: fontSize.title,
+    fontWeight: '700',
+    color: colors.text,
+    textAlign: 'center',
+  },
+  limit: { marginVertical: 6, fontSize: 13, color: colors.textFaint, textAlign: 'center' },
+  options: { paddingVertical: space.small },
+});

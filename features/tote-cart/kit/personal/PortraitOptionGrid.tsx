@@ -1,0 +1,68 @@
+import { useLayoutEffect, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { useLatest } from '@/common/useLatest';
+import { getSavedOptions } from './getSavedOptions';
+import { type PortraitOption, type PortraitQuestion, toggleOption } from './toggleOption';
+
+interface Props {
+  data: Pick<PortraitQuestion, 'portrait_options'>;
+  /** The most options that a new choice may leave selected. */
+  maxCount: number;
+  /** Hears her saved styles at the start, and then every new selection, the oldest option first. */
+  updateOptions?(selection: PortraitOption[]): void;
+  style?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<ViewStyle>;
+}
+
+/** The styles of a persona question as pictures to choose from. */
+export function PortraitOptionGrid({ data, maxCount, updateOptions, style, itemStyle }: Props) {
+  const options = data.portrait_options ?? [];
+  const [selection, setSelection] = useState(() => getSavedOptions(options));
+  const tell = useLatest(updateOptions);
+  useLayoutEffect(() => void tell.current?.(selection), [tell, selection]);
+
+  return (
+    <View style={[styles.grid, style]}>
+      {options.map((option, place) => {
+        const isSelected = selection.some(({ id }) => id === option.id);
+        return (
+          <Pressable
+            key={place}
+            role="checkbox"
+            aria-label={option.content ?? undefined}
+            aria-checked={isSelected}
+            style={[styles.tile, itemStyle, isSelected && styles.lifted]}
+            onPress={() => setSelection((current) => toggleOption(current, option, maxCount))}
+          >
+            <AppImage source={{ uri: option.image }} qWidth={300} style={styles.picture} />
+            {isSelected && <View style={[StyleSheet.absoluteFill, styles.frame]} />}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const RADIUS = 6;
+
+const styles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: scaleSize(9),
+    paddingHorizontal: scaleSize(16),
+  },
+  tile: {
+    width: scaleSize(79),
+    height: scaleSize(176),
+    borderRadius: RADIUS,
+    backgroundColor: colors.wash,
+  },
+  lifted: { boxShadow: '0 3px 8px rgba(232, 92, 64, 0.35)' },
+  picture: { flex: 1, borderRadius: RADIUS },
+  frame: { borderWidth: 2, borderRadius: RADIUS, borderColor: colors.accent },
+});

@@ -1,0 +1,65 @@
+import type { Answer } from '../../core/Answer';
+import type { Area } from '../../core/Area';
+import { seedFlag } from '../../core/World';
+import { customerRecords } from '../customers';
+import type { Customer } from '../sampleCustomers';
+import { signedIn } from '../sessions';
+import { chosenOn, type PortraitResult, personaPages, stylesIn } from './personaPages';
+import { pickPersonalCloset } from './pickPersonalCloset';
+
+const portraitSeed = seedFlag('portrait', ['known', 'none']);
+
+const SAMPLE_ANSWERS = [3, 2].map((id) => ({ portrait_question_id: 1, portrait_option_id: id }));
+
+const personaOf = customerRecords(({ kind }, world): { answers: PortraitResult[] } => ({
+  answers: kind === 'registered' || portraitSeed.of(world) === 'none' ? [] : SAMPLE_ANSWERS,
+}));
+
+/** They replace her earlier answers to the same questions. */
+export function savePortraitAnswers(customer: Customer, answers: readonly PortraitResult[]) {
+  const persona = personaOf(customer);
+  const answered = answers.map(({ portrait_question_id }) => portrait_question_id);
+  const kept = persona.answers.filter((old) => !answered.includes(old.portrait_question_id));
+  persona.answers = [...kept, ...answers];
+}
+
+function portraitFor(answers: readonly PortraitResult[]): Answer<'Portrait'> | null {
+  if (answers.length === 0) return null;
+  const [style] = stylesIn(answers);
+  return style ? { id: style.id, name: style.content } : { id: '9', name: '百变风格' };
+}
+
+type Answers = PortraitResult[] | null;
+
+export const portraits: Area = {
+  flags: [portraitSeed],
+
+  resolvers: {
+    Query: {
+      portrait_pages_v2: () => personaPages,
+      portrait_closet_v1(_root, { portrait_answers }: { portrait_answers?: Answers }, request) {
+        const customer = signedIn(request);
+        return pickPersonalCloset(
+          customer ? personaOf(customer).answers : (portrait_answers ?? []),
+        );
+      },
+    },
+    Customer: {
+      portrait: (customer: Customer) => portraitFor(personaOf(customer).answers),
+      customer_portrait_styles: (customer: Customer) =>
+        chosenOn(1, personaOf(customer).answers).map(({ id }) => ({
+          portrait_option_id: Number(id),
+        })),
+    },
+    Mutation: {
+      CreatePortraitResults(_root, { input }: { input: { answers?: Answers } }, request) {
+        const customer = signedIn(request);
+        const answers = input.answers ?? [];
+        if (answers.length === 0) return { errors: ['请先回答问题'] };
+        if (customer) savePortraitAnswers(customer, answers);
+        const portrait = portraitFor(customer ? personaOf(customer).answers : answers);
+        return { portrait, customer, analysis_events: [], errors: [] };
+      },
+    },
+  },
+};
