@@ -1,8 +1,10 @@
+import type { AddressBookParams, AddressFormParams } from './addresses/AddressParams';
+
 /** This area's routes, each with the parameters that it takes. */
 export interface ToteCartRoutes {
   Closet: object | undefined;
-  EditAndAddShippingAddress: object | undefined;
-  ShippingAddress: object | undefined;
+  EditAndAddShippingAddress: AddressFormParams | undefined;
+  ShippingAddress: AddressBookParams | undefined;
   SwapController: object | undefined;
   SwapOccasionController: object | undefined;
   SwapOnboardingController: object | undefined;

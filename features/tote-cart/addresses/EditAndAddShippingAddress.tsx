@@ -1,5 +1,78 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { keyboard } from '@/common/platform/device/keyboard';
+import { getRegionWheels } from '@/common/regions/regions';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import type { AddressDraft } from '../kit/addresses/addressForm';
+import { AddShippingAddress, EditShippingAddress } from '../kit/addresses/ShippingAddressForms';
+import { hasMoved, hasOtherDetails, toDraft, toEntry } from './addressEntries';
 
-export default function EditAndAddShippingAddress() {
-  return <ScreenPlaceholder />;
+export default function EditAndAddShippingAddress({
+  navigation,
+  route,
+}: ScreenProps<'EditAndAddShippingAddress'>) {
+  const { currentCustomerStore: customer, modalStore, panelStore } = rootStores;
+  const { edit, addressIndex = 0, ...caller } = route.params ?? {};
+  const [stored] = useState(() => (edit ? customer.localShippingAddresses[addressIndex] : undefined));
+  const [draft, setDraft] = useState(() => toDraft(stored));
+  const isDone = useRef(false);
+
+  useFocusEffect(useCallback(() => () => panelStore.hidePicker(), [panelStore]));
+
+  const onChange = (changes: Partial<AddressDraft>) =>
+    setDraft((before) => ({ ...before, ...changes }));
+
+  function showPicker() {
+    keyboard.dismiss();
+    panelStore.showPickerWithConfig({
+      data: getRegionWheels(),
+      defaultValue: draft.region,
+      uiConfig: { pickerTitleText: '选择地区' },
+      actions: { onConfirm: (names) => onChange({ region: names.map(String) }) },
+    });
+  }
+
+  /** The screen still takes taps while it closes, and a second one would add or delete again. */
+  const finishing = (change: () => void) => () => {
+    if (isDone.current) return;
+    isDone.current = true;
+    navigation.goBack();
+    change();
+  };
+
+  const add = finishing(() => {
+    customer.addToLocalShippingAddresses(toEntry(draft));
+    caller.onConfirmAdd?.();
+  });
+
+  const form = { draft, onChange, showPicker, onFocus: () => panelStore.hidePicker() };
+  if (!edit) return <AddShippingAddress {...form} confirmButton={add} />;
+  if (!stored) return <TitledScreen hasBottomLine={false} />;
+
+  const save = finishing(() => {
+    const entry = toEntry(draft, stored);
+    const isMove = hasMoved(stored, entry);
+    if (isMove && stored.isSelected) caller.cityChange?.();
+    if (isMove || hasOtherDetails(stored, entry)) caller.updateCurrentAddress?.();
+    customer.editShippingAddress(entry, addressIndex);
+    caller.onConfirmEdit?.();
+  });
+
+  const remove = finishing(() => customer.deleteShippingAddress(addressIndex));
+
+  function askToDelete() {
+    keyboard.dismiss();
+    modalStore.show(
+      <CustomAlertView
+        message="确认删除地址吗？"
+        cancel={{ title: '取消', type: 'normal' }}
+        other={[{ title: '删除', type: 'highLight', onClick: remove }]}
+      />,
+    );
+  }
+
+  return <EditShippingAddress {...form} confirmButton={save} deleteAddress={askToDelete} />;
 }

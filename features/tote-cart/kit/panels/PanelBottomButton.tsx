@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { StyleSheet, View } from 'react-native';
+import { space } from '@/common/theme';
+import { ActionButton } from '../ActionBar';
 
 interface Props {
   buttonTitle: string;
@@ -10,28 +10,13 @@ interface Props {
 
 export function PanelBottomButton({ buttonTitle, disabled, didSelectedSize }: Props) {
   return (
-    <Pressable
-      role="button"
-      disabled={disabled}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && styles.dimmed]}
-      onPress={() => didSelectedSize()}
-    >
-      <Text style={styles.title}>{buttonTitle}</Text>
-    </Pressable>
+    <View style={[styles.row, disabled && styles.dimmed]}>
+      <ActionButton title={buttonTitle} disabled={disabled} onPress={didSelectedSize} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    height: 44,
-    marginHorizontal: space.medium,
-    marginVertical: space.small,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 2,
-    backgroundColor: colors.accent,
-  },
-  pressed: { opacity: 0.8 },
+  row: { flexDirection: 'row', paddingHorizontal: space.medium, paddingVertical: space.small },
   dimmed: { opacity: 0.3 },
-  title: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
 });

@@ -1,0 +1,73 @@
+import { type KeyboardTypeOptions, Pressable, StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { TextInput } from '@/common/ui/TextInput';
+
+const TELEPHONE_LENGTH = 11;
+
+interface TextRow {
+  isAreaPicker?: false;
+  /** The text to start with. */
+  textContent?: string;
+  placeholder?: string;
+  /** Given for the telephone only. */
+  keyboardType?: KeyboardTypeOptions;
+  getInputValue(text: string): void;
+  onFocus?(): void;
+}
+
+interface RegionRow {
+  isAreaPicker: true;
+  selectedValue: readonly string[];
+  showPicker(): void;
+}
+
+/** A labelled row of an address form. */
+export function ShippingAddressInfoItem(props: { categoryTitle: string } & (TextRow | RegionRow)) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{props.categoryTitle}</Text>
+      {props.isAreaPicker ? (
+        <Pressable
+          role="button"
+          aria-label={props.categoryTitle}
+          style={styles.region}
+          onPress={props.showPicker}
+        >
+          <Text numberOfLines={2} style={styles.value}>
+            {props.selectedValue.join(' ')}
+          </Text>
+          <Icon name="arrow-forward" size={16} color={colors.textFaint} />
+        </Pressable>
+      ) : (
+        <TextInput
+          aria-label={props.categoryTitle}
+          defaultValue={props.textContent}
+          placeholder={props.placeholder ?? '请填写'}
+          placeholderTextColor="#ccc"
+          keyboardType={props.keyboardType}
+          maxLength={props.keyboardType ? TELEPHONE_LENGTH : undefined}
+          style={[styles.value, styles.input]}
+          onChangeText={props.getInputValue}
+          onFocus={props.onFocus}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  label: { fontSize: fontSize.body, color: colors.textSoft },
+  region: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  value: { flex: 1, fontSize: fontSize.body, color: colors.text, textAlign: 'right' },
+  input: { minWidth: 0, alignSelf: 'stretch', padding: 0, outlineWidth: 0, outlineStyle: 'solid' },
+});

@@ -1,0 +1,81 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import type { LocalShippingAddress } from '@/stores/ShippingAddressRecord';
+import { ChoiceMark } from '../ChoiceMark';
+
+interface Props {
+  addressIndex: number;
+  shippingAddress: LocalShippingAddress;
+  isSelected?: boolean;
+  isSelectAddress?: boolean;
+  selectAddress(address: LocalShippingAddress, index: number): void;
+  editAddress(index: number): void;
+}
+
+/** One row of the address book. */
+export function ShippingAddressList({
+  addressIndex,
+  shippingAddress: address,
+  isSelected = false,
+  isSelectAddress,
+  selectAddress,
+  editAddress,
+}: Props) {
+  const texts = (
+    <View style={styles.texts}>
+      <View style={styles.receiver}>
+        <Text numberOfLines={1} style={[styles.strong, styles.name]}>
+          {address.full_name}
+        </Text>
+        <Text style={styles.strong}>{address.telephone}</Text>
+      </View>
+      <Text style={styles.place}>{[address.state, address.city, address.district].join(' ')}</Text>
+      <Text style={styles.place}>{address.address_1}</Text>
+    </View>
+  );
+
+  return (
+    <View style={styles.row}>
+      {isSelectAddress ? (
+        <Pressable
+          role="radio"
+          aria-checked={isSelected}
+          style={styles.entry}
+          onPress={() => selectAddress(address, addressIndex)}
+        >
+          <ChoiceMark isChosen={isSelected} />
+          {texts}
+        </Pressable>
+      ) : (
+        <View style={styles.entry}>{texts}</View>
+      )}
+      <Touchable style={styles.edit} onPress={() => editAddress(addressIndex)}>
+        <Text style={styles.editTitle}>编辑</Text>
+        <Icon name="arrow-forward" size={14} color={colors.textFaint} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 20 },
+  texts: { flex: 1, gap: 2 },
+  receiver: { flexDirection: 'row', gap: 12, marginRight: 60, marginBottom: 6 },
+  strong: { fontSize: 15, lineHeight: 22, fontWeight: '600', color: colors.text },
+  name: { flexShrink: 1 },
+  place: { fontSize: 13, lineHeight: 20, color: colors.textSoft },
+  edit: {
+    position: 'absolute',
+    top: 9,
+    right: 0,
+    height: 44,
+    paddingLeft: space.medium,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  editTitle: { fontSize: fontSize.small, color: colors.textFaint },
+});
