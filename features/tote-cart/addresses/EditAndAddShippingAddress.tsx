@@ -16,7 +16,9 @@ export default function EditAndAddShippingAddress({
 }: ScreenProps<'EditAndAddShippingAddress'>) {
   const { currentCustomerStore: customer, modalStore, panelStore } = rootStores;
   const { edit, addressIndex = 0, ...caller } = route.params ?? {};
-  const [stored] = useState(() => (edit ? customer.localShippingAddresses[addressIndex] : undefined));
+  const [stored] = useState(() =>
+    edit ? customer.localShippingAddresses[addressIndex] : undefined,
+  );
   const [draft, setDraft] = useState(() => toDraft(stored));
   const isDone = useRef(false);
 

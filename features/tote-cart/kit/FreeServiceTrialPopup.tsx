@@ -116,7 +116,11 @@ export function FreeServiceTrialPopup({ navigation, data, usedTrial, fromTote, o
 }
 
 function Benefits({ count }: { count: string }) {
-  const lines = ['收到新衣箱后再归还旧衣箱', `下单衣箱可多选${count}件作为备选`, '试穿不满意退回获得奖励金'];
+  const lines = [
+    '收到新衣箱后再归还旧衣箱',
+    `下单衣箱可多选${count}件作为备选`,
+    '试穿不满意退回获得奖励金',
+  ];
   return (
     <View style={styles.benefits}>
       {lines.map((line, place) => (

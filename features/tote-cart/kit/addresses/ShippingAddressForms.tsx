@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { keyboard } from '@/common/platform/device/keyboard';
 import { colors, space } from '@/common/theme';
 import { CustomAlertView } from '@/common/ui/CustomAlertView';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
@@ -7,7 +8,6 @@ import { Icon } from '@/common/ui/Icon';
 import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
-import { keyboard } from '@/common/platform/device/keyboard';
 import { ActionBar, ActionButton } from '../ActionBar';
 import { type AddressDraft, findAddressFault } from './addressForm';
 import { ShippingAddressInfoItem } from './ShippingAddressInfoItem';
@@ -74,7 +74,13 @@ function AddressForm({ draft, onChange, onFocus, deleteAddress, ...props }: Prop
         </FormScrollView>
         <ActionBar>
           {deleteAddress && (
-            <ActionButton title="删除" isOutlined before={<Icon name="trash" size={16} color={colors.textSoft} />} style={styles.delete} onPress={deleteAddress} />
+            <ActionButton
+              title="删除"
+              isOutlined
+              before={<Icon name="trash" size={16} color={colors.textSoft} />}
+              style={styles.delete}
+              onPress={deleteAddress}
+            />
           )}
           <ActionButton title={props.buttonTitle} style={styles.confirm} onPress={confirm} />
         </ActionBar>
