@@ -25,6 +25,10 @@ import { paying } from './areas/payments/paying';
 import { pictures } from './areas/pictures';
 import { places } from './areas/places';
 import { plans } from './areas/plans';
+import { planChanges } from './areas/plans/planChanges';
+import { planOffers } from './areas/plans/planOffers';
+import { planPictures } from './areas/plans/planPictures';
+import { planPurchases } from './areas/plans/planPurchases';
 import { popups } from './areas/popups';
 import { profile } from './areas/profile';
 import { questionnaires } from './areas/questionnaires';
@@ -69,6 +73,10 @@ export const areas: Area[] = [
   pause,
   pictures,
   places,
+  planChanges,
+  planOffers,
+  planPictures,
+  planPurchases,
   plans,
   popups,
   portraits,

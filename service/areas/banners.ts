@@ -4,6 +4,7 @@ import { ownAddress } from '../core/ownAddress';
 import { seedFlag } from '../core/World';
 import { scene } from '../pictures/addresses';
 import { brandPicture } from './brands';
+import { comparisonBanner } from './plans/planPictures';
 import { type Brand, featuredBrands, largeBrand } from './sampleBrands';
 import {
   accessoryActivity,
@@ -84,6 +85,7 @@ const GROUPS: Record<string, Answer<'Banner'>[]> = {
     titled('邀请好友', '/referral', [750, 400]),
     titled(clothingActivity.title, `/moth_activity?ensemble_id=${clothingActivity.id}`, [750, 400]),
   ],
+  subscription_type_change_rule_banner: [comparisonBanner],
   secondary_banner: [titled('会员专享价', '/mall', [750, 200])],
   non_subscriber_home_rental_process_5_9: [
     titled('选衣 · 穿搭 · 归还 · 换新', '/plans', [686, 184]),

@@ -2,14 +2,14 @@ import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
 import { ownAddress } from '../core/ownAddress';
 import { advisorConfigs } from './advisors';
-import { poster } from './pictures';
+import { planPicture } from './plans/planPictures';
 
 const texts: Answer<'CopywritingAdjustments'> = {
   searching_feature: true,
   open_wechat_subscribe: false,
   wechat_subscribe_message_configs: advisorConfigs,
   subscription_intro_url: ownAddress('/promo/membership'),
-  subscriber_benefit_image_url: poster('会员权益', 750, 400),
+  subscriber_benefit_image_url: planPicture('benefits'),
   non_subscriber_home_page: {
     play_tote_title: '三步开启你的衣箱',
     words_above_lock_button: '一件衣服的价格，穿遍整个衣橱',

@@ -3,7 +3,7 @@ import type { Area } from '../core/Area';
 import { timeIn } from '../core/dates';
 import { seedFlag } from '../core/World';
 import { customerRecords } from './customers';
-import { quarterlyPlan } from './plans';
+import { quarterlyPlan } from './plans/samplePlans';
 import type { Customer } from './sampleCustomers';
 import { signedIn } from './sessions';
 

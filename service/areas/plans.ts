@@ -7,37 +7,11 @@ import { seedFlag } from '../core/World';
 import { seededMembership } from './account/membershipSeeds';
 import { customerRecords, customersOf } from './customers';
 import { CONTRACT_TEXTS_PATH } from './payments/contractTexts';
-import { poster } from './pictures';
+import { describePlan, freeServiceType, quarterlyPlan } from './plans/samplePlans';
 import type { Customer } from './sampleCustomers';
 
 /** The membership came with this code: both are free-tote trials. */
 const promoPlan = seedFlag('promoPlan', [null, ...TRIAL_PROMO_CODES]);
-
-const freeServiceType: Answer<'FreeServiceType'> = {
-  id: '1',
-  name: '自在选',
-  clothing_count: 2,
-  free_service_type_config: { popup_content: { img_url: poster('自在选', 600, 400) } },
-  invite_trial_free_service_banners: [],
-};
-
-export const quarterlyPlan = {
-  id: '2',
-  internal_name: 'quarterly',
-  display_name: '季卡会员',
-  display_name_v2: '季卡会员',
-  sub_display_name: '3个月 · 6个衣箱',
-  interval: 3,
-  base_price: 1399,
-  original_price: 1797,
-  auto_renew_price_per_month: 439,
-  clothing_count: 6,
-  accessory_count: 4,
-  max_totes: 6,
-  is_accessory_slot_giveaway: false,
-  preview: { auto_renew_discount: 80 },
-  free_service_type: freeServiceType,
-} satisfies Answer<'SubscriptionType'>;
 
 const runOut = (): Answer<'Subscription'> => ({
   status: 'cancelled',
@@ -51,10 +25,7 @@ const runOut = (): Answer<'Subscription'> => ({
 const runningSubscription = (id: string): Answer<'Subscription'> => ({
   id,
   status: 'active',
-  subscription_type: quarterlyPlan,
-  display_name: quarterlyPlan.display_name,
-  current_subscription_type_name: quarterlyPlan.display_name,
-  display_interval: '3个月',
+  ...describePlan(quarterlyPlan),
   billing_date: dateIn(45),
   billing_date_extending: false,
   remain_additional_days: 0,

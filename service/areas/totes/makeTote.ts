@@ -1,7 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import { hoursAgo } from '../../core/dates';
 import { poster } from '../pictures';
-import { quarterlyPlan } from '../plans';
+import { quarterlyPlan } from '../plans/samplePlans';
 import type { Customer } from '../sampleCustomers';
 import type { Product } from '../sampleProducts';
 import type { FreeRecord, Tote, ToteItem } from './Tote';

@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { getAdoptiveImageHeight } from '@/common/ui/getAdoptiveImageHeight';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Touchable } from '@/common/ui/Touchable';
+import { usePictureSize } from '@/common/ui/usePictureSize';
+import { rootStores } from '@/stores';
+import { look } from '../../parts/look';
+import { PageSpinner } from '../../parts/PageSpinner';
+import { PlansAgreement } from '../../parts/PlansAgreement';
+import { PurchaseCreditRow } from '../../parts/PurchaseCreditRow';
+import { useScreenFlow } from '../../useScreenFlow';
+import { leadNewMemberOn, leadRenewalOn } from '../afterPurchase';
+import { needsTelephone } from '../Buyer';
+import { calculatingPrice } from './calculatingPrice';
+import { HolidayPlanItem } from './HolidayPlanItem';
+import { HolidayPurchase } from './HolidayPurchase';
+import { useHolidayOffer } from './useHolidayOffer';
+
+const WIDTH = scaleSize(335);
+
+export default function JoinMemberListContainer({ navigation, route }: ScreenProps<'JoinMemberList'>) {
+  const offer = useHolidayOffer(route.params?.occasion_filter);
+  const [chosenId, setChosenId] = useState<string | null>(null);
+  const plan = offer?.plans.find(({ id }) => id === chosenId) ?? offer?.plans[0];
+  const { price, creditUsed } = calculatingPrice(plan?.base_price, offer?.credit ?? 0);
+  const banner = usePictureSize(plan?.info_banner_url);
+  const purchase = useScreenFlow(
+    () =>
+      new HolidayPurchase((buyer) =>
+        buyer.isFirstTimeSubscription ? leadNewMemberOn(navigation, 'navigate') : leadRenewalOn(navigation),
+      ),
+  );
+  useEffect(() => rootStores.modalStore.hide(), []);
+
+  function pay() {
+    if (needsTelephone()) navigation.navigate('BindPhone', { isFromJionMemberList: true });
+    else if (plan?.id && price !== null) purchase.pay(plan.id, price);
+  }
+
+  return (
+    <TitledScreen title="购买度假套餐" hasBottomLine={false}>
+      {!offer ? (
+        <PageSpinner />
+      ) : (
+        <ScrollView>
+          <View style={styles.column}>
+            {offer.plans.map((item) => (
+              <HolidayPlanItem key={item.id} plan={item} isSelected={item === plan} onPress={() => setChosenId(item.id)} />
+            ))}
+            {!!banner && (
+              <AppImage source={{ uri: plan?.info_banner_url }} style={{ height: getAdoptiveImageHeight(banner.width, banner.height, WIDTH) }} />
+            )}
+            {offer.credit > 0 && <PurchaseCreditRow allAvailablePurchaseCredit={offer.credit} availablePurchaseCredit={creditUsed} />}
+          </View>
+          <PlansAgreement hasIcon name="《用户服务协议》" />
+        </ScrollView>
+      )}
+      <View style={[look.row, styles.bar]}>
+        <View style={styles.sum}>
+          <Text style={styles.due}>应付<Text style={[look.bold, look.red, styles.price]}>￥{price}</Text></Text>
+          <Text style={[look.note, styles.days]}>有效期{plan?.days_interval}天</Text>
+        </View>
+        <Touchable style={styles.pay} onPress={pay}>
+          <Text style={styles.payText}>立即支付</Text>
+        </Touchable>
+      </View>
+    </TitledScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', width: WIDTH, gap: space.medium, paddingTop: 30 },
+  bar: { height: 50, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  sum: { flex: 1, paddingLeft: 20 },
+  due: { fontSize: fontSize.body, color: colors.text },
+  price: { fontSize: fontSize.title },
+  days: { fontSize: 10 },
+  pay: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 36, backgroundColor: colors.accent },
+  payText: { fontSize: fontSize.large, fontWeight: '600', color: colors.white },
+});
