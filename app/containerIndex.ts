@@ -83,7 +83,7 @@ export const containerIndex = {
 
   // plans
   get JoinMemberContainer() { return (require('@/features/plans/join/JoinMemberContainer') as typeof import('@/features/plans/join/JoinMemberContainer')).default; },
-  get JoinMemberListContainer() { return (require('@/features/plans/join/JoinMemberListContainer') as typeof import('@/features/plans/join/JoinMemberListContainer')).default; },
+  get JoinMemberListContainer() { return (require('@/features/plans/join/holiday/JoinMemberListContainer') as typeof import('@/features/plans/join/holiday/JoinMemberListContainer')).default; },
   get UnionMemberContainer() { return (require('@/features/plans/join/UnionMemberContainer') as typeof import('@/features/plans/join/UnionMemberContainer')).default; },
   get ChangeMemberContainer() { return (require('@/features/plans/change/ChangeMemberContainer') as typeof import('@/features/plans/change/ChangeMemberContainer')).default; },
   get TransferMemberContainer() { return (require('@/features/plans/change/TransferMemberContainer') as typeof import('@/features/plans/change/TransferMemberContainer')).default; },

@@ -17,6 +17,8 @@ export const APP_EVENTS = {
   DidUpdateCustomerPhotosLikeStatus: 'DidUpdateCustomerPhotosLikeStatus',
   refreshHybridCollections: 'refreshHybridCollections',
   onRefreshQuiz: 'onRefreshQuiz',
+  onRefreshCoupon: 'onRefreshCoupon',
+  refreshAccountBanner: 'refreshAccountBanner',
   onRefreshJoinMember: 'onRefreshJoinMember',
   SubscriptionSuccess: 'SubscriptionSuccess',
 } as const;

@@ -10,8 +10,8 @@ export interface PollRules<Data> {
   onFailure?(message: string, round: number): 'done' | 'again' | undefined;
   /** Before the first round. Without it that round leaves at once. */
   firstWaitMs?: number;
-  /** After an answer. */
-  waitMs: number;
+  /** After an answer. A function is given the round that has ended. */
+  waitMs: number | ((round: number) => number);
   /** The same as after an answer, unless given. */
   waitAfterFailureMs?: number;
   /** The most rounds, failed ones included. */
@@ -41,7 +41,7 @@ export class Poll {
       return this.run === run;
     };
 
-    const judge = (round: number, wait: number, verdict: () => string | undefined) => {
+    const judge = (round: number, wait: typeof waitMs, verdict: () => string | undefined) => {
       if (!goesOn()) return;
       let isDone = false;
       callSafely(() => {
@@ -52,7 +52,11 @@ export class Poll {
       if (isDone || round === limit) {
         this.stop();
         if (!isDone) callSafely(() => rules.onLimit?.());
-      } else run.timer = setTimeout(() => play(round + 1), wait);
+      } else
+        run.timer = setTimeout(
+          () => play(round + 1),
+          typeof wait === 'number' ? wait : wait(round),
+        );
     };
 
     const play = (round: number) => {

@@ -19,6 +19,7 @@ const paths = {
   check: 'M4.5 12.5l5 5 10-11',
   'check-circle': `${RING}M7.5 12.3l3.2 3.2 5.8-6.5`,
   circle: RING,
+  info: `${RING}M12 11v6M12 7.4v.2`,
   plus: 'M12 5v14M5 12h14',
   minus: 'M5 12h14',
   trash: 'M3.5 6.5h17M9 6.5v-3h6v3M5.5 6.5l1 14h11l1-14M10 10.5v6M14 10.5v6',

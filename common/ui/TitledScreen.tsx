@@ -4,17 +4,24 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from './NavigationBar';
 
-type Props = PropsWithChildren<{ title?: string | null; hasBottomLine?: boolean }>;
+type Props = PropsWithChildren<{
+  title?: string | null;
+  hasBottomLine?: boolean;
+  /** In place of going back one screen. */
+  onBack?(): void;
+}>;
 
 /** The usual screen of the stack: a bar with a title and the back button, over its content. */
-export function TitledScreen({ title, hasBottomLine, children }: Props) {
+export function TitledScreen({ title, hasBottomLine, onBack, children }: Props) {
   const navigation = useNavigation();
   return (
     <SafeAreaView style={styles.screen}>
       <NavigationBar
         title={title}
         hasBottomLine={hasBottomLine}
-        leftBarButtonItem={<BarButtonItem buttonType="back" onPress={() => navigation.goBack()} />}
+        leftBarButtonItem={
+          <BarButtonItem buttonType="back" onPress={onBack ?? navigation.goBack} />
+        }
       />
       <View style={styles.content}>{children}</View>
     </SafeAreaView>

@@ -4,12 +4,19 @@ import { Backdrop } from './Backdrop';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 
+interface Props {
+  message: string;
+  hasSpinner?: boolean;
+  /** How much it darkens the screen behind it, from 0 to 1. */
+  dim?: number;
+}
+
 /** The small dark box that says what she waits for. Made for `showWaitingNotice`. */
-export function ToastView({ message }: { message: string }) {
+export function ToastView({ message, hasSpinner = true, dim = 0 }: Props) {
   return (
-    <Backdrop opacity={0}>
+    <Backdrop opacity={dim}>
       <View role="status" style={styles.box}>
-        <Spinner type="circle" size={18} color={colors.white} />
+        {hasSpinner && <Spinner type="circle" size={18} color={colors.white} />}
         <Text style={styles.message}>{message}</Text>
       </View>
     </Backdrop>

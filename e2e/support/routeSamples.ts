@@ -36,6 +36,9 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   // totes
 
   // plans
+  JoinMember: { params: { ids: ['33'] } },
+  UnionMember: { seed: { partnerMemberships: 2, planUpgrade: 3 } },
+  TransferMember: { seed: { partnerMemberships: 2, planUpgrade: 3 } },
 
   // onboarding
 

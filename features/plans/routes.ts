@@ -1,10 +1,19 @@
+import type { WantedPlan } from './join/planRules';
+
 /** This area's routes, each with the parameters that it takes. */
 export interface PlansRoutes {
-  JoinMember: object | undefined;
-  JoinMemberList: object | undefined;
-  ChangeMember: object | undefined;
-  TransferMember: object | undefined;
-  UnionMember: object | undefined;
+  JoinMember:
+    | (WantedPlan & {
+        /** Where a renewal leads. */
+        successRoute?: string;
+        /** Runs after a renewal. */
+        refresh?: () => void;
+      })
+    | undefined;
+  JoinMemberList: { occasion_filter?: string | null } | undefined;
+  ChangeMember: undefined;
+  TransferMember: undefined;
+  UnionMember: undefined;
 }
 
 declare module '@/common/navigation/ScreenProps' {

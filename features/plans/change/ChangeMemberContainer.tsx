@@ -1,5 +1,60 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { usePictureSize } from '@/common/ui/usePictureSize';
+import { useAnswer } from '@/common/useAnswer';
+import { useBackKey } from '@/common/useBackKey';
+import { PageSpinner } from '../parts/PageSpinner';
+import { ResultView } from '../parts/ResultView';
+import { useScreenFlow } from '../useScreenFlow';
+import { ChangeOptions } from './rules/ChangeOptions';
+import { PlanChange } from './rules/PlanChange';
 
-export default function ChangeMemberContainer() {
-  return <ScreenPlaceholder />;
+const COMPARISON = 'subscription_type_change_rule_service_comparison_v2';
+
+export default function ChangeMemberContainer({ navigation }: ScreenProps<'ChangeMember'>) {
+  const [isDone, setIsDone] = useState(false);
+  const change = useScreenFlow(() => new PlanChange(() => setIsDone(true)));
+  const offer = useAnswer(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, {});
+  const banners = useAnswer(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+    display_position: 'subscription_type_change_rule_banner',
+  })?.banner_group?.banners;
+  const comparisonUrl = banners?.find(({ extra }) => extra === COMPARISON)?.image_url;
+  const comparisonSize = usePictureSize(comparisonUrl);
+
+  // The plan page below still offers the old plan.
+  useBackKey(() => {
+    if (isDone) navigation.popToTop();
+    return isDone;
+  });
+
+  if (isDone) {
+    return (
+      <TitledScreen title="更换套餐" hasBottomLine={false} onBack={navigation.popToTop}>
+        <ResultView
+          title="更换套餐成功"
+          buttonTitle="返回首页"
+          onPress={() => navigation.navigate('Home')}
+        />
+      </TitledScreen>
+    );
+  }
+  if (!comparisonSize) {
+    return (
+      <TitledScreen title="更换套餐" hasBottomLine={false}>
+        <PageSpinner size={30} />
+      </TitledScreen>
+    );
+  }
+
+  const rules = offer?.subscription_type_change_rules;
+  return (
+    <ChangeOptions
+      rules={rules ?? []}
+      current={rules && offer?.me?.subscription}
+      comparison={{ uri: comparisonUrl, pixelHeight: comparisonSize.height }}
+      onChoose={(rule) => change.choose(rule)}
+    />
+  );
 }

@@ -1,5 +1,81 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useEffect, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { CustomerService } from '@/common/customerService/CustomerService';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import { PageSpinner } from '../parts/PageSpinner';
+import { showPenddingSuccess } from '../parts/PenddingSuccess';
+import { ResultView } from '../parts/ResultView';
+import { announcePlanChange } from './announcePlanChange';
+import type { MigrateOption, MigrationPreview } from './upgrade/MigrateOption';
+import { TransferOptionList } from './upgrade/TransferOptionList';
+import { TransferOptionView } from './upgrade/TransferOptionView';
 
-export default function TransferMemberContainer() {
-  return <ScreenPlaceholder />;
+const NO_PREVIEW: MigrationPreview = { errors: [], available_migrate_options: [] };
+
+/** Moves her from a plan that is no longer sold to a newer one. Nothing is paid. */
+export default function TransferMemberContainer({ navigation }: ScreenProps<'TransferMember'>) {
+  const sender = useSender();
+  const [preview, setPreview] = useState<MigrationPreview | null>(null);
+  const [isDone, setIsDone] = useState(false);
+
+  useEffect(() => {
+    QNetwork(
+      SERVICE_TYPES.common.QUERY_SUBSCRIPTION_MIGRATION_PREVIEW,
+      {},
+      ({ data }) => setPreview(data.subscription_migration_preview),
+      () => setPreview(NO_PREVIEW),
+    );
+  }, []);
+
+  function migrate(option: MigrateOption) {
+    if (sender.isBusy) return;
+    const pending = showPenddingSuccess();
+    const input = { subscription_type_id: option.target_subscription_type_id };
+    sender.mutate(
+      SERVICE_TYPES.common.MUTATION_SUBSCRIPTION_MIGRATION,
+      { input },
+      {
+        onAnswer() {
+          pending.hide();
+          announcePlanChange();
+          setIsDone(true);
+        },
+        onFailure(message) {
+          pending.hide();
+          if (message) rootStores.appStore.showToastWithOpacity(message);
+        },
+      },
+    );
+  }
+
+  function drawBody() {
+    if (!preview) return <PageSpinner />;
+    if (isDone)
+      return <ResultView title="升级成功" buttonTitle="返回首页" onPress={navigation.popToTop} />;
+
+    const actions = { onMigrate: migrate, onAskService: CustomerService.toCustomerService };
+    const options = preview.available_migrate_options ?? [];
+    const error = preview.errors?.[0];
+    if (!error && options.length > 1) return <TransferOptionList options={options} {...actions} />;
+    if (!error && options[0]) return <TransferOptionView option={options[0]} {...actions} />;
+
+    const wayOut =
+      error?.error_code === 'error_not_active'
+        ? {
+            buttonTitle: '立即续费',
+            onPress: () => navigation.navigate('JoinMember', { successRoute: 'Account' }),
+          }
+        : { buttonTitle: '咨询客服', onPress: actions.onAskService };
+    return <ResultView isFailure title="升级失败" message={error?.message} {...wayOut} />;
+  }
+
+  return (
+    <TitledScreen title="会员升级" hasBottomLine={false}>
+      {drawBody()}
+    </TitledScreen>
+  );
 }

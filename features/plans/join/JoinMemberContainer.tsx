@@ -1,5 +1,94 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useCallback, useEffect, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { useLatest } from '@/common/useLatest';
+import { rootStores } from '@/stores';
+import { PageSpinner } from '../parts/PageSpinner';
+import { useScreenFlow } from '../useScreenFlow';
+import { leadNewMemberOn, leadRenewalOn } from './afterPurchase';
+import { PlanChoice } from './PlanChoice';
+import { PlanPurchase } from './PlanPurchase';
+import { PlansBody } from './page/PlansBody';
+import type { WantedPlan } from './planRules';
+import { useExitPopup } from './useExitPopup';
+import { useRenewalQuiz } from './useRenewalQuiz';
 
-export default function JoinMemberContainer() {
-  return <ScreenPlaceholder />;
-}
+export default observer(function JoinMemberContainer({
+  navigation,
+  route: { params },
+}: ScreenProps<'JoinMember'>) {
+  const [choice] = useState(() => new PlanChoice());
+  const latestParams = useLatest(params);
+  const quizUrl = useRenewalQuiz();
+  const purchase = useScreenFlow(
+    () =>
+      new PlanPurchase({
+        toBindPhone: () => navigation.navigate('BindPhone'),
+        afterPayment(buyer) {
+          if (buyer.isFirstTimeSubscription) leadNewMemberOn(navigation, 'replace');
+          else leadRenewalOn(navigation, latestParams.current, quizUrl.current);
+        },
+        afterContractCharge: () => leadRenewalOn(navigation),
+      }),
+  );
+  useExitPopup(navigation, purchase);
+
+  const { ids, nowCoupon } = params ?? {};
+  const load = useCallback(() => {
+    const uri = SERVICE_TYPES.common.WEBPAGE_MIGRATION;
+    choice.load({ ids, nowCoupon }, () => navigation.replace('WebPage', { uri }));
+  }, [choice, navigation, ids, nowCoupon]);
+  useEffect(load, [load]);
+  useEffect(choice.loadCredit, []);
+  useDeviceEvent<WantedPlan | undefined>(APP_EVENTS.onRefreshJoinMember, (wanted) => {
+    if (wanted) navigation.setParams(wanted);
+    // Where that changes the parameters, their own load follows and takes this one's place.
+    load();
+  });
+
+  function pay(isUnion: boolean) {
+    const { nowPlan: plan, nowCoupon: code, allAvailablePurchaseCredit: credit } = choice;
+    if (plan)
+      purchase.pay({
+        plan,
+        code,
+        credit,
+        isUnion,
+        isAutoRenew: choice.isSelectedChargeAfterEntrust,
+      });
+  }
+
+  const selectCoupon = () =>
+    navigation.navigate('UseCoupon', {
+      onSelect: choice.chooseCode,
+      subscriptionTypeId: { subscription_type_id: choice.nowPlan?.id },
+      currentCoupon: choice.nowCoupon,
+      couponList: choice.availableCoupons,
+    });
+
+  function changePlan() {
+    const { state, btn_tips } = choice.canChangeSubscriptionType ?? {};
+    if (state === 'show_change') navigation.navigate('ChangeMember');
+    else if (btn_tips) rootStores.appStore.showToastWithOpacity(btn_tips);
+  }
+
+  return (
+    <TitledScreen title="会员支付" hasBottomLine={false}>
+      {choice.isLoading ? (
+        <PageSpinner size={80} />
+      ) : (
+        <PlansBody
+          choice={choice}
+          selectCoupon={selectCoupon}
+          onClickPayButton={() => pay(false)}
+          onClickPayUnionMember={() => pay(true)}
+          onClickChangeSubscriptionType={changePlan}
+        />
+      )}
+    </TitledScreen>
+  );
+});

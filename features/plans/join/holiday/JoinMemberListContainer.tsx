@@ -24,7 +24,10 @@ import { useHolidayOffer } from './useHolidayOffer';
 
 const WIDTH = scaleSize(335);
 
-export default function JoinMemberListContainer({ navigation, route }: ScreenProps<'JoinMemberList'>) {
+export default function JoinMemberListContainer({
+  navigation,
+  route,
+}: ScreenProps<'JoinMemberList'>) {
   const offer = useHolidayOffer(route.params?.occasion_filter);
   const [chosenId, setChosenId] = useState<string | null>(null);
   const plan = offer?.plans.find(({ id }) => id === chosenId) ?? offer?.plans[0];
@@ -33,7 +36,9 @@ export default function JoinMemberListContainer({ navigation, route }: ScreenPro
   const purchase = useScreenFlow(
     () =>
       new HolidayPurchase((buyer) =>
-        buyer.isFirstTimeSubscription ? leadNewMemberOn(navigation, 'navigate') : leadRenewalOn(navigation),
+        buyer.isFirstTimeSubscription
+          ? leadNewMemberOn(navigation, 'navigate')
+          : leadRenewalOn(navigation),
       ),
   );
   useEffect(() => rootStores.modalStore.hide(), []);
@@ -51,19 +56,34 @@ export default function JoinMemberListContainer({ navigation, route }: ScreenPro
         <ScrollView>
           <View style={styles.column}>
             {offer.plans.map((item) => (
-              <HolidayPlanItem key={item.id} plan={item} isSelected={item === plan} onPress={() => setChosenId(item.id)} />
+              <HolidayPlanItem
+                key={item.id}
+                plan={item}
+                isSelected={item === plan}
+                onPress={() => setChosenId(item.id)}
+              />
             ))}
             {!!banner && (
-              <AppImage source={{ uri: plan?.info_banner_url }} style={{ height: getAdoptiveImageHeight(banner.width, banner.height, WIDTH) }} />
+              <AppImage
+                source={{ uri: plan?.info_banner_url }}
+                style={{ height: getAdoptiveImageHeight(banner.width, banner.height, WIDTH) }}
+              />
             )}
-            {offer.credit > 0 && <PurchaseCreditRow allAvailablePurchaseCredit={offer.credit} availablePurchaseCredit={creditUsed} />}
+            {offer.credit > 0 && (
+              <PurchaseCreditRow
+                allAvailablePurchaseCredit={offer.credit}
+                availablePurchaseCredit={creditUsed}
+              />
+            )}
           </View>
           <PlansAgreement hasIcon name="《用户服务协议》" />
         </ScrollView>
       )}
       <View style={[look.row, styles.bar]}>
         <View style={styles.sum}>
-          <Text style={styles.due}>应付<Text style={[look.bold, look.red, styles.price]}>￥{price}</Text></Text>
+          <Text style={styles.due}>
+            应付<Text style={[look.bold, look.red, styles.price]}>￥{price}</Text>
+          </Text>
           <Text style={[look.note, styles.days]}>有效期{plan?.days_interval}天</Text>
         </View>
         <Touchable style={styles.pay} onPress={pay}>
@@ -81,6 +101,11 @@ const styles = StyleSheet.create({
   due: { fontSize: fontSize.body, color: colors.text },
   price: { fontSize: fontSize.title },
   days: { fontSize: 10 },
-  pay: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 36, backgroundColor: colors.accent },
+  pay: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    paddingHorizontal: 36,
+    backgroundColor: colors.accent,
+  },
   payText: { fontSize: fontSize.large, fontWeight: '600', color: colors.white },
 });

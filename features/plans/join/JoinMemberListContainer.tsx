@@ -1,5 +1,0 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
-
-export default function JoinMemberListContainer() {
-  return <ScreenPlaceholder />;
-}

@@ -1,0 +1,128 @@
+import isEqual from 'lodash/isEqual';
+import { makeAutoObservable, observable } from 'mobx';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { planReports } from '@/common/analytics/planReports';
+import type { Maybe } from '@/stores/records';
+import type { ChangeButton, DiscountCode, Plan, PlanGroup } from '../Plan';
+import {
+  chooseFirstPlan,
+  getOfferedCodes,
+  holdsPlan,
+  plansOf,
+  toCodeInput,
+  type WantedPlan,
+} from './planRules';
+
+/** The plans on offer, what she has chosen of them, and the service's price for that choice. */
+export class PlanChoice {
+  subscriptionGroups: readonly PlanGroup[] = [];
+  /** With its latest preview. */
+  nowPlan: Maybe<Plan> = null;
+  nowCoupon: Maybe<DiscountCode> = null;
+  isSelectedChargeAfterEntrust = false;
+  allAvailablePurchaseCredit = 0;
+  isLoading = true;
+  infoBannerUrl: Maybe<string> = null;
+  infoBannerTips: Maybe<string> = null;
+  buySubscriptionPage: Maybe<string> = null;
+  canChangeSubscriptionType: Maybe<ChangeButton> = null;
+  private latestLoad = 0;
+
+  constructor() {
+    const { ref } = observable;
+    makeAutoObservable(
+      this,
+      { subscriptionGroups: ref, nowPlan: ref, nowCoupon: ref },
+      { autoBind: true },
+    );
+  }
+
+  get availableCoupons(): DiscountCode[] {
+    return this.nowPlan ? getOfferedCodes(this.nowPlan) : [];
+  }
+
+  /** The month and quarter cards of the chosen plan. */
+  get variants(): readonly Plan[] {
+    const { nowPlan } = this;
+    return plansOf(nowPlan && this.subscriptionGroups.find((group) => holdsPlan(group, nowPlan)));
+  }
+
+  load(wanted: WantedPlan, onNeedsMigration: () => void) {
+    this.latestLoad = QNetwork(
+      SERVICE_TYPES.common.QUERY_EXTENDABLE_SUBSCRIPTION_TYPES,
+      {},
+      ({ data: { extendable_subscription_types_v3: offer }, idCounter }) => {
+        if (idCounter !== this.latestLoad) return;
+        if (offer?.needs_migration) return onNeedsMigration();
+        this.showOffer(
+          offer?.subscription_groups ?? [],
+          offer?.default_select_subscription_type_id,
+          wanted,
+        );
+      },
+      () => {
+        // The page stays empty, or as it was; opening it again asks again.
+        this.isLoading = false;
+      },
+    );
+  }
+
+  loadCredit() {
+    QNetwork(SERVICE_TYPES.me.QUERY_AVAILABLE_PURCHASE_CREDIT, {}, ({ data: { me } }) => {
+      this.allAvailablePurchaseCredit = me?.available_purchase_credit?.amount ?? 0;
+    });
+  }
+
+  /** Its price stays blank until the service has reckoned it with the plan's own code. */
+  choosePlan(plan: Plan) {
+    this.nowPlan = { ...plan, preview: plan.preview && { ...plan.preview, final_price: null } };
+    this.isSelectedChargeAfterEntrust = false;
+    this.chooseCode(getOfferedCodes(plan)[0]);
+  }
+
+  chooseCode(code: Maybe<DiscountCode>) {
+    this.nowCoupon = code;
+    this.refreshPreview();
+  }
+
+  toggleAutoRenew() {
+    this.isSelectedChargeAfterEntrust = !this.isSelectedChargeAfterEntrust;
+    this.refreshPreview();
+  }
+
+  private showOffer(groups: readonly PlanGroup[], defaultId: Maybe<string>, wanted: WantedPlan) {
+    const { plan, code } = chooseFirstPlan(groups, defaultId, wanted);
+    // Without its row on the page she could neither see nor undo that choice.
+    if (!plan?.auto_renew_before_enable?.is_display_v2) this.isSelectedChargeAfterEntrust = false;
+    this.subscriptionGroups = groups;
+    this.nowPlan = plan;
+    this.isLoading = false;
+    this.chooseCode(code);
+    if (plan) planReports.visitPlans(code, this.allAvailablePurchaseCredit, plan);
+  }
+
+  private get question() {
+    return {
+      id: this.nowPlan?.id,
+      is_charge_after_entrust: this.isSelectedChargeAfterEntrust,
+      ...toCodeInput(this.nowCoupon),
+    };
+  }
+
+  /** A failure leaves the last price, or the blank one: the payment app names the sum in any case. */
+  private refreshPreview() {
+    if (!this.nowPlan) return;
+    const { question } = this;
+    QNetwork(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_TYPE, question, ({ data }) => {
+      const { me, subscription_type: answer } = data;
+      if (!answer || !this.nowPlan || !isEqual(question, this.question)) return;
+      this.nowPlan = { ...this.nowPlan, preview: answer.preview };
+      this.infoBannerUrl = answer.info_banner_config?.banner_url;
+      this.infoBannerTips = answer.info_banner_config?.tips;
+      this.buySubscriptionPage = me?.buy_subscription_page;
+      const herPlan = me?.subscription?.subscription_type;
+      if (herPlan) this.canChangeSubscriptionType = herPlan.change_subscription_type_btn;
+    });
+  }
+}

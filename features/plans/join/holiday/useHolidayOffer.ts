@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
+import type { Maybe } from '@/stores/records';
+import type { SubscriptionType } from '@/stores/SubscriptionStore';
+
+interface Offer {
+  plans: SubscriptionType[];
+  credit: number;
+}
+
+/** A failed request leaves no plans, or no credit. */
+async function loadOffer(occasion: Maybe<string>): Promise<Offer> {
+  const variables = {
+    filter: 'signupable',
+    ...(occasion && { occasion_filter: occasion }),
+  } as const;
+  const list = await ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_TYPES, variables).catch(
+    () => null,
+  );
+  const plans = list?.subscription_types ?? [];
+  if (plans.length === 0) return { plans, credit: 0 };
+  const hers = await ask(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {}).catch(() => null);
+  return { plans, credit: hers?.me?.available_purchase_credit?.amount ?? 0 };
+}
+
+/** The plans of an occasion with her credit; null until both are known. */
+export function useHolidayOffer(occasion: Maybe<string>): Offer | null {
+  const [offer, setOffer] = useState<Offer | null>(null);
+  useEffect(() => {
+    let isWanted = true;
+    loadOffer(occasion).then((loaded) => isWanted && setOffer(loaded));
+    return () => {
+      isWanted = false;
+    };
+  }, [occasion]);
+  return offer;
+}

@@ -1,0 +1,82 @@
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { QUERY_ME_CONTRACT } from '@/api/groups/me';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { ask } from '@/common/paging/ask';
+import { Poll } from '@/common/requests/Poll';
+import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
+import { ToastView } from '@/common/ui/ToastView';
+import { rootStores } from '@/stores';
+import type { Answer } from '@/stores/records';
+
+type Signed = Answer<typeof QUERY_ME_CONTRACT, 'me'>;
+
+const WAIT_MS = 1500;
+const CONTRACT_ATTEMPTS = 5;
+
+/** It belongs to no screen, and goes on when hers has closed. */
+const poll = new Poll();
+
+/**
+ * After a signing: waits for the contract, and then for the first charge under it. `onEnd` hears
+ * of any other end than a complete charge.
+ */
+export function queryMePayContract(onComplete?: () => void, onEnd?: () => void) {
+  const hideNotice = showWaitingNotice(<ToastView message="正在处理续费" dim={0.5} />, {
+    allowCancel: true,
+  });
+  const waits = { firstWaitMs: WAIT_MS, waitMs: WAIT_MS };
+
+  function fail() {
+    const hideFailure = showWaitingNotice(
+      <ToastView message="续费失败，请手动续费" hasSpinner={false} />,
+      { allowCancel: true },
+    );
+    setTimeout(hideFailure, WAIT_MS);
+    DeviceEventEmitter.emit(APP_EVENTS.onRefreshJoinMember);
+    onEnd?.();
+  }
+
+  function followCharge(me: Signed) {
+    const id = rootStores.subscriptionStore.charge_after_entrust_id;
+    // Here, and for a state that we don't know, the notice stays until she dismisses it.
+    if (!id) return onEnd?.();
+    poll.start({
+      ...waits,
+      ask: () => ask(SERVICE_TYPES.customerContract.CHARGE_AFTER_ENTRUST, { id }),
+      onAnswer({ charge_after_entrust: charge }) {
+        if (charge?.state === 'charging') return 'again';
+        if (charge?.state === 'complete') {
+          hideNotice();
+          onComplete?.();
+          storeContract(me);
+        } else if (charge?.state === 'charge_failed') {
+          fail();
+          storeContract(me);
+        } else onEnd?.();
+        return 'done';
+      },
+    });
+  }
+
+  poll.start({
+    ...waits,
+    limit: CONTRACT_ATTEMPTS,
+    onLimit: fail,
+    ask: () => ask(SERVICE_TYPES.me.QUERY_ME_CONTRACT, {}),
+    onAnswer({ me }) {
+      if (!me?.enable_payment_contract?.length) return 'again';
+      followCharge(me);
+      return 'done';
+    },
+  });
+}
+
+function storeContract({ enable_payment_contract, subscription, free_service }: Signed) {
+  const { currentCustomerStore } = rootStores;
+  currentCustomerStore.updateContract(enable_payment_contract);
+  if (!subscription) return;
+  currentCustomerStore.updateSubscriptionType(subscription.subscription_type);
+  currentCustomerStore.updateContractDisplay(subscription.contract_display);
+  currentCustomerStore.updateFreeService(free_service);
+}

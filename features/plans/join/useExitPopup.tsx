@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { GET } from '@/api/gateway';
+import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
+import { WechatSubscribeMessageModal } from '@/common/advisor/WechatSubscribeMessageModal';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { useLatest } from '@/common/useLatest';
+import { QuestionnairePopup } from '@/features/payments/kit/questionnaire/QuestionnairePopup';
+import { rootStores } from '@/stores';
+
+/** Asks a first buyer who leaves unpaid for her reason, or offers her an advisor. */
+export function useExitPopup(navigation: AppNavigation, purchase: { isGivenUp: boolean }) {
+  const latest = useLatest(navigation);
+
+  useEffect(() => {
+    let questionnaire: unknown;
+    GET(SERVICE_TYPES.questionnaire.FETCH_QUIT_PLAN, {}, (document) => {
+      questionnaire = document;
+    });
+
+    return () => {
+      if (!purchase.isGivenUp) return;
+      const { copyWritingStore, modalStore } = rootStores;
+      if (copyWritingStore.open_wechat_subscribe) {
+        const channel = WechatAdvisorContactChannels.exit_payment_page;
+        modalStore.show(
+          <WechatSubscribeMessageModal navigation={latest.current} channel={channel} />,
+        );
+      } else if (questionnaire) {
+        modalStore.show(<QuestionnairePopup navigation={latest.current} data={questionnaire} />);
+      }
+    };
+  }, [latest, purchase]);
+}

@@ -1,0 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/common/ui/Spinner';
+
+export function PageSpinner({ size }: { size?: number }) {
+  return (
+    <View style={styles.page}>
+      <Spinner size={size} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

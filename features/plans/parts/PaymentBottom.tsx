@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import type { Maybe } from '@/stores/records';
+import type { ChangeButton, Plan } from '../Plan';
+import { getPayLabel } from './getPayLabel';
+import { look } from './look';
+
+interface Props {
+  nowPlan: Plan;
+  buySubscriptionPage: Maybe<string>;
+  canChangeSubscriptionType: Maybe<ChangeButton>;
+  onClickPayButton(): void;
+  onClickChangeSubscriptionType(): void;
+}
+
+export function PaymentBottom({ nowPlan, canChangeSubscriptionType, ...props }: Props) {
+  return (
+    <>
+      {!!nowPlan.redivurav_config && (
+        <View style={[look.row, styles.hint]}>
+          <Icon name="info" size={14} color={colors.accent} />
+          <Text style={styles.hintText}>
+            如需<Text style={look.red}>【联合会员】</Text>请在联合会员处点击
+            <Text style={look.red}>"立即开通"</Text>购买
+          </Text>
+        </View>
+      )}
+      <BottomBar style={[look.row, styles.bar]}>
+        {!!canChangeSubscriptionType && canChangeSubscriptionType.state !== 'hide' && (
+          <Touchable
+            style={[styles.button, styles.change]}
+            onPress={props.onClickChangeSubscriptionType}
+          >
+            <Text style={styles.changeText}>更换套餐</Text>
+          </Touchable>
+        )}
+        <Touchable
+          testID="pay-plan"
+          style={[styles.button, styles.pay]}
+          onPress={props.onClickPayButton}
+        >
+          <Text numberOfLines={1} style={styles.payText}>
+            ¥<Text style={[look.digits, styles.price]}>{nowPlan.preview?.final_price}</Text>{' '}
+            {getPayLabel(nowPlan, props.buySubscriptionPage)}
+          </Text>
+        </Touchable>
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { gap: 6, paddingHorizontal: space.medium, paddingVertical: 8, backgroundColor: '#fdeeea' },
+  hintText: { flex: 1, fontSize: fontSize.small, color: colors.textSoft },
+  bar: {
+    height: 64,
+    gap: 12,
+    paddingHorizontal: space.medium,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  button: { height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  change: { width: 104, borderWidth: 1, borderColor: '#ccc' },
+  changeText: { fontSize: fontSize.body, color: colors.textSoft },
+  pay: { flex: 1, backgroundColor: colors.accent },
+  payText: { fontSize: fontSize.body, fontWeight: '600', color: colors.white },
+  price: { fontSize: 22 },
+});

@@ -1,0 +1,35 @@
+import { type IObservableValue, observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
+import type { VectorAnimationProps } from '@/common/platform/views/VectorAnimation.types';
+import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
+import { Backdrop } from '@/common/ui/Backdrop';
+import { pendingAnimation, SUCCESS_FRAMES, WAITING_FRAMES } from './pendingAnimation';
+
+export function PendingLayer(props: Pick<VectorAnimationProps, 'frames' | 'loop' | 'progress'>) {
+  return (
+    <Backdrop opacity={0.35}>
+      <View role="progressbar" aria-label="正在确认">
+        <VectorAnimation source={pendingAnimation} style={styles.animation} {...props} />
+      </View>
+    </Backdrop>
+  );
+}
+
+const PenddingSuccess = observer(({ isDone }: { isDone: IObservableValue<boolean> }) => (
+  <PendingLayer loop frames={isDone.get() ? SUCCESS_FRAMES : WAITING_FRAMES} />
+));
+
+/** Covers the app while the service confirms a purchase or a change. She may dismiss it. */
+export function showPenddingSuccess() {
+  const isDone = observable.box(false);
+  const hide = showWaitingNotice(<PenddingSuccess isDone={isDone} />, { allowCancel: true });
+  return { playSuccess: () => isDone.set(true), hide };
+}
+
+export type Pending = ReturnType<typeof showPenddingSuccess>;
+
+const styles = StyleSheet.create({
+  animation: { width: 150, height: 150 },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { look } from './look';
+
+export function SectionHeader({ title, subtitle }: { title: string; subtitle?: string }) {
+  return (
+    <View style={[look.row, styles.header]}>
+      <Text role="heading" style={[look.bold, styles.title]}>
+        {title}
+      </Text>
+      {!!subtitle && <Text style={look.note}>{subtitle}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    justifyContent: 'space-between',
+    padding: space.medium,
+    borderTopWidth: 12,
+    borderColor: colors.wash,
+  },
+  title: { fontSize: fontSize.title },
+});
