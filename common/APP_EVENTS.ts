@@ -6,6 +6,7 @@ export const APP_EVENTS = {
   CURRENT_CITY_UPDATED: 'CurrentCityUpdated',
   onUpdateFreeService: 'onUpdateFreeService',
   onMarkToteDeliveredSuccess: 'refreshHomeFloatHover',
+  onRefreshSatisfiedProducts: 'onRefreshSatisfiedProducts',
   onRefreshTotes: 'onRefreshTotes',
   onFinishOnBoardingFlow: 'onFinishOnBoardingFlow',
   onSubscriberToteCartReady: 'onSubscriberToteCartReady',

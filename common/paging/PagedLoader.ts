@@ -21,6 +21,8 @@ export interface LoaderSettings<Data> {
   /** Runs when page 1 has replaced the items: the place to scroll back to the top. */
   onReplace?(): void;
   onFailure?(): void;
+  /** Nothing is asked at the start: the list waits for a `restart`. */
+  startsIdle?: boolean;
   /** A list's own condition for a further page, beside `isMore`. */
   mayLoadMore?(): boolean;
   /**
@@ -78,7 +80,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
 
   start() {
     this.isStopped = false;
-    this.send();
+    if (!this.getSettings().startsIdle) this.send();
   }
 
   /** For a screen that is gone: nothing is sent any more, and what arrives is dropped. */
@@ -91,6 +93,11 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   loadMore = () => {
     if (!this.isLoading && this.isMore && this.getSettings().mayLoadMore?.() !== false) this.send();
     return this.isMore;
+  };
+
+  /** Asks for the next page even after the last one: the list may have grown since. */
+  loadNext = () => {
+    if (!this.isLoading) this.send();
   };
 
   /** The filters have changed: asks for page 1 at once. */

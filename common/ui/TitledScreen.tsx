@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from './NavigationBar';
@@ -9,10 +9,17 @@ type Props = PropsWithChildren<{
   hasBottomLine?: boolean;
   /** In place of going back one screen. */
   onBack?(): void;
+  rightBarButtonItem?: ReactNode;
 }>;
 
 /** The usual screen of the stack: a bar with a title and the back button, over its content. */
-export function TitledScreen({ title, hasBottomLine, onBack, children }: Props) {
+export function TitledScreen({
+  title,
+  hasBottomLine,
+  onBack,
+  rightBarButtonItem,
+  children,
+}: Props) {
   const navigation = useNavigation();
   return (
     <SafeAreaView style={styles.screen}>
@@ -22,6 +29,7 @@ export function TitledScreen({ title, hasBottomLine, onBack, children }: Props) 
         leftBarButtonItem={
           <BarButtonItem buttonType="back" onPress={onBack ?? navigation.goBack} />
         }
+        rightBarButtonItem={rightBarButtonItem}
       />
       <View style={styles.content}>{children}</View>
     </SafeAreaView>

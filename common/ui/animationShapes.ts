@@ -22,6 +22,18 @@ export const disc = (size: number, p: object = fixed([0, 0])) => ({
   p,
 });
 
+// A new one for each layer: the browser's player rewrites an outline as often as it meets it.
+// biome-ignore format: the corners, and the handles into and out of each
+const heartOutline = () => ({
+  c: true,
+  v: [[0, 20], [-22, -7], [-10.5, -19], [0, -12.5], [10.5, -19], [22, -7]],
+  i: [[9, -5], [0, 12], [-6.5, 0], [-2, -4], [-4.5, 0], [0, -7]],
+  o: [[-9, -5], [0, -7], [4.5, 0], [2, -4], [6.5, 0], [0, 12]],
+});
+
+/** 44 wide. */
+export const heart = () => ({ ty: 'sh', ks: fixed(heartOutline()) });
+
 /** Straight lines from corner to corner. */
 export const line = (...corners: [x: number, y: number][]) => {
   const handles = () => corners.map(() => [0, 0]);

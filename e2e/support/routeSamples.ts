@@ -32,6 +32,11 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   // payments
 
   // tote-cart
+  SwapController: { seed: { portrait: 'none', planOccasion: 'jyzc' } },
+  SwapOccasionController: { seed: { portrait: 'none', planOccasion: 'jyzc' } },
+  SwapClosetController: { params: { type: 'clothing' } },
+  SatisfiedClosetController: { params: { type: 'all' } },
+  SwapSatisfiedClosetController: { params: { type: 'accessory' } },
 
   // totes
 

@@ -1,16 +1,18 @@
 import type { AddressBookParams, AddressFormParams } from './addresses/AddressParams';
 
+import type { ClosetType } from './closet/closetLists';
+
 /** This area's routes, each with the parameters that it takes. */
 export interface ToteCartRoutes {
-  Closet: object | undefined;
+  Closet: undefined;
   EditAndAddShippingAddress: AddressFormParams | undefined;
   ShippingAddress: AddressBookParams | undefined;
-  SwapController: object | undefined;
-  SwapOccasionController: object | undefined;
-  SwapOnboardingController: object | undefined;
-  SwapSatisfiedClosetController: object | undefined;
-  SatisfiedClosetController: object | undefined;
-  SwapClosetController: object | undefined;
+  SwapController: undefined;
+  SwapOccasionController: undefined;
+  SwapOnboardingController: undefined;
+  SwapSatisfiedClosetController: { type: ClosetType } | undefined;
+  SatisfiedClosetController: { type: ClosetType } | undefined;
+  SwapClosetController: { type?: Exclude<ClosetType, 'all'> } | undefined;
   ToteLock: object | undefined;
   ToteLockSlot: object | undefined;
   ToteLockSuccess: object | undefined;

@@ -5,9 +5,9 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { TopTabBarProps } from '@/common/platform/views/TopTabs.types';
 import { colors } from '@/common/theme';
 import { BarButtonItem } from '@/common/ui/BarButtonItem';
+import { DottedTab } from '@/common/ui/DottedTab';
 import { ToteCartButton } from '@/features/tote-cart/kit/ToteCartButton';
 import { rootStores } from '@/stores';
-import { ProductsTabBarItem } from './ProductsTabBarItem';
 
 const TITLES = ['衣服', '配饰', '品牌'];
 
@@ -27,7 +27,7 @@ export const ProductsTabBar = observer(({ state, navigation: tabs }: TopTabBarPr
       </View>
       <View role="tablist" style={styles.titles}>
         {state.routes.map(({ key, name }, index) => (
-          <ProductsTabBarItem
+          <DottedTab
             key={key}
             title={TITLES[index]}
             isSelected={index === state.index}

@@ -8,8 +8,8 @@ import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import type { PanelFilters } from '@/stores/applyPanelFilters';
 import { FILTER_EVENTS } from '../kit/filters/FILTER_EVENTS';
+import { FitFirst } from '../kit/filters/FitFirst';
 import type { ListScroll } from '../kit/list/useListScroll';
-import { FitFirst } from './FitFirst';
 import { askClothing, getClothingVariables } from './tabQueries';
 
 type Page = Awaited<ReturnType<typeof askClothing>>;
@@ -47,7 +47,13 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
     onFailure: fitFirst.dropAnnouncement,
   });
 
-  const toggleFitFirst = (isOn: boolean) => fitFirst.toggle(isOn, navigation, list.reload);
+  function toggleFitFirst(isOn: boolean) {
+    fitFirst.toggle(isOn, navigation, () => {
+      store.cleanFilterSize();
+      list.reload();
+    });
+    list.reload();
+  }
 
   useDeviceEvent<RefreshEvent>(FILTER_EVENTS.onRefreshProductsClothing, (event) => {
     const { filters = {}, isOnFitFirstSwitch: isOn = fitFirst.isOn } = event ?? {};

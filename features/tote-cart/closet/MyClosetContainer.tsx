@@ -1,5 +1,68 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { storePages } from '@/common/paging/storePages';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { ListEmptyUnlessFailed } from '@/features/catalogue/kit/list/ListStates';
+import { rootStores } from '@/stores';
+import { ToteCartButton } from '../kit/ToteCartButton';
+import { ClosetList } from './ClosetList';
+import { type ClosetPage, closetLists } from './closetLists';
+import { EmptyClosetView } from './EmptyClosetView';
+import { useClosetList } from './useClosetList';
+import { usePerfectClosetStats } from './usePerfectClosetStats';
 
-export default function MyClosetContainer() {
-  return <ScreenPlaceholder />;
+function forgetList() {
+  const { closetStore } = rootStores;
+  closetStore.resetFilter();
+  closetStore.refreshProducts();
+  closetStore.cleanProducts();
 }
+
+export default observer(function MyClosetContainer({ navigation }: ScreenProps<'Closet'>) {
+  const { closetStore, currentCustomerStore: customer } = rootStores;
+  useLayoutEffect(() => {
+    forgetList();
+    return forgetList;
+  }, []);
+
+  const pages = storePages(
+    closetStore,
+    () => closetStore.products,
+    ({ products }: ClosetPage) => closetStore.addProducts(products ?? []),
+  );
+  const closet = useClosetList(closetLists.wish, { state: { choices: closetStore, pages } });
+  const { stats, count } = usePerfectClosetStats();
+  useSignInChange({ onSignIn: count });
+  useDeviceEvent(APP_EVENTS.onRefreshSatisfiedProducts, count);
+
+  const { list, isClickedFilter } = closet;
+  // Only an answered page can say that she has no wishes.
+  const empty =
+    list.isMore || isClickedFilter ? (
+      <ListEmptyUnlessFailed list={list} />
+    ) : (
+      <EmptyClosetView showTitle={!!stats?.product_count} />
+    );
+
+  return (
+    <TitledScreen
+      title="愿望衣橱"
+      rightBarButtonItem={<ToteCartButton navigation={navigation} style={styles.cart} />}
+    >
+      {customer.id || customer.isSubscriber ? (
+        <ClosetList closet={closet} stats={stats} empty={empty} />
+      ) : (
+        <EmptyClosetView />
+      )}
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  cart: { alignSelf: 'flex-end', marginRight: 22 },
+});

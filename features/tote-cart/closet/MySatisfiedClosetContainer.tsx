@@ -1,5 +1,20 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { ClosetList } from './ClosetList';
+import { closetLists } from './closetLists';
+import { useClosetList } from './useClosetList';
 
-export default function MySatisfiedClosetContainer() {
-  return <ScreenPlaceholder />;
+export type SatisfiedClosetProps = Pick<
+  ScreenProps<'SatisfiedClosetController' | 'SwapSatisfiedClosetController'>,
+  'route'
+>;
+
+/** The garments that she wore and gave full marks. */
+export default function MySatisfiedClosetContainer({ route }: SatisfiedClosetProps) {
+  const kind = closetLists[route.name === 'SatisfiedClosetController' ? 'perfect' : 'swapPerfect'];
+  const closet = useClosetList(kind, { type: route.params?.type });
+  useDeviceEvent(APP_EVENTS.onRefreshSatisfiedProducts, closet.list.loadNext);
+
+  return <ClosetList closet={closet} />;
 }

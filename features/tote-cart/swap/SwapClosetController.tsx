@@ -1,5 +1,14 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { SwapTabs } from './SwapTabs';
 
-export default function SwapClosetController() {
-  return <ScreenPlaceholder />;
+function SwapClosetController({ route }: ScreenProps<'SwapClosetController'>) {
+  return (
+    <TitledScreen title="愿望衣橱">
+      <SwapTabs.Closet route={route} />
+    </TitledScreen>
+  );
 }
+
+export default restartOnNewParams(SwapClosetController);

@@ -1,5 +1,10 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { SwapTabs } from './SwapTabs';
 
 export default function SwapController() {
-  return <ScreenPlaceholder />;
+  return (
+    <TitledScreen title="下周穿什么">
+      <SwapTabs.Collections />
+    </TitledScreen>
+  );
 }

@@ -1,5 +1,8 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { SwapTabs } from './SwapTabs';
+import { TabbedSwapScreen } from './TabbedSwapScreen';
+
+const screens = { SwapCollection: SwapTabs.Collections, SwapCloset: SwapTabs.Closet };
 
 export default function SwapOnboardingController() {
-  return <ScreenPlaceholder />;
+  return <TabbedSwapScreen title="换装" tabTitles={['精选', '愿望衣橱']} screens={screens} />;
 }

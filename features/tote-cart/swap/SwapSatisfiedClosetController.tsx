@@ -1,5 +1,14 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import type { SatisfiedClosetProps } from '../closet/MySatisfiedClosetContainer';
+import { SwapTabs } from './SwapTabs';
 
-export default function SwapSatisfiedClosetController() {
-  return <ScreenPlaceholder />;
+function SwapSatisfiedClosetController({ route }: SatisfiedClosetProps) {
+  return (
+    <TitledScreen title="满分单品">
+      <SwapTabs.Satisfied route={route} />
+    </TitledScreen>
+  );
 }
+
+export default restartOnNewParams(SwapSatisfiedClosetController);

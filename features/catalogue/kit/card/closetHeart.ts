@@ -5,6 +5,7 @@ import {
   fill,
   fixed,
   GOLD,
+  heart,
   INK,
   moving,
   scaling,
@@ -15,17 +16,6 @@ import {
 const SIDE = 100;
 const FRAMES = 100;
 const SPARKS = 8;
-
-// A new one for each layer: the browser's player rewrites an outline as often as it meets it.
-// biome-ignore format: the corners, and the handles into and out of each
-const outline = () => ({
-  c: true,
-  v: [[0, 20], [-22, -7], [-10.5, -19], [0, -12.5], [10.5, -19], [22, -7]],
-  i: [[9, -5], [0, 12], [-6.5, 0], [-2, -4], [-4.5, 0], [0, -7]],
-  o: [[-9, -5], [0, -7], [4.5, 0], [2, -4], [6.5, 0], [0, 12]],
-});
-
-const heart = () => ({ ty: 'sh', ks: fixed(outline()) });
 
 const { layer, animation } = stage(SIDE, FRAMES);
 

@@ -8,6 +8,8 @@ export interface FilterDefaults {
   defaultTerm?: string;
   /** The occasion that the list is about. It stands while no other is chosen. */
   occasionId?: string;
+  /** An occasion that the list only starts with. */
+  firstOccasionId?: string;
 }
 
 /** What she has chosen in a list that keeps its filters itself, not in a store. */
@@ -22,6 +24,7 @@ export class ListFilters implements FilterChoices {
 
   constructor(private readonly defaults: FilterDefaults = {}) {
     if (defaults.defaultTerm) this.filters.filter_terms = [defaults.defaultTerm];
+    if (defaults.firstOccasionId) this.filter_selections = [defaults.firstOccasionId];
     this.keepOccasion();
     makeObservable(this, {
       filters: observable,

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
-import type { FilterEventName, FilterEventPayload } from './FILTER_EVENTS';
+import type { FilterEventName } from './FILTER_EVENTS';
 import { getChosenFilters } from './getChosenFilters';
 import { type FilterDefaults, ListFilters } from './ListFilters';
 import type { FilterPanelProps, ProductType } from './panel/FilterPanelProps';
 import { showFilterPanel } from './showFilterPanel';
+import { useSavedFilters } from './useSavedFilters';
 
 interface Settings extends FilterDefaults, Omit<FilterPanelProps, 'data'> {
   productType: ProductType;
@@ -24,14 +23,12 @@ interface Settings extends FilterDefaults, Omit<FilterPanelProps, 'data'> {
  *     <ButtonFilters {...barProps} />
  */
 export function useListFilters(settings: Settings) {
-  const { productType, event, reload, defaultTerm, occasionId, fixedSizes, ...panel } = settings;
-  const navigation = useNavigation();
-  const [choices] = useState(() => new ListFilters({ defaultTerm, occasionId }));
+  const { defaultTerm, occasionId, firstOccasionId, ...list } = settings;
+  const { productType, event, reload, fixedSizes, ...panel } = list;
+  const [choices] = useState(() => new ListFilters({ defaultTerm, occasionId, firstOccasionId }));
 
-  useDeviceEvent<Partial<FilterEventPayload> | undefined>(event, (saved) => {
-    // A screen of the same kind further down the stack hears the event too.
-    if (!navigation.isFocused()) return;
-    choices.apply(saved?.filters ?? {});
+  useSavedFilters(event, (saved) => {
+    choices.apply(saved);
     reload();
   });
 

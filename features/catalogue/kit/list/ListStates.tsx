@@ -20,6 +20,12 @@ export const ListEmpty = observer(({ list, style }: Props) => {
   );
 });
 
+/** For a list whose spinner stops when the first page has failed. */
+export const ListEmptyUnlessFailed = observer(
+  ({ list }: { list: Props['list'] & { isLoading: boolean } }) =>
+    list.isMore && !list.isLoading ? null : <ListEmpty list={list} />,
+);
+
 export const ListFooter = observer(({ list: { items, isMore, filtersRefresh }, style }: Props) =>
   items.length > 4 ? (
     <AllLoadedFooter isMore={isMore} filtersRefresh={filtersRefresh} style={style} />

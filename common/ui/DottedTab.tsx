@@ -1,23 +1,33 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors, fontSize } from '../theme';
+import { Text } from './Text';
 
 interface Props {
   title?: string;
   isSelected: boolean;
   /** Not called for the title that is selected already. */
   onSelect(): void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
-export function ProductsTabBarItem({ title, isSelected, onSelect }: Props) {
+/** A title in a row of tabs. The selected one is bold and has a dot under it. */
+export function DottedTab({ title, isSelected, onSelect, style, textStyle }: Props) {
   return (
     <Pressable
       role="tab"
       aria-selected={isSelected}
-      style={styles.item}
+      style={[styles.item, style]}
       onPress={() => isSelected || onSelect()}
     >
-      <Text style={[styles.title, isSelected && styles.selectedTitle]}>{title}</Text>
+      <Text style={[styles.title, isSelected && styles.selectedTitle, textStyle]}>{title}</Text>
       <View style={[styles.dot, isSelected && styles.selectedDot]} />
     </Pressable>
   );

@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { rootStores } from '@/stores';
-import { FitFirstSizeAlert } from '../kit/filters/FitFirstSizeAlert';
+import { FitFirstSizeAlert } from './FitFirstSizeAlert';
 
-/** The clothing list's switch that puts first what fits her. */
+/** A list's switch that puts first what fits her. */
 export class FitFirst {
   isOn = false;
   /** The next answer follows a change of the switch. */
@@ -18,22 +18,22 @@ export class FitFirst {
     return !isOn || rootStores.currentCustomerStore.hasCompleteSizesForFitFirst();
   }
 
-  toggle(isOn: boolean, navigation: AppNavigation, reload: () => void) {
-    const { guideStore, modalStore, productsClothingStore } = rootStores;
+  /** False when she must give her measures first. `onMeasured` runs once that has switched it on. */
+  toggle(isOn: boolean, navigation: AppNavigation, onMeasured: () => void): boolean {
+    const { guideStore, modalStore } = rootStores;
     guideStore.fitFirstBubbleGuide = true;
 
     if (this.allows(isOn)) {
       this.isOn = isOn;
       this.isUnannounced = true;
-    } else {
-      const onMeasured = () => {
-        this.isOn = true;
-        productsClothingStore.cleanFilterSize();
-        reload();
-      };
-      modalStore.show(<FitFirstSizeAlert navigation={navigation} callback={onMeasured} />);
+      return true;
     }
-    reload();
+    const switchOn = () => {
+      this.isOn = true;
+      onMeasured();
+    };
+    modalStore.show(<FitFirstSizeAlert navigation={navigation} callback={switchOn} />);
+    return false;
   }
 
   announce() {

@@ -1,0 +1,23 @@
+import { HeldPages } from '@/common/paging/HeldPages';
+import type { Pages } from '@/common/paging/PagedLoader';
+import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
+import { ListFilters } from '@/features/catalogue/kit/filters/ListFilters';
+import type { ClosetProduct } from '@/stores/ClosetStore';
+import type { FilterChoices } from '@/stores/toggleFilter';
+import { type ClosetPage, type ClosetType, defaultTermOf, PER_PAGE } from './closetLists';
+
+/** Where a closet list keeps her choices and its products. */
+export interface ClosetState {
+  choices: FilterChoices;
+  pages: Pages<ClosetPage> & { items: readonly ClosetProduct[] };
+}
+
+/** For a list that lives and dies with its screen. */
+export const newClosetState = (type: ClosetType): ClosetState => ({
+  choices: new ListFilters({ defaultTerm: defaultTermOf(type) }),
+  pages: new HeldPages<ClosetPage, ClosetProduct>(() => ({
+    itemsOf: (data) => data.products,
+    hasMore: whileFull(PER_PAGE),
+    dropRepeats: onlyOnce,
+  })),
+});

@@ -1,0 +1,99 @@
+import { useNavigation } from '@react-navigation/native';
+import compact from 'lodash/compact';
+import { useState } from 'react';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { usePagedLoader } from '@/common/paging/usePagedLoader';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
+import { copyFilterLists } from '@/features/catalogue/kit/filters/FilterLists';
+import { FitFirst } from '@/features/catalogue/kit/filters/FitFirst';
+import { getChosenFilters } from '@/features/catalogue/kit/filters/getChosenFilters';
+import { showFilterPanel } from '@/features/catalogue/kit/filters/showFilterPanel';
+import { isWholeKind } from '@/features/catalogue/kit/filters/terms';
+import { useSavedFilters } from '@/features/catalogue/kit/filters/useSavedFilters';
+import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import { rootStores } from '@/stores';
+import { applyPanelFilters, type PanelFilters } from '@/stores/applyPanelFilters';
+import { type FilterKind, toggleFilter } from '@/stores/toggleFilter';
+import { type ClosetState, newClosetState } from './ClosetState';
+import {
+  type ClosetListKind,
+  type ClosetType,
+  defaultTermOf,
+  getClosetVariables,
+  getFirstType,
+} from './closetLists';
+
+export type ClosetListModel = ReturnType<typeof useClosetList>;
+
+/** Loads a list of her own products, and again after each of her choices. A visitor's asks nothing. */
+export function useClosetList(
+  kind: ClosetListKind,
+  { type, state }: { type?: ClosetType; state?: ClosetState },
+) {
+  const navigation = useNavigation<AppNavigation>();
+  const scroll = useListScroll();
+  const [selectedType, setSelectedType] = useState(getFirstType(kind, type));
+  const [{ choices, pages }] = useState(() => state ?? newClosetState(selectedType));
+  const [fitFirst] = useState(() => new FitFirst());
+  const [isClickedFilter, setIsClickedFilter] = useState(false);
+
+  const getVariables = (page: number) => getClosetVariables(kind, choices, page, fitFirst.isOn);
+  const list = usePagedLoader(pages, {
+    startsIdle: !rootStores.currentCustomerStore.id,
+    request: (page) => kind.request(getVariables(page)),
+    onReplace: scroll.returnToTop,
+    onAnswer: fitFirst.announce,
+    onFailure: fitFirst.dropAnnouncement,
+  });
+  useSignInChange({ onSignIn: () => list.restart() });
+
+  function reload() {
+    setIsClickedFilter(true);
+    list.reload();
+  }
+
+  function replaceChoices(chosen: PanelFilters, tab: ClosetType) {
+    const lists = copyFilterLists(chosen);
+    if (lists.filter_terms.length === 0) lists.filter_terms = compact([defaultTermOf(tab)]);
+    applyPanelFilters(choices, lists);
+    reload();
+  }
+  useSavedFilters(kind.event, (saved) => replaceChoices(saved, selectedType));
+
+  return {
+    kind,
+    list,
+    scroll,
+    choices,
+    fitFirst,
+    selectedType,
+    isClickedFilter,
+    getVariables,
+
+    selectType(tab: ClosetType) {
+      setSelectedType(tab);
+      replaceChoices({}, tab);
+    },
+
+    dropTerm(filterKind: FilterKind, key: string) {
+      toggleFilter(choices, filterKind, key, { defaultTerm: defaultTermOf(selectedType) });
+      reload();
+    },
+
+    toggleFitFirst(isOn: boolean) {
+      if (fitFirst.toggle(isOn, navigation, reload)) reload();
+    },
+
+    openFilterView() {
+      const filter_terms = choices.filters.filter_terms.filter((key) => !isWholeKind(key));
+      showFilterPanel({
+        name: kind.panelName,
+        data: {
+          productType:
+            selectedType === 'all' ? kind.productType : `${kind.productType}-${selectedType}`,
+          filters: { ...getChosenFilters(choices), filter_terms },
+        },
+      });
+    },
+  };
+}

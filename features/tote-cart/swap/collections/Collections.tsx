@@ -1,0 +1,84 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { colors } from '@/common/theme';
+import { Spinner } from '@/common/ui/Spinner';
+import { Column } from '@/common/viewability/Column';
+import { AllLoadedFooter, ProductList } from '@/features/catalogue/kit/ProductListKit';
+import { PersonalCloset } from '../../kit/personal/PersonalCloset';
+import { CollocationRecommended } from './CollocationRecommended';
+import { SectionHeading } from './SectionHeading';
+import { NextWeekWearing, PeopleWearing } from './SlotTiles';
+import { SECTIONS, type Section, type Slot, useSections } from './useSections';
+import { useStylistPicks } from './useStylistPicks';
+
+const column = Column.ToteSwapCollectionRecommend;
+
+/** Suggestions for her next tote, section by section, and the stylist's products at the end. */
+export function Collections() {
+  const navigation = useNavigation<AppNavigation>();
+  const route = useRoute();
+  const sections = useSections();
+  const stylistSection = sections?.find(({ name }) => name === SECTIONS.stylist);
+  const picks = useStylistPicks(stylistSection?.product_search_slots ?? []);
+  const hasPicks = picks.products.length > 0;
+
+  function openSlot({ id, ...slot }: Slot) {
+    if (id) navigation.push('SelectionProducts', { item: { id, ...slot } });
+  }
+
+  function renderSection({ name, product_search_slots }: Section) {
+    const data = product_search_slots ?? [];
+    switch (name) {
+      case SECTIONS.peopleWearing:
+        return <PeopleWearing data={data} onPressItem={openSlot} />;
+      case SECTIONS.nextWeek:
+        return <NextWeekWearing data={data} onPressItem={openSlot} />;
+      case SECTIONS.stylist:
+        return (
+          hasPicks && (
+            <CollocationRecommended data={data} selected={picks.place} onSelect={picks.choose} />
+          )
+        );
+      case SECTIONS.personal:
+        return (
+          <>
+            <SectionHeading title={name} />
+            <PersonalCloset inSwapCollection navigation={navigation} />
+          </>
+        );
+      default:
+        return null;
+    }
+  }
+
+  return (
+    <ProductList
+      data={picks.products}
+      route={route}
+      didSelectedItem={(item) => navigation.push('Details', { item, inSwap: true, column })}
+      getReportData={(index) => ({
+        variables: { id: picks.id },
+        column,
+        index,
+        router: route.name,
+      })}
+      style={!hasPicks && styles.bare}
+      ListHeaderComponent={
+        <>
+          {!sections && <Spinner style={styles.spinner} />}
+          {sections?.map((section, place) => (
+            <Fragment key={place}>{renderSection(section)}</Fragment>
+          ))}
+        </>
+      }
+      ListFooterComponent={picks.products.length > 4 ? <AllLoadedFooter /> : null}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bare: { backgroundColor: colors.white },
+  spinner: { alignSelf: 'center', marginTop: 120 },
+});

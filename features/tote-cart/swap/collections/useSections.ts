@@ -1,0 +1,50 @@
+import compact from 'lodash/compact';
+import { useEffect, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import type { QUERY_SWAP_PRODUCT_SEARCH_CONTEXT } from '@/api/groups/swap';
+import { useSender } from '@/common/requests/useSender';
+import { rootStores } from '@/stores';
+import type { Answer, Member } from '@/stores/records';
+
+type Answered = Member<
+  Answer<typeof QUERY_SWAP_PRODUCT_SEARCH_CONTEXT, 'product_search_context'>,
+  'product_search_sections'
+>;
+export type Section = Pick<Answered, 'name' | 'product_search_slots'>;
+export type Slot = Member<Answered, 'product_search_slots'>;
+
+/** The service's names for the sections, which are also their headings. */
+export const SECTIONS = {
+  peopleWearing: '她们都在穿',
+  nextWeek: '下周穿什么',
+  stylist: '搭配师推荐',
+  personal: '我的专属衣橱',
+} as const;
+
+/** With a portrait, her personal closet takes the place of the general suggestions. */
+function chooseSections(answered: readonly Section[]): readonly Section[] {
+  if (!rootStores.userPersonaStore.portrait) return answered;
+  return compact([
+    answered.find(({ name }) => name === SECTIONS.peopleWearing),
+    { name: SECTIONS.personal, product_search_slots: null },
+  ]);
+}
+
+/** Null until they have arrived. After a failure there are none. */
+export function useSections() {
+  const sender = useSender();
+  const [sections, setSections] = useState<readonly Section[] | null>(null);
+
+  useEffect(() => {
+    sender.query(
+      SERVICE_TYPES.swap.QUERY_SWAP_PRODUCT_SEARCH_CONTEXT,
+      { context: 'tote_swap_20210715' },
+      {
+        onAnswer: ({ product_search_context: context }) =>
+          setSections(chooseSections(context?.product_search_sections ?? [])),
+        onFailure: () => setSections([]),
+      },
+    );
+  }, [sender]);
+  return sections;
+}
