@@ -1,5 +1,65 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
+import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
+import { CentredSpinner } from '../parts/CentredSpinner';
+import { GROUND } from '../parts/toteLook';
+import { PastToteCard } from './PastToteCard';
 
-export default function TotePastContainer() {
-  return <ScreenPlaceholder />;
+const PER_PAGE = 5;
+
+const LISTS = {
+  TotePast: { title: '历史衣箱', filter: 'history' },
+  ToteUnRated: { title: '评价衣箱得奖励金', filter: 'reward_unrated' },
+} as const;
+
+function TotePastContainer({ route }: ScreenProps<keyof typeof LISTS>) {
+  const { title, filter } = LISTS[route.name];
+  const list = usePagedList({
+    request: (page) => ask(SERVICE_TYPES.totes.QUERY_HISTORY_TOTES, { page, per_page: PER_PAGE, filter }),
+    itemsOf: (data) => data.totes,
+    hasMore: whileFull(PER_PAGE),
+    dropRepeats: onlyOnce,
+  });
+
+  const [rewardedIds, setRewardedIds] = useState<unknown[]>([]);
+  useDeviceEvent<{ tote_id: number }>(APP_EVENTS.updatePastToteRatingStatus, ({ tote_id }) =>
+    setRewardedIds((ids) => [...ids, tote_id]),
+  );
+
+  return (
+    <TitledScreen title={title}>
+      {list.items.length > 0 ? (
+        <PagedFlatList
+          testID="past-totes"
+          data={list.items}
+          extraData={rewardedIds}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <PastToteCard tote={item} isRewarded={rewardedIds.includes(item.id)} />}
+          windowSize={5}
+          onEndReached={list.loadMore}
+          onEndReachedThreshold={0.2}
+          ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
+          style={styles.list}
+        />
+      ) : (
+        list.isLoading && <CentredSpinner />
+      )}
+    </TitledScreen>
+  );
 }
+
+export default observer(TotePastContainer);
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: GROUND },
+});

@@ -1,5 +1,113 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
+import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { PullToRefresh } from '@/common/platform/gestures/PullToRefresh';
+import { colors } from '@/common/theme';
+import { NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import { FloatBadgeButton } from '@/features/catalogue/kit/FloatBadgeButton';
+import { CustomerPhotoTrend } from '@/features/community/kit/floats/CustomerPhotoTrend';
+import { FloatBanner } from '@/features/community/kit/floats/FloatBanner';
+import { ToteCartButton } from '@/features/tote-cart/kit/ToteCartButton';
+import { rootStores } from '@/stores';
+import { TotesGuideView } from '../guide/TotesGuideView';
+import { getFirstToteRoute } from '../kit/getFirstToteRoute';
+import { ToteStyling } from '../kit/ToteStyling';
+import { ToteEmpty } from '../parts/ToteEmpty';
+import { GROUND } from '../parts/toteLook';
+import { ToteOverviewView } from './ToteOverviewView';
+import { usePushedReturn } from './usePushedReturn';
+import { useTotePopups } from './useTotePopups';
+import { useToteQuizzes } from './useToteQuizzes';
+import { useTotesRefresh } from './useTotesRefresh';
 
-export default function TotesContainer() {
-  return <ScreenPlaceholder />;
+function TotesContainer(props: ScreenProps<'Totes'>) {
+  const { navigation } = props;
+  const { currentCustomerStore: customer, guideStore } = rootStores;
+  const { floatingQuiz, takeRenewalQuiz } = useToteQuizzes(props);
+  const { overview, refresh, refreshing, pull } = useTotesRefresh();
+  const openPushedReturn = usePushedReturn(props);
+  const showPopups = useTotePopups(navigation);
+  const entryState = customer.subscription?.tote_entry_state;
+
+  function joinMember() {
+    if (!customer.id) return customer.setLoginModalVisible(true);
+    onClickJoinMember(navigation);
+    navigation.navigate('JoinMember');
+  }
+
+  function startFirstTote() {
+    const route = getFirstToteRoute(customer.subscription);
+    if (route) navigation.navigate(route === 'CustomizeTote' ? 'Onboarding' : route);
+  }
+
+  function noteCartVisit() {
+    guideStore.firstOrderGuideShowed = true;
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <NavigationBar
+        title="衣箱"
+        rightBarButtonItem={<ToteCartButton navigation={navigation} style={styles.cart} onPress={noteCartVisit} />}
+      />
+      {customer.isSubscriber ? (
+        <ScrollView
+          testID="totes"
+          showsVerticalScrollIndicator={false}
+          style={entryState === 'default' && styles.overview}
+          contentContainerStyle={entryState === 'default' && styles.clearOfFloats}
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={pull} />}
+        >
+          {entryState === 'default' ? (
+            <ToteOverviewView
+              key={customer.id}
+              ref={overview}
+              onCurrentTotes={openPushedReturn}
+              onRefresh={refresh}
+              takeRenewalQuiz={takeRenewalQuiz}
+            />
+          ) : entryState === 'cart_guide' ? (
+            <ToteEmpty />
+          ) : (
+            <ToteStyling setInformation={startFirstTote} />
+          )}
+        </ScrollView>
+      ) : (
+        <TotesGuideView joinMember={joinMember} />
+      )}
+      {floatingQuiz && (
+        <FloatBanner
+          data={{ image_url: floatingQuiz.float_image, title: '问卷' }}
+          style={styles.quiz}
+          didSelectedFloat={() => navigation.navigate('WebPage', { uri: floatingQuiz.url, hideShareButton: true })}
+        />
+      )}
+      {!!customer.unreadCustomerPhotoReview && (
+        <CustomerPhotoTrend onClick={() => navigation.navigate('CustomerPhotosReviewed')} />
+      )}
+      {customer.isSubscriber && (
+        <FloatBadgeButton
+          aria-label="我的订单"
+          source={require('@/assets/images/tote_tab/orders_float.svg')}
+          style={styles.orders}
+          onClick={() => navigation.navigate('PurchasedList')}
+        />
+      )}
+      <ScreenFocusListener onEvent={(isFocused) => isFocused && showPopups()} />
+    </SafeAreaView>
+  );
 }
+
+export default observer(TotesContainer);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  cart: { alignSelf: 'center' },
+  overview: { backgroundColor: GROUND },
+  clearOfFloats: { paddingBottom: 72 },
+  orders: { position: 'absolute', right: 14, bottom: 72 },
+  // Above the orders button.
+  quiz: { right: 10, bottom: 132 },
+});

@@ -1,0 +1,35 @@
+import type { QUERY_MULTI_TOTE_TRANSACTION_PREVIEW } from '@/api/groups/totes';
+import { sumYuan, toFen } from '@/common/yuan';
+import type { Answer, Member } from '@/stores/records';
+import type { CurrentTote } from '@/stores/TotesStore';
+import { isStillToReturn } from '../kit/toteItems';
+import { hasArrived } from './card/toteCardRules';
+
+export type ToteProduct = Member<CurrentTote, 'tote_products'>;
+
+/** Whole yuan as text, by tote product id. */
+export type FromPrices = Readonly<Record<string, string>>;
+
+type Preview = Member<
+  Answer<typeof QUERY_MULTI_TOTE_TRANSACTION_PREVIEW, 'multi_tote_transaction_preview'>,
+  'preview'
+>;
+
+export const buyableProducts = (totes: readonly CurrentTote[]) =>
+  totes
+    .filter(hasArrived)
+    .flatMap((tote) => tote.tote_products ?? [])
+    .filter((item) => item.id !== null && isStillToReturn(item));
+
+/** What each would cost if she bought them all: the preview's savings, shared out by price. */
+export function getFromPrices(products: readonly ToteProduct[], preview: Preview): FromPrices {
+  const { final_price, cash_price, promo_code_price, tiered_percent_discount: tiered } = preview;
+  const whole = toFen(sumYuan(final_price, cash_price, promo_code_price, tiered?.discount_amount));
+  if (whole === 0 || final_price === null) return {};
+  return Object.fromEntries(
+    products.map(({ id, transition_info }) => {
+      const share = ((transition_info?.modified_price ?? 0) * toFen(final_price)) / whole;
+      return [id, String(Math.round(share))];
+    }),
+  );
+}

@@ -1,0 +1,52 @@
+import dayjs from 'dayjs';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { readDate } from '@/common/dates';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+import type { CurrentTote } from '@/stores/TotesStore';
+import { getReturnRoute } from '../../kit/getReturnRoute';
+import { chooseReturnHint } from './chooseReturnHint';
+import { showReturnHint } from './showReturnHint';
+
+export interface ReturnContext {
+  navigation: AppNavigation;
+  currentTotes: readonly CurrentTote[];
+  /** The address of the page that asks why she doesn't renew. It is given out only once. */
+  takeRenewalQuiz(): Maybe<string>;
+}
+
+/** The step after every dialog. */
+export function _hanldeToteReturn(navigation: AppNavigation, tote: CurrentTote) {
+  navigation.navigate(getReturnRoute(tote), { tote });
+  AnalyticsTracker.onEvent({ id: 'enter_returnTote' });
+}
+
+/** She wants to send this tote back. */
+export function enterReturn(tote: CurrentTote, context: ReturnContext) {
+  const { currentCustomerStore, modalStore } = rootStores;
+  const { navigation, currentTotes, takeRenewalQuiz } = context;
+
+  const earliest = readDate(tote.scheduled_at);
+  if (earliest?.isAfter(dayjs())) {
+    modalStore.show(
+      <CustomAlertView
+        message={`衣箱签收还未超过48小时\n${earliest.format('M月D日HH点m分')}后即可预约归还`}
+        cancel={{ title: '取消', type: 'highLight' }}
+      />,
+    );
+    return;
+  }
+
+  const goOn = (chosen = tote) => _hanldeToteReturn(navigation, chosen);
+  function declineRenewal() {
+    const uri = takeRenewalQuiz();
+    if (uri) navigation.navigate('WebPage', { uri, hideShareButton: true, onFinishedQuiz: goOn });
+    else goOn();
+  }
+
+  const hint = chooseReturnHint(currentCustomerStore, currentTotes, tote);
+  if (hint) showReturnHint(hint, { navigation, goOn, declineRenewal });
+  else goOn();
+}

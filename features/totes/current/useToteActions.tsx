@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { useSender } from '@/common/requests/useSender';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
+import type { CurrentTote } from '@/stores/TotesStore';
+import type { ScheduledReturnType } from '../kit/scheduledReturns';
+import { isFreePurchase, isPurchased, isStillToReturn } from '../kit/toteItems';
+import { openPhotoReward } from '../parts/openPhotoReward';
+import { sortedToteProducts } from './card/toteCardRules';
+import type { ToteProduct } from './fromPrices';
+import { _hanldeToteReturn, enterReturn, type ReturnContext } from './return-entry/enterReturn';
+
+interface Context extends Omit<ReturnContext, 'navigation'> {
+  /** Reloads the whole tab. */
+  onRefresh(): void;
+}
+
+export type ToteActions = ReturnType<typeof useToteActions>;
+
+/** All that she can do with a current tote. */
+export function useToteActions({ onRefresh, ...context }: Context) {
+  const { currentCustomerStore, modalStore } = rootStores;
+  const navigation = useNavigation<AppNavigation>();
+  const sender = useSender();
+
+  function reportDelivered(tote: CurrentTote) {
+    const input = { tote_id: tote.id };
+    // After a failure the button is still there, and she confirms again.
+    sender.mutate(SERVICE_TYPES.totes.MUTATION_TOTE_MARK_DELIVERED, { input }, {
+      everyTap: true,
+      onAnswer({ MarkToteDelivered: result }) {
+        if (result?.errors?.length) {
+          const cancel = { title: '确定', type: 'normal' } as const;
+          modalStore.show(<CustomAlertView message={result.errors[0]} cancel={cancel} />);
+          return;
+        }
+        DeviceEventEmitter.emit(APP_EVENTS.onMarkToteDeliveredSuccess);
+        onRefresh();
+      },
+    });
+  }
+
+  return {
+    openProduct({ id: toteId }: CurrentTote, toteProduct: ToteProduct) {
+      const { product } = toteProduct;
+      if (isFreePurchase(product)) navigation.navigate('FreePurchaseProduct', { toteId, toteProduct });
+      else if (product) navigation.navigate('Details', { item: product, column: Column.CurrentTote });
+    },
+
+    buyProduct(tote: CurrentTote, toteProduct: ToteProduct) {
+      const { id: toteId, orders } = tote;
+      if (isPurchased(toteProduct)) {
+        navigation.navigate('ToteBuyClothesDetails', { toteProduct, toteId, order: toteProduct.order });
+        return;
+      }
+      const nonReturnedlist = sortedToteProducts(tote).filter(isStillToReturn);
+      navigation.navigate('ToteBuyClothes', { toteProduct, toteId, orders, nonReturnedlist });
+    },
+
+    postPhotos(tote: CurrentTote) {
+      const incentive = currentCustomerStore.customerPhotoIncentiveDetail;
+      if (incentive) openPhotoReward(navigation, incentive);
+      else navigation.navigate('MyCustomerPhotos', { toteId: tote.id });
+      const buttonText = incentive ? incentive.incentive_hint : '晒单按钮';
+      AnalyticsTracker.onEvent({ id: 'photos_button_in_tote', attributes: { buttonText } });
+    },
+
+    rateTote: (tote: CurrentTote) => navigation.navigate('ToteRatingDetails', { tote }),
+
+    rateService: (tote: CurrentTote) => navigation.navigate('RateService', { tote }),
+
+    showExpressInformation: ({ id: toteId, outbound_shipping_code }: CurrentTote) =>
+      navigation.navigate('ExpressInformation', { tracking_code: outbound_shipping_code, toteId }),
+
+    markToteDelivered: (tote: CurrentTote) =>
+      modalStore.show(
+        <CustomAlertView
+          message="请确认你已收到衣箱"
+          cancel={{ title: '取消', type: 'normal' }}
+          other={[{ title: '确定', type: 'highLight', onClick: () => reportDelivered(tote) }]}
+        />,
+      ),
+
+    returnTote: (tote: CurrentTote) => enterReturn(tote, { ...context, navigation }),
+
+    /** The older of two goes back without waiting or questions. */
+    returnPreTote() {
+      const previous = context.currentTotes[1];
+      if (previous) _hanldeToteReturn(navigation, previous);
+    },
+
+    returnFreeItems: (tote: CurrentTote) =>
+      navigation.navigate('ToteReturn', { tote, isOnlyReturnToteFreeProduct: true }),
+
+    openReturnDetail: (tote: CurrentTote, scheduledReturnType: ScheduledReturnType) =>
+      navigation.navigate('ToteReturnDetail', { tote, scheduledReturnType }),
+
+    fillInTrackingNumber: (tote: CurrentTote, scheduledReturnType: ScheduledReturnType) =>
+      navigation.navigate('TrackingNumberInput', { tote, scheduledReturnType }),
+  };
+}
+
+/** What every part of a tote's card is given. */
+export interface ToteProps {
+  tote: CurrentTote;
+  actions: ToteActions;
+}

@@ -1,0 +1,20 @@
+import type { Maybe } from '@/stores/records';
+
+type Moved = { transition_state?: Maybe<string> };
+type Photo = { medium_url?: Maybe<string>; giant_url?: Maybe<string> };
+
+export const isPurchased = (item: Moved) => item.transition_state === 'purchased';
+export const isReturned = (item: Moved) => item.transition_state === 'returned';
+export const isStillToReturn = (item: Moved) => !isPurchased(item) && !isReturned(item);
+
+/** Of a tote item or of its product. */
+export const isFreePurchase = (record: Maybe<{ charge_scope?: Maybe<string> }>) =>
+  record?.charge_scope === 'free_purchase';
+
+export function pictureOf(product: Maybe<{ catalogue_photos?: Maybe<readonly Photo[]> }>) {
+  const photo = product?.catalogue_photos?.[0];
+  return { uri: photo?.medium_url || photo?.giant_url };
+}
+
+/** Empty for a missing amount. */
+export const priceText = (amount: Maybe<number>, sign = '¥') => (amount == null ? '' : sign + amount);

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import type { Maybe } from '@/stores/records';
+import type { CurrentTote } from '@/stores/TotesStore';
+
+export const exemptRentBannerOf = (tote: Maybe<CurrentTote>) =>
+  tote?.tote_free_service?.exempt_rent_tote_free_service_banners?.[0]?.image_url;
+
+export function ExemptRentBanner({ tote }: { tote: Maybe<CurrentTote> }) {
+  const uri = exemptRentBannerOf(tote);
+  return uri ? <AppImage source={{ uri }} style={styles.banner} /> : null;
+}
+
+const styles = StyleSheet.create({
+  banner: { width: scaleSize(311), height: scaleSize(68), borderRadius: 4 },
+});

@@ -1,0 +1,47 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { colors, fontSize } from '@/common/theme';
+import { Icon, type IconName } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+
+interface Props {
+  title: string;
+  onPress(): void;
+  /** Follows the title. */
+  icon?: IconName | null;
+  isAccented?: boolean;
+  /** How far around it a touch still counts. */
+  reach?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function TextLink({ title, icon = 'arrow-forward', isAccented, reach = 8, ...props }: Props) {
+  const color = isAccented ? colors.accent : colors.textSoft;
+  return (
+    <Touchable {...touchSlop(reach)} style={[styles.link, props.style]} onPress={props.onPress}>
+      <Text style={[styles.title, { color }, isAccented && styles.bold]}>{title}</Text>
+      {icon && <Icon name={icon} size={14} color={color} />}
+    </Touchable>
+  );
+}
+
+/** Shows or hides the rest of a group. */
+export function FoldLink({ isOpen, onToggle }: { isOpen: boolean; onToggle(): void }) {
+  return (
+    <TextLink
+      title={isOpen ? '收起全部' : '展开全部'}
+      icon={isOpen ? 'arrow-up' : 'arrow-down'}
+      reach={0}
+      style={styles.fold}
+      onPress={onToggle}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  fold: { height: 40 },
+  title: { fontSize: fontSize.small, lineHeight: 18 },
+  bold: { fontWeight: '700' },
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Text } from '@/common/ui/Text';
+import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
+import type { Member } from '@/stores/records';
+import type { CurrentTote } from '@/stores/TotesStore';
+import { FreePurchaseTag } from '../kit/FreeKindBadge';
+import { isFreePurchase, isStillToReturn, pictureOf } from '../kit/toteItems';
+
+type Product = Member<Member<CurrentTote, 'tote_products'>, 'product'>;
+
+interface Props {
+  item: { transition_state: string | null; product: Partial<Product> | null };
+  /** Stands on a veil over the picture. */
+  stamp?: string | null;
+  onPress(): void;
+  /** Gives the size. */
+  style: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A tote item's picture with its marks. A free-purchase item has no page once it is settled. */
+export function ToteItemPicture({ item, stamp, onPress, style, children }: Props) {
+  const { product } = item;
+  const isFree = isFreePurchase(product);
+  const hasPage = product && (!isFree || isStillToReturn(item));
+  return (
+    <Pressable role="button" aria-label={product?.title ?? '商品'} onPress={() => hasPage && onPress()}>
+      <AppImage source={pictureOf(product)} style={[styles.picture, style]}>
+        {(product?.tote_slot ?? 0) > 1 && (
+          <ToteSlotBadge slotNum={product?.tote_slot} type={product?.type} style={styles.slots} />
+        )}
+        {children}
+        {isFree && <FreePurchaseTag />}
+        {!!stamp && (
+          <View style={[StyleSheet.absoluteFill, styles.veil]}>
+            <Text style={styles.stamp}>{stamp}</Text>
+          </View>
+        )}
+      </AppImage>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { backgroundColor: colors.wash },
+  slots: { position: 'absolute', top: 3, right: 1 },
+  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  stamp: {
+    paddingHorizontal: 8,
+    overflow: 'hidden',
+    borderRadius: 2,
+    fontSize: 11,
+    lineHeight: 20,
+    color: colors.white,
+    backgroundColor: 'rgba(36, 36, 36, 0.75)',
+  },
+});

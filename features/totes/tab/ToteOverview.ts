@@ -1,0 +1,78 @@
+import { makeObservable, observable } from 'mobx';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
+import { watchSession } from '@/common/requests/watchSession';
+import { rootStores } from '@/stores';
+import type { CurrentTote } from '@/stores/TotesStore';
+import { buyableProducts, type FromPrices, getFromPrices } from '../current/fromPrices';
+import type { PastTote } from '../history/PastTote';
+import type { Tips } from '../tips/ToteStateTips';
+
+/** One is shown; the second tells that there are more. */
+const PAST_TOTES_ASKED = 2;
+
+/** A call during a load sends nothing, and ends with that load. */
+function oneAtATime(load: () => Promise<void>) {
+  let running: Promise<void> | null = null;
+  return () => {
+    running ??= load().finally(() => {
+      running = null;
+    });
+    return running;
+  };
+}
+
+/** No failure is shown on the tab: she pulls it to ask again. */
+const orNothing = () => null;
+
+/** The three sections of a member's tab, each loading by itself. */
+export class ToteOverview {
+  tips: Tips | null = null;
+  /** Null before the first answer and after a failed one. */
+  currentTotes: readonly CurrentTote[] | null = null;
+  fromPrices: FromPrices = {};
+  pastTotes: readonly PastTote[] = [];
+
+  constructor(private readonly onCurrentTotes: (totes: readonly CurrentTote[]) => void) {
+    const { ref } = observable;
+    makeObservable(this, { tips: ref, currentTotes: ref, fromPrices: ref, pastTotes: ref });
+  }
+
+  load = () => Promise.all([this.loadTips(), this.loadCurrentTotes(), this.loadPastTotes()]);
+
+  loadPastTotes = oneAtATime(async () => {
+    const variables = { per_page: PAST_TOTES_ASKED, page: 1, filter: 'history' } as const;
+    const data = await ask(SERVICE_TYPES.totes.QUERY_HISTORY_TOTES, variables).catch(orNothing);
+    if (data) this.pastTotes = data.totes ?? [];
+  });
+
+  private loadTips = oneAtATime(async () => {
+    const data = await ask(SERVICE_TYPES.totes.QUERY_TOTE_STATE_TIPS, {}).catch(orNothing);
+    if (data) this.tips = data.tote_state_tips;
+  });
+
+  private loadCurrentTotes = oneAtATime(async () => {
+    const isSameSession = watchSession();
+    const data = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }).catch(orNothing);
+    if (!isSameSession()) return;
+    this.currentTotes = data?.totes ?? null;
+    if (!data) return;
+    rootStores.totesStore.updateCurrentTotes(data.totes);
+    this.onCurrentTotes(data.totes ?? []);
+    this.loadFromPrices();
+  });
+
+  private async loadFromPrices() {
+    const products = buyableProducts(this.currentTotes ?? []);
+    const data =
+      products.length > 0 &&
+      (await ask(SERVICE_TYPES.totes.QUERY_MULTI_TOTE_TRANSACTION_PREVIEW, {
+        tote_product_ids: products.map(({ id }) => id ?? 0),
+        disable_promo_code: false,
+      }).catch(orNothing));
+
+    const preview = data && data.multi_tote_transaction_preview?.preview;
+    if (!data) this.fromPrices = {};
+    else if (preview) this.fromPrices = getFromPrices(products, preview);
+  }
+}

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import type { Maybe } from '@/stores/records';
+import { CurrentToteCard } from '../current/card/CurrentToteCard';
+import { useToteActions } from '../current/useToteActions';
+import { PastTotesSection } from '../history/PastTotesSection';
+import { ToteEmpty } from '../parts/ToteEmpty';
+import { hasErrors, ToteStateTips } from '../tips/ToteStateTips';
+import { ToteOverview } from './ToteOverview';
+
+interface Props {
+  ref: Ref<ToteOverview>;
+  onCurrentTotes: ConstructorParameters<typeof ToteOverview>[0];
+  onRefresh(): void;
+  takeRenewalQuiz(): Maybe<string>;
+}
+
+/** The tips, her current totes, and the latest past one. */
+export const ToteOverviewView = observer(({ ref, onCurrentTotes, ...context }: Props) => {
+  const [overview] = useState(() => new ToteOverview(onCurrentTotes));
+  const { tips, currentTotes, fromPrices, pastTotes } = overview;
+  const actions = useToteActions({ ...context, currentTotes: currentTotes ?? [] });
+
+  useImperativeHandle(ref, () => overview, [overview]);
+  useEffect(() => {
+    overview.load();
+  }, [overview]);
+  useDeviceEvent<{ tote_id: number }>(APP_EVENTS.onRefreshToteRating, ({ tote_id }) => {
+    if (pastTotes[0]?.id === tote_id) overview.loadPastTotes();
+  });
+
+  return (
+    <>
+      <ToteStateTips tips={tips} returnPreTote={actions.returnPreTote} />
+      {currentTotes?.length === 0 && !hasErrors(tips) && <ToteEmpty />}
+      {currentTotes?.map((tote, place) => (
+        <CurrentToteCard key={tote.id ?? `at ${place}`} tote={tote} actions={actions} fromPrices={fromPrices} />
+      ))}
+      <PastTotesSection totes={pastTotes} />
+    </>
+  );
+});

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useLatest } from '@/common/useLatest';
+import type { CurrentTote } from '@/stores/TotesStore';
+
+/**
+ * A push about a pickup leaves its tote's id in the tab's parameters. What this gives opens that
+ * return, once the current totes have loaded, unless she has left the tab by then.
+ */
+export function usePushedReturn({ navigation, route }: ScreenProps<'Totes'>) {
+  const action = useLatest(route.params?.action);
+
+  useEffect(
+    () => navigation.addListener('blur', () => action.current && navigation.setParams({ action: undefined })),
+    [navigation, action],
+  );
+
+  return (totes: readonly CurrentTote[]) => {
+    const toteId = action.current?.scheduleReturn?.tote_id;
+    const tote = toteId ? totes.find(({ id }) => id === toteId) : undefined;
+    const booked = tote?.scheduled_return;
+    if (!tote || !(booked?.tote || booked?.tote_free_service)) return;
+    navigation.navigate('ToteReturnDetail', {
+      tote,
+      scheduledReturnType: booked.tote ? 'tote_scheduled_return' : 'tote_free_service_scheduled_return',
+    });
+  };
+}
