@@ -7,6 +7,8 @@ export const APP_EVENTS = {
   onUpdateFreeService: 'onUpdateFreeService',
   onMarkToteDeliveredSuccess: 'refreshHomeFloatHover',
   onRefreshSatisfiedProducts: 'onRefreshSatisfiedProducts',
+  onRefreshToteRating: 'onRefreshToteRating',
+  updatePastToteRatingStatus: 'updatePastToteRatingStatus',
   onRefreshTotes: 'onRefreshTotes',
   onFinishOnBoardingFlow: 'onFinishOnBoardingFlow',
   onSubscriberToteCartReady: 'onSubscriberToteCartReady',

@@ -12,6 +12,7 @@ const paths = {
   'chevron-down': 'M2.5 7.5L12 17l9.5-9.5',
   /** The small sign at the end of a row or link that leads on. */
   'arrow-forward': 'M9 6l6 6-6 6',
+  'arrow-up': 'M7 14l5-5 5 5',
   'arrow-down': 'M7 10l5 5 5-5',
   'arrow-right': 'M4 12h16M14 6l6 6-6 6',
   close: 'M6 6l12 12M18 6L6 18',
@@ -20,6 +21,9 @@ const paths = {
   'check-circle': `${RING}M7.5 12.3l3.2 3.2 5.8-6.5`,
   circle: RING,
   info: `${RING}M12 11v6M12 7.4v.2`,
+  clock: `${RING}M12 6.5V12l4 2.5`,
+  person: 'M7.5 7.5a4.5 4.5 0 1 0 9 0a4.5 4.5 0 1 0-9 0M3.5 21.5c0-4.5 3.8-6.5 8.5-6.5s8.5 2 8.5 6.5',
+  pin: 'M12 22c-5-4.5-7.5-8.5-7.5-12a7.5 7.5 0 0 1 15 0c0 3.5-2.5 7.5-7.5 12zM9.5 10a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0-5 0',
   plus: 'M12 5v14M5 12h14',
   minus: 'M5 12h14',
   trash: 'M3.5 6.5h17M9 6.5v-3h6v3M5.5 6.5l1 14h11l1-14M10 10.5v6M14 10.5v6',

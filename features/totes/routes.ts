@@ -12,7 +12,8 @@ export interface ExpressParams {
 /** This area's routes, each with the parameters that it takes. */
 export interface TotesRoutes {
   Totes:
- | { action?: { scheduleReturn?: { tote_id?: unknown } }; isFromNotification?: boolean } | undefined;
+    | { action?: { scheduleReturn?: { tote_id?: unknown } }; isFromNotification?: boolean }
+    | undefined;
   CancelFreeService: object | undefined;
   ExpressInformation: ExpressParams | undefined;
   FreeServiceActive: object | undefined;

@@ -32,31 +32,41 @@ export function useToteActions({ onRefresh, ...context }: Context) {
   function reportDelivered(tote: CurrentTote) {
     const input = { tote_id: tote.id };
     // After a failure the button is still there, and she confirms again.
-    sender.mutate(SERVICE_TYPES.totes.MUTATION_TOTE_MARK_DELIVERED, { input }, {
-      everyTap: true,
-      onAnswer({ MarkToteDelivered: result }) {
-        if (result?.errors?.length) {
-          const cancel = { title: '确定', type: 'normal' } as const;
-          modalStore.show(<CustomAlertView message={result.errors[0]} cancel={cancel} />);
-          return;
-        }
-        DeviceEventEmitter.emit(APP_EVENTS.onMarkToteDeliveredSuccess);
-        onRefresh();
+    sender.mutate(
+      SERVICE_TYPES.totes.MUTATION_TOTE_MARK_DELIVERED,
+      { input },
+      {
+        everyTap: true,
+        onAnswer({ MarkToteDelivered: result }) {
+          if (result?.errors?.length) {
+            const cancel = { title: '确定', type: 'normal' } as const;
+            modalStore.show(<CustomAlertView message={result.errors[0]} cancel={cancel} />);
+            return;
+          }
+          DeviceEventEmitter.emit(APP_EVENTS.onMarkToteDeliveredSuccess);
+          onRefresh();
+        },
       },
-    });
+    );
   }
 
   return {
     openProduct({ id: toteId }: CurrentTote, toteProduct: ToteProduct) {
       const { product } = toteProduct;
-      if (isFreePurchase(product)) navigation.navigate('FreePurchaseProduct', { toteId, toteProduct });
-      else if (product) navigation.navigate('Details', { item: product, column: Column.CurrentTote });
+      if (isFreePurchase(product))
+        navigation.navigate('FreePurchaseProduct', { toteId, toteProduct });
+      else if (product)
+        navigation.navigate('Details', { item: product, column: Column.CurrentTote });
     },
 
     buyProduct(tote: CurrentTote, toteProduct: ToteProduct) {
       const { id: toteId, orders } = tote;
       if (isPurchased(toteProduct)) {
-        navigation.navigate('ToteBuyClothesDetails', { toteProduct, toteId, order: toteProduct.order });
+        navigation.navigate('ToteBuyClothesDetails', {
+          toteProduct,
+          toteId,
+          order: toteProduct.order,
+        });
         return;
       }
       const nonReturnedlist = sortedToteProducts(tote).filter(isStillToReturn);

@@ -26,7 +26,8 @@ export default function ExpressInformationContainer({ route }: ScreenProps<'Expr
   const shipment = useShipment(params);
   const { company, address } = shipment ?? {};
   const scans = shipment?.scans ?? [];
-  const emptyText = isReturn && !summary?.shipping_code ? PLACEHOLDERS.get(summary?.placeholder ?? '') : NO_NEWS;
+  const emptyText =
+    isReturn && !summary?.shipping_code ? PLACEHOLDERS.get(summary?.placeholder ?? '') : NO_NEWS;
 
   return (
     <TitledScreen hasBottomLine={false}>
@@ -47,11 +48,21 @@ export default function ExpressInformationContainer({ route }: ScreenProps<'Expr
         )}
         {address && <ExpressAddressLine address={address} />}
         {scans.map((scan, place) => (
-          <ScanRow key={place} scan={scan} isFirst={place === 0} isLast={place === scans.length - 1} />
+          <ScanRow
+            key={place}
+            scan={scan}
+            isFirst={place === 0}
+            isLast={place === scans.length - 1}
+          />
         ))}
         {scans.length === 0 && (
           <View style={styles.empty}>
-            {shipment && <AppImage source={require('@/assets/images/tote_tab/parcel.webp')} style={styles.parcel} />}
+            {shipment && (
+              <AppImage
+                source={require('@/assets/images/tote_tab/parcel.webp')}
+                style={styles.parcel}
+              />
+            )}
             <Text style={styles.emptyText}>{shipment ? emptyText : 'loading...'}</Text>
           </View>
         )}
@@ -63,10 +74,21 @@ export default function ExpressInformationContainer({ route }: ScreenProps<'Expr
 const styles = StyleSheet.create({
   content: { paddingHorizontal: space.large, paddingBottom: space.large },
   heading: { marginTop: 8, marginBottom: 24, fontSize: 24, fontWeight: '700', color: colors.text },
-  company: { gap: 12, marginBottom: 20, paddingBottom: 20, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  company: {
+    gap: 12,
+    marginBottom: 20,
+    paddingBottom: 20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
   icon: { width: 34, height: 34, borderRadius: 17 },
   fact: { fontSize: 13, lineHeight: 20, color: colors.text },
   empty: { alignItems: 'center', gap: 20, paddingTop: 80 },
   parcel: { width: 88, height: 61 },
-  emptyText: { fontSize: fontSize.body, lineHeight: 24, textAlign: 'center', color: colors.textFaint },
+  emptyText: {
+    fontSize: fontSize.body,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: colors.textFaint,
+  },
 });

@@ -36,14 +36,19 @@ export function useShipment(params: ExpressParams): Shipment | undefined {
         QUERY_LABEL_SCANS,
         { tracking_code: code, id: toteId },
         ({ data: { label_scans: scans, tote } }) =>
-          setShipment({ scans, company: tote?.outbound_express_company, address: tote?.tote_shipping_address }),
+          setShipment({
+            scans,
+            company: tote?.outbound_express_company,
+            address: tote?.tote_shipping_address,
+          }),
         endLoading,
       );
     } else {
       QNetwork(
         QUERY_MALL_LABEL_SCANS,
         { tracking_code: code, id: orderId },
-        ({ data: { label_scans: scans, order } }) => setShipment({ scans, company: order?.outbound_express_company }),
+        ({ data: { label_scans: scans, order } }) =>
+          setShipment({ scans, company: order?.outbound_express_company }),
         endLoading,
       );
     }

@@ -27,7 +27,14 @@ export function GuideVideoPage({ clip, title, text, width, isCurrent, isPlaying,
     <View aria-hidden={!isCurrent} style={[styles.page, { width }]}>
       <View style={{ width, height: (width * 9) / 15 }}>
         {hasPlayer && (
-          <VideoPlayer ref={player} source={clip} muted paused={!isPlaying} style={styles.clip} onEnd={onEnd} />
+          <VideoPlayer
+            ref={player}
+            source={clip}
+            muted
+            paused={!isPlaying}
+            style={styles.clip}
+            onEnd={onEnd}
+          />
         )}
       </View>
       <Text style={styles.title}>{title}</Text>
@@ -40,7 +47,24 @@ export function GuideVideoPage({ clip, title, text, width, isCurrent, isPlaying,
 const styles = StyleSheet.create({
   page: { alignItems: 'center' },
   clip: { flex: 1 },
-  title: { marginTop: 24, fontSize: fontSize.large, lineHeight: 22, fontWeight: '700', color: colors.text },
-  line: { width: 200, height: StyleSheet.hairlineWidth, marginVertical: 14, backgroundColor: colors.accent },
-  text: { paddingHorizontal: 24, fontSize: fontSize.body, lineHeight: 24, textAlign: 'center', color: colors.textFaint },
+  title: {
+    marginTop: 24,
+    fontSize: fontSize.large,
+    lineHeight: 22,
+    fontWeight: '700',
+    color: colors.text,
+  },
+  line: {
+    width: 200,
+    height: StyleSheet.hairlineWidth,
+    marginVertical: 14,
+    backgroundColor: colors.accent,
+  },
+  text: {
+    paddingHorizontal: 24,
+    fontSize: fontSize.body,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: colors.textFaint,
+  },
 });

@@ -11,7 +11,8 @@ export const guidePages = (copy: CopyWritingStore['non_subscriber_tote_page']): 
   {
     clip: require('@/assets/videos/totes/onboarding3.mp4'),
     title: copy ? copy.first_frame_title : '你 的 风 格',
-    text: copy?.first_frame_content?.[0] ?? '全平台服饰任选，每箱可选多至\n「6件衣服」和「4件配饰」',
+    text:
+      copy?.first_frame_content?.[0] ?? '全平台服饰任选，每箱可选多至\n「6件衣服」和「4件配饰」',
   },
   {
     clip: require('@/assets/videos/totes/onboarding4.mp4'),

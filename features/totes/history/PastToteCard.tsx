@@ -24,7 +24,9 @@ interface Props {
 export const PastToteCard = memo(({ tote, isOnTab, isRewarded }: Props) => {
   const navigation = useNavigation();
   const { id: toteId, tote_rating, return_shipping_summary: returnShippingSummary } = tote;
-  const offersReward = Boolean(tote.display_rate_incentive_guide && tote.rating_incentive && !isRewarded);
+  const offersReward = Boolean(
+    tote.display_rate_incentive_guide && tote.rating_incentive && !isRewarded,
+  );
   const orderedOn = formatDate(tote.locked_at, 'YYYY-M-D');
   const items = sortToteProducts(tote.tote_products ?? []).filter(
     (item) => !isFreePurchase(item.product) || isPurchased(item),
@@ -43,7 +45,12 @@ export const PastToteCard = memo(({ tote, isOnTab, isRewarded }: Props) => {
         <Text style={[toteLook.note, toteLook.fill]}>{orderedOn && `下单时间：${orderedOn}`}</Text>
         {tote_rating && <Stars rating={tote_rating.rating ?? 0} />}
       </View>
-      <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
         {items.map((item, place) => (
           <PastToteProductItem key={place} toteId={toteId} item={item} />
         ))}
@@ -51,13 +58,19 @@ export const PastToteCard = memo(({ tote, isOnTab, isRewarded }: Props) => {
       <View style={styles.buttons}>
         <SmallButton
           title="去商城购买"
-          onPress={() => navigation.navigate('MallCollection', { column: Column.MallRentedProducts })}
+          onPress={() =>
+            navigation.navigate('MallCollection', { column: Column.MallRentedProducts })
+          }
         />
         {isOnTab && returnShippingSummary && (
           <SmallButton
             title="查看返程物流"
             onPress={() =>
-              navigation.navigate('ExpressInformation', { isReturnExpressInformation: true, toteId, returnShippingSummary })
+              navigation.navigate('ExpressInformation', {
+                isReturnExpressInformation: true,
+                toteId,
+                returnShippingSummary,
+              })
             }
           />
         )}

@@ -28,7 +28,9 @@ export function PastToteProductItem({ toteId, item }: Props) {
         item={item}
         stamp={isGone ? '已下架' : null}
         style={styles.picture}
-        onPress={() => product && navigation.navigate('Details', { item: product, column: Column.PastTote })}
+        onPress={() =>
+          product && navigation.navigate('Details', { item: product, column: Column.PastTote })
+        }
       />
       {isBought && (
         <>
@@ -36,7 +38,9 @@ export function PastToteProductItem({ toteId, item }: Props) {
           <SmallButton
             title="查看详情"
             style={styles.button}
-            onPress={() => navigation.navigate('ToteBuyClothesDetails', { toteId, toteProduct: item, order })}
+            onPress={() =>
+              navigation.navigate('ToteBuyClothesDetails', { toteId, toteProduct: item, order })
+            }
           />
         </>
       )}
@@ -56,7 +60,8 @@ function SizeAndPrice({ item }: Pick<Props, 'item'>) {
         <Text style={[styles.price, styles.forecast]}>¥{product.forecast_price}起</Text>
       ) : (
         <Text style={styles.price}>
-          {priceText(price, '￥')} <Text style={toteLook.fullPrice}>{priceText(product?.full_price)}</Text>
+          {priceText(price, '￥')}{' '}
+          <Text style={toteLook.fullPrice}>{priceText(product?.full_price)}</Text>
         </Text>
       )}
     </>

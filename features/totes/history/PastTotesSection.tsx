@@ -16,13 +16,24 @@ export function PastTotesSection({ totes: [latest, another] }: { totes: readonly
       <Text style={styles.title}>历史衣箱</Text>
       <PastToteCard tote={latest} isOnTab />
       {another && (
-        <TextLink title="查看全部历史衣箱" reach={0} style={styles.link} onPress={() => navigation.navigate('TotePast')} />
+        <TextLink
+          title="查看全部历史衣箱"
+          reach={0}
+          style={styles.link}
+          onPress={() => navigation.navigate('TotePast')}
+        />
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: 28, marginLeft: CARD_PADDING, fontSize: fontSize.large, fontWeight: '700', color: colors.text },
+  title: {
+    marginTop: 28,
+    marginLeft: CARD_PADDING,
+    fontSize: fontSize.large,
+    fontWeight: '700',
+    color: colors.text,
+  },
   link: { height: 52 },
 });

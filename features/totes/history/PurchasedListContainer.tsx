@@ -26,7 +26,9 @@ export default function PurchasedListContainer() {
           renderItem={({ item }) => <PurchasedOrderCard order={item} />}
           ListEmptyComponent={NoOrders}
           ListFooterComponent={
-            orders.length > MOST_WITHOUT_FOOTER ? <AllLoadedFooter message={{ name: '没有更多订单了' }} /> : null
+            orders.length > MOST_WITHOUT_FOOTER ? (
+              <AllLoadedFooter message={{ name: '没有更多订单了' }} />
+            ) : null
           }
         />
       ) : (
@@ -39,7 +41,10 @@ export default function PurchasedListContainer() {
 function NoOrders() {
   return (
     <View style={styles.empty}>
-      <AppImage source={require('@/assets/images/tote_tab/empty_orders.webp')} style={styles.picture} />
+      <AppImage
+        source={require('@/assets/images/tote_tab/empty_orders.webp')}
+        style={styles.picture}
+      />
       <Text style={styles.emptyText}>还没有相关订单呢</Text>
     </View>
   );

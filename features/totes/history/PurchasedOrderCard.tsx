@@ -69,7 +69,14 @@ const STRIP_WIDTH = scaleSize(300);
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 16, borderBottomWidth: 8, borderColor: colors.wash },
-  date: { height: 42, paddingRight: 16, fontSize: fontSize.small, lineHeight: 42, textAlign: 'right', color: colors.textFaint },
+  date: {
+    height: 42,
+    paddingRight: 16,
+    fontSize: fontSize.small,
+    lineHeight: 42,
+    textAlign: 'right',
+    color: colors.textFaint,
+  },
   lines: { minWidth: STRIP_WIDTH, flexDirection: 'row', gap: 8, paddingLeft: 16 },
   picture: { width: 64, height: 96, backgroundColor: colors.wash },
   texts: { width: STRIP_WIDTH - 96, gap: 4, marginLeft: 4, paddingVertical: 4 },

@@ -15,8 +15,14 @@ export function RatingTipsBanner({ tote }: { tote: PastTote }) {
   const reward = tote.rating_incentive?.has_incentived_amount;
 
   return (
-    <AppImage source={require('@/assets/images/tote_tab/rating_banner.svg')} description="" style={styles.banner}>
-      <Text style={[styles.text, styles.left]}>{open === items.length ? '衣箱商品' : `${open}件商品`}待评价</Text>
+    <AppImage
+      source={require('@/assets/images/tote_tab/rating_banner.svg')}
+      description=""
+      style={styles.banner}
+    >
+      <Text style={[styles.text, styles.left]}>
+        {open === items.length ? '衣箱商品' : `${open}件商品`}待评价
+      </Text>
       {reward != null && <Text style={styles.text}>评完得{reward}元</Text>}
       <Icon name="arrow-forward" size={14} color={colors.accent} />
     </AppImage>
@@ -24,7 +30,12 @@ export function RatingTipsBanner({ tote }: { tote: PastTote }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { height: 40, flexDirection: 'row', alignItems: 'center', paddingHorizontal: CARD_PADDING },
+  banner: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: CARD_PADDING,
+  },
   text: { fontSize: fontSize.small, fontWeight: '700', color: colors.accent },
   left: { flex: 1 },
 });

@@ -25,7 +25,8 @@ const LISTS = {
 function TotePastContainer({ route }: ScreenProps<keyof typeof LISTS>) {
   const { title, filter } = LISTS[route.name];
   const list = usePagedList({
-    request: (page) => ask(SERVICE_TYPES.totes.QUERY_HISTORY_TOTES, { page, per_page: PER_PAGE, filter }),
+    request: (page) =>
+      ask(SERVICE_TYPES.totes.QUERY_HISTORY_TOTES, { page, per_page: PER_PAGE, filter }),
     itemsOf: (data) => data.totes,
     hasMore: whileFull(PER_PAGE),
     dropRepeats: onlyOnce,
@@ -44,7 +45,9 @@ function TotePastContainer({ route }: ScreenProps<keyof typeof LISTS>) {
           data={list.items}
           extraData={rewardedIds}
           keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <PastToteCard tote={item} isRewarded={rewardedIds.includes(item.id)} />}
+          renderItem={({ item }) => (
+            <PastToteCard tote={item} isRewarded={rewardedIds.includes(item.id)} />
+          )}
           windowSize={5}
           onEndReached={list.loadMore}
           onEndReachedThreshold={0.2}

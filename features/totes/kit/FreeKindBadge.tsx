@@ -26,6 +26,12 @@ const styles = StyleSheet.create({
   badge: { width: 32, height: 16, borderRadius: 2, backgroundColor: '#f2907b' },
   dark: { backgroundColor: '#33302e' },
   corner: { position: 'absolute', top: 0, left: 0, borderRadius: 0, borderBottomRightRadius: 6 },
-  name: { fontSize: 11, lineHeight: 15, fontWeight: '700', textAlign: 'center', color: colors.white },
+  name: {
+    fontSize: 11,
+    lineHeight: 15,
+    fontWeight: '700',
+    textAlign: 'center',
+    color: colors.white,
+  },
   gold: { color: '#f3d19e' },
 });

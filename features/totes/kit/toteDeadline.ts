@@ -5,7 +5,8 @@ import { type DateValue, readDate } from '@/common/dates';
 const minutesLeft = (deliveredAt: DateValue) =>
   readDate(deliveredAt)?.add(2, 'day').diff(dayjs(), 'minute') ?? 0;
 
-export const inToteFreeProductsReturnTime = (deliveredAt: DateValue) => minutesLeft(deliveredAt) > 0;
+export const inToteFreeProductsReturnTime = (deliveredAt: DateValue) =>
+  minutesLeft(deliveredAt) > 0;
 
 /** The time that is left: whole hours, and in the last hour minutes. */
 export function getDeathLineText(deliveredAt: DateValue): string {

@@ -17,4 +17,5 @@ export function pictureOf(product: Maybe<{ catalogue_photos?: Maybe<readonly Pho
 }
 
 /** Empty for a missing amount. */
-export const priceText = (amount: Maybe<number>, sign = '¥') => (amount == null ? '' : sign + amount);
+export const priceText = (amount: Maybe<number>, sign = '¥') =>
+  amount == null ? '' : sign + amount;

@@ -16,7 +16,13 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export function TextLink({ title, icon = 'arrow-forward', isAccented, reach = 8, ...props }: Props) {
+export function TextLink({
+  title,
+  icon = 'arrow-forward',
+  isAccented,
+  reach = 8,
+  ...props
+}: Props) {
   const color = isAccented ? colors.accent : colors.textSoft;
   return (
     <Touchable {...touchSlop(reach)} style={[styles.link, props.style]} onPress={props.onPress}>

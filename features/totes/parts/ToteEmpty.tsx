@@ -12,7 +12,10 @@ export const ToteEmpty = observer(() => {
   const navigation = useNavigation();
   return (
     <View style={styles.block}>
-      <AppImage source={require('@/assets/images/tote_tab/empty_tote.webp')} style={styles.picture} />
+      <AppImage
+        source={require('@/assets/images/tote_tab/empty_tote.webp')}
+        style={styles.picture}
+      />
       <Text style={styles.text}>{'你的手上暂无衣箱\n快去新衣箱下单吧'}</Text>
       {!!rootStores.currentCustomerStore.displayCartEntry && (
         <Button title="去下单" onPress={() => navigation.navigate('ShoppingCar')} />

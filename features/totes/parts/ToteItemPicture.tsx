@@ -27,7 +27,11 @@ export function ToteItemPicture({ item, stamp, onPress, style, children }: Props
   const isFree = isFreePurchase(product);
   const hasPage = product && (!isFree || isStillToReturn(item));
   return (
-    <Pressable role="button" aria-label={product?.title ?? '商品'} onPress={() => hasPage && onPress()}>
+    <Pressable
+      role="button"
+      aria-label={product?.title ?? '商品'}
+      onPress={() => hasPage && onPress()}
+    >
       <AppImage source={pictureOf(product)} style={[styles.picture, style]}>
         {(product?.tote_slot ?? 0) > 1 && (
           <ToteSlotBadge slotNum={product?.tote_slot} type={product?.type} style={styles.slots} />
@@ -47,7 +51,11 @@ export function ToteItemPicture({ item, stamp, onPress, style, children }: Props
 const styles = StyleSheet.create({
   picture: { backgroundColor: colors.wash },
   slots: { position: 'absolute', top: 3, right: 1 },
-  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  veil: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
   stamp: {
     paddingHorizontal: 8,
     overflow: 'hidden',

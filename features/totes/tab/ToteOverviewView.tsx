@@ -36,7 +36,12 @@ export const ToteOverviewView = observer(({ ref, onCurrentTotes, ...context }: P
       <ToteStateTips tips={tips} returnPreTote={actions.returnPreTote} />
       {currentTotes?.length === 0 && !hasErrors(tips) && <ToteEmpty />}
       {currentTotes?.map((tote, place) => (
-        <CurrentToteCard key={tote.id ?? `at ${place}`} tote={tote} actions={actions} fromPrices={fromPrices} />
+        <CurrentToteCard
+          key={tote.id ?? `at ${place}`}
+          tote={tote}
+          actions={actions}
+          fromPrices={fromPrices}
+        />
       ))}
       <PastTotesSection totes={pastTotes} />
     </>

@@ -50,7 +50,9 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
     <SafeAreaView style={styles.screen}>
       <NavigationBar
         title="衣箱"
-        rightBarButtonItem={<ToteCartButton navigation={navigation} style={styles.cart} onPress={noteCartVisit} />}
+        rightBarButtonItem={
+          <ToteCartButton navigation={navigation} style={styles.cart} onPress={noteCartVisit} />
+        }
       />
       {customer.isSubscriber ? (
         <ScrollView
@@ -81,7 +83,9 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
         <FloatBanner
           data={{ image_url: floatingQuiz.float_image, title: '问卷' }}
           style={styles.quiz}
-          didSelectedFloat={() => navigation.navigate('WebPage', { uri: floatingQuiz.url, hideShareButton: true })}
+          didSelectedFloat={() =>
+            navigation.navigate('WebPage', { uri: floatingQuiz.url, hideShareButton: true })
+          }
         />
       )}
       {!!customer.unreadCustomerPhotoReview && (

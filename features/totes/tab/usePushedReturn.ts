@@ -11,7 +11,11 @@ export function usePushedReturn({ navigation, route }: ScreenProps<'Totes'>) {
   const action = useLatest(route.params?.action);
 
   useEffect(
-    () => navigation.addListener('blur', () => action.current && navigation.setParams({ action: undefined })),
+    () =>
+      navigation.addListener(
+        'blur',
+        () => action.current && navigation.setParams({ action: undefined }),
+      ),
     [navigation, action],
   );
 
@@ -22,7 +26,9 @@ export function usePushedReturn({ navigation, route }: ScreenProps<'Totes'>) {
     if (!tote || !(booked?.tote || booked?.tote_free_service)) return;
     navigation.navigate('ToteReturnDetail', {
       tote,
-      scheduledReturnType: booked.tote ? 'tote_scheduled_return' : 'tote_free_service_scheduled_return',
+      scheduledReturnType: booked.tote
+        ? 'tote_scheduled_return'
+        : 'tote_free_service_scheduled_return',
     });
   };
 }

@@ -19,7 +19,10 @@ export function useTotePopups(navigation: AppNavigation) {
     if (rewardShownAt.current && dayjs().diff(rewardShownAt.current, 'hour') < 24) return;
 
     rewardShownAt.current = dayjs();
-    AnalyticsTracker.onEvent({ id: 'photos_appearance', attributes: { column: '首次晒单奖励弹窗' } });
+    AnalyticsTracker.onEvent({
+      id: 'photos_appearance',
+      attributes: { column: '首次晒单奖励弹窗' },
+    });
     const onClick = () => {
       AnalyticsTracker.onEvent({ id: 'photos_popup' });
       openPhotoReward(navigation, incentive);

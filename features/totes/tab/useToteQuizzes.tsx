@@ -22,18 +22,26 @@ export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
   const renewalQuiz = useRef<Maybe<string>>(null);
 
   function loadToteQuiz() {
-    sender.query(SERVICE_TYPES.quiz.QUERY_FLOAT_HOVER, { slug: 'TOTE_QUIZ' }, {
-      everyTap: true,
-      onAnswer({ float_hover: quiz }) {
-        setToteQuiz(quiz);
-        if (quiz?.display_type === 'pop' && !modalStore.modalVisible) popUp(quiz);
+    sender.query(
+      SERVICE_TYPES.quiz.QUERY_FLOAT_HOVER,
+      { slug: 'TOTE_QUIZ' },
+      {
+        everyTap: true,
+        onAnswer({ float_hover: quiz }) {
+          setToteQuiz(quiz);
+          if (quiz?.display_type === 'pop' && !modalStore.modalVisible) popUp(quiz);
+        },
       },
-    });
+    );
   }
 
   function popUp(quiz: FloatHover) {
     const markAsViewed = () =>
-      sender.mutate(SERVICE_TYPES.quiz.MUTATION_FLOAT_HOVER, { input: { id: quiz.id } }, { everyTap: true, onAnswer: loadToteQuiz });
+      sender.mutate(
+        SERVICE_TYPES.quiz.MUTATION_FLOAT_HOVER,
+        { input: { id: quiz.id } },
+        { everyTap: true, onAnswer: loadToteQuiz },
+      );
     modalStore.show(
       <ActivityPopup
         activityName="FloatHover"
@@ -47,12 +55,16 @@ export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
 
   const loadBoth = useEffectEvent(() => {
     loadToteQuiz();
-    sender.query(SERVICE_TYPES.quiz.QUERY_QUIZ, { slug: 'QUIZSubscribeCancel' }, {
-      everyTap: true,
-      onAnswer({ quiz }) {
-        renewalQuiz.current = quiz?.url;
+    sender.query(
+      SERVICE_TYPES.quiz.QUERY_QUIZ,
+      { slug: 'QUIZSubscribeCancel' },
+      {
+        everyTap: true,
+        onAnswer({ quiz }) {
+          renewalQuiz.current = quiz?.url;
+        },
       },
-    });
+    );
   });
 
   const customerId = currentCustomerStore.id;

@@ -24,7 +24,11 @@ export const PrevToteReturnCard = observer(({ code, message, onClick }: TipProps
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        {isOverdue ? <TipTitle title="归还超时提醒" hasIcon color={colors.accent} /> : <TipTitle title="归还提醒" />}
+        {isOverdue ? (
+          <TipTitle title="归还超时提醒" hasIcon color={colors.accent} />
+        ) : (
+          <TipTitle title="归还提醒" />
+        )}
         <View style={toteLook.row}>
           <Text style={[toteLook.note, toteLook.fill]}>{message}</Text>
           {asksForReturn(code) && (

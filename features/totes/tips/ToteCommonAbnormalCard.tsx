@@ -13,11 +13,19 @@ import { type TipProps, TipTitle } from './TipTitle';
 const BANNERS = new Map([
   [
     'errors_first_tote_gift',
-    { label: '首个衣箱礼物', height: 93, source: require('@/assets/images/tote_tab/first_tote_gift.webp') },
+    {
+      label: '首个衣箱礼物',
+      height: 93,
+      source: require('@/assets/images/tote_tab/first_tote_gift.webp'),
+    },
   ],
   [
     'errors_tote_free_purchase_help',
-    { label: '了解vav', height: 84, source: require('@/assets/images/tote_tab/free_purchase_banner.webp') },
+    {
+      label: '了解vav',
+      height: 84,
+      source: require('@/assets/images/tote_tab/free_purchase_banner.webp'),
+    },
   ],
 ]);
 
@@ -34,14 +42,25 @@ export function ToteCommonAbnormalCard(props: TipProps) {
   const banner = BANNERS.get(code);
   if (banner) {
     return (
-      <Touchable aria-label={banner.label} style={[toteLook.card, styles.card, styles.frame]} onPress={onClick}>
-        <AppImage source={banner.source} style={{ width: scaleSize(319), height: scaleSize(banner.height) }} />
+      <Touchable
+        aria-label={banner.label}
+        style={[toteLook.card, styles.card, styles.frame]}
+        onPress={onClick}
+      >
+        <AppImage
+          source={banner.source}
+          style={{ width: scaleSize(319), height: scaleSize(banner.height) }}
+        />
       </Touchable>
     );
   }
 
   const Content =
-    code === 'errors_need_payment' ? CreditAccountBar : isReturnTip(code) ? PrevToteReturnCard : Notice;
+    code === 'errors_need_payment'
+      ? CreditAccountBar
+      : isReturnTip(code)
+        ? PrevToteReturnCard
+        : Notice;
   return (
     <View testID="tote-tip" style={[toteLook.card, styles.card]}>
       <Content {...props} />

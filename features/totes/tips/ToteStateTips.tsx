@@ -42,7 +42,12 @@ export function ToteStateTips({ tips, returnPreTote }: Props) {
     if (!tip) return null;
     const code = tip.error_code ?? '';
     return (
-      <ToteCommonAbnormalCard key={name} code={code} message={tip.message} onClick={() => follow(code)} />
+      <ToteCommonAbnormalCard
+        key={name}
+        code={code}
+        message={tip.message}
+        onClick={() => follow(code)}
+      />
     );
   });
 }

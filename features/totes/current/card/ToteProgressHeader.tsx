@@ -37,7 +37,12 @@ export function ToteProgressHeader({ tote, actions }: ToteProps) {
         <View style={styles.space} />
         {mayConfirm && (
           <>
-            <TextLink title="确认签收" icon={null} isAccented onPress={() => actions.markToteDelivered(tote)} />
+            <TextLink
+              title="确认签收"
+              icon={null}
+              isAccented
+              onPress={() => actions.markToteDelivered(tote)}
+            />
             <View style={styles.divider} />
           </>
         )}
@@ -59,7 +64,12 @@ export function ToteProgressHeader({ tote, actions }: ToteProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexShrink: 1, fontSize: scaleSize(18) < 18 ? 14 : 18, fontWeight: '700', color: colors.text },
+  title: {
+    flexShrink: 1,
+    fontSize: scaleSize(18) < 18 ? 14 : 18,
+    fontWeight: '700',
+    color: colors.text,
+  },
   space: { flex: 1, minWidth: 24 },
   divider: { width: 1, height: 12, marginHorizontal: 12, backgroundColor: colors.line },
 });

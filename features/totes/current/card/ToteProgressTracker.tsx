@@ -25,7 +25,9 @@ export function ToteProgressTracker({ progress }: { progress: CurrentTote['progr
         {STEPS.map(({ header, time }, step) => (
           <View key={header} style={styles.step}>
             <View style={styles.tick} />
-            <Text style={[styles.header, step > Math.max(0, reached) && styles.ahead]}>{header}</Text>
+            <Text style={[styles.header, step > Math.max(0, reached) && styles.ahead]}>
+              {header}
+            </Text>
             <Text style={styles.date}>{formatDate(progress?.[time], 'MM月DD日')}</Text>
           </View>
         ))}

@@ -2,7 +2,11 @@ import sortBy from 'lodash/sortBy';
 import type { Maybe } from '@/stores/records';
 import type { CurrentTote } from '@/stores/TotesStore';
 import type { FreeKind } from '../../kit/freeHelp';
-import { hasBooking, isFreeServiceOver, type ScheduledReturnType } from '../../kit/scheduledReturns';
+import {
+  hasBooking,
+  isFreeServiceOver,
+  type ScheduledReturnType,
+} from '../../kit/scheduledReturns';
 import { inToteFreeProductsReturnTime } from '../../kit/toteDeadline';
 import { isFreePurchase, isPurchased, isReturned } from '../../kit/toteItems';
 
@@ -70,6 +74,7 @@ export function getReturnButton(tote: CurrentTote, currentTotes: Maybe<readonly 
   const previous = currentTotes?.[1];
   return {
     title: choice === 'free_service' ? '还raz' : '还vav',
-    action: previous && !hasBooking(previous.scheduled_return) ? 'returnPreTote' : 'returnFreeItems',
+    action:
+      previous && !hasBooking(previous.scheduled_return) ? 'returnPreTote' : 'returnFreeItems',
   } as const;
 }

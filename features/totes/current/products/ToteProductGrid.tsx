@@ -44,7 +44,12 @@ export function ToteProductGrid({ fromPrices, ...props }: ToteProps & { fromPric
 const { hairlineWidth } = StyleSheet;
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', borderTopWidth: hairlineWidth, borderColor: colors.line },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    borderTopWidth: hairlineWidth,
+    borderColor: colors.line,
+  },
   cell: { width: '25%', borderBottomWidth: hairlineWidth, borderColor: colors.line },
   divided: { borderRightWidth: hairlineWidth },
   promotions: { alignItems: 'center', marginTop: 13 },

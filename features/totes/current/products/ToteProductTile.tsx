@@ -54,7 +54,10 @@ function HiddenTile() {
       style={[styles.picture, styles.hidden]}
       onPress={() => openFreeHelp(navigation, 'free_purchase')}
     >
-      <AppImage source={require('@/assets/images/tote_tab/hidden_item.webp')} style={styles.secret} />
+      <AppImage
+        source={require('@/assets/images/tote_tab/hidden_item.webp')}
+        style={styles.secret}
+      />
       <FreePurchaseTag />
     </Touchable>
   );

@@ -14,7 +14,9 @@ export function RemindCardGroup({ children }: PropsWithChildren) {
 
   return (
     <View style={[toteLook.card, styles.panel]}>
-      <View style={[styles.cards, cards.length === 1 && styles.alone]}>{isOpen ? cards : cards.slice(0, 1)}</View>
+      <View style={[styles.cards, cards.length === 1 && styles.alone]}>
+        {isOpen ? cards : cards.slice(0, 1)}
+      </View>
       {cards.length > 1 && <FoldLink isOpen={isOpen} onToggle={() => setIsOpen(!isOpen)} />}
       <AppImage source={CHAIN_LINK} description="" style={[styles.link, styles.left]} />
       <AppImage source={CHAIN_LINK} description="" style={[styles.link, styles.right]} />

@@ -28,7 +28,11 @@ export function ToteReminder({ reminder, tote, actions }: ToteProps & { reminder
             <View style={toteLook.fill}>
               <Badged kind={kind}>{message}</Badged>
             </View>
-            <SmallButton title="立即归还" look="filled" onPress={() => actions.returnFreeItems(tote)} />
+            <SmallButton
+              title="立即归还"
+              look="filled"
+              onPress={() => actions.returnFreeItems(tote)}
+            />
           </View>
           <DeadlineStrip
             tote={tote}

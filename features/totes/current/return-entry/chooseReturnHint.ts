@@ -38,8 +38,12 @@ function freeServiceHint(customer: Returner): ReturnHint | null {
   if (isClosing || !inFirstMonthAndMonthlySubscriber) return null;
 
   const type = subscription?.subscription_type?.free_service_type;
-  const banner = type?.invite_trial_free_service_banners?.find(({ extra }) => extra === TRIAL_BANNER);
-  return banner?.image_url ? { name: 'trial', picture: banner.image_url } : { name: 'offerFreeService' };
+  const banner = type?.invite_trial_free_service_banners?.find(
+    ({ extra }) => extra === TRIAL_BANNER,
+  );
+  return banner?.image_url
+    ? { name: 'trial', picture: banner.image_url }
+    : { name: 'offerFreeService' };
 }
 
 /** What she should hear before this tote goes back. `currentTotes` has the newest first. */

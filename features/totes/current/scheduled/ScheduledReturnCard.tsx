@@ -68,7 +68,13 @@ function ScheduledSelfDeliveryCard(props: Props) {
 }
 
 /** A tap leads to the return's details. */
-function Summary({ title, tote, type, actions, children }: PropsWithChildren<Props & { title: string }>) {
+function Summary({
+  title,
+  tote,
+  type,
+  actions,
+  children,
+}: PropsWithChildren<Props & { title: string }>) {
   return (
     <Touchable style={styles.summary} onPress={() => actions.openReturnDetail(tote, type)}>
       <View style={[toteLook.row, styles.head]}>
