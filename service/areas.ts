@@ -41,6 +41,7 @@ import { signIn } from './areas/signIn';
 import { shippingAddress } from './areas/toteCart/shippingAddress';
 import { toteCart } from './areas/toteCart/toteCart';
 import { scheduledReturns } from './areas/totes/scheduledReturns';
+import { toteQuizzes } from './areas/totes/toteQuizzes';
 import { totes } from './areas/totes/totes';
 import { toteTips } from './areas/totes/toteTips';
 import { uploads } from './areas/uploads';
@@ -93,6 +94,7 @@ export const areas: Area[] = [
   signIn,
   styleProfile,
   toteCart,
+  toteQuizzes,
   totes,
   toteTips,
   uploads,

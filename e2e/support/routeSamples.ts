@@ -39,6 +39,8 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   SwapSatisfiedClosetController: { params: { type: 'accessory' } },
 
   // totes
+  Totes: { seed: { newerTote: 'delivered', freeItems: 'both' } },
+  ExpressInformation: { params: { tracking_code: 'SF1348260003007', toteId: 3007 } },
 
   // plans
   JoinMember: { params: { ids: ['33'] } },

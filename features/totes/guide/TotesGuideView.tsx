@@ -29,7 +29,7 @@ export const TotesGuideView = observer(({ joinMember }: { joinMember(): void }) 
   const cancelAdvance = () => clearTimeout(advanceTimer.current);
 
   useEffect(() => appState.listen((status) => setIsActive(status === 'active')), []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a wait ends with either change
+  // A swipe, or leaving, ends the wait.
   useEffect(() => cancelAdvance, [page, isWatched]);
   useMousePaging(pager, cancelAdvance);
 

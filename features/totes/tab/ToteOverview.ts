@@ -64,14 +64,13 @@ export class ToteOverview {
 
   private async loadFromPrices() {
     const products = buyableProducts(this.currentTotes ?? []);
-    const data =
-      products.length > 0 &&
-      (await ask(SERVICE_TYPES.totes.QUERY_MULTI_TOTE_TRANSACTION_PREVIEW, {
-        tote_product_ids: products.map(({ id }) => id ?? 0),
-        disable_promo_code: false,
-      }).catch(orNothing));
-
-    const preview = data && data.multi_tote_transaction_preview?.preview;
+    const variables = {
+      tote_product_ids: products.map(({ id }) => id ?? 0),
+      disable_promo_code: false,
+    };
+    const { QUERY_MULTI_TOTE_TRANSACTION_PREVIEW: PREVIEW } = SERVICE_TYPES.totes;
+    const data = products.length > 0 ? await ask(PREVIEW, variables).catch(orNothing) : null;
+    const preview = data?.multi_tote_transaction_preview?.preview;
     if (!data) this.fromPrices = {};
     else if (preview) this.fromPrices = getFromPrices(products, preview);
   }

@@ -33,18 +33,19 @@ export type ReturnMethod = 'pickup' | 'selfDelivery' | 'selfDeliverySent';
 export function sampleBooking(tote: Tote, method: ReturnMethod, ago = 0): Booking {
   const id = String(tote.id);
   const bookedAt = hoursAgo(ago);
-  const nextDay = dayjs(bookedAt).add(1, 'day').startOf('day');
+  // The couriers keep China's hours, wherever the service runs.
+  const nextDay = dayjs(bookedAt).add(32, 'hour').toISOString().slice(0, 10);
   const base = { bookedAt, allowed_commands: ['schedule_auto_pickup'] };
   if (method === 'pickup') {
     const { __typename, ...address } = tote.tote_shipping_address ?? {};
-    const requested_pickup_at = nextDay.hour(9).format();
+    const requested_pickup_at = `${nextDay}T09:00:00+08:00`;
     return {
       ...base,
       scheduled_auto_pickup: { ...address, id, requested_pickup_at },
     };
   }
   const shipping_code = method === 'selfDeliverySent' ? waybill(id, 'back') : null;
-  const latest_return_at = nextDay.hour(18).format();
+  const latest_return_at = `${nextDay}T18:00:00+08:00`;
   return { ...base, scheduled_self_delivery: { id, shipping_code, latest_return_at } };
 }
 
