@@ -1,9 +1,11 @@
+import type { Answer } from '../../core/Answer';
 import type { Action } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
 import type { World } from '../../core/World';
 import { customersOf } from '../customers';
 import { poster } from '../pictures';
 import { subscriptionOf } from '../plans';
+import { withTotes } from '../plans/samplePlans';
 import {
   bookReturn,
   collect,
@@ -48,6 +50,12 @@ const onTote =
     step(tote ?? refuse('There is no such tote.'), details, world);
   };
 
+function changeMemberships(world: World, fields: Answer<'Subscription'>) {
+  for (const subscription of customersOf(world).map(subscriptionOf)) {
+    if (subscription) Object.assign(subscription, fields);
+  }
+}
+
 export const toteActions: Record<string, Action> = {
   shipTote: onTote((tote, { hoursAgo }) => ship(tote, hoursAgo)),
 
@@ -85,9 +93,8 @@ export const toteActions: Record<string, Action> = {
     });
   }),
 
-  setToteEntryState(world, { state }) {
-    for (const subscription of customersOf(world).map(subscriptionOf)) {
-      if (subscription) subscription.tote_entry_state = String(state);
-    }
-  },
+  setToteEntryState: (world, { state }) =>
+    changeMemberships(world, { tote_entry_state: String(state) }),
+
+  setTotesLeft: (world, { count }) => changeMemberships(world, withTotes(Number(count))),
 };

@@ -1,6 +1,7 @@
 import { records, type World } from '../../core/World';
 import { customersOf } from '../customers';
 import { subscriptionOf } from '../plans';
+import { withTotes } from '../plans/samplePlans';
 import type { Customer } from '../sampleCustomers';
 import { makeTote, type ToteOrder } from './makeTote';
 import { sampleTotes } from './sampleTotes';
@@ -47,8 +48,7 @@ export function placeTote(world: World, customer: Customer, order: ToteOrder): T
 
   const subscription = subscriptionOf(customer);
   if (subscription) {
-    subscription.totes_left = Math.max(0, (subscription.totes_left ?? 0) - 1);
-    subscription.totes_left_tips = `剩余${subscription.totes_left}个衣箱`;
+    Object.assign(subscription, withTotes(Math.max(0, (subscription.totes_left ?? 0) - 1)));
     subscription.tote_entry_state = 'default';
   }
   return tote;
