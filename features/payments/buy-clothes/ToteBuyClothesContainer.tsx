@@ -1,5 +1,86 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors, fontSize, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { sumYuan } from '@/common/yuan';
+import { Discounts, openPromoCodes } from '../checkout/Discounts';
+import { PayBar } from '../checkout/PayBar';
+import { PriceLine, TotalLine } from '../checkout/PriceLine';
+import { Section, sectionStyles } from '../checkout/Section';
+import { TotePromotionCard } from '../kit/TotePromotionCard';
+import { BuyableItems } from './BuyableItems';
+import { PurchaseItemCard } from './PurchaseItemCard';
+import { PurchaseNotes } from './PurchaseNotes';
+import { ToteTransactionPromoCodes } from './ToteTransactionPromoCodes';
+import { useBuyClothes } from './useBuyClothes';
 
-export default function ToteBuyClothesContainer() {
-  return <ScreenPlaceholder />;
-}
+export default observer(function ToteBuyClothesContainer({
+  navigation,
+  route,
+}: ScreenProps<'ToteBuyClothes'>) {
+  const { toteProduct } = route.params;
+  const buying = useBuyClothes(toteProduct, navigation);
+  const { selected, preview } = buying;
+  const { answer, finalPrice, totalDiscount } = preview;
+  const hint = answer?.tiered_percent_hint || answer?.next_promo_code_hint;
+  const subtotal = sumYuan(...selected.map((item) => item.transition_info?.modified_price));
+
+  return (
+    <TitledScreen title="折扣购买">
+      <ScrollView style={sectionStyles.page}>
+        {!!hint && <Text style={styles.hint}>{hint}</Text>}
+        {!!answer?.tiered_percent_hint && <ToteTransactionPromoCodes />}
+        <BuyableItems first={toteProduct} selected={selected} onToggle={buying.toggle} />
+        <Section style={sectionStyles.items}>
+          <Text style={styles.heading}>已选购的商品</Text>
+          {selected.map((item) => (
+            <PurchaseItemCard
+              key={item.id}
+              toteProduct={item}
+              size={item.product_size?.size_abbreviation}
+              modifiedPrice={item.transition_info?.modified_price}
+            />
+          ))}
+          <TotePromotionCard data={answer?.operation_plans} spaceBetween={16} />
+        </Section>
+        <Section>
+          <PriceLine label="商品小计" value={`￥${subtotal}`} />
+          {answer && (
+            <>
+              <Discounts
+                preview={preview}
+                yenSign="￥"
+                onOpenCodes={() => buying.mayChange && openPromoCodes(navigation, preview)}
+              />
+              <TotalLine
+                saved={totalDiscount !== 0 && `已优惠 ￥${totalDiscount}`}
+                total={`合计 ￥${finalPrice}`}
+              />
+            </>
+          )}
+        </Section>
+        <PurchaseNotes />
+      </ScrollView>
+      <PayBar
+        label="合计:"
+        price={answer ? finalPrice : undefined}
+        state={buying.payState}
+        canPay={buying.canPay}
+        onPay={buying.pay}
+      />
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  hint: {
+    paddingHorizontal: space.medium,
+    paddingVertical: 9,
+    fontSize: fontSize.small,
+    color: colors.accent,
+    backgroundColor: '#fdeeeb',
+  },
+  heading: { fontSize: 15, fontWeight: '600', color: colors.text },
+});

@@ -1,5 +1,100 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { QUERY_ORDER } from '@/api/groups/orders';
+import { formatDate } from '@/common/dates';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
+import { AppImage } from '@/common/ui/AppImage';
+import { Spinner } from '@/common/ui/Spinner';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { subtractYuan, sumYuan } from '@/common/yuan';
+import type { Answer } from '@/stores/records';
+import { PriceLine, TotalLine } from '../checkout/PriceLine';
+import { PromoCodeRow } from '../checkout/PromoCodeRow';
+import { Section, sectionStyles } from '../checkout/Section';
+import { TotePromotionCard } from '../kit/TotePromotionCard';
+import { getPaidMethod } from './getPaidMethod';
+import { PurchaseItemCard } from './PurchaseItemCard';
+import { PurchaseNotes } from './PurchaseNotes';
 
-export default function ToteBuyClothesDetailsContainer() {
-  return <ScreenPlaceholder />;
+type Order = Partial<Answer<typeof QUERY_ORDER, 'order'>>;
+type Props = ScreenProps<'ToteBuyClothesDetails'>;
+
+export default function ToteBuyClothesDetailsContainer({ navigation, route }: Props) {
+  const id = route.params.order?.id;
+  const [order, setOrder] = useState<Order | null>(null);
+
+  useEffect(() => {
+    // Without the order the page shows its lines empty.
+    ask(SERVICE_TYPES.orders.QUERY_ORDER, { id }).then(
+      (data) => setOrder(data.order ?? {}),
+      () => setOrder({}),
+    );
+  }, [id]);
+
+  return (
+    <TitledScreen title="支付详情">
+      {order ? <Receipt order={order} navigation={navigation} /> : <Spinner style={styles.spinner} />}
+    </TitledScreen>
+  );
 }
+
+function Receipt({ order, navigation }: { order: Order } & Pick<Props, 'navigation'>) {
+  const { summary } = order;
+  const lines = order.line_items ?? [];
+  const tier = summary?.tiered_percent_discount;
+  const itemsTotal = sumYuan(...lines.map(({ amount }) => amount));
+  const saved = sumYuan(summary?.discount, summary?.purchase_credit);
+  const method = getPaidMethod(order.payment?.gateway, summary?.total_amount);
+
+  return (
+    <ScrollView style={sectionStyles.page}>
+      {lines.length > 0 && (
+        <Section style={sectionStyles.items}>
+          {lines.map(({ product, size, amount }, place) => (
+            <PurchaseItemCard
+              key={place}
+              toteProduct={{ product }}
+              size={size?.abbreviation}
+              modifiedPrice={amount}
+              onPress={() => product && navigation.navigate('Details', { item: product })}
+            />
+          ))}
+          <TotePromotionCard data={order.operation_plans} spaceBetween={16} />
+        </Section>
+      )}
+      <Section>
+        <PriceLine label="商品总价" value={`￥${itemsTotal}`} />
+        {tier && (
+          <PriceLine label={tier.display_name} value={`-￥${tier.discount_amount ?? 0}`} isAccented />
+        )}
+        <PromoCodeRow isPayEnd discount={summary?.promo_code_discount} promoCodesNum={0} />
+        {!!summary?.purchase_credit && (
+          <PriceLine label="奖励金" value={`-¥${summary.purchase_credit}`} isAccented />
+        )}
+        <TotalLine
+          saved={saved !== 0 && `已优惠 ¥${saved}`}
+          total={`合计 ¥${subtractYuan(itemsTotal, saved)}`}
+        />
+      </Section>
+      <Section>
+        <PriceLine label="实付" value={`¥${summary?.total_amount ?? 0}`} isAccented />
+        {method && (
+          <PriceLine
+            label="支付方式"
+            value={method.name}
+            icon={<AppImage source={method.icon} style={styles.icon} />}
+          />
+        )}
+        <PriceLine label="支付时间" value={formatDate(order.paid_at, 'YYYY.MM.DD HH:mm')} />
+      </Section>
+      <PurchaseNotes />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { alignSelf: 'center', marginTop: 30 },
+  icon: { width: 18, height: 18 },
+});

@@ -1,5 +1,112 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { keyboard } from '@/common/platform/device/keyboard';
+import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TextInput } from '@/common/ui/TextInput';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { ToastView } from '@/common/ui/ToastView';
+import { rootStores } from '@/stores';
+import { ActionBar, ActionButton } from '../ActionBar';
+import { disableCustomerContract } from '../kit/customerContract';
+import { CancelForm, reasons } from './reasons/CancelForm';
+import { ReasonToggleButton } from './reasons/ReasonToggleButton';
+import { SubReasonGroup } from './reasons/SubReasonGroup';
 
-export default function DisableContractContainer() {
-  return <ScreenPlaceholder />;
-}
+export default observer(function DisableContractContainer({
+  navigation,
+  route,
+}: ScreenProps<'DisableContract'>) {
+  const { cancelContract } = route.params;
+  const [form] = useState(() => new CancelForm());
+  const sender = useSender();
+
+  function submit() {
+    const contractId = rootStores.currentCustomerStore.enablePaymentContract[0]?.id;
+    sender.send<readonly string[] | null | undefined>(
+      (answer, fail) => {
+        keyboard.dismiss();
+        const notice = <ToastView message="正在发起解约" />;
+        // After a failure the form stands as it was, for another try.
+        disableCustomerContract(contractId, form.remark)
+          .finally(showWaitingNotice(notice, { allowCancel: true }))
+          .then(({ data }) => answer(data.DisableCustomerContract?.errors), fail);
+      },
+      {
+        onAnswer(errors) {
+          navigation.goBack();
+          cancelContract(errors?.length ? errors : undefined);
+        },
+      },
+    );
+  }
+
+  const buttons = (
+    <ActionBar>
+      <ActionButton isOutlined title="取消" onPress={() => navigation.goBack()} />
+      <ActionButton title="确认提交" disabled={!form.isComplete} onPress={submit} />
+    </ActionBar>
+  );
+
+  return (
+    <TitledScreen title="取消免密支付">
+      <KeyboardLiftScrollArea footer={buttons}>
+        <AppImage source={require('@/assets/images/payments/contract_leaving.svg')} style={styles.picture} />
+        <View style={styles.form}>
+          <Text style={styles.question}>造成你想要取消"免密支付"的原因是？</Text>
+          {reasons.map((reason) => (
+            <Fragment key={reason.title}>
+              <ReasonToggleButton
+                text={reason.title}
+                isSelected={reason === form.reason}
+                style={styles.reason}
+                onPress={() => form.toggleReason(reason)}
+              />
+              {reason === form.reason && <SubReasonGroup form={form} />}
+            </Fragment>
+          ))}
+          {form.reason?.asksForText && (
+            <TextInput
+              multiline
+              maxLength={150}
+              autoCorrect={false}
+              placeholder="告诉我们取消免密支付的原因，我们会做的更好"
+              placeholderTextColor={colors.textFaint}
+              style={styles.textBox}
+              onChangeText={(text) => form.write(text)}
+            />
+          )}
+        </View>
+      </KeyboardLiftScrollArea>
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  picture: { height: 123 },
+  form: { gap: 12, paddingHorizontal: scaleSize(32), paddingVertical: 24 },
+  question: {
+    marginBottom: 8,
+    fontSize: fontSize.large,
+    fontWeight: '600',
+    color: colors.text,
+    textAlign: 'center',
+  },
+  reason: { height: 44 },
+  textBox: {
+    height: 110,
+    padding: 12,
+    borderRadius: 4,
+    fontSize: 13,
+    color: colors.text,
+    textAlignVertical: 'top',
+    backgroundColor: colors.wash,
+  },
+});

@@ -1,5 +1,114 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useCallback, useEffect, useState } from 'react';
+import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { PullToRefresh } from '@/common/platform/gestures/PullToRefresh';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Spinner } from '@/common/ui/Spinner';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
+import { isFreePurchase } from '../checkout/ItemPhoto';
+import { Notes, sectionStyles } from '../checkout/Section';
+import { EmptyState } from '../kit/EmptyState';
+import type { OrderItem } from './orderItems';
+import { PaymentPendingOrderCard } from './PaymentPendingOrderCard';
+import { PENDING_EVENTS } from './PENDING_EVENTS';
 
-export default function PaymentPendingContainer() {
-  return <ScreenPlaceholder />;
+const HOW_ORDERS_ARISE =
+  '衣箱签收后你可直接购买心仪的服饰\n或在归还衣箱时，留下喜欢的服饰，我\n们收到后会给你生成待付款订单，你只\n需按照提示完成支付即可';
+
+const NOTES = [
+  '1.待付款商品为特殊商品，购买后不支持退换',
+  '2.请在规定时间内完成支付，否则将会产生商品滞还金，滞还金标准为每个衣位6元/天，每个配饰位3元/天，直到完成支付或平台验收为止',
+  '3.如果由于忘记归还或遗漏商品而产生订单，请尽快归还或联系在线客服进行处理',
+];
+
+function useOpenOrders() {
+  const sender = useSender();
+  const [isLoading, setIsLoading] = useState(true);
+
+  const load = useCallback(
+    (isRefresh: boolean) => {
+      setIsLoading(true);
+      sender.query(SERVICE_TYPES.orders.QUERY_ORDERS, {}, {
+        onAnswer({ orders }) {
+          rootStores.ordersStore.orders = [...(orders ?? [])];
+          setIsLoading(false);
+          if (isRefresh) DeviceEventEmitter.emit(PENDING_EVENTS.refreshPaymentPendingSuccess);
+        },
+        // The orders that are known stay.
+        onFailure: () => setIsLoading(false),
+      });
+    },
+    [sender],
+  );
+  const refresh = () => load(true);
+
+  useEffect(() => load(false), [load]);
+  useDeviceEvent(PENDING_EVENTS.orderPaySuccess, refresh);
+  return { orders: rootStores.ordersStore.orders, isLoading, refresh };
 }
+
+export default observer(function PaymentPendingContainer({
+  navigation,
+}: ScreenProps<'PaymentPending'>) {
+  const { orders, isLoading, refresh } = useOpenOrders();
+
+  function openProduct(item: OrderItem['product']) {
+    if (item && !isFreePurchase(item)) {
+      navigation.push('Details', { item, column: Column.PaymentPending });
+    }
+  }
+
+  return (
+    <TitledScreen title="待付款" hasBottomLine={false}>
+      {orders.length > 0 ? (
+        <>
+          <AppImage source={require('@/assets/images/payments/pending_banner.webp')} style={styles.banner} />
+          <Text style={styles.advice}>如果忘记归还了，请联系我们客服进行处理</Text>
+          <ScrollView
+            style={sectionStyles.page}
+            refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={refresh} />}
+          >
+            {orders.map((order) => (
+              <PaymentPendingOrderCard
+                key={order.id}
+                order={order}
+                navigation={navigation}
+                onPressPaymentPendingProduct={openProduct}
+              />
+            ))}
+            <Notes title="付款说明" lines={NOTES} />
+          </ScrollView>
+        </>
+      ) : isLoading ? (
+        <Spinner size={30} style={styles.spinner} />
+      ) : (
+        <EmptyState
+          picture={require('@/assets/images/payments/empty_orders.svg')}
+          title="暂无待付款信息"
+          text={HOW_ORDERS_ARISE}
+        />
+      )}
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  banner: { height: scaleSize(100) },
+  advice: {
+    paddingHorizontal: space.medium,
+    paddingVertical: 10,
+    fontSize: fontSize.small,
+    color: colors.textFaint,
+    backgroundColor: colors.wash,
+  },
+  spinner: { alignSelf: 'center', marginTop: 100 },
+});

@@ -1,5 +1,95 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAppReturn } from '@/common/useAppReturn';
+import type { PendingOrder } from '@/stores/OrdersStore';
+import { ActionBar } from '../ActionBar';
+import { Discounts, openPromoCodes } from '../checkout/Discounts';
+import { PAY_STATUS } from '../checkout/PAY_STATUS';
+import { PayBar } from '../checkout/PayBar';
+import { PaymentSuccessBadge } from '../checkout/PaymentSuccessBadge';
+import { PriceLine, TotalLine } from '../checkout/PriceLine';
+import { PricePreview } from '../checkout/PricePreview';
+import { Section, sectionStyles } from '../checkout/Section';
+import { showPaymentFailed } from '../checkout/showPaymentFailed';
+import { usePaymentChoice } from '../checkout/usePaymentChoice';
+import { TotePromotionCard } from '../kit/TotePromotionCard';
+import { announcePaidOrder } from './announcePaidOrder';
+import { OrderItemStrip } from './OrderItemStrip';
+import { OrderPayment } from './OrderPayment';
+import { getItemsTotal, getOrderItems, getToteProductIds } from './orderItems';
 
-export default function PaymentPendingDetailContainer() {
-  return <ScreenPlaceholder />;
+function useOrderPayment(order: PendingOrder) {
+  const [{ preview, payment }] = useState(() => ({
+    preview: new PricePreview({
+      isOrder: true,
+      getItems: () => ({ order_id: order.id, tote_product_ids: getToteProductIds(order) }),
+    }),
+    payment: new OrderPayment(order.id, {
+      onPaid: (stillOpen) => announcePaidOrder(order, stillOpen),
+      onFailed: showPaymentFailed,
+    }),
+  }));
+
+  useEffect(() => payment.open(), [payment]);
+  useEffect(() => {
+    preview.start();
+    return () => preview.stop();
+  }, [preview]);
+  useAppReturn(() => payment.appReturned());
+  return { preview, payment };
 }
+
+export default observer(function PaymentPendingDetailContainer({
+  navigation,
+  route,
+}: ScreenProps<'PaymentPendingDetail'>) {
+  const { order } = route.params;
+  const { preview, payment } = useOrderPayment(order);
+  const choosePayment = usePaymentChoice();
+  const { answer, finalPrice, totalDiscount } = preview;
+  if (!answer) return null;
+
+  const isPaid = payment.state === PAY_STATUS.PAID;
+  const pay = () =>
+    choosePayment({ price: finalPrice }, (type) => payment.pay(preview.code?.code, type));
+
+  return (
+    <TitledScreen title="订单详情">
+      <ScrollView style={sectionStyles.page}>
+        <Section style={sectionStyles.items}>
+          <OrderItemStrip data={getOrderItems(order)} />
+          <TotePromotionCard data={answer.operation_plans} spaceBetween={16} />
+        </Section>
+        <Section>
+          <PriceLine label="商品总价" value={`¥${getItemsTotal(order)}`} />
+          <Discounts
+            preview={preview}
+            yenSign="¥"
+            isPayEnd={isPaid}
+            onOpenCodes={() => openPromoCodes(navigation, preview, { hideDiffAmount: true })}
+          />
+          <TotalLine
+            saved={totalDiscount !== 0 && `已优惠 ¥${totalDiscount}`}
+            total={`合计 ¥${finalPrice}`}
+          />
+        </Section>
+      </ScrollView>
+      {isPaid ? (
+        <ActionBar>
+          <PaymentSuccessBadge style={{ flex: 1 }} />
+        </ActionBar>
+      ) : (
+        <PayBar
+          label="合计: "
+          price={finalPrice}
+          state={payment.state}
+          canPay={payment.state === PAY_STATUS.UNPAID && preview.status === 'current'}
+          onPay={pay}
+        />
+      )}
+    </TitledScreen>
+  );
+});

@@ -1,0 +1,41 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppImage } from '@/common/ui/AppImage';
+import { Backdrop } from '@/common/ui/Backdrop';
+import { useInsets } from '@/common/ui/edges/useInsets';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { rootStores } from '@/stores';
+
+interface Props {
+  onFinishedGuide(): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+function BuyClothesGuide({ onFinishedGuide, style }: Props) {
+  return (
+    <Backdrop style={[styles.layer, { paddingTop: useInsets().top }]}>
+      <Pressable role="button" aria-label="我知道了" style={style} onPress={onFinishedGuide}>
+        <AppImage
+          source={require('@/assets/images/payments/buy_guide.webp')}
+          description="勾选喜欢的商品，一起购买更优惠"
+          style={styles.picture}
+        />
+      </Pressable>
+    </Backdrop>
+  );
+}
+
+/** Shows the guide until she has tapped it away once. */
+export function offerBuyClothesGuide() {
+  const { guideStore, modalStore } = rootStores;
+  if (guideStore.buyClothesGuideShowed) return;
+  function finish() {
+    modalStore.hide();
+    guideStore.buyClothesGuideShowed = true;
+  }
+  modalStore.show(<BuyClothesGuide onFinishedGuide={finish} />);
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-start' },
+  picture: { width: scaleSize(375), height: scaleSize(278) },
+});

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { colors, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import { Section, sectionStyles } from '../checkout/Section';
+import { getBuyableRows, isSameItem, type KeptItem } from './KeptItem';
+import { ToteItemTile } from './ToteItemTile';
+
+interface Props {
+  /** She came for this one: it stays selected. */
+  first: KeptItem;
+  selected: readonly KeptItem[];
+  onToggle(item: KeptItem): void;
+}
+
+export const BuyableItems = observer(({ first, selected, onToggle }: Props) => {
+  const rows = getBuyableRows(rootStores.totesStore.current_totes, first);
+  if (rows.length === 0) return null;
+
+  return (
+    <Section style={sectionStyles.items}>
+      {rows.map((items, place) => (
+        <ScrollView
+          key={place}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.row}
+          contentContainerStyle={styles.tiles}
+        >
+          {items.map((item) => (
+            <ToteItemTile
+              key={item.id}
+              product={item}
+              isSelected={selected.some((chosen) => isSameItem(chosen, item))}
+              disableSelect={isSameItem(item, first)}
+              setSelectProduct={onToggle}
+            />
+          ))}
+        </ScrollView>
+      ))}
+      {rows.length > 1 && <Text style={styles.note}>*可同时购买2个衣箱的商品</Text>}
+    </Section>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: -space.medium },
+  tiles: { gap: 10, paddingHorizontal: space.medium },
+  note: { fontSize: 11, color: colors.textFaint },
+});

@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, fontSize } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { l10nForSize } from '@/stores/product/sizeNames';
+import type { Maybe } from '@/stores/records';
+import { ItemPhoto, isFreePurchase } from '../checkout/ItemPhoto';
+import { ProductPartsList } from '../checkout/ProductPartsList';
+import { getPhotoUrl, type KeptItem } from './KeptItem';
+
+interface Props {
+  /** A tote's item, or an order's line. */
+  toteProduct: Pick<KeptItem, 'product' | 'overdue_total_amount'>;
+  size: Maybe<string>;
+  modifiedPrice: Maybe<number>;
+  onPress?(): void;
+}
+
+export function PurchaseItemCard({ toteProduct, size, modifiedPrice, onPress }: Props) {
+  const { product, overdue_total_amount: overdue } = toteProduct;
+  return (
+    <Pressable role={onPress && 'button'} style={styles.card} onPress={onPress}>
+      <View style={styles.row}>
+        <ItemPhoto url={getPhotoUrl(product)} width={72} height={108} isTagged={isFreePurchase(product)} />
+        <View style={styles.words}>
+          <Text numberOfLines={2} style={styles.title}>
+            {product?.title}
+          </Text>
+          <Text style={styles.faint}>{product?.brand?.name}</Text>
+          <Text style={styles.faint}>{l10nForSize(size)}</Text>
+          <ProductPartsList parts={product?.parts} />
+        </View>
+        <View style={styles.prices}>
+          <Text style={[styles.faint, styles.struck]}>￥{product?.full_price}</Text>
+          <Text style={styles.price}>￥{modifiedPrice}</Text>
+        </View>
+      </View>
+      {!!overdue && <Text style={styles.overdue}>已产生{overdue}元滞还金，购买后可全部减免</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  row: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 6, paddingTop: 4 },
+  title: { fontSize: fontSize.body, color: colors.text },
+  faint: { fontSize: fontSize.small, color: colors.textFaint },
+  prices: { alignItems: 'flex-end', gap: 4, paddingTop: 6 },
+  struck: { textDecorationLine: 'line-through' },
+  price: { fontSize: 15, fontWeight: '600', color: colors.text },
+  overdue: { padding: 8, fontSize: fontSize.small, color: '#c98a2b', backgroundColor: '#fff8ec' },
+});

@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { colors } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { ChoiceMark } from '@/features/tote-cart/kit/ChoiceMark';
+import { ItemPhoto, isFreePurchase } from '../checkout/ItemPhoto';
+import { getPhotoUrl, type KeptItem } from './KeptItem';
+
+interface Props {
+  product: KeptItem;
+  isSelected: boolean;
+  disableSelect?: boolean;
+  setSelectProduct(product: KeptItem): void;
+}
+
+export function ToteItemTile({ product: item, isSelected, disableSelect, setSelectProduct }: Props) {
+  const { product, transition_info } = item;
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={product?.title ?? undefined}
+      aria-checked={isSelected}
+      disabled={disableSelect}
+      onPress={() => setSelectProduct(item)}
+    >
+      <ItemPhoto url={getPhotoUrl(product)} width={72} height={106} isTagged={isFreePurchase(product)}>
+        {!disableSelect && <ChoiceMark isChosen={isSelected} style={styles.mark} />}
+      </ItemPhoto>
+      <Text style={styles.price}>¥{transition_info?.modified_price}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: { position: 'absolute', top: 4, right: 4 },
+  price: { marginTop: 6, fontSize: 13, color: colors.text, textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { PriceLine } from './PriceLine';
+import type { PricePreview } from './PricePreview';
+import { PromoCodeRow } from './PromoCodeRow';
+
+interface Props {
+  preview: PricePreview;
+  yenSign: '￥' | '¥';
+  isPayEnd?: boolean;
+  onOpenCodes(): void;
+}
+
+/** The lines of a preview between the items' sum and the total. */
+export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: Props) => {
+  const { tiered_percent_discount: tier, promo_code_price, cash_price } = preview.prices ?? {};
+  const less = (amount: number | null) => `-${yenSign}${amount ?? 0}`;
+  return (
+    <>
+      {tier && <PriceLine label={tier.display_name} value={less(tier.discount_amount)} isAccented />}
+      <PromoCodeRow
+        nowPromoCode={preview.code}
+        discount={promo_code_price}
+        promoCodesNum={preview.answer?.valid_promo_codes?.length ?? 0}
+        isPayEnd={isPayEnd}
+        userPromoCode={onOpenCodes}
+      />
+      {!!cash_price && <PriceLine label="奖励金" value={less(cash_price)} isAccented />}
+    </>
+  );
+});
+
+export function openPromoCodes(
+  navigation: AppNavigation,
+  preview: PricePreview,
+  options?: { hideDiffAmount: boolean },
+) {
+  navigation.navigate('UsePromoCode', {
+    onSelect: preview.chooseCode,
+    nowPromoCode: preview.code,
+    validPromoCodes: preview.answer?.valid_promo_codes,
+    invalidPromoCodes: preview.answer?.invalid_promo_codes,
+    ...options,
+  });
+}

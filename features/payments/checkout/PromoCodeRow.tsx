@@ -1,0 +1,47 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { colors } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import type { Maybe } from '@/stores/records';
+import type { Voucher } from '../kit/coupons/Voucher';
+import { priceStyles } from './PriceLine';
+
+interface Props {
+  nowPromoCode?: Maybe<Voucher>;
+  discount: Maybe<number>;
+  /** How many codes she could use. */
+  promoCodesNum: number;
+  userPromoCode?(): void;
+  /** It is paid: the row only tells. */
+  isPayEnd?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  discountStyle?: StyleProp<TextStyle>;
+}
+
+export function PromoCodeRow(props: Props) {
+  const { nowPromoCode, discount, promoCodesNum, userPromoCode, isPayEnd } = props;
+  const style = [priceStyles.line, props.containerStyle];
+  const words = (
+    <>
+      <Text style={priceStyles.label}>
+        优惠券 {promoCodesNum > 1 && `（有${promoCodesNum}张可用）`}
+      </Text>
+      {nowPromoCode || isPayEnd ? (
+        <Text style={[priceStyles.value, priceStyles.accent, props.discountStyle]}>
+          -¥{discount ?? 0}
+        </Text>
+      ) : (
+        <Text style={priceStyles.saved}>{promoCodesNum ? '未使用优惠券' : '无可用'}</Text>
+      )}
+    </>
+  );
+
+  if (isPayEnd) return <View style={style}>{words}</View>;
+  return (
+    <Touchable style={style} onPress={userPromoCode}>
+      {words}
+      <Icon name="chevron-right" size={11} color={colors.textFaint} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,99 @@
+import { useEffect, useRef } from 'react';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { ask } from '@/common/paging/ask';
+import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
+import { usePoll } from '@/common/requests/usePoll';
+import { ToastView } from '@/common/ui/ToastView';
+import { rootStores } from '@/stores';
+import { okButton, showAlert, showSuccessAlert } from './contractAlerts';
+import type { Segment } from './contractTexts';
+import { Segments } from './Segments';
+
+const POLL_MS = 3000;
+
+interface Visit {
+  isOpen: boolean;
+  /** The privilege may end a moment after the contract, which is worth one more query. */
+  hasAskedOnceMore?: boolean;
+  hideNotice?(): void;
+}
+
+/** Gives what starts cancelling her contract: the warning, her reason, the wait for its end. */
+export function useCancelling(navigation: AppNavigation) {
+  const { currentCustomerStore, appStore } = rootStores;
+  const poll = usePoll();
+  const visit = useRef<Visit>({ isOpen: true }).current;
+
+  useEffect(() => {
+    visit.isOpen = true;
+    return () => {
+      visit.isOpen = false;
+      visit.hideNotice?.();
+    };
+  }, [visit]);
+
+  function giveUp(message?: string) {
+    visit.hideNotice?.();
+    if (message) appStore.showToastWithOpacity(message);
+    return 'done' as const;
+  }
+
+  function awaitEnd() {
+    visit.hideNotice = showWaitingNotice(<ToastView message="正在获取解约结果" />);
+    poll.start({
+      ask: () => ask(SERVICE_TYPES.me.QUERY_ME_CONTRACT_DISPLAY, {}),
+      firstWaitMs: POLL_MS,
+      waitMs: POLL_MS,
+      onFailure: giveUp,
+      onAnswer({ me }) {
+        if (!me?.subscription) return giveUp();
+        const { subscription_type, contract_display, fast_shipping } = me.subscription;
+        currentCustomerStore.updateSubscriptionType(subscription_type);
+        if (me.enable_payment_contract?.length) return 'again';
+        if (fast_shipping?.fast_shipping && !visit.hasAskedOnceMore) {
+          visit.hasAskedOnceMore = true;
+          return 'again';
+        }
+        currentCustomerStore.updateContract([]);
+        currentCustomerStore.updateContractDisplay(contract_display);
+        currentCustomerStore.updateFastShippingStatus(fast_shipping);
+        DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+        showSuccessAlert('取消成功', '你已经成功取消免密支付功能，已不再享受优先发货特权!');
+        return 'done';
+      },
+    });
+  }
+
+  function cancelContract(errors?: readonly string[]) {
+    if (errors) showAlert({ message: errors, cancel: { title: '好的', type: 'normal' } });
+    else if (visit.isOpen) awaitEnd();
+  }
+
+  const askReason = () => navigation.navigate('DisableContract', { cancelContract });
+
+  return (warning: readonly Segment[]) => {
+    const { enablePaymentContract, subscription } = currentCustomerStore;
+    if (!enablePaymentContract[0]?.can_disable) {
+      const message = '你手中有超过一个衣箱，请先送还，待仓库签收检验后，即可取消';
+      return showAlert({ message, cancel: okButton() });
+    }
+    const losesNoDiscount =
+      subscription?.auto_charge_management_page?.new_subscription_type &&
+      !subscription.subscription_type?.preview?.auto_renew_discount;
+    if (losesNoDiscount) return askReason();
+    showAlert({
+      messageComponent: <Segments segments={warning} style={styles.warning} />,
+      other: [
+        { title: '取消免密支付', type: 'normal', onClick: askReason },
+        { title: '继续享受特权', type: 'highLight' },
+      ],
+    });
+  };
+}
+
+const styles = StyleSheet.create({
+  warning: { padding: 16, paddingBottom: 28, fontSize: 14, lineHeight: 24, textAlign: 'center' },
+});

@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { ActionBar, ActionButton } from '../../ActionBar';
+import type { ContractTexts } from '../contractTexts';
+import { GOLD } from '../Segments';
+import { ContractIntroItem } from './ContractIntroItem';
+
+interface Props {
+  texts: ContractTexts;
+  openFreeService: boolean;
+  openAgreement(): void;
+  enableContract(): void;
+}
+
+export function OpenContract({ texts, openFreeService, openAgreement, enableContract }: Props) {
+  const banner = openFreeService ? texts.bannerUrlFreeService : texts.bannerUrl;
+  return (
+    <>
+      <ScrollView>
+        {!!banner && <AppImage source={{ uri: banner }} style={styles.banner} />}
+        <View style={styles.intros}>
+          {texts.intros.map(({ logoUrl, ...intro }, place) => (
+            <ContractIntroItem key={place} logo={{ uri: logoUrl }} {...intro} />
+          ))}
+        </View>
+        {texts.agreement && (
+          <Touchable style={styles.link} onPress={openAgreement}>
+            <Text style={styles.linkTitle}>《免密支付协议》</Text>
+          </Touchable>
+        )}
+      </ScrollView>
+      <ActionBar>
+        <ActionButton title="去开通" onPress={enableContract} />
+      </ActionBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { height: scaleSize(120) },
+  intros: { paddingVertical: space.medium },
+  link: { alignSelf: 'center', padding: space.medium },
+  linkTitle: { fontSize: fontSize.small, color: GOLD },
+});

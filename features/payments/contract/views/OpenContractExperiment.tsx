@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { ActionBar, ActionButton } from '../../ActionBar';
+import { ContractIntroItem } from './ContractIntroItem';
+
+const SECONDS = 5;
+
+/** What the free selection brings, while it counts down to signing. */
+export function OpenContractExperiment({ enableContract }: { enableContract(): void }) {
+  const [secondsLeft, setSecondsLeft] = useState(SECONDS);
+  const onTimeUp = useEffectEvent(enableContract);
+
+  useEffect(() => {
+    let left = SECONDS;
+    const timer = setInterval(() => {
+      setSecondsLeft(--left);
+      if (left > 0) return;
+      clearInterval(timer);
+      onTimeUp();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, []);
+
+  return (
+    <>
+      <ScrollView style={styles.page}>
+        <AppImage source={require('@/assets/images/payments/free_service_banner.webp')} style={styles.banner} />
+        <View style={styles.card}>
+          <ContractIntroItem
+            logo={require('@/assets/images/payments/privilege_garment.svg')}
+            title="raz特权"
+            description={[{ text: '每次多选1或2件' }]}
+          />
+          <ContractIntroItem
+            logo={require('@/assets/images/payments/privilege_ticket.svg')}
+            title="先收后还特权"
+            description={[{ text: '收到新衣箱，再还旧衣箱' }]}
+          />
+        </View>
+      </ScrollView>
+      <ActionBar>
+        <ActionButton title={`即将跳转到微信 ${secondsLeft}s`} onPress={enableContract} />
+      </ActionBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.wash },
+  banner: { height: scaleSize(180) },
+  card: {
+    marginTop: -30,
+    marginHorizontal: space.medium,
+    paddingVertical: 14,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+});
