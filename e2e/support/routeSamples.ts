@@ -6,6 +6,23 @@ const ORIGIN = '{origin}';
 
 const product = { id: '1', category: { name: 'dresses' }, catalogue_photos: [] };
 
+const paying = {
+  contract: 'inApp',
+  garmentCodes: true,
+  inDebt: true,
+  paidOrder: true,
+  unpaidOrder: 'several',
+};
+const pricedProduct = { ...product, title: '连衣裙', full_price: 899 };
+const keptItem = { id: 30071, product: pricedProduct, transition_info: { modified_price: 399 } };
+const openOrder = { id: '5001', line_items: [{ amount: 399, product: pricedProduct }] };
+const promoCode = {
+  code: 'KEEP20',
+  type: 'DiscountPromoCode',
+  title: '满减券',
+  discount_amount: 20,
+};
+
 /**
  * What the route walks open a route with. One that isn't listed opens without parameters, for the
  * plain member. Each distinct seed costs a start of the app, so share them where you can.
@@ -30,6 +47,20 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   MallProductDetails: { params: { item: product, column: 'Mall' } },
 
   // payments
+  Contract: { seed: paying },
+  CreditAccount: { seed: paying },
+  DisableContract: { params: {}, seed: paying },
+  PaymentPending: { seed: paying },
+  PaymentPendingDetail: { params: { order: openOrder }, seed: paying },
+  ToteBuyClothes: { params: { toteProduct: keptItem }, seed: paying },
+  ToteBuyClothesDetails: { params: { order: { id: '5100' } }, seed: paying },
+  UsePromoCode: {
+    params: {
+      nowPromoCode: promoCode,
+      validPromoCodes: [promoCode],
+      invalidPromoCodes: [{ ...promoCode, code: 'MORE', diff_amount: 50, product_scope: 'All' }],
+    },
+  },
 
   // tote-cart
   SwapController: { seed: { portrait: 'none', planOccasion: 'jyzc' } },

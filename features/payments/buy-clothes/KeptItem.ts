@@ -41,7 +41,9 @@ const withFirst = <Item>(items: readonly Item[], isFirst: (item: Item) => boolea
 export function getBuyableRows(totes: Maybe<readonly CurrentTote[]>, first: KeptItem) {
   const isFirst = (item: KeptItem) => isSameItem(item, first);
   const held = (totes ?? [])
-    .filter((tote) => ['delivered', 'scheduled_return'].includes(tote.progress_status?.status ?? ''))
+    .filter((tote) =>
+      ['delivered', 'scheduled_return'].includes(tote.progress_status?.status ?? ''),
+    )
     .map((tote) => tote.tote_products ?? []);
   return withFirst(held, (items) => items.some(isFirst)).map((items) =>
     withFirst(items, isFirst).filter(

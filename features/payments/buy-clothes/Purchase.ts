@@ -92,7 +92,9 @@ export class Purchase {
       ...(basket.code ? { promo_code: basket.code } : {}),
     };
 
-    const answer = await mutate(SERVICE_TYPES.totes.MUTATION_MULTI_TOTE_TRANSACTION, { input }).then(
+    const answer = await mutate(SERVICE_TYPES.totes.MUTATION_MULTI_TOTE_TRANSACTION, {
+      input,
+    }).then(
       (data) => data.CreateMultiToteTransaction,
       () => null,
     );

@@ -20,7 +20,12 @@ export function PurchaseItemCard({ toteProduct, size, modifiedPrice, onPress }: 
   return (
     <Pressable role={onPress && 'button'} style={styles.card} onPress={onPress}>
       <View style={styles.row}>
-        <ItemPhoto url={getPhotoUrl(product)} width={72} height={108} isTagged={isFreePurchase(product)} />
+        <ItemPhoto
+          url={getPhotoUrl(product)}
+          width={72}
+          height={108}
+          isTagged={isFreePurchase(product)}
+        />
         <View style={styles.words}>
           <Text numberOfLines={2} style={styles.title}>
             {product?.title}

@@ -35,7 +35,11 @@ export default function ToteBuyClothesDetailsContainer({ navigation, route }: Pr
 
   return (
     <TitledScreen title="支付详情">
-      {order ? <Receipt order={order} navigation={navigation} /> : <Spinner style={styles.spinner} />}
+      {order ? (
+        <Receipt order={order} navigation={navigation} />
+      ) : (
+        <Spinner style={styles.spinner} />
+      )}
     </TitledScreen>
   );
 }
@@ -67,7 +71,11 @@ function Receipt({ order, navigation }: { order: Order } & Pick<Props, 'navigati
       <Section>
         <PriceLine label="商品总价" value={`￥${itemsTotal}`} />
         {tier && (
-          <PriceLine label={tier.display_name} value={`-￥${tier.discount_amount ?? 0}`} isAccented />
+          <PriceLine
+            label={tier.display_name}
+            value={`-￥${tier.discount_amount ?? 0}`}
+            isAccented
+          />
         )}
         <PromoCodeRow isPayEnd discount={summary?.promo_code_discount} promoCodesNum={0} />
         {!!summary?.purchase_credit && (

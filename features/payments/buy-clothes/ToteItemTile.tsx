@@ -12,7 +12,12 @@ interface Props {
   setSelectProduct(product: KeptItem): void;
 }
 
-export function ToteItemTile({ product: item, isSelected, disableSelect, setSelectProduct }: Props) {
+export function ToteItemTile({
+  product: item,
+  isSelected,
+  disableSelect,
+  setSelectProduct,
+}: Props) {
   const { product, transition_info } = item;
   return (
     <Pressable
@@ -22,7 +27,12 @@ export function ToteItemTile({ product: item, isSelected, disableSelect, setSele
       disabled={disableSelect}
       onPress={() => setSelectProduct(item)}
     >
-      <ItemPhoto url={getPhotoUrl(product)} width={72} height={106} isTagged={isFreePurchase(product)}>
+      <ItemPhoto
+        url={getPhotoUrl(product)}
+        width={72}
+        height={106}
+        isTagged={isFreePurchase(product)}
+      >
         {!disableSelect && <ChoiceMark isChosen={isSelected} style={styles.mark} />}
       </ItemPhoto>
       <Text style={styles.price}>¥{transition_info?.modified_price}</Text>

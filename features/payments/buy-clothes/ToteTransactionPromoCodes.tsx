@@ -16,7 +16,11 @@ export function ToteTransactionPromoCodes() {
   return (
     <View style={styles.strip}>
       <Text style={[styles.words, styles.badge]}>{'折后\n用券'}</Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
         {codes.map(({ product_scope, mini_purchase_amount, discount_amount }, place) => (
           <View key={place} style={styles.chip}>
             <AppImage

@@ -45,7 +45,11 @@ function setUp(first: KeptItem, navigation: Navigation) {
           navigation.navigate('Totes');
           if (!tip?.title || !tip.content) return;
           rootStores.modalStore.show(
-            <CustomAlertView title={tip.title} message={tip.content} cancel={{ title: '我知道了' }} />,
+            <CustomAlertView
+              title={tip.title}
+              message={tip.content}
+              cancel={{ title: '我知道了' }}
+            />,
           );
         }, ADMIRE_MS);
       },
@@ -91,7 +95,8 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
       const price = preview.prices?.final_price;
       const isContract = rootStores.currentCustomerStore.enablePaymentContract.length > 0;
       choosePayment({ price, isContract }, (type) => {
-        if (canPay()) purchase.pay({ itemIds: getItemIds(), code: preview.code?.code, price, type });
+        if (canPay())
+          purchase.pay({ itemIds: getItemIds(), code: preview.code?.code, price, type });
       });
     },
   };

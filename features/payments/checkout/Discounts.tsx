@@ -17,7 +17,9 @@ export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: 
   const less = (amount: number | null) => `-${yenSign}${amount ?? 0}`;
   return (
     <>
-      {tier && <PriceLine label={tier.display_name} value={less(tier.discount_amount)} isAccented />}
+      {tier && (
+        <PriceLine label={tier.display_name} value={less(tier.discount_amount)} isAccented />
+      )}
       <PromoCodeRow
         nowPromoCode={preview.code}
         discount={promo_code_price}

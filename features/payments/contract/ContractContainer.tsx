@@ -81,5 +81,7 @@ export default observer(function ContractContainer({ navigation, route }: Screen
     );
   }
 
-  return <TitledScreen title={isCountingDown ? '开通raz' : '免密管理'}>{renderBody()}</TitledScreen>;
+  return (
+    <TitledScreen title={isCountingDown ? '开通raz' : '免密管理'}>{renderBody()}</TitledScreen>
+  );
 });

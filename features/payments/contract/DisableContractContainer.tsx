@@ -42,7 +42,8 @@ export default observer(function DisableContractContainer({
       {
         onAnswer(errors) {
           navigation.goBack();
-          cancelContract(errors?.length ? errors : undefined);
+          // A link can open this screen, but brings no function.
+          cancelContract?.(errors?.length ? errors : undefined);
         },
       },
     );
@@ -58,7 +59,10 @@ export default observer(function DisableContractContainer({
   return (
     <TitledScreen title="取消免密支付">
       <KeyboardLiftScrollArea footer={buttons}>
-        <AppImage source={require('@/assets/images/payments/contract_leaving.svg')} style={styles.picture} />
+        <AppImage
+          source={require('@/assets/images/payments/contract_leaving.svg')}
+          style={styles.picture}
+        />
         <View style={styles.form}>
           <Text style={styles.question}>造成你想要取消"免密支付"的原因是？</Text>
           {reasons.map((reason) => (

@@ -11,7 +11,10 @@ import { type ContractTexts, loadContractTexts } from './contractTexts';
 import { useSigning } from './useSigning';
 import { ContractIntroItem } from './views/ContractIntroItem';
 
-export default function OpenQuestionsContainer({ navigation, route }: ScreenProps<'OpenQuestions'>) {
+export default function OpenQuestionsContainer({
+  navigation,
+  route,
+}: ScreenProps<'OpenQuestions'>) {
   const openFreeService = !!route.params?.openFreeService;
   const [texts, setTexts] = useState<ContractTexts | null>(null);
   useEffect(() => loadContractTexts(setTexts), []);
@@ -27,7 +30,10 @@ export default function OpenQuestionsContainer({ navigation, route }: ScreenProp
     <TitledScreen>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.header}>
-          <AppImage source={require('@/assets/images/payments/contract_help.svg')} style={styles.picture} />
+          <AppImage
+            source={require('@/assets/images/payments/contract_help.svg')}
+            style={styles.picture}
+          />
           <View>
             <Text style={styles.title}>开通有疑问？</Text>
             <Text style={styles.subtitle}>OPENING OBSTACLES</Text>
@@ -39,7 +45,11 @@ export default function OpenQuestionsContainer({ navigation, route }: ScreenProp
         ))}
       </ScrollView>
       <ActionBar>
-        <ActionButton isOutlined title="咨询客服" onPress={() => CustomerService.toCustomerService()} />
+        <ActionButton
+          isOutlined
+          title="咨询客服"
+          onPress={() => CustomerService.toCustomerService()}
+        />
         <ActionButton title="继续开通" onPress={sign} />
       </ActionBar>
     </TitledScreen>

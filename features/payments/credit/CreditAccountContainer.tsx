@@ -23,7 +23,8 @@ export default observer(function CreditAccountContainer({
   const [hasFailed, setHasFailed] = useState(false);
 
   const list = usePagedList({
-    request: async (page) => (await getCreditAccount(page, PER_PAGE)).data.me?.credit_account ?? null,
+    request: async (page) =>
+      (await getCreditAccount(page, PER_PAGE)).data.me?.credit_account ?? null,
     itemsOf: (account) => account.transactions,
     hasMore: whileFull(PER_PAGE),
     pull: 'overtake',
@@ -57,7 +58,10 @@ export default observer(function CreditAccountContainer({
           list.isMore && !list.refreshing && !hasFailed ? (
             <Spinner style={styles.spinner} />
           ) : (
-            <EmptyState picture={require('@/assets/images/payments/empty_account.svg')} text="暂无账户明细" />
+            <EmptyState
+              picture={require('@/assets/images/payments/empty_account.svg')}
+              text="暂无账户明细"
+            />
           )
         }
       />

@@ -33,7 +33,10 @@ export const CreditAccountHeader = observer(({ referralAmount, onRepay, onInvite
         <View style={styles.right}>
           {enablePaymentContract.length > 0 && (
             <View style={styles.contract}>
-              <AppImage source={require('@/assets/images/payments/contract_shield.svg')} style={styles.shield} />
+              <AppImage
+                source={require('@/assets/images/payments/contract_shield.svg')}
+                style={styles.shield}
+              />
               <Text style={styles.label}>已开通免密支付</Text>
             </View>
           )}

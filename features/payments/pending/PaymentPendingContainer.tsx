@@ -37,15 +37,19 @@ function useOpenOrders() {
   const load = useCallback(
     (isRefresh: boolean) => {
       setIsLoading(true);
-      sender.query(SERVICE_TYPES.orders.QUERY_ORDERS, {}, {
-        onAnswer({ orders }) {
-          rootStores.ordersStore.orders = [...(orders ?? [])];
-          setIsLoading(false);
-          if (isRefresh) DeviceEventEmitter.emit(PENDING_EVENTS.refreshPaymentPendingSuccess);
+      sender.query(
+        SERVICE_TYPES.orders.QUERY_ORDERS,
+        {},
+        {
+          onAnswer({ orders }) {
+            rootStores.ordersStore.orders = [...(orders ?? [])];
+            setIsLoading(false);
+            if (isRefresh) DeviceEventEmitter.emit(PENDING_EVENTS.refreshPaymentPendingSuccess);
+          },
+          // The orders that are known stay.
+          onFailure: () => setIsLoading(false),
         },
-        // The orders that are known stay.
-        onFailure: () => setIsLoading(false),
-      });
+      );
     },
     [sender],
   );
@@ -71,7 +75,10 @@ export default observer(function PaymentPendingContainer({
     <TitledScreen title="待付款" hasBottomLine={false}>
       {orders.length > 0 ? (
         <>
-          <AppImage source={require('@/assets/images/payments/pending_banner.webp')} style={styles.banner} />
+          <AppImage
+            source={require('@/assets/images/payments/pending_banner.webp')}
+            style={styles.banner}
+          />
           <Text style={styles.advice}>如果忘记归还了，请联系我们客服进行处理</Text>
           <ScrollView
             style={sectionStyles.page}

@@ -35,7 +35,11 @@ function useEstimate(order_id: string | null) {
   return price;
 }
 
-export function PaymentPendingOrderCard({ order, navigation, onPressPaymentPendingProduct }: Props) {
+export function PaymentPendingOrderCard({
+  order,
+  navigation,
+  onPressPaymentPendingProduct,
+}: Props) {
   const price = useEstimate(order.id);
   const items = getOrderItems(order);
   const fullPrice = sumYuan(...items.map(({ product }) => product?.full_price));
@@ -46,7 +50,10 @@ export function PaymentPendingOrderCard({ order, navigation, onPressPaymentPendi
       <OrderItemStrip data={items} onPress={onPressPaymentPendingProduct} />
       {!!order.overdue_surcharge_tips && (
         <View style={styles.row}>
-          <AppImage source={require('@/assets/images/payments/overdue_alert.svg')} style={styles.icon} />
+          <AppImage
+            source={require('@/assets/images/payments/overdue_alert.svg')}
+            style={styles.icon}
+          />
           <Text style={styles.tip}>{order.overdue_surcharge_tips}</Text>
         </View>
       )}

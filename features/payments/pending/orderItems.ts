@@ -14,6 +14,8 @@ export const getItemsTotal = (order: PendingOrder) =>
 /** A line whose product isn't in the order's tote adds none. */
 export const getToteProductIds = (order: PendingOrder) =>
   getOrderItems(order).flatMap(({ product }) => {
-    const item = order.tote?.tote_products?.find((held) => product && held.product?.id === product.id);
+    const item = order.tote?.tote_products?.find(
+      (held) => product && held.product?.id === product.id,
+    );
     return item?.id ? [String(item.id)] : [];
   });

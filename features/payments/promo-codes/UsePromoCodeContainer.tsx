@@ -19,7 +19,8 @@ export default function UsePromoCodeContainer({ navigation, route }: ScreenProps
   function answer(code?: Voucher) {
     if (hasAnswered.current) return;
     hasAnswered.current = true;
-    onSelect(code);
+    // A link can open this screen, but brings no function.
+    onSelect?.(code);
     navigation.goBack();
   }
 

@@ -4,7 +4,9 @@ import type { PaymentsRoutes } from '../routes';
 /** The code in use, then the other valid ones, then those that don't apply. */
 export function listPromoCodes(offer: Omit<PaymentsRoutes['UsePromoCode'], 'onSelect'>): Voucher[] {
   const { nowPromoCode, validPromoCodes, invalidPromoCodes } = offer;
-  const others = (validPromoCodes ?? []).filter(({ code }) => !nowPromoCode || code !== nowPromoCode.code);
+  const others = (validPromoCodes ?? []).filter(
+    ({ code }) => !nowPromoCode || code !== nowPromoCode.code,
+  );
   return [
     ...(nowPromoCode ? [nowPromoCode] : []),
     ...others,

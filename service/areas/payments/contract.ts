@@ -3,13 +3,16 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
 import { ownAddress } from '../../core/ownAddress';
-import { records, type World } from '../../core/World';
+import { records, seedFlag, type World } from '../../core/World';
 import { customersOf } from '../customers';
 import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
 import { afterPolls, USUAL_POLLS } from './afterPolls';
 import { contractLocked, contractsOf, holdsContract, newContract } from './contractsOf';
 import { CONTRACT_TEXTS_PATH, contractTexts } from './contractTexts';
+
+/** She counts as a monthly member in her first month, who is asked why she leaves unsigned. */
+const firstMonth = seedFlag('firstMonth', [false, true]);
 
 /** What the app asked for when it sent her to sign. */
 export interface Signing {
@@ -71,10 +74,14 @@ function startEnding(customer: Customer, { input }: { input: { payment_contract_
 }
 
 export const contract: Area = {
-  flags: [holdsContract, contractLocked],
+  flags: [holdsContract, contractLocked, firstMonth],
 
   resolvers: {
-    Customer: { enable_payment_contract: contractsOf },
+    Customer: {
+      enable_payment_contract: contractsOf,
+      in_first_month_and_monthly_subscriber: (customer: Customer, _args, { world }) =>
+        firstMonth.of(world) || customer.in_first_month_and_monthly_subscriber,
+    },
     Subscription: {
       fast_shipping: forSignedIn((customer) => ({
         fast_shipping: contractsOf(customer).length > 0,

@@ -8,9 +8,10 @@ const bold = (text: string) => ({ text, increasedBold: true });
 
 export const contractTexts = {
   openContractWelfare: {
-    bannerUrl: poster('开通免密支付', 750, 360),
-    bannerUrlFreeService: poster('开通自在选', 750, 360),
+    bannerUrl: poster('开通免密支付', 750, 240),
+    bannerUrlFreeService: poster('开通自在选', 750, 240),
     contentArray: [
+      { title: '优先发货', logoUrl: poster('快', 96), description: '你的衣箱会被优先整理、寄出' },
       {
         title: '续费更优惠',
         logoUrl: poster('惠', 96),

@@ -41,7 +41,12 @@ export function addItemOrder(customer: Customer, { tote, items, code, ...terms }
     reckonAgain: (otherCode) => billItems(customer, items, otherCode),
     onPaid: handOver,
     ...terms,
-    fields: { tote, line_items: items.map(toLine), operation_plans: [TIERED_PLAN], ...terms.fields },
+    fields: {
+      tote,
+      line_items: items.map(toLine),
+      operation_plans: [TIERED_PLAN],
+      ...terms.fields,
+    },
   });
   itemsOf(order).push(...items);
   return order;

@@ -66,7 +66,9 @@ export const keptGarments: Area = {
     Tote: {
       orders(tote: Tote, _args, request) {
         const customer = signedIn(request);
-        return customer && ordersFor(customer, tote.tote_products).filter((order) => order.successful);
+        return (
+          customer && ordersFor(customer, tote.tote_products).filter((order) => order.successful)
+        );
       },
       eligiable_operation_plans: (tote: Tote, _args, { world }) =>
         totePromotion.of(world) && stageOf(tote) === 'delivered' ? [BANNER] : [],

@@ -33,7 +33,9 @@ function weighCodes(customer: Customer, items: ToteItem[]) {
   const codes = validPromoCodesOf(customer, 'ToteTransaction')
     .map((code) => {
       const counted = items.filter(({ product }) =>
-        ['All', product.category?.accessory ? 'Accessory' : 'Clothing'].includes(code.product_scope ?? 'All'),
+        ['All', product.category?.accessory ? 'Accessory' : 'Clothing'].includes(
+          code.product_scope ?? 'All',
+        ),
       );
       const lacking = subtractYuan(code.mini_purchase_amount, sumOf(counted));
       return { ...code, diff_amount: lacking > 0 ? lacking : null };
@@ -71,8 +73,10 @@ export function previewItems(customer: Customer, items: ToteItem[], choice: Code
     valid_promo_codes: valid,
     invalid_promo_codes: invalid,
     operation_plans: [TIERED_PLAN],
-    tiered_percent_hint: nextTier && `再选${nextTier.count - items.length}件，可享${nextTier.pays}折`,
+    tiered_percent_hint:
+      nextTier && `再选${nextTier.count - items.length}件，可享${nextTier.pays}折`,
     next_promo_code_hint:
-      nextCode && `再买${nextCode.diff_amount}元，可用${nextCode.discount_amount}元${nextCode.title}`,
+      nextCode &&
+      `再买${nextCode.diff_amount}元，可用${nextCode.discount_amount}元${nextCode.title}`,
   } satisfies Answer<'MultiToteTransactionPreview'>;
 }

@@ -6,7 +6,7 @@ import { findTote } from '../totes/totesOf';
 import { addItemOrder, handOver, toLine } from './itemOrders';
 
 /** The member has kept garments of past totes and not yet paid: in one order, or in four. */
-export const unpaidOrder = seedFlag('unpaidOrder', [false, true, 'several']);
+export const unpaidOrder = seedFlag<boolean | 'several'>('unpaidOrder', [false, true, 'several']);
 
 /** She has bought two garments of her last tote. */
 export const paidOrder = seedFlag('paidOrder', [false, true]);

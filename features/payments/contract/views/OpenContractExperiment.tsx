@@ -27,7 +27,10 @@ export function OpenContractExperiment({ enableContract }: { enableContract(): v
   return (
     <>
       <ScrollView style={styles.page}>
-        <AppImage source={require('@/assets/images/payments/free_service_banner.webp')} style={styles.banner} />
+        <AppImage
+          source={require('@/assets/images/payments/free_service_banner.webp')}
+          style={styles.banner}
+        />
         <View style={styles.card}>
           <ContractIntroItem
             logo={require('@/assets/images/payments/privilege_garment.svg')}

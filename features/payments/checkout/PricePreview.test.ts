@@ -1,0 +1,63 @@
+import { fakeGateway, pass } from '../fakeGateway';
+import { PricePreview } from './PricePreview';
+
+jest.mock('@/api/gateway');
+jest.useFakeTimers();
+
+const priced = (final_price: number, codes: string[] = []) => ({
+  multi_tote_transaction_preview: {
+    preview: { final_price },
+    valid_promo_codes: codes.map((code) => ({ code })),
+  },
+});
+
+function start(isOrder = false) {
+  const { queries } = fakeGateway();
+  const preview = new PricePreview({ isOrder, getItems: () => ({ tote_product_ids: ['1'] }) });
+  preview.start();
+  return { preview, queries };
+}
+
+type Step = (preview: PricePreview) => void;
+const chooseB: Step = (preview) => preview.chooseCode({ code: 'B' });
+
+test.each<[string, boolean, Step, object, string[], string | undefined]>([
+  ['other items take the first', false, (preview) => preview.start(), {}, ['C', 'A'], 'C'],
+  ['other items may leave none', false, (preview) => preview.start(), {}, [], undefined],
+  ['her choice stays', true, chooseB, { promo_code: 'B' }, ['A', 'B'], 'B'],
+  ['in a purchase also unlisted', false, chooseB, { promo_code: 'B' }, [], 'B'],
+  ['not so in an open order', true, chooseB, { promo_code: 'B' }, [], undefined],
+  [
+    'none stays none',
+    false,
+    (it) => it.chooseCode(),
+    { disable_promo_code: true },
+    ['A'],
+    undefined,
+  ],
+])('the code in use: %s', async (_case, isOrder, step, sent, listed, inUse) => {
+  const { preview, queries } = start(isOrder);
+  await queries.last().answer(priced(90, ['A', 'B']));
+  expect(preview.code?.code).toBe('A');
+
+  step(preview);
+  expect(queries.last().variables).toEqual({ tote_product_ids: ['1'], ...sent });
+  await queries.last().answer(priced(80, listed));
+  expect(preview.code?.code).toBe(inUse);
+});
+
+test('only the latest counts, and it is asked until it has prices', async () => {
+  const { preview, queries } = start(true);
+  const overtaken = queries.last();
+  chooseB(preview);
+  await overtaken.answer(priced(90, ['A']));
+  await queries.last().fail();
+  await pass(2000);
+  await queries.last().answer({ multi_tote_transaction_preview: { preview: null } });
+  expect([preview.status, preview.answer]).toEqual(['failed', null]);
+
+  await pass(2000);
+  expect(queries.last().variables.promo_code).toBe('B');
+  await queries.last().answer(priced(70, ['A', 'B']));
+  expect([preview.status, preview.finalPrice, queries.length]).toEqual(['current', 70, 4]);
+});

@@ -1,0 +1,62 @@
+import { fakeGateway, holdWeChat, pass, WECHAT_PAYMENT } from '../fakeGateway';
+import { OrderPayment } from './OrderPayment';
+
+jest.mock('@/api/gateway');
+jest.useFakeTimers();
+afterEach(jest.clearAllTimers);
+
+function start() {
+  const { queries, mutations } = fakeGateway();
+  const listener = { onPaid: jest.fn(), onFailed: jest.fn() };
+  const payment = new OrderPayment('7', listener);
+  const leave = payment.open();
+
+  /** Gives what ends the payment in WeChat. */
+  async function goToWeChat() {
+    const end = holdWeChat();
+    payment.pay('KEEP', 'wechat_native');
+    payment.pay('KEEP', 'wechat_native');
+    await mutations.last().answer({ RetryPayment: { payment: WECHAT_PAYMENT } });
+    return end;
+  }
+  return { ...listener, payment, leave, queries, mutations, goToWeChat };
+}
+
+test('after a refusal she pays, and only a list without the order ends the poll', async () => {
+  const { payment, goToWeChat, queries, mutations, onPaid, onFailed } = start();
+  await (await goToWeChat())(-2);
+  expect([payment.state, onFailed.mock.calls.length]).toEqual(['UNPAID', 1]);
+
+  await (await goToWeChat())(0);
+  payment.appReturned();
+  await pass(500);
+  for (const answer of [{ orders: [{ id: '7' }] }, null, { orders: null }]) {
+    await (answer ? queries.last().answer(answer) : queries.last().fail());
+    expect(payment.state).toBe('QUERYPAYMENTRESULT');
+    await pass(1000);
+  }
+  await queries.last().answer({ orders: [{ id: '8' }] });
+  expect([payment.state, mutations.length, queries.length]).toEqual(['PAID', 2, 4]);
+  expect(onPaid.mock.calls).toEqual([[[{ id: '8' }]]]);
+});
+
+test.each([
+  ['paid, then the second refused', [0, -2], 'QUERYPAYMENTRESULT'],
+  ['refused, while the second is open', [-2], 'PROCESSING'],
+])('an unanswered payment is reported late: %s', async (_case, errCodes, state) => {
+  const { payment, goToWeChat, onFailed } = start();
+  const ends = [await goToWeChat()];
+  payment.appReturned();
+  ends.push(await goToWeChat());
+  for (const [place, errCode] of errCodes.entries()) await ends[place]?.(errCode);
+  expect([payment.state, onFailed.mock.calls.length]).toEqual([state, 0]);
+});
+
+test('no poll starts once she has left', async () => {
+  const { goToWeChat, leave, queries } = start();
+  const end = await goToWeChat();
+  leave();
+  await end(0);
+  await pass(5000);
+  expect(queries).toHaveLength(0);
+});
