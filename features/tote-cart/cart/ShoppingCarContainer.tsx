@@ -1,5 +1,27 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { ReleaseWhenBuried } from '@/common/ui/ReleaseWhenBuried';
+import { useBackKey } from '@/common/useBackKey';
+import { CartContents } from './CartContents';
+import { useCartOpening } from './useCartOpening';
+import { useSubmission } from './useSubmission';
 
-export default function ShoppingCarContainer() {
-  return <ScreenPlaceholder />;
+export default function ShoppingCarContainer({ navigation, route }: ScreenProps<'ShoppingCar'>) {
+  const topBanner = useCartOpening(navigation);
+  const submit = useSubmission(navigation);
+
+  function goBack() {
+    if (route.params?.goTotes) navigation.navigate('Totes');
+    else navigation.goBack();
+    return true;
+  }
+  useBackKey(goBack);
+
+  return (
+    <TitledScreen title="新衣箱" onBack={goBack}>
+      <ReleaseWhenBuried>
+        <CartContents navigation={navigation} topBanner={topBanner} onSubmit={submit} />
+      </ReleaseWhenBuried>
+    </TitledScreen>
+  );
 }

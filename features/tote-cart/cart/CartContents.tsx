@@ -1,0 +1,118 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { useIsReleased } from '@/common/ui/ReleaseObserver';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import type { Banner } from '@/stores/records';
+import type { ToteCartItem } from '@/stores/ToteCartStore';
+import { ActionBar, ActionButton } from '../kit/ActionBar';
+import { removeFromToteCart } from '../kit/ToteCartRules';
+import { WarningLine } from '../kit/WarningLine';
+import { getError } from '../order/orderErrors';
+import { CartFloatingButtons } from './CartFloatingButtons';
+import { CartFreeServiceBanner } from './CartFreeServiceBanner';
+import { CartFreeServiceSwitch, FreeServiceHelpBubble } from './CartFreeServiceSwitch';
+import { CartItemList } from './CartItemList';
+import { switchFreeService } from './cartEdits';
+import { goFreeService } from './freeServiceEntries';
+import { HelpRequestBanner } from './HelpRequestBanner';
+
+interface Props {
+  navigation: AppNavigation;
+  topBanner?: Banner;
+  onSubmit(): void;
+}
+
+export const CartContents = observer(({ navigation, topBanner, onSubmit }: Props) => {
+  const { currentCustomerStore, toteCartStore } = rootStores;
+  const [isHelpOpen, setIsHelpOpen] = useState(false);
+  const closeHelp = useCallback(() => setIsHelpOpen(false), []);
+  const removing = useSender();
+  useFocusEffect(useCallback(() => closeHelp, [closeHelp]));
+
+  const cart = toteCartStore.toteCart;
+  if (useIsReleased() || !cart) return null;
+
+  const validation = cart.validate_result_v1;
+  const warning = !validation?.success && getError(validation?.errors).tipError[0]?.message;
+  const isFreeServiceOn = !cart.disable_free_service;
+  const plan = currentCustomerStore.subscription?.subscription_type;
+  const hasGiftSlots = plan?.is_accessory_slot_giveaway && cart.max_accessory_count;
+
+  const remove = ({ product_size }: ToteCartItem) =>
+    removing.send<unknown, void>((done, fail) => removeFromToteCart(product_size?.id, done, fail));
+
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {topBanner && <AppImage source={{ uri: topBanner.image_url }} style={styles.topBanner} />}
+        {!!cart.display_free_service_banner && (
+          <CartFreeServiceBanner
+            banner={toteCartStore.banner}
+            onPress={() => goFreeService(navigation, 'banner')}
+          />
+        )}
+        <View>
+          <CartItemList
+            kind="clothing"
+            navigation={navigation}
+            control={
+              cart.with_free_service && (
+                <CartFreeServiceSwitch
+                  isOn={isFreeServiceOn}
+                  onToggle={(isOn) => switchFreeService(isOn, closeHelp)}
+                  onHelp={() => setIsHelpOpen(!isHelpOpen)}
+                />
+              )
+            }
+            banner={<HelpRequestBanner message={cart.tote_cart_top_tips?.[0]?.message} />}
+            onRemove={remove}
+          />
+          {cart.with_free_service && isHelpOpen && (
+            <FreeServiceHelpBubble isOn={isFreeServiceOn} onClose={closeHelp} />
+          )}
+        </View>
+        <CartItemList
+          kind="accessory"
+          navigation={navigation}
+          description={hasGiftSlots ? '赠送的配饰位下单时可不选，不选视为主动放弃' : undefined}
+          onRemove={remove}
+        />
+        {!!cart.tote_cart_bottom_tips && (
+          <Text style={styles.tips}>{cart.tote_cart_bottom_tips}</Text>
+        )}
+      </ScrollView>
+      {!!warning && <WarningLine text={warning} style={styles.warning} />}
+      <ActionBar>
+        <ActionButton title="下单衣箱" onPress={onSubmit} />
+      </ActionBar>
+      <CartFloatingButtons navigation={navigation} isOverWarning={!!warning} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 100 },
+  topBanner: { width: scaleSize(375), height: scaleSize(68) },
+  tips: {
+    marginTop: space.medium,
+    marginHorizontal: scaleSize(16),
+    fontSize: fontSize.small,
+    lineHeight: 20,
+    color: colors.textFaint,
+  },
+  // The corner button lies over its right end.
+  warning: {
+    paddingVertical: 4,
+    paddingLeft: space.medium,
+    paddingRight: 72,
+    backgroundColor: '#fdf3f0',
+  },
+});

@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { useInsets } from '@/common/ui/edges/useInsets';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { rootStores } from '@/stores';
+import { autoFullToteCart } from './cartEdits';
+
+const PERSONAL_CLOSET = require('@/assets/images/totes/personal_closet.webp');
+const HELP_ME_CHOOSE = require('@/assets/images/totes/help_me_choose.webp');
+
+interface Props {
+  navigation: AppNavigation;
+  isOverWarning: boolean;
+}
+
+/** The guides draw copies of both in the same places. */
+export const CartFloatingButtons = observer(({ navigation, isOverWarning }: Props) => {
+  const { currentCustomerStore, toteCartStore, userPersonaStore } = rootStores;
+  const { bottom } = useInsets();
+  const cart = toteCartStore.toteCart;
+  const corner = [styles.corner, { bottom: bottom + 66 }];
+
+  function addProduct() {
+    const occasion = currentCustomerStore.subscription?.subscription_type?.occasion_display;
+    navigation.push(occasion ? 'SwapOccasionController' : 'SwapController');
+  }
+
+  return (
+    <>
+      {!!cart?.display_more_product_entry && (
+        <Touchable
+          style={[styles.more, { bottom: bottom + (isOverWarning ? 96 : 71) }]}
+          onPress={() => navigation.navigate('Products')}
+        >
+          <Text style={styles.moreTitle}>去挑选更多服饰</Text>
+        </Touchable>
+      )}
+      {cart?.can_auto_full ? (
+        <Touchable aria-label="一键填满衣箱" style={[corner, styles.fill]} onPress={autoFullToteCart}>
+          <Text style={styles.fillTitle}>{'一键\n填满衣箱'}</Text>
+        </Touchable>
+      ) : (
+        <Touchable style={corner} onPress={addProduct}>
+          <AppImage
+            source={userPersonaStore.portrait ? PERSONAL_CLOSET : HELP_ME_CHOOSE}
+            description={userPersonaStore.portrait ? '专属衣橱' : '帮我选衣'}
+            style={styles.picture}
+          />
+        </Touchable>
+      )}
+    </>
+  );
+});
+
+const SHADOW = '0 2px 8px rgba(0, 0, 0, 0.16)';
+
+const styles = StyleSheet.create({
+  more: {
+    position: 'absolute',
+    alignSelf: 'center',
+    height: 36,
+    paddingHorizontal: 20,
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: colors.white,
+    boxShadow: SHADOW,
+  },
+  moreTitle: { fontSize: 13, color: colors.text },
+  corner: { position: 'absolute', right: 4, width: 60, height: 60 },
+  picture: { flex: 1 },
+  fill: {
+    right: 10,
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: colors.accent,
+    boxShadow: SHADOW,
+  },
+  fillTitle: {
+    marginBottom: 6,
+    fontSize: 11,
+    lineHeight: 15,
+    fontWeight: '600',
+    color: colors.white,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,69 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
+import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
+import { getDisplaySizeName } from '@/stores/product/sizeNames';
+import { AvailabilityTag } from '../kit/AvailabilityTag';
+import type { CartItem } from '../kit/CartProduct';
+import { slotsOf } from '../kit/slotPools';
+import { tileStyles } from './tileStyles';
+
+interface Props {
+  item: CartItem;
+  onOpen(): void;
+  onRemove(): void;
+}
+
+export function CartProductItem({ item: { product, product_size }, onOpen, onRemove }: Props) {
+  const status = product && getProductAbnormalStatus(product, product_size);
+  const size = product?.type === 'Clothing' && product_size?.size_abbreviation;
+  const title = product?.title ?? '';
+
+  return (
+    <View testID="cart-item" style={[tileStyles.tile, styles.tile]}>
+      <Touchable aria-label={title} unstable_pressDelay={100} style={styles.fill} onPress={onOpen}>
+        <AppImage
+          source={{ uri: product?.catalogue_photos?.[0]?.medium_url }}
+          resizeMode="contain"
+          style={[styles.fill, !!status && styles.faded]}
+        />
+        <AvailabilityTag text={status} />
+        {!!size && (
+          <View style={[tileStyles.foot, styles.size]}>
+            <Text style={tileStyles.caption}>{getDisplaySizeName(size)}</Text>
+          </View>
+        )}
+        {slotsOf(product) >= 2 && (
+          <ToteSlotBadge slotNum={product?.tote_slot} type={product?.type} style={styles.badge} />
+        )}
+      </Touchable>
+      <Pressable role="button" aria-label={`移除${title}`} style={styles.remove} onPress={onRemove}>
+        <View style={styles.cross}>
+          <Icon name="close" size={13} color={colors.white} />
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { backgroundColor: colors.wash },
+  fill: { flex: 1 },
+  faded: { opacity: 0.5 },
+  size: { height: 22, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+  badge: { position: 'absolute', top: 7, left: 2 },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 40,
+    height: 40,
+    padding: 5,
+    alignItems: 'flex-end',
+  },
+  cross: { padding: 2.5, borderRadius: 9, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+});

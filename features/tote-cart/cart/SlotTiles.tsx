@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { SLOT_NAMES, type SlotKind } from '../kit/slotPools';
+import { addToteCartSlot, removeToteCartSlot } from './cartEdits';
+import { tileStyles } from './tileStyles';
+
+const PICTURES = {
+  clothing: require('@/assets/images/tote_cart/empty_clothing.svg'),
+  accessory: require('@/assets/images/tote_cart/empty_accessory.svg'),
+};
+
+interface Props {
+  kind: SlotKind;
+  isBought: boolean;
+  onFill(): void;
+}
+
+export function EmptySlotTile({ kind, isBought, onFill }: Props) {
+  return (
+    <View>
+      <Touchable aria-label={`空${SLOT_NAMES[kind]}`} onPress={onFill}>
+        <AppImage source={PICTURES[kind]} description="" style={tileStyles.tile} />
+      </Touchable>
+      {isBought && (
+        <Touchable style={[tileStyles.foot, styles.strip]} onPress={() => removeToteCartSlot(kind)}>
+          <Text style={tileStyles.caption}>取消加购</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+export function AddSlotTile({ kind }: { kind: SlotKind }) {
+  return (
+    <Touchable style={[tileStyles.tile, styles.add]} onPress={() => addToteCartSlot(kind)}>
+      <Icon name="plus" size={28} color={colors.accent} />
+      <Text style={[tileStyles.caption, styles.offer]}>加购{SLOT_NAMES[kind]}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 30, backgroundColor: colors.line },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 2,
+    backgroundColor: '#fdf3f0',
+  },
+  offer: { color: colors.accent },
+});

@@ -1,0 +1,90 @@
+/**
+ * Every tap sends, and each answer replaces the whole cart, so the last one wins. A request that
+ * fails shows nothing: the cart stands as it was.
+ */
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+import type { ToteCart } from '@/stores/ToteCartStore';
+import { getPool, type SlotKind } from '../kit/slotPools';
+import { toastFirstError } from '../kit/toastFirstError';
+import { COUPON_NAMES } from './cartTexts';
+import { getValidCouponList } from './loadCart';
+
+type Edited = Maybe<{
+  errors: Maybe<readonly { message: Maybe<string> }[]>;
+  tote_cart: Maybe<ToteCart>;
+}>;
+
+function store(answer: Edited) {
+  toastFirstError(answer?.errors);
+  rootStores.toteCartStore.updateToteCart(answer?.tote_cart);
+}
+
+const storeUnlessRefused = (answer: Edited) =>
+  answer?.errors?.length ? toastFirstError(answer.errors) : store(answer);
+
+export const addToteCartSlot = (type: SlotKind) =>
+  Mutate(SERVICE_TYPES.toteCart.MUTATION_ADD_TO_TOTE_CART_SLOT, { input: { type } }, ({ data }) =>
+    storeUnlessRefused(data.AddToteCartSlot),
+  );
+
+export const removeToteCartSlot = (type: SlotKind) =>
+  Mutate(SERVICE_TYPES.toteCart.MUTATION_REMOVE_TOTE_CART_SLOT, { input: { type } }, ({ data }) =>
+    storeUnlessRefused(data.RemoveToteCartSlot),
+  );
+
+export const autoFullToteCart = () =>
+  Mutate(SERVICE_TYPES.toteCart.MUTATION_AUTO_FULL_TOTE_CART, { input: {} }, ({ data }) =>
+    store(data.AutoFullToteCart),
+  );
+
+function askFirst(message: string, cancelType: 'normal' | 'highLight', onClick: () => void) {
+  rootStores.modalStore.show(
+    <CustomAlertView
+      message={message}
+      cancel={{ title: '取消', type: cancelType }}
+      other={[{ title: '确认', type: 'highLight', onClick }]}
+    />,
+  );
+}
+
+export function removeCoupon(kind: SlotKind, customer_coupon_id: Maybe<string>) {
+  const { MUTATION_REMOVE_COUPON_FROM_TOTE } = SERVICE_TYPES.toteCart;
+  askFirst(`确认本次不使用${COUPON_NAMES[kind]}？`, 'normal', () =>
+    Mutate(MUTATION_REMOVE_COUPON_FROM_TOTE, { input: { customer_coupon_id } }, ({ data }) => {
+      store(data.RemoveCouponFromToteCart);
+      if (data.RemoveCouponFromToteCart?.success) getValidCouponList();
+    }),
+  );
+}
+
+/** Switching it off takes slots away, so she is asked first when they may hold something. */
+export function switchFreeService(isOn: boolean, onAnswer: () => void) {
+  const { appStore, currentCustomerStore: customer, toteCartStore } = rootStores;
+  const documents = SERVICE_TYPES.toteCart;
+  const finish = (answer: Edited, message: string) => {
+    store(answer);
+    if (answer && !answer.errors?.length) appStore.showToastWithOpacity(message);
+    onAnswer();
+  };
+  if (isOn) {
+    return Mutate(documents.MUTATION_APPLY_FREE_SERVICE_TOTOTE_CART, { input: {} }, ({ data }) =>
+      finish(data.ApplyFreeServiceToToteCart, '已启用raz'),
+    );
+  }
+
+  const switchOff = () =>
+    Mutate(documents.MUTATION_REMOVE_FREE_SERVICE_TOTOTE_CART, { input: {} }, ({ data }) =>
+      finish(data.RemoveFreeServiceFromToteCart, '已临时关闭raz'),
+    );
+  const { max, items } = getPool(toteCartStore, 'clothing');
+  if (max - items.length >= 2) return switchOff();
+
+  const count =
+    customer.freeService?.free_service_type?.clothing_count ??
+    customer.subscription?.subscription_type?.free_service_type?.clothing_count;
+  askFirst(`本衣箱不开启raz，将删除最后${count ?? ''}个衣位？`, 'highLight', switchOff);
+}
