@@ -1,3 +1,4 @@
+import type { FreePurchaseParams, ToteLockParams } from './order/OrderParams';
 import type { AddressBookParams, AddressFormParams } from './addresses/AddressParams';
 
 import type { ClosetType } from './closet/closetLists';
@@ -13,11 +14,11 @@ export interface ToteCartRoutes {
   SwapSatisfiedClosetController: { type: ClosetType } | undefined;
   SatisfiedClosetController: { type: ClosetType } | undefined;
   SwapClosetController: { type?: Exclude<ClosetType, 'all'> } | undefined;
-  ToteLock: object | undefined;
-  ToteLockSlot: object | undefined;
-  ToteLockSuccess: object | undefined;
-  ShoppingCar: object | undefined;
-  FreePurchaseInvitaion: object | undefined;
+  ToteLock: ToteLockParams | undefined;
+  ToteLockSlot: ToteLockParams | undefined;
+  ToteLockSuccess: { free_purchase_clothing_slot_count?: number | null } | undefined;
+  ShoppingCar: { goTotes?: boolean } | undefined;
+  FreePurchaseInvitaion: FreePurchaseParams;
 }
 
 declare module '@/common/navigation/ScreenProps' {

@@ -40,7 +40,11 @@ export const CartFloatingButtons = observer(({ navigation, isOverWarning }: Prop
         </Touchable>
       )}
       {cart?.can_auto_full ? (
-        <Touchable aria-label="一键填满衣箱" style={[corner, styles.fill]} onPress={autoFullToteCart}>
+        <Touchable
+          aria-label="一键填满衣箱"
+          style={[corner, styles.fill]}
+          onPress={autoFullToteCart}
+        >
           <Text style={styles.fillTitle}>{'一键\n填满衣箱'}</Text>
         </Touchable>
       ) : (

@@ -21,7 +21,11 @@ export function RemindOpenFreeServicePopup({ picture, goToteLock, goFreeService 
   return (
     <Backdrop>
       <AppImage source={{ uri: picture }} useRNImage style={styles.picture}>
-        <ActionButton title="免费开通" style={styles.open} onPress={() => closeModal(goFreeService)} />
+        <ActionButton
+          title="免费开通"
+          style={styles.open}
+          onPress={() => closeModal(goFreeService)}
+        />
         <Touchable style={styles.later} onPress={decline}>
           <Text style={styles.laterTitle}>以后再说</Text>
         </Touchable>

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { TitledScreen } from '@/common/ui/TitledScreen';
 import { ReleaseWhenBuried } from '@/common/ui/ReleaseWhenBuried';
+import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
 import { CartContents } from './CartContents';
 import { useCartOpening } from './useCartOpening';

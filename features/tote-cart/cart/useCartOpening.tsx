@@ -32,7 +32,9 @@ export function useCartOpening(navigation: AppNavigation): Banner | undefined {
     askFirstBanner('new_tote_page_top', setTopBanner);
     askFirstBanner('free_service_trial', (banner) => {
       if (banner.extra !== 'free_service_used_trial' || !isInFront()) return;
-      modalStore.show(<FreeServiceTrialPopup usedTrial data={banner} navigation={latest.current} />);
+      modalStore.show(
+        <FreeServiceTrialPopup usedTrial data={banner} navigation={latest.current} />,
+      );
     });
   }, [latest]);
 

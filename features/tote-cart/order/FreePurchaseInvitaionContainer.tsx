@@ -1,5 +1,115 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useEffect, useRef, useState } from 'react';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { readDate } from '@/common/dates';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize } from '@/common/theme';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { SafeAreaView } from '@/common/ui/NavigationBar';
+import { Spinner } from '@/common/ui/Spinner';
+import { Text } from '@/common/ui/Text';
+import { useBackKey } from '@/common/useBackKey';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+import { ActionBar, ActionButton } from '../kit/ActionBar';
+import { FreePurchaseOffer } from './FreePurchaseOffer';
 
-export default function FreePurchaseInvitaionContainer() {
-  return <ScreenPlaceholder />;
+const OPEN_FOR_MS = 300_000;
+
+function useIsExpired(firstLockedAt: Maybe<string>) {
+  const [isExpired, setIsExpired] = useState(false);
+  useEffect(() => {
+    const lockedAt = readDate(firstLockedAt)?.valueOf();
+    if (!lockedAt || isExpired) return;
+    const timer = setInterval(() => setIsExpired(Date.now() - lockedAt >= OPEN_FOR_MS), 1000);
+    return () => clearInterval(timer);
+  }, [firstLockedAt, isExpired]);
+  return isExpired;
 }
+
+export default observer(function FreePurchaseInvitaionContainer({
+  navigation,
+  route,
+}: ScreenProps<'FreePurchaseInvitaion'>) {
+  const { free_purchase_type: offer, questionnaire, tote_id, first_locked_at } = route.params;
+  const { INVITE_TOTE_FREE_PURCHASE } = SERVICE_TYPES.freePurchase;
+  const isExpired = useIsExpired(first_locked_at);
+  const sender = useSender();
+  const hasLeft = useRef(false);
+  useBackKey(() => true);
+
+  function goOn(accepted?: { free_purchase_clothing_slot_count: Maybe<number> }) {
+    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    if (questionnaire) navigation.replace('RateToteSwap', { questionnaire, tote_id, ...accepted });
+    else navigation.replace('ToteLockSuccess', accepted);
+  }
+
+  function showSoldOut() {
+    if (hasLeft.current || !sender.isOpen) return;
+    rootStores.modalStore.show(
+      <CustomAlertView
+        message="活动太火爆了，衣服已被其他用户抢走了，请期待下次邀请"
+        cancel={{ title: '我知道了', onClick: () => goOn() }}
+      />,
+    );
+  }
+
+  function accept() {
+    if (hasLeft.current) return;
+    sender.mutate(
+      INVITE_TOTE_FREE_PURCHASE,
+      { input: { tote_id: String(tote_id), accept: true } },
+      {
+        onAnswer: ({ InviteToteFreePurchase: answer }) =>
+          answer?.success
+            ? goOn({ free_purchase_clothing_slot_count: offer.clothing_slot_count })
+            : showSoldOut(),
+        onFailure: showSoldOut,
+      },
+    );
+  }
+
+  function decline() {
+    if (hasLeft.current) return;
+    goOn();
+    // Unanswered, the invitation runs out by itself.
+    Mutate(INVITE_TOTE_FREE_PURCHASE, { input: { tote_id: String(tote_id), accept: false } });
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <FreePurchaseOffer offer={offer} />
+      {!isExpired && <Text style={styles.hint}>请在5分钟内选择，以免错过本次体验机会</Text>}
+      <ActionBar>
+        <ActionButton title="下次再说" isOutlined onPress={decline} />
+        {isExpired ? (
+          <ActionButton title="邀请过期" disabled style={styles.pale} />
+        ) : (
+          <ActionButton
+            title="立即体验"
+            after={sender.isBusy && <Spinner type="circle" size={14} color={colors.white} />}
+            onPress={accept}
+          />
+        )}
+      </ActionBar>
+    </SafeAreaView>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  hint: {
+    paddingVertical: 7,
+    fontSize: fontSize.small,
+    color: colors.accent,
+    textAlign: 'center',
+    backgroundColor: '#fdf3f0',
+  },
+  pale: { opacity: 0.3 },
+});

@@ -1,5 +1,59 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAppReturn } from '@/common/useAppReturn';
+import { useBackKey } from '@/common/useBackKey';
+import { rootStores } from '@/stores';
+import { OrderAddressExpressHeader } from '../kit/order/OrderAddressExpressHeader';
+import { OrderConfirmBar } from '../kit/order/OrderConfirmBar';
+import { createOrderFlow, type OrderScreenProps } from './createOrderFlow';
+import { OrderFeeLines } from './OrderFeeLines';
+import { OrderItemsStrip } from './OrderItemsStrip';
 
-export default function ToteLockContainer() {
-  return <ScreenPlaceholder />;
-}
+export default observer(function ToteLockContainer(props: OrderScreenProps) {
+  const [flow] = useState(() => createOrderFlow(props));
+  const { draft, payment } = flow;
+  const { toteCart } = rootStores.toteCartStore;
+
+  useEffect(flow.open, []);
+  useAppReturn(() => payment.onAppReturn());
+  useBackKey(() => {
+    flow.goBack();
+    return true;
+  });
+
+  const { preview, currentExpress } = draft;
+  const isLocked = draft.hasOrder || payment.payStatus !== 'BEFOR_PAY';
+
+  return (
+    <TitledScreen title="下单衣箱" onBack={flow.goBack}>
+      <ScrollView>
+        <OrderAddressExpressHeader
+          shippingAddress={draft.address}
+          selectAddress={isLocked ? undefined : flow.chooseAddress}
+          showExpress
+          currentExpress={currentExpress}
+          predictDuration={draft.durations.get(currentExpress?.express_type?.id)}
+          locked={isLocked}
+          showSelectExpressAlert={flow.chooseExpress}
+        />
+        <OrderItemsStrip
+          clothingItems={toteCart?.clothing_items ?? []}
+          accessoryItems={toteCart?.accessory_items ?? []}
+        />
+        <OrderFeeLines preview={preview} balance={draft.balance} tips={draft.config?.tips} />
+      </ScrollView>
+      {!draft.isLoading && (
+        <OrderConfirmBar
+          payStatus={payment.payStatus}
+          price={preview?.final_price}
+          expectedCancelAt={preview?.expected_cancel_at}
+          onClickConfirm={flow.confirm}
+          onClickCancel={flow.askToCancel}
+          submitCancelOrder={() => payment.onTimeUp()}
+        />
+      )}
+    </TitledScreen>
+  );
+});

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { CountDownTimer } from '@/common/ui/CountDownTimer';
+import { Spinner } from '@/common/ui/Spinner';
+import { Text } from '@/common/ui/Text';
+import type { Maybe } from '@/stores/records';
+import { ActionBar, ActionButton } from '../ActionBar';
+
+export type PayStatus = 'BEFOR_PAY' | 'CHECKING_PAY' | 'PAYING' | 'QUERYING_PAY_RESULT';
+
+const BUSY_TITLES: Partial<Record<PayStatus, string>> = {
+  CHECKING_PAY: '提交中',
+  QUERYING_PAY_RESULT: '查询结果',
+};
+
+interface Props {
+  payStatus: PayStatus;
+  price?: Maybe<number | string>;
+  /** Of a pending order. */
+  expectedCancelAt?: Maybe<string | number>;
+  paymentText?: string;
+  paymentButton?: string;
+  onClickConfirm(): void;
+  onClickCancel(question: string): void;
+  /** The countdown has run out. */
+  submitCancelOrder(): void;
+}
+
+/** The foot of an order screen. */
+export function OrderConfirmBar({
+  payStatus,
+  price,
+  expectedCancelAt,
+  paymentText = '合计',
+  paymentButton = '确认下单',
+  onClickConfirm,
+  onClickCancel,
+  submitCancelOrder,
+}: Props) {
+  const [isEndOfCancelTime, setIsEndOfCancelTime] = useState(false);
+  const isBusy = payStatus !== 'BEFOR_PAY';
+  const canCancel = !!expectedCancelAt && payStatus !== 'QUERYING_PAY_RESULT';
+
+  function onTimeUp() {
+    setIsEndOfCancelTime(true);
+    submitCancelOrder();
+  }
+
+  return (
+    <>
+      {canCancel && !isEndOfCancelTime && (
+        <View style={styles.lock}>
+          <Text style={styles.lockText}>已为你锁定库存，剩余支付时间</Text>
+          <CountDownTimer time={expectedCancelAt} fontStyle={styles.time} onEnd={onTimeUp} />
+        </View>
+      )}
+      <ActionBar>
+        {price !== null && price !== undefined && (
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
+            {paymentText}：<Text style={styles.amount}>￥{price}</Text>
+          </Text>
+        )}
+        {canCancel && (
+          <ActionButton
+            title="取消订单"
+            isOutlined
+            style={[styles.fixed, styles.cancel]}
+            onPress={() => onClickCancel('要取消本次订单？')}
+          />
+        )}
+        <ActionButton
+          title={BUSY_TITLES[payStatus] ?? (expectedCancelAt ? '继续支付' : paymentButton)}
+          disabled={isBusy}
+          before={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
+          style={!!price && styles.fixed}
+          onPress={onClickConfirm}
+        />
+      </ActionBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  lock: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.small,
+    backgroundColor: '#fdf3f0',
+  },
+  lockText: { fontSize: fontSize.small, color: colors.textSoft },
+  time: { fontSize: 13 },
+  total: { flex: 1, fontSize: fontSize.body, color: colors.text },
+  amount: { fontSize: fontSize.title, fontWeight: '700', color: colors.accent },
+  fixed: { flexGrow: 0, flexBasis: 112 },
+  cancel: { flexBasis: 84 },
+});

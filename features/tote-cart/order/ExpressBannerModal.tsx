@@ -1,0 +1,22 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { AppImage } from '@/common/ui/AppImage';
+import { Backdrop } from '@/common/ui/Backdrop';
+import { useCloseModal } from '@/common/ui/useCloseModal';
+
+/** The button's face is part of the picture: without that she would see no way out. */
+export function ExpressBannerModal({ url }: { url: string }) {
+  const closeModal = useCloseModal();
+  const close = () => closeModal();
+  return (
+    <Backdrop opacity={0.75}>
+      <AppImage source={{ uri: url }} useRNImage style={styles.picture} onError={close}>
+        <Pressable role="button" aria-label="知道了" style={styles.button} onPress={close} />
+      </AppImage>
+    </Backdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 268, height: 290, alignItems: 'center', borderRadius: 8 },
+  button: { position: 'absolute', top: 230, width: 180, height: 50 },
+});

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/common/dates';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { rootStores } from '@/stores';
+import { leftSubscriptionDays } from '@/stores/customer/leftSubscriptionDays';
+import { getRenewalMessage } from './getRenewalMessage';
+import { Highlights } from './Highlights';
+
+/** For a banner that names no size. */
+const USUAL_RATIO = 335 / 78;
+
+interface Props {
+  onRenew(): void;
+  onRefer(): void;
+}
+
+export const MembershipRenewReminder = observer(({ onRenew, onRefer }: Props) => {
+  const { currentCustomerStore, salesmanStore } = rootStores;
+  const { subscription, enablePaymentContract, referralBanner: banner } = currentCustomerStore;
+  const { billing_date, totes_left } = subscription ?? {};
+  const days = leftSubscriptionDays(billing_date);
+  const renewal = getRenewalMessage(days, totes_left, enablePaymentContract.length > 0);
+  const until = formatDate(billing_date, 'YYYY.M.DD');
+  const membership = until ? ['会员期至', until, '，衣箱数剩余', `${totes_left ?? 0}个`] : [];
+
+  const uri = !salesmanStore.salesman && banner?.referred_program_entry_banner_url;
+  const width = banner?.referral_entry_banner_width;
+  const height = banner?.referral_entry_banner_height;
+  const aspectRatio = width && height ? width / height : USUAL_RATIO;
+
+  return (
+    <View style={styles.block}>
+      <Text style={styles.text}>
+        <Highlights pieces={renewal ?? membership} />
+      </Text>
+      {renewal && (
+        <Touchable style={styles.renew} onPress={onRenew}>
+          <Text style={styles.renewTitle}>立即续费</Text>
+        </Touchable>
+      )}
+      {!renewal && !!uri && (
+        <Touchable onPress={onRefer}>
+          <AppImage
+            source={{ uri }}
+            description="邀请好友banner"
+            style={[styles.banner, { aspectRatio }]}
+          />
+        </Touchable>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: space.large, marginTop: space.medium },
+  text: {
+    marginHorizontal: 40,
+    fontSize: fontSize.body,
+    lineHeight: 24,
+    color: colors.textSoft,
+    textAlign: 'center',
+  },
+  renew: {
+    height: 36,
+    paddingHorizontal: 32,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: colors.accent,
+  },
+  renewTitle: { fontSize: fontSize.body, color: colors.accent },
+  banner: { width: scaleSize(335), marginTop: space.medium, borderRadius: 4 },
+});

@@ -1,0 +1,63 @@
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { storeCustomer } from '@/common/loaders/storeCustomer';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { Sender } from '@/common/requests/Sender';
+import type { Maybe } from '@/stores/records';
+import { refreshToteCart } from '../cart/loadCart';
+import { toastFirstError } from '../kit/toastFirstError';
+import { type PlacedTote, USED_TELEPHONE } from './OrderPayment';
+import { getError, type OrderError, translationErrorCode } from './orderErrors';
+import { showErrorDialog } from './showErrorDialog';
+
+type Navigation = Pick<ScreenProps<'ToteLock'>['navigation'], 'navigate' | 'replace'>;
+
+/** If it fails, the cart and the totes catch up when their screens next load. */
+export function refreshAfterOrder() {
+  new Sender().query(
+    SERVICE_TYPES.me.QUERY_ME,
+    {},
+    {
+      onAnswer({ me }) {
+        if (me) storeCustomer(me);
+        DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+      },
+    },
+  );
+}
+
+export function finishOrder(navigation: Navigation, tote: Maybe<PlacedTote>) {
+  const questionnaire = tote?.tote_swap_questionnaire;
+  if (tote?.can_free_purchase && tote.free_purchase_type) {
+    const { free_purchase_type, id: tote_id, first_locked_at } = tote;
+    const params = { free_purchase_type, questionnaire, tote_id, first_locked_at };
+    navigation.replace('FreePurchaseInvitaion', params);
+  } else if (questionnaire) navigation.replace('RateToteSwap', { questionnaire, tote_id: tote.id });
+  else navigation.replace('ToteLockSuccess');
+
+  refreshAfterOrder();
+  if (tote?.is_first_tote) DeviceEventEmitter.emit(APP_EVENTS.CURRENT_CITY_UPDATED);
+}
+
+/** Unlike in the cart, a toast and a dialog may show together. */
+export function showRefusal(navigation: Navigation, errors: readonly OrderError[]) {
+  if (errors[0]?.error_code === USED_TELEPHONE) {
+    DeviceEventEmitter.emit(APP_EVENTS.IDVERIFICATION_FAILURE);
+    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    return navigation.navigate('AntiCheat');
+  }
+
+  const { toastError, alertError } = getError(errors);
+  if (toastError.length > 0) {
+    toastFirstError(toastError);
+    refreshToteCart();
+  }
+  const [error] = alertError;
+  if (!error) return;
+  if (error.error_code === 'error_need_identity_authentication') {
+    return navigation.navigate('IdentityAuthentication');
+  }
+  const { route } = translationErrorCode(error.error_code);
+  showErrorDialog(error, () => route && navigation.navigate(route));
+}
