@@ -38,8 +38,10 @@ import { search } from './areas/search';
 import { searchSections } from './areas/searchSections';
 import { sessions } from './areas/sessions';
 import { signIn } from './areas/signIn';
+import { cartPictures } from './areas/toteCart/cartPictures';
 import { shippingAddress } from './areas/toteCart/shippingAddress';
 import { toteCart } from './areas/toteCart/toteCart';
+import { toteOrder } from './areas/toteCart/toteOrder';
 import { scheduledReturns } from './areas/totes/scheduledReturns';
 import { toteQuizzes } from './areas/totes/toteQuizzes';
 import { totes } from './areas/totes/totes';
@@ -54,6 +56,7 @@ export const areas: Area[] = [
   advisors,
   banners,
   brands,
+  cartPictures,
   catalogue,
   closet,
   closets,
@@ -95,6 +98,7 @@ export const areas: Area[] = [
   styleProfile,
   toteCart,
   toteQuizzes,
+  toteOrder,
   totes,
   toteTips,
   uploads,

@@ -22,6 +22,7 @@ const promoCode = {
   title: '满减券',
   discount_amount: 20,
 };
+const filledCart = { cart: 'full', cartFreeSelection: 'on' };
 
 /**
  * What the route walks open a route with. One that isn't listed opens without parameters, for the
@@ -63,6 +64,25 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   },
 
   // tote-cart
+  ShoppingCar: { seed: filledCart },
+  ToteLock: { seed: filledCart },
+  ToteLockSlot: { seed: { pendingToteOrder: 300 } },
+  ToteLockSuccess: { params: { free_purchase_clothing_slot_count: 2 } },
+  FreePurchaseInvitaion: {
+    params: {
+      tote_id: 3007,
+      free_purchase_type: {
+        abort_part_one: '2件全新基础款随衣箱寄出',
+        abort_part_one_image_url: `${ORIGIN}/pictures/scenes/670/938?products=108`,
+        abort_part_two: '喜欢就买下，不喜欢就寄回',
+        abort_part_two_image_url: `${ORIGIN}/pictures/scenes/670/1005?products=112`,
+        clothing_slot_count: 2,
+        play_description_text: '请保留吊牌\n寄回不收运费',
+      },
+    },
+  },
+  ShippingAddress: { params: { isSelectAddress: true } },
+  EditAndAddShippingAddress: { params: { edit: true, addressIndex: 0 } },
   SwapController: { seed: { portrait: 'none', planOccasion: 'jyzc' } },
   SwapOccasionController: { seed: { portrait: 'none', planOccasion: 'jyzc' } },
   SwapClosetController: { params: { type: 'clothing' } },

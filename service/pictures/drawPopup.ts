@@ -2,9 +2,9 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
 /** Garments, hangers and sparkles, as in the app's own popups. */
-const SHARED_SHAPES = path.join(__dirname, '../../assets/drawings/shared.svg');
+export const SHARED_SHAPES = path.join(__dirname, '../../assets/drawings/shared.svg');
 
-const hung = (garment: string, x: number, y: number, scale: number, fill: string) =>
+export const hung = (garment: string, x: number, y: number, scale: number, fill: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})" stroke-width="${1.4 / scale}">
     <use href="#hanger"/><use href="#${garment}" fill="${fill}"/></g>`;
 

@@ -17,8 +17,6 @@ export const freeServiceType: Answer<'FreeServiceType'> = {
   id: '1',
   name: '自在选',
   clothing_count: 2,
-  free_service_type_config: { popup_content: { img_url: poster('自在选', 600, 400) } },
-  invite_trial_free_service_banners: [],
 };
 
 export const PARTNERS = ['映画视频', '听澜音乐', '拾光咖啡', '悦跑健身'];

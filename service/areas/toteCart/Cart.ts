@@ -22,7 +22,7 @@ const SAMPLE_IDS = {
 };
 
 export const MOST_BOUGHT_SLOTS = 2;
-const FREE_SELECTION_SLOTS = 2;
+export const FREE_SELECTION_SLOTS = 2;
 const SLOT_PRICES = {
   regular: { clothing: 49, accessory: 29 },
   cheap: { clothing: 9.9, accessory: 9.9 },

@@ -24,6 +24,8 @@ function reminderOf({ world, freeSelection }: Cart) {
 
 export function describeCart(cart: Cart): Answer<'ToteCart'> {
   const { world, customer, prices, freeSelection } = cart;
+  // First: it makes a seed's pending order, which fills the cart.
+  const validation = validateCart(cart);
   const hasExtras = cartExtras.of(world);
   const reminder = reminderOf(cart);
   const itemsOf = (kind: Kind) =>
@@ -53,7 +55,7 @@ export function describeCart(cart: Cart): Answer<'ToteCart'> {
       origin_accessory_slot_price: 39,
     },
     subscription_type_express_type: { express_title: '标准快递', tips: '往返包邮' },
-    validate_result_v1: validateCart(cart),
+    validate_result_v1: validation,
     place_order_remind: reminder,
     ...(hasExtras ? EXTRA_TIPS : { tote_cart_top_tips: [] }),
     onboarding: cart.isOnboarding,

@@ -12,6 +12,7 @@ import { cartError } from './cartErrors';
 import { cartSeeds } from './cartSeeds';
 import { describeCart } from './describeCart';
 import { fillCart } from './fillCart';
+import { pendingToteOrderOf } from './pendingToteOrder';
 import { describeSizes } from './recommendSize';
 import { DRESS_RULE, isDress, isInStock, soldOutOf } from './stock';
 
@@ -28,7 +29,9 @@ const change = (make: (cart: Cart, input: Input) => changes.Refusal) =>
   forSignedIn((customer, { input }: { input: Input }) => {
     const cart = cartOf(customer);
     const hasPlan = !!subscriptionOf(customer);
-    const refusal = hasPlan ? make(cart, input) : 'error_subscription_inactive';
+    const changeUnlessOrdered = () =>
+      pendingToteOrderOf(customer) ? 'error_order_pending' : make(cart, input);
+    const refusal = hasPlan ? changeUnlessOrdered() : 'error_subscription_inactive';
     return {
       success: !refusal,
       errors: refusal ? [cartError(refusal)] : [],

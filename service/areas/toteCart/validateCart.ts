@@ -1,19 +1,28 @@
 import { owesProof } from '../account/identitySeeds';
+import { accountOf } from '../payments/credit';
+import { type Order, ordersOf } from '../payments/orders';
 import { subscriptionOf } from '../plans';
 import type { Cart } from './Cart';
 import { type CartErrorCode, cartError } from './cartErrors';
 import { cartErrors } from './cartSeeds';
+import { pendingToteOrderOf } from './pendingToteOrder';
 import { breaksDressRule, isInStock } from './stock';
+
+const isOwed = ({ terms, successful, isCancelled }: Order) =>
+  terms.isOwed && terms.type === 'ToteTransaction' && !successful && !isCancelled;
 
 function findFaults(cart: Cart): string[] {
   const { world, customer, items } = cart;
+  // So that "下单衣箱" leads back to it.
+  if (pendingToteOrderOf(customer)) return [];
   const subscription = subscriptionOf(customer);
   if (subscription?.status === 'cancelled') return ['error_subscription_inactive'];
 
   const checks: [CartErrorCode, unknown][] = [
     ['error_subscription_on_hold', subscription?.on_hold],
     ['error_run_out_of_subscription_totes', subscription?.totes_left === 0],
-    ['error_need_recharge_account', (customer.credit_account?.balance ?? 0) < 0],
+    ['error_need_recharge_account', accountOf(customer).balance < 0],
+    ['error_need_payment', ordersOf(customer).some(isOwed)],
     [
       'error_tote_cart_item_unswappable',
       items.some((item) => !isInStock(world, item.product_size)),

@@ -1,0 +1,13 @@
+import dayjs from 'dayjs';
+import { cancelOrder, ordersOf } from '../payments/orders';
+import type { Customer } from '../sampleCustomers';
+
+/** Her tote order until its tote exists. Unpaid, it lapses when its stock's lock has run out. */
+export function pendingToteOrderOf(customer: Customer) {
+  const order = ordersOf(customer).find(
+    ({ transaction_premium_service, tote, isCancelled }) =>
+      transaction_premium_service && !tote && !isCancelled,
+  );
+  const hasLapsed = order && dayjs().isAfter(order.expected_cancel_at) && cancelOrder(order);
+  return hasLapsed ? undefined : order;
+}
