@@ -7,6 +7,8 @@ export const colors = {
   textSoft: '#5e5e5e',
   textFaint: '#989898',
   line: '#ececec',
+  /** Behind a hint or an offer in the accent colour. */
+  tint: '#fdf3f0',
   wash: '#f7f7f7',
   /** Under the white cards of a list. */
   ground: '#f3f3f6',

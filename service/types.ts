@@ -7,7 +7,7 @@ export type { LoggedRequest } from './core/requestLog';
 /** POST /_service/seed. Each area names its own flags. */
 export interface SeedFlags {
   customer?: CustomerKind | 'visitor';
-  [flag: string]: string | number | boolean | undefined;
+  [flag: string]: string | number | boolean | string[] | undefined;
 }
 
 /** All null for a visitor. */

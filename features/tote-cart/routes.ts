@@ -1,7 +1,6 @@
-import type { FreePurchaseParams, ToteLockParams } from './order/OrderParams';
 import type { AddressBookParams, AddressFormParams } from './addresses/AddressParams';
-
 import type { ClosetType } from './closet/closetLists';
+import type { FreePurchaseParams, ToteLockParams } from './order/OrderParams';
 
 /** This area's routes, each with the parameters that it takes. */
 export interface ToteCartRoutes {

@@ -16,6 +16,7 @@ import {
 import { clothes, inSlots } from './sampleProducts';
 import { homeOccasionSlots } from './searchSlots';
 import { showcase } from './showcase';
+import { cartBannersAt } from './toteCart/cartPictures';
 
 /** Three banners to a group: too few for a list's top row, and less than a page of brands. */
 const hasFewBanners = seedFlag('fewBanners', [false, true]);
@@ -112,7 +113,10 @@ export const banners: Area = {
 
   resolvers: {
     Query: {
-      banner_group(_root, { name, display_position }: Answer<'BannerGroup'>, { world }) {
+      banner_group(_root, { name, display_position }: Answer<'BannerGroup'>, request) {
+        const { world } = request;
+        const ofCart = cartBannersAt(display_position, request);
+        if (ofCart) return { display_position, banners: ofCart };
         const group = groups.find((known) => known.name === (display_position ?? name));
         if (!group || !hasFewBanners.of(world)) return group;
         return { ...group, banners: group.banners.slice(0, 3) };

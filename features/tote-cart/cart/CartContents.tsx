@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingLeft: space.medium,
     paddingRight: 72,
-    backgroundColor: '#fdf3f0',
+    backgroundColor: colors.tint,
   },
 });

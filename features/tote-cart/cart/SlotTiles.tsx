@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     borderRadius: 2,
-    backgroundColor: '#fdf3f0',
+    backgroundColor: colors.tint,
   },
   offer: { color: colors.accent },
 });

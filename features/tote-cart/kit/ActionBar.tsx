@@ -1,37 +1,17 @@
-import type { PropsWithChildren, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors, space } from '@/common/theme';
+import { Button, type ButtonProps } from '@/common/ui/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
 
 /** The row of buttons at the foot of this area's screens. */
 export function ActionBar({ children }: PropsWithChildren) {
   return <BottomBar style={styles.bar}>{children}</BottomBar>;
 }
 
-interface Props {
-  title: string;
-  isOutlined?: boolean;
-  disabled?: boolean;
-  before?: ReactNode;
-  after?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  onPress?(): void;
-}
-
-export function ActionButton({ title, isOutlined, before, after, style, ...props }: Props) {
-  return (
-    <Touchable
-      aria-label={title}
-      {...props}
-      style={[styles.button, isOutlined && styles.outlined, style]}
-    >
-      {before}
-      <Text style={[styles.title, isOutlined && styles.plain]}>{title}</Text>
-      {after}
-    </Touchable>
-  );
+/** Shares its row with the others. */
+export function ActionButton({ style, ...props }: ButtonProps) {
+  return <Button isBold={!props.isOutlined} {...props} style={[styles.button, style]} />;
 }
 
 const styles = StyleSheet.create({
@@ -45,17 +25,5 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
   },
-  button: {
-    flex: 1,
-    height: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    borderRadius: 2,
-    backgroundColor: colors.accent,
-  },
-  outlined: { borderWidth: 1, borderColor: '#ccc', backgroundColor: colors.white },
-  title: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
-  plain: { fontWeight: '400', color: colors.textSoft },
+  button: { flexGrow: 1, flexBasis: 0, minWidth: 0, paddingHorizontal: 0 },
 });

@@ -89,7 +89,7 @@ export default observer(function FreePurchaseInvitaionContainer({
       <ActionBar>
         <ActionButton title="下次再说" isOutlined onPress={decline} />
         {isExpired ? (
-          <ActionButton title="邀请过期" disabled style={styles.pale} />
+          <ActionButton title="邀请过期" disabled />
         ) : (
           <ActionButton
             title="立即体验"
@@ -109,7 +109,6 @@ const styles = StyleSheet.create({
     fontSize: fontSize.small,
     color: colors.accent,
     textAlign: 'center',
-    backgroundColor: '#fdf3f0',
+    backgroundColor: colors.tint,
   },
-  pale: { opacity: 0.3 },
 });

@@ -1,7 +1,6 @@
 import type { Answer } from '../../core/Answer';
 import { ownAddress } from '../../core/ownAddress';
 import { brandMark, scene } from '../../pictures/addresses';
-import { poster } from '../pictures';
 
 export type Plan = Answer<'SubscriptionType'> & {
   id: string;

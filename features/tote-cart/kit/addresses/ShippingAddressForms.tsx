@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: space.large },
   heading: { marginVertical: space.medium, fontSize: 24, fontWeight: '700', color: colors.text },
-  delete: { flex: 3 },
-  confirm: { flex: 7 },
+  delete: { flexGrow: 3 },
+  confirm: { flexGrow: 7 },
 });

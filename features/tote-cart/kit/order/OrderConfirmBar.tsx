@@ -73,7 +73,7 @@ export function OrderConfirmBar({
           title={BUSY_TITLES[payStatus] ?? (expectedCancelAt ? '继续支付' : paymentButton)}
           disabled={isBusy}
           before={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
-          style={!!price && styles.fixed}
+          style={[styles.main, !!price && styles.fixed]}
           onPress={onClickConfirm}
         />
       </ActionBar>
@@ -88,12 +88,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.small,
-    backgroundColor: '#fdf3f0',
+    backgroundColor: colors.tint,
   },
   lockText: { fontSize: fontSize.small, color: colors.textSoft },
   time: { fontSize: 13 },
   total: { flex: 1, fontSize: fontSize.body, color: colors.text },
   amount: { fontSize: fontSize.title, fontWeight: '700', color: colors.accent },
+  // Busy, it keeps its colour.
+  main: { opacity: 1 },
   fixed: { flexGrow: 0, flexBasis: 112 },
   cancel: { flexBasis: 84 },
 });

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: space.small,
     borderRadius: 2,
-    backgroundColor: '#fdf3f0',
+    backgroundColor: colors.tint,
   },
   text: { flex: 1, fontSize: fontSize.small, color: colors.textSoft },
   button: {

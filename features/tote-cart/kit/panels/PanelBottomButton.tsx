@@ -10,8 +10,13 @@ interface Props {
 
 export function PanelBottomButton({ buttonTitle, disabled, didSelectedSize }: Props) {
   return (
-    <View style={[styles.row, disabled && styles.dimmed]}>
-      <ActionButton title={buttonTitle} disabled={disabled} onPress={didSelectedSize} />
+    <View style={styles.row}>
+      <ActionButton
+        title={buttonTitle}
+        disabled={disabled}
+        style={disabled && styles.dimmed}
+        onPress={didSelectedSize}
+      />
     </View>
   );
 }
