@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginBottom: 45,
+    marginBottom: 58,
     paddingHorizontal: 20,
     paddingVertical: 10,
     backgroundColor: '#f3f3f3',

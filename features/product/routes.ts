@@ -1,11 +1,48 @@
+import type { Column } from '@/common/viewability/Column';
+import type { Size } from '@/features/tote-cart/kit/CartProduct';
+import type { Maybe } from '@/stores/records';
+import type { Incentives } from './kit/mall/giftRules';
+import type { ShownProduct } from './kit/ShownProduct';
+
+export interface ProductParams {
+  /** What the opener knows of the product. It shows until the rest has arrived. */
+  item: ShownProduct;
+  /** The list that she comes from. */
+  column?: Column;
+  /** She may swap here, whether she is a subscriber or not. */
+  inSwap?: boolean;
+  /** The feed plays over the photos. */
+  hasFeedAnimation?: boolean;
+  /** The member bar shows for anybody. */
+  inJoinMemberList?: boolean;
+}
+
+export interface GiftParams {
+  /** The colour to show. */
+  item: ShownProduct;
+  incentives: Maybe<Incentives>;
+  /** Her order meets the plan's condition. */
+  join_state: Maybe<boolean>;
+  /** Of the gift plan. */
+  id: Maybe<string | number>;
+}
+
+export interface SizeChartParams {
+  /** Of the product. */
+  id: string;
+  productSizes: ShownProduct['product_sizes'];
+  category: ShownProduct['category'];
+  realtimeRecommendedSize?: Maybe<Size>;
+}
+
 /** This area's routes, each with the parameters that it takes. */
 export interface ProductRoutes {
-  Details: object | undefined;
-  MallProductDetails: object | undefined;
-  GiftProductDetail: object | undefined;
-  ProductDetailsTutorial: object | undefined;
-  SizeChart: object | undefined;
-  ProductOutstock: object | undefined;
+  Details: ProductParams;
+  MallProductDetails: ProductParams;
+  GiftProductDetail: GiftParams;
+  ProductDetailsTutorial: undefined;
+  SizeChart: SizeChartParams;
+  ProductOutstock: ProductParams;
 }
 
 declare module '@/common/navigation/ScreenProps' {

@@ -1,5 +1,75 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useMemo, useState } from 'react';
+import { Animated, type FlatList, StyleSheet, View } from 'react-native';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import { colors } from '@/common/theme';
+import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
+import { ReleaseWhenBuried } from '@/common/ui/ReleaseWhenBuried';
+import { useIsAfter } from '@/common/useIsAfter';
+import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
+import { ScrollToTopButton } from '@/features/catalogue/kit/list/ScrollToTopButton';
+import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import { BottomArea } from './BottomArea';
+import { getPageRows, getRowKey, hasEndLine, type PageRow } from './getPageRows';
+import { PageHeader } from './PageHeader';
+import { PageRowView } from './PageRowView';
+import { useProductPosts } from './posts/useProductPosts';
+import { usePageVisibility } from './usePageVisibility';
+import { type DetailsScreenProps, useProductPage } from './useProductPage';
 
-export default function ProductDetailsContainer() {
-  return <ScreenPlaceholder />;
-}
+const OPENING_MS = 200;
+
+/** The page of one product: to rent, or under the mall's route to buy. */
+const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenProps) => {
+  const page = useProductPage(route);
+  const posts = useProductPosts(page.productId);
+  const scroll = useListScroll();
+  const [list, setList] = useState<FlatList<PageRow> | null>(null);
+  const { observers, isFarDown } = usePageVisibility(page);
+  const isOpening = !useIsAfter(OPENING_MS);
+
+  const { isMall, similarProducts } = page;
+  const rows = useMemo(
+    () => getPageRows({ isMall, isOpening, posts: posts.items, similarProducts }),
+    [isMall, isOpening, posts.items, similarProducts],
+  );
+  const parts = { page, navigation, route };
+
+  return (
+    <ReleaseWhenBuried>
+      <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+        <View style={styles.content}>
+          <Animated.FlatList<PageRow>
+            ref={setList}
+            testID="product-page"
+            data={rows}
+            keyExtractor={getRowKey}
+            renderItem={({ item }) => <PageRowView {...parts} row={item} posts={posts} />}
+            ListFooterComponent={
+              hasEndLine(similarProducts) ? <AllLoadedFooter style={styles.endLine} /> : null
+            }
+            viewabilityConfigCallbackPairs={observers}
+            onScroll={scroll.binding.onScroll}
+            scrollEventThrottle={16}
+            initialNumToRender={6}
+            maxToRenderPerBatch={4}
+            removeClippedSubviews={false}
+            showsVerticalScrollIndicator={false}
+          />
+          {isFarDown && <ScrollToTopButton component={list} style={styles.toTop} />}
+          <PageHeader {...parts} scroll={scroll} />
+        </View>
+        <BottomArea {...parts} />
+      </SafeAreaView>
+    </ReleaseWhenBuried>
+  );
+});
+
+export default restartOnNewParams(ProductDetailsContainer);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1 },
+  endLine: { backgroundColor: colors.ground },
+  toTop: { position: 'absolute', right: 12, bottom: 20 },
+});

@@ -15,6 +15,8 @@ interface Props {
   title?: string | null;
   rightBarButtonItem?: ReactNode;
   hasBottomLine?: boolean;
+  /** Between its buttons, what lies under the bar can be touched. */
+  letsTouchesThrough?: boolean;
 }
 
 /** How much of the list's top the bar covers. */
@@ -22,7 +24,7 @@ export const useFadingBarHeight = () => useInsets().top + BAR_HEIGHT;
 
 /** Lies over the top of a list. Its ground and title fade in; the buttons always show. */
 export function FadingNavigationBar(props: Props) {
-  const { scrollY, title, rightBarButtonItem, hasBottomLine = false } = props;
+  const { scrollY, title, rightBarButtonItem, hasBottomLine = false, letsTouchesThrough } = props;
   const [start, end] = props.fadeBetween;
   const navigation = useNavigation();
   const { top } = useInsets();
@@ -33,13 +35,15 @@ export function FadingNavigationBar(props: Props) {
   );
 
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, letsTouchesThrough && styles.open]}>
       <Animated.View testID="fading-bar" style={[styles.ground, { paddingTop: top, opacity }]}>
         <NavigationBar title={title} hasBottomLine={hasBottomLine} />
       </Animated.View>
       <NavigationBar
         hasBottomLine={false}
         style={styles.buttons}
+        pointerEvents="box-none"
+        headerTitleViewStyle={styles.middle}
         leftBarButtonItem={<BarButtonItem buttonType="back" onPress={navigation.goBack} />}
         rightBarButtonItem={rightBarButtonItem}
       />
@@ -49,6 +53,8 @@ export function FadingNavigationBar(props: Props) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
-  ground: { backgroundColor: colors.white },
+  open: { pointerEvents: 'box-none' },
+  ground: { backgroundColor: colors.white, pointerEvents: 'none' },
+  middle: { pointerEvents: 'none' },
   buttons: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'transparent' },
 });

@@ -11,6 +11,7 @@ import {
   scaling,
   stage,
   stroke,
+  WHITE,
 } from '@/common/ui/animationShapes';
 
 const SIDE = 100;
@@ -26,14 +27,20 @@ const spark = (_: unknown, place: number) =>
   });
 
 // Front to back. The progress starts slowly, so the heart fills within the first frames.
-export const closetHeart = animation([
-  layer([heart(), fill(ACCENT), stroke(ACCENT, fixed(3))], {
-    s: scaling([0, 0], [3, 85], [14, 122], [36, 94], [56, 100]),
-  }),
-  layer([heart(), stroke(INK, fixed(3))], { o: moving([0, 100], [3, 0]) }),
-  layer([disc(80, fixed([0, 0])), stroke(ACCENT, moving([4, 12], [36, 0]))], {
-    s: scaling([4, 40], [36, 100]),
-    o: moving([3, 0], [8, 40], [36, 0]),
-  }),
-  ...Array.from({ length: SPARKS }, spark),
-]);
+const drawHeart = (empty: number[], full: number[]) =>
+  animation([
+    layer([heart(), fill(full), stroke(full, fixed(3))], {
+      s: scaling([0, 0], [3, 85], [14, 122], [36, 94], [56, 100]),
+    }),
+    layer([heart(), stroke(empty, fixed(3))], { o: moving([0, 100], [3, 0]) }),
+    layer([disc(80, fixed([0, 0])), stroke(full, moving([4, 12], [36, 0]))], {
+      s: scaling([4, 40], [36, 100]),
+      o: moving([3, 0], [8, 40], [36, 0]),
+    }),
+    ...Array.from({ length: SPARKS }, spark),
+  ]);
+
+export const closetHeart = drawHeart(INK, ACCENT);
+
+/** For a red button. */
+export const whiteClosetHeart = drawHeart(WHITE, WHITE);

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
 import { Text } from '@/common/ui/Text';
@@ -11,14 +12,17 @@ interface Props {
   /** Without it there is no close button. */
   cancel?(): void;
   useHangingPhoto?: boolean;
+  onPhotoPress?(): void;
+  /** Stands under the title. */
+  children?: ReactNode;
 }
 
-export function ProductPanelHeader({ product, cancel, useHangingPhoto }: Props) {
+export function ProductPanelHeader({ product, cancel, useHangingPhoto, onPhotoPress, children }: Props) {
   const hanging = useHangingPhoto && product.hanging_photos?.[0]?.medium_url;
   const uri = hanging || product.catalogue_photos?.[0]?.giant_url;
   return (
     <View style={styles.header}>
-      <AppImage source={{ uri }} style={styles.photo} />
+      <Pressable disabled={!onPhotoPress} onPress={onPhotoPress}><AppImage source={{ uri }} style={styles.photo} /></Pressable>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.brand}>
           {product.brand?.name}
@@ -36,6 +40,7 @@ export function ProductPanelHeader({ product, cancel, useHangingPhoto }: Props) 
             </>
           )}
         </View>
+        {children}
         <View style={[styles.row, styles.tags]}>
           {product.tags?.map(({ title, font_color, bg_color }, place) => (
             <Text

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { hasPermission } from '@/common/share/hasPermission';
+import { BarButtonItem } from '@/common/ui/BarButtonItem';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { FadingNavigationBar } from '@/features/catalogue/kit/banner/FadingNavigationBar';
+import { type ListScroll, useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
+import { rootStores } from '@/stores';
+import { ProductShare } from './share/ProductShare';
+import { ShareRewardBubble } from './share/ShareRewardBubble';
+import type { PageProps } from './useProductPage';
+
+const FADE = [0.75 * scaleSize(480), scaleSize(480)] as const;
+
+/** Floats over the page: back and share at all times, the title once the photos have left. */
+export const PageHeader = observer(({ page, route, scroll }: PageProps & { scroll: ListScroll }) => {
+  const { panelStore, salesmanStore } = rootStores;
+  const [mayRefer] = useState(hasPermission);
+  const [isClear, setIsClear] = useState(true);
+  useScrollListener(scroll, (offset) => setIsClear(offset <= FADE[0]));
+
+  const canShare = !page.isMall && !page.isVirtual;
+  const share = () => panelStore.show(<ProductShare product={page.shown} route={route} />);
+
+  return (
+    <>
+      <FadingNavigationBar
+        scrollY={scroll.value}
+        fadeBetween={FADE}
+        title={page.shown.title}
+        hasBottomLine
+        letsTouchesThrough={isClear}
+        rightBarButtonItem={canShare && <BarButtonItem buttonType="share" onPress={share} />}
+      />
+      {canShare && mayRefer && !salesmanStore.salesman && <ShareRewardBubble />}
+    </>
+  );
+});

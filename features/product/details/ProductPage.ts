@@ -1,0 +1,196 @@
+import { makeAutoObservable, observable, reaction } from 'mobx';
+import { SERVICE_TYPES } from '@/api';
+import { QCacheFirst, QNetwork } from '@/api/gateway';
+import type * as documents from '@/api/groups/products';
+import { productReports } from '@/common/analytics/productReports';
+import { getStockStatus, viewableSingleRecord } from '@/common/viewability/viewabilityTracker';
+import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
+import { inCurrentToteCart, initSelectedSize } from '@/features/tote-cart/kit/ToteCartRules';
+import { rootStores } from '@/stores';
+import type { Answer, Maybe, Member } from '@/stores/records';
+import type { ProductDetail, ShownProduct } from '../kit/ShownProduct';
+import type { ProductParams } from '../routes';
+
+type Fit = Answer<
+  typeof documents.QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES,
+  'realtime_product_recommended_size_and_product_sizes'
+>;
+
+export type SimilarProduct = Member<
+  Answer<typeof documents.QUERY_SIMILAR_PRODUCTS, 'product'>,
+  'similar_products'
+>;
+
+export type BarBanner = 'freeService' | 'recommendService';
+
+/** What one product page knows. Its sections observe it, so each redraws only for its own part. */
+export class ProductPage {
+  /** Null until it has arrived. */
+  product: ProductDetail | null = null;
+  /** The size that the actions take. A recommendation never replaces it. */
+  currentSize: Maybe<ProductSize>;
+  /** Without a recommended size unless she has told the measures for one. */
+  fit: Fit | null = null;
+  /** The size advice has arrived, or failed to. */
+  requestedRealtimeSize = false;
+  similarProducts: readonly SimilarProduct[] = [];
+  barBanner: BarBanner | null = null;
+  /** The description hints that its photos can be swiped. */
+  showsPhotoTip = false;
+  isFocused = true;
+
+  readonly productId: string;
+  readonly #styleUpdatedAt = rootStores.currentCustomerStore.style.updated_at;
+  #isOpen = false;
+  #lastDetailAsked = 0;
+  #lastDetailTaken = 0;
+  #lastFitAsked = 0;
+
+  constructor(
+    readonly params: ProductParams,
+    readonly isMall: boolean,
+  ) {
+    this.productId = String(params.item.id ?? '');
+    makeAutoObservable(
+      this,
+      {
+        params: false,
+        product: observable.ref,
+        currentSize: observable.ref,
+        fit: observable.ref,
+        similarProducts: observable.ref,
+      },
+      { autoBind: true },
+    );
+    this.currentSize = this.inToteProduct?.product_size;
+  }
+
+  /** The product as far as it is known. */
+  get shown(): ShownProduct {
+    return this.product ?? this.params.item;
+  }
+
+  get isAccessory() {
+    return !!this.shown.category?.accessory;
+  }
+
+  /** It has no brand page, size chart or web page behind it. */
+  get isVirtual() {
+    return !!this.shown.brand && !this.shown.brand.id;
+  }
+
+  get canSwap() {
+    const { isSubscriber, displayCartEntry } = rootStores.currentCustomerStore;
+    return isSubscriber || !!displayCartEntry || !!this.params.inSwap;
+  }
+
+  get inToteProduct() {
+    if (!this.productId) return undefined;
+    return inCurrentToteCart(this.productId, rootStores.toteCartStore.toteCart);
+  }
+
+  /** The recommended size, if it is in stock. */
+  get recommendedProductSize() {
+    return initSelectedSize(this.fit?.recommended_size, this.product?.product_sizes);
+  }
+
+  /** A covered page plays none. */
+  get feeds() {
+    const { product } = this;
+    const isWanted = !this.isMall && this.params.hasFeedAnimation && this.isFocused;
+    return isWanted && product?.swappable && !product.disabled ? product.feed : null;
+  }
+
+  /** Gives back what closes the page. */
+  open() {
+    this.#isOpen = true;
+    this.askForDetail();
+    const stopFollowingTote = reaction(
+      () => this.inToteProduct,
+      (item) => {
+        this.currentSize ??= item?.product_size;
+      },
+    );
+    return () => {
+      this.#isOpen = false;
+      stopFollowingTote();
+    };
+  }
+
+  chooseSize(size: ProductSize) {
+    this.currentSize = size;
+  }
+
+  setFocused(isFocused: boolean) {
+    const { id, style } = rootStores.currentCustomerStore;
+    this.isFocused = isFocused;
+    if (isFocused && id && style.updated_at !== this.#styleUpdatedAt) this.askForFit();
+    if (!isFocused && this.barBanner === 'freeService') this.barBanner = null;
+  }
+
+  /** For when the stores hold the customer who has signed in. */
+  onSignIn() {
+    // Advice that is still on its way was meant for a visitor.
+    this.#lastFitAsked += 1;
+    this.currentSize = this.inToteProduct?.product_size ?? this.currentSize;
+    this.askForDetail();
+  }
+
+  /** A failure isn't shown: the page then ends without them. */
+  askForSimilarProducts() {
+    const { QUERY_SIMILAR_PRODUCTS } = SERVICE_TYPES.products;
+    QCacheFirst(QUERY_SIMILAR_PRODUCTS, { id: this.productId }, ({ data }) => {
+      this.similarProducts = data.product?.similar_products ?? [];
+    });
+  }
+
+  /** A failure isn't shown: the page keeps what its opener knew. */
+  private askForDetail() {
+    const number = ++this.#lastDetailAsked;
+    QNetwork(SERVICE_TYPES.products.QUERY_PRODUCT_DETAIL, { id: this.productId }, ({ data }) => {
+      if (!data.product || number < this.#lastDetailTaken) return;
+      this.#lastDetailTaken = number;
+      this.takeDetail(data.product);
+    });
+  }
+
+  private takeDetail(product: ProductDetail) {
+    this.product = product;
+    const firstSize = product.product_sizes?.[0];
+    if (this.isAccessory && firstSize?.swappable) this.currentSize ??= firstSize;
+    if (this.#isOpen) this.askForFit();
+    productReports.reportVisitProduct(product, this.params.column ?? '');
+    rootStores.currentCustomerStore.recordViewableProduct(product);
+  }
+
+  /** Without the advice she still gets the sizes to choose from. */
+  private askForFit() {
+    const number = ++this.#lastFitAsked;
+    const settle = () => {
+      this.requestedRealtimeSize = true;
+    };
+    QNetwork(
+      SERVICE_TYPES.products.QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES,
+      { id: this.productId },
+      ({ data }) => {
+        const isWanted = this.#isOpen && number === this.#lastFitAsked;
+        if (isWanted) this.takeFit(data.realtime_product_recommended_size_and_product_sizes);
+        settle();
+      },
+      settle,
+    );
+  }
+
+  private takeFit(fit: Fit | null) {
+    const isForHer = rootStores.currentCustomerStore.hasStylesForRecommend();
+    this.fit = fit && !isForHer ? { ...fit, recommended_size: null } : fit;
+
+    const { product, recommendedProductSize } = this;
+    const recommended = this.fit?.recommended_size;
+    const stock = getStockStatus(null, product, false, recommended);
+    viewableSingleRecord({ id: this.productId, column: this.params.column, stock });
+    if (!recommended) return;
+    this.currentSize ??= recommendedProductSize;
+    if (product) productReports.reportProductStockStatus(product, recommendedProductSize);
+  }
+}

@@ -1,0 +1,158 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
+import { settings } from '@/common/settings';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { AdvisorBanner } from '@/features/catalogue/kit/AdvisorBanner';
+import { rootStores } from '@/stores';
+import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
+import { reportDetailPhotoVisit } from '../kit/photos/FullScreen';
+import { showCataloguePhoto, showDetailPhoto } from '../kit/photos/showProductPhotos';
+import { sectionFrame } from '../kit/SectionTitle';
+import { getPhotos, type Sticker } from '../kit/ShownProduct';
+import { SIZE_AREA_HEIGHT } from '../kit/sizes/ProductDetailsSize';
+import { ProductActivityBanner } from './banners/ProductActivityBanner';
+import type { ProductPage } from './ProductPage';
+import type { PageProps } from './useProductPage';
+
+const IRONING_TIPS = `${settings.staticOrigin}/pages/iron_clothes_tip/index.html`;
+
+const isSubscriber = () => rootStores.currentCustomerStore.isSubscriber;
+
+function openDetailPhoto(page: ProductPage, photo: Pick<Sticker, 'id'>) {
+  reportDetailPhotoVisit();
+  showDetailPhoto(page.shown, photo);
+}
+
+function openSizeChart({ page, navigation }: PageProps) {
+  navigation.navigate('SizeChart', {
+    id: page.productId,
+    productSizes: page.shown.product_sizes,
+    category: page.shown.category,
+    realtimeRecommendedSize: page.fit?.recommended_size,
+  });
+}
+
+function openBrand({ page, navigation }: PageProps) {
+  const { brand } = page.shown;
+  if (brand?.id) navigation.push('Brand', { brandId: brand.id, bannerUrl: brand.image_url });
+}
+
+const drawPhotos = ({ page }: PageProps, isPlaceholder = false) => (
+  <Kit.Swiper
+    data={getPhotos(page.shown)}
+    feeds={page.feeds}
+    isPlaceholder={isPlaceholder}
+    hiddenStickers={isPlaceholder}
+    showFullScreenPhotos={(index) => showCataloguePhoto(page.shown, index)}
+    showProductDetailPhotos={(sticker) => openDetailPhoto(page, sticker)}
+  />
+);
+
+/** What the page hands to each of its sections. They are drawn inside an observer. */
+export const SECTIONS = {
+  CataloguePhotosPlaceholder: (parts) => drawPhotos(parts, true),
+
+  CataloguePhotos: (parts) => drawPhotos(parts),
+
+  ActivityBanner: ({ page }) => (
+    <ProductActivityBanner
+      id={page.productId}
+      isMallProduct={page.isMall}
+      isSubscriber={isSubscriber()}
+    />
+  ),
+
+  Title: ({ page, navigation }) => (
+    <Kit.ProductDetailsTitleView
+      product={page.shown}
+      isSale={page.isMall}
+      showQualityTag={page.isMall || !isSubscriber()}
+      showQualityInfomation={page.isMall || (!isSubscriber() && page.product?.type !== 'Accessory')}
+      navigation={navigation}
+    />
+  ),
+
+  Sizes(parts) {
+    const { page } = parts;
+    const sizes = page.shown.product_sizes;
+    if (!sizes || !page.requestedRealtimeSize) return <View style={styles.sizesBlank} />;
+    return (
+      <Kit.ProductDetailsSize
+        productSizes={sizes}
+        currentSize={page.currentSize}
+        realtimeRecommendedSize={page.fit?.recommended_size}
+        realtimeFitMessages={page.fit?.product_sizes}
+        lockMessage={page.fit?.recommended_message}
+        isSubscriber={isSubscriber()}
+        hasStylesForRecommend={rootStores.currentCustomerStore.hasStylesForRecommend()}
+        shouldShowReasons={!page.isAccessory}
+        hiddenRule={page.isVirtual}
+        onSelect={page.chooseSize}
+        pushToSizeChart={() => openSizeChart(parts)}
+      />
+    );
+  },
+
+  FreeService: ({ page, navigation }) => (
+    <Kit.ProductDetailFreeservice
+      freeService={rootStores.currentCustomerStore.freeService}
+      isAccessory={page.isAccessory}
+      navigation={navigation}
+    />
+  ),
+
+  SizesChart: (parts) => (
+    <Kit.ProductSimplifiedSizeChart
+      productSizes={parts.page.shown.product_sizes}
+      isAccessory={parts.page.isAccessory}
+      isSubscriber={isSubscriber()}
+      hidden={parts.page.isVirtual}
+      pushToSizeChart={() => openSizeChart(parts)}
+    />
+  ),
+
+  OtherProducts: ({ page, navigation }) => (
+    <Kit.OtherProducts
+      otherProducts={page.product?.other_products_in_catalog_photos}
+      inSwap={page.canSwap}
+      navigation={navigation}
+    />
+  ),
+
+  Look: ({ page, navigation }) => (
+    <Kit.LookBook data={page.product?.primary_looks?.[0]} navigation={navigation} />
+  ),
+
+  ServiceIntroduction: ({ navigation }) => <Kit.ServiceIntroduction navigation={navigation} />,
+
+  AdvisorBanner: ({ navigation }) =>
+    !isSubscriber() && (
+      <AdvisorBanner
+        bannerType="unsubscription_product_detail_advisor"
+        channel={WechatAdvisorContactChannels.selection_product_detail_page}
+        navigation={navigation}
+        style={[sectionFrame, styles.advisor]}
+        imageStyle={styles.advisorPicture}
+      />
+    ),
+
+  Description: (parts) => (
+    <Kit.ProductDescription
+      product={parts.page.shown}
+      hiddenBrand={parts.page.isMall || parts.page.isVirtual}
+      productDetailPhotoTip={parts.page.showsPhotoTip}
+      showProductDetailPhotos={(photo) => openDetailPhoto(parts.page, photo)}
+      pushToBrandDetail={() => openBrand(parts)}
+      rhytidectomyTricks={() =>
+        parts.navigation.navigate('WebPage', { uri: IRONING_TIPS, hideShareButton: true })
+      }
+    />
+  ),
+} satisfies Record<string, (parts: PageProps) => ReactNode>;
+
+const styles = StyleSheet.create({
+  sizesBlank: { height: SIZE_AREA_HEIGHT },
+  advisor: { height: 132, alignItems: 'center', justifyContent: 'center' },
+  advisorPicture: { width: scaleSize(343), height: scaleSize(68), borderRadius: 4 },
+});

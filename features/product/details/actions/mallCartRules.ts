@@ -1,0 +1,29 @@
+import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
+import type { CartLine } from '@/stores/MallStore';
+import type { Maybe } from '@/stores/records';
+import type { Known, ShownProduct } from '../../kit/ShownProduct';
+
+export const findCartLine = <Line extends Known<CartLine>>(
+  lines: readonly Line[],
+  productId: Maybe<string>,
+) => lines.find(({ product }) => product?.id === productId);
+
+export type MallBarState = 'unknown' | 'withdrawn' | 'soldOut' | 'add' | 'replaceSize' | 'inCart';
+
+export function getMallBarState(
+  { id, swappable, disabled }: ShownProduct,
+  size: Maybe<ProductSize>,
+  lines: readonly Known<CartLine>[],
+): MallBarState {
+  if (swappable === undefined) return 'unknown';
+  if (!swappable) return disabled ? 'withdrawn' : 'soldOut';
+  const line = findCartLine(lines, id);
+  if (!line) return 'add';
+  return size && size.id !== line.product_size?.id ? 'replaceSize' : 'inCart';
+}
+
+/** The lines that are still sold, with the ticks that their products had. */
+export const keepTicks = (lines: readonly CartLine[], before: readonly CartLine[]): CartLine[] =>
+  lines
+    .filter(({ product }) => !product?.disabled)
+    .map((line) => ({ ...line, isChecked: findCartLine(before, line.product?.id)?.isChecked }));

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { useIsAfter } from '@/common/useIsAfter';
+import { isInCloset } from '@/features/catalogue/kit/card/beginClosetChange';
+import { rootStores } from '@/stores';
+import type { ShownProduct } from '../../kit/ShownProduct';
+import { ClosetGuideBubble } from './ClosetGuideBubble';
+
+const WAIT_MS = 5000;
+const MOST_SHOWINGS = 3;
+
+/** Suggests the wish closet to a customer without a plan who lingers on a product. Once a page. */
+export const ClosetGuide = observer(({ product }: { product: ShownProduct }) => {
+  const { currentCustomerStore, guideStore } = rootStores;
+  const [text] = useState(
+    () => product.feed?.items?.find((item) => item?.type === 'favorite_stat')?.title,
+  );
+  const [isActive, setIsActive] = useState(() => !isInCloset(product.id));
+  const hasLingered = useIsAfter(WAIT_MS);
+
+  const isForHer =
+    !!currentCustomerStore.id &&
+    !currentCustomerStore.isSubscriber &&
+    guideStore.closetGuideCountInProductDetail < MOST_SHOWINGS;
+  const isShown = isForHer && isActive && hasLingered && !!text && !isInCloset(product.id);
+
+  useEffect(() => {
+    if (!isShown) return;
+    return () => {
+      setIsActive(false);
+      // A sign-out has just started the count anew.
+      if (currentCustomerStore.id) guideStore.closetGuideCountInProductDetail += 1;
+    };
+  }, [isShown, currentCustomerStore, guideStore]);
+
+  return isShown && <ClosetGuideBubble text={text} onClose={() => setIsActive(false)} />;
+});

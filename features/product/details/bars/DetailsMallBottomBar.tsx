@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react';
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomerService } from '@/common/customerService/CustomerService';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { colors, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+import type { ShownProduct } from '../../kit/ShownProduct';
+import { getMallBarState } from '../actions/mallCartRules';
+import { Bar, BarButton, BarDivider } from './barParts';
+import { CartEntry, type CartIconHandle } from './CartEntry';
+import { ifSignedIn } from './ifSignedIn';
+
+const TITLES = {
+  withdrawn: '该商品已下架',
+  soldOut: '暂无库存',
+  add: '加入购物车',
+  replaceSize: '更换尺码',
+  inCart: '已在购物车',
+};
+
+interface Props {
+  ref?: Ref<CartIconHandle>;
+  product: ShownProduct;
+  selectedSize: Maybe<ProductSize>;
+  navigation: Pick<AppNavigation, 'navigate'>;
+  addToMallCart(): void;
+  replaceSize(): void;
+  buyCurrentProduct(): void;
+}
+
+const icon = (source: number) => <AppImage source={source} description="" style={styles.icon} />;
+
+export const DetailsMallBottomBar = observer(({ ref, product, selectedSize, ...props }: Props) => {
+  const state = getMallBarState(product, selectedSize, rootStores.mallStore.cart_items);
+
+  function drawButtons() {
+    if (state === 'unknown') return null;
+    if (state === 'withdrawn' || state === 'soldOut') {
+      return <BarButton title={TITLES[state]} disabled style={styles.soldOut} />;
+    }
+    return (
+      <>
+        <BarButton
+          title={TITLES[state]}
+          disabled={state === 'inCart'}
+          style={[styles.cart, state === 'inCart' && styles.inCart]}
+          onPress={() => ifSignedIn(state === 'add' ? props.addToMallCart : props.replaceSize)}
+        />
+        <BarButton
+          title="立即购买"
+          style={styles.buy}
+          onPress={() => ifSignedIn(props.buyCurrentProduct)}
+        />
+      </>
+    );
+  }
+
+  return (
+    <Bar style={styles.bar}>
+      <CartEntry
+        title="客服"
+        icon={icon(require('@/assets/images/product/customer_service.svg'))}
+        style={styles.service}
+        onPress={() => CustomerService.toCustomerService()}
+      />
+      <BarDivider />
+      <CartEntry
+        ref={ref}
+        title="购物车"
+        icon={icon(require('@/assets/images/product/mall_cart.svg'))}
+        onPress={() => ifSignedIn(() => props.navigation.navigate('MallShoppingCart'))}
+      />
+      {drawButtons()}
+    </Bar>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { paddingLeft: 0 },
+  service: { width: 72 },
+  icon: { width: 28, height: 28 },
+  cart: { marginLeft: 4, backgroundColor: colors.text },
+  inCart: { backgroundColor: '#a7a7a7' },
+  buy: { marginLeft: space.small, backgroundColor: colors.accent },
+  soldOut: { marginLeft: 4, backgroundColor: '#f19d8c' },
+});

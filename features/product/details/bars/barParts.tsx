@@ -1,0 +1,62 @@
+/** What the bars at the foot of a product page are put together from. */
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+
+export function Bar({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
+  return <BottomBar style={[barStyles.bar, style]}>{children}</BottomBar>;
+}
+
+export const BarDivider = () => <View style={barStyles.divider} />;
+
+interface ButtonProps {
+  title: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress?(): void;
+}
+
+/** Fills the rest of the bar. */
+export function BarButton({ title, disabled, style, onPress }: ButtonProps) {
+  return (
+    <Touchable
+      disabled={disabled}
+      style={[barStyles.button, disabled && barStyles.disabled, style]}
+      onPress={onPress}
+    >
+      <Text style={barStyles.title}>{title}</Text>
+    </Touchable>
+  );
+}
+
+export const barStyles = StyleSheet.create({
+  bar: {
+    height: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: space.small,
+    paddingRight: space.medium,
+    borderTopWidth: 1,
+    borderTopColor: '#f3f3f3',
+    backgroundColor: colors.white,
+  },
+  divider: { width: 1, height: 24, backgroundColor: colors.line },
+  button: {
+    flex: 1,
+    height: 44,
+    marginLeft: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 2,
+    backgroundColor: colors.highlight,
+  },
+  disabled: { backgroundColor: 'rgba(234, 92, 57, 0.3)' },
+  title: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
+  entry: { width: 68, height: 56, alignItems: 'center', justifyContent: 'center' },
+  entryIcon: { height: 26, justifyContent: 'center' },
+  label: { fontSize: 10, color: colors.textSoft },
+});

@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import type { ShownProduct } from '../ShownProduct';
+import { markDigests } from './markDigests';
+
+interface Props {
+  description: ShownProduct['description'];
+  digests: ShownProduct['product_digests'];
+}
+
+/** A text can't have a bar behind a part of it, so each character is a cell of its own then. */
+export const ProductDigestDescription = memo(({ description, digests }: Props) => {
+  if (!description) return null;
+  if (!digests?.length) return <Text style={styles.text}>{description}</Text>;
+
+  return (
+    <View accessible aria-label={description}>
+      {markDigests(description, digests).map((characters, line) => (
+        <View key={line} style={styles.line}>
+          {characters.map(({ text, isMarked }, place) => (
+            <View key={place}>
+              {isMarked && <View style={styles.bar} />}
+              <Text style={styles.text}>{text}</Text>
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { minHeight: 26, flexDirection: 'row', flexWrap: 'wrap' },
+  text: { fontSize: fontSize.body, lineHeight: 26, color: colors.textSoft },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 4, height: 8, backgroundColor: '#fcdfd9' },
+});

@@ -1,0 +1,64 @@
+import { Dimensions, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { getPhotoSize, pixelWidth } from '@/features/catalogue/kit/card/cardGeometry';
+import { defaultColumns } from '@/features/catalogue/kit/list/gridGeometry';
+import type { Maybe } from '@/stores/records';
+import type { CataloguePhoto, Sticker } from '../ShownProduct';
+import { ImageStickers } from './ImageStickers';
+import { getPictureBox } from './pagerBox';
+import { getPagerUrl } from './photoRules';
+
+export interface PhotoTaps {
+  hiddenStickers?: boolean;
+  showFullScreenPhotos?(index: number): void;
+  showProductDetailPhotos?(sticker: Sticker): void;
+}
+
+interface Props extends PhotoTaps {
+  item?: Maybe<CataloguePhoto>;
+  index?: number;
+  /** The page's box. The picture stands in its middle, two thirds as wide as high. */
+  style: ViewStyle & { height: number };
+}
+
+/** The width in which a list's card has loaded the photo, so that it shows here at once. */
+function getCardPixelWidth() {
+  const width = Dimensions.get('window').width / defaultColumns();
+  return pixelWidth(getPhotoSize({ width, height: 0 }));
+}
+
+export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, ...props }: Props) {
+  const size = getPictureBox(style.height);
+  const picture = (
+    <AppImage
+      source={{ uri: item && getPagerUrl(item) }}
+      defaultSource={{ uri: item?.giant_url, width: getCardPixelWidth() }}
+      qWidth={pixelWidth(size)}
+      description="商品图片"
+      style={[styles.picture, size]}
+    />
+  );
+
+  return (
+    <View style={style}>
+      {showFullScreenPhotos ? (
+        <Pressable role="button" aria-label="查看商品图" onPress={() => showFullScreenPhotos(index)}>
+          {picture}
+        </Pressable>
+      ) : (
+        picture
+      )}
+      {!props.hiddenStickers && (
+        <ImageStickers
+          stickers={item?.product_detail_photos ?? []}
+          onPress={props.showProductDetailPhotos}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', backgroundColor: colors.wash },
+});

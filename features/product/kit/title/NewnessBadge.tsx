@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { colors } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { rootStores } from '@/stores';
+import { GradingPanel } from './GradingPanel';
+
+export function NewnessBadge({ text }: { text: string }) {
+  return (
+    <Touchable
+      style={styles.badge}
+      onPress={() => rootStores.panelStore.show(<GradingPanel />)}
+      {...touchSlop(10)}
+    >
+      <Text style={styles.text}>{text}</Text>
+      <Icon name="question-circle" size={13} color={colors.textFaint} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    height: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 8,
+    borderRadius: 12,
+    backgroundColor: '#f3f3f3',
+  },
+  text: { fontSize: 11, color: colors.textSoft },
+});
