@@ -15,7 +15,8 @@ import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
 import { help } from './areas/help';
 import { lookbook } from './areas/lookbook';
-import { mall } from './areas/mall';
+import { mall } from './areas/mall/mall';
+import { product } from './areas/product/product';
 import { newArrivals } from './areas/newArrivals';
 import { styleProfile } from './areas/onboarding/styleProfile';
 import { pages } from './areas/pages';
@@ -84,6 +85,7 @@ export const areas: Area[] = [
   plans,
   popups,
   portraits,
+  product,
   profile,
   questionnaires,
   referral,

@@ -5,6 +5,7 @@ import { seedFlag } from '../core/World';
 import { scene } from '../pictures/addresses';
 import { brandPicture } from './brands';
 import { comparisonBanner } from './plans/planPictures';
+import { productBanners } from './product/productBanners';
 import { type Brand, featuredBrands, largeBrand } from './sampleBrands';
 import {
   accessoryActivity,
@@ -98,6 +99,7 @@ const GROUPS: Record<string, Answer<'Banner'>[]> = {
     ...titled(name, `/occasion/${id}`, [160, 280], clothes.filter(inSlots(name))),
     extra: ['jyzc', 'zcyy', 'nqzc', 'dslm'][place],
   })),
+  ...productBanners,
 };
 
 const groups = Object.entries(GROUPS).map(([name, banners], index) => ({

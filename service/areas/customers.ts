@@ -1,6 +1,7 @@
 import { oncePer } from '../core/oncePer';
 import { records, seedFlag, type World } from '../core/World';
 import { seedIdentity } from './account/identitySeeds';
+import { seedProductPage } from './product/productSeeds';
 import { type Customer, newCustomer, sampleCustomers } from './sampleCustomers';
 
 /** "incomplete": the sample member has never told her waist and hip. */
@@ -19,6 +20,7 @@ export const customersOf = records((world): Customer[] => {
     samples.member.style = { ...samples.member.style, waist_size: null, hip_size_inches: null };
   }
   seedIdentity(samples, world);
+  seedProductPage(samples.member, world);
   for (const customer of Object.values(samples)) worlds.set(customer, world);
   if (addressSeed.of(world) === 'none') samples.member.shipping_address = null;
   return Object.values(samples);

@@ -1,8 +1,10 @@
 import sortBy from 'lodash/sortBy';
 import type { Answer } from '../core/Answer';
 import { chance } from '../core/chance';
+import { nth } from '../core/nth';
 import { feedIcon, productPhoto } from '../pictures/addresses';
 import type { Design } from '../wardrobe/Design';
+import { measureSize } from './product/measureSize';
 import { type Brand, brandAt } from './sampleBrands';
 import { categorySlots, homeOccasionSlots, slotIds, slotName } from './searchSlots';
 import type { Season } from './seasons';
@@ -39,7 +41,23 @@ const SIZES = Object.entries({
   XXL: 'XX-Large',
   XXXL: 'XXX-Large',
 }).map(([abbreviation, name], index) => ({ id: String(index + 1), name, abbreviation }));
+/** Some garments are cut in a foreign system. Its codes, from XS on, by the end of the id. */
+const FOREIGN_SIZES: Record<number, typeof SIZES> = Object.fromEntries(
+  Object.entries({
+    21: 'eu-34 eu-36 eu-38 eu-40 eu-42',
+    32: 'us-xs us-s us-m us-l us-xl',
+    37: 'uk-6 uk-8 uk-10 uk-12 uk-14',
+  }).map(([end, codes]) => [
+    end,
+    codes.split(' ').map((abbreviation, step) => ({
+      ...nth(SIZES, step),
+      id: `${end}${step + 1}`,
+      abbreviation,
+    })),
+  ]),
+);
 const ONE_SIZE = { id: '9', name: 'One Size', abbreviation: 'OS' };
+const MEDIUM = 2;
 const ONE_SIZE_STYLES = slotIds('开衫 马甲');
 const BULKY_SLOTS = slotIds('风衣 大衣 羽绒服 套装 汉服');
 
@@ -90,22 +108,30 @@ function seasonOf(id: string, { temperatures }: Design): Season | null {
 
 function sizesOf(id: string, design: Design, isClothing: boolean, isRentable: boolean) {
   const isOneSize = !isClothing || design.styleSlotIds.some((of) => ONE_SIZE_STYLES.includes(of));
-  const sizes = isOneSize ? [ONE_SIZE] : SIZES.slice(0, 5 + Math.floor(chance(id, 'sizes') * 3));
+  const letterSizes = SIZES.slice(0, 5 + Math.floor(chance(id, 'sizes') * 3));
+  const sizes = isOneSize ? [ONE_SIZE] : (FOREIGN_SIZES[Number(id) % 100] ?? letterSizes);
   const [, ...scarce] = sortBy(sizes, (size) => chance(id, size.id));
   const soldOut = isStaple(id) ? [] : scarce.slice(0, 2);
-  return sizes.map((size) => ({
-    id: `${id}${size.id}`,
+  return sizes.map((size, step) => ({
+    ...measureSize(design, isOneSize ? MEDIUM : step),
+    id: `${id}${size.id.at(-1)}`,
     size,
     size_abbreviation: size.abbreviation,
     swappable: isRentable && !soldOut.includes(size),
   }));
 }
 
-function feedOf(id: string, popularity: number): Answer<'FeedItem'>[] {
+export function feedStatsOf(popularity: number) {
   const fans = Math.round(popularity * 480);
-  const labels = [
+  return [
     { type: 'favorite_stat', icon_url: feedIcon('heart'), title: `${fans}人已收藏` },
     { type: 'perfect_stat', icon_url: feedIcon('star'), title: `${fans >> 3}人给了满分` },
+  ];
+}
+
+function feedOf(id: string, popularity: number): Answer<'FeedItem'>[] {
+  const labels = [
+    ...feedStatsOf(popularity),
     { type: 'feedback_summary', icon_url: feedIcon('hot'), title: '本周热租单品' },
     { type: 'description_summary', icon_url: feedIcon('leaf'), title: '实物很有质感' },
   ];
@@ -160,7 +186,7 @@ export function makeProduct(id: string, design: Design, place: number): Product 
       medium_url: photo(view, 'medium'),
       giant_url: photo(view, 'giant'),
       zoom_url: photo(view, 'zoom'),
-      product_detail_photos: [],
+      ...(view === 'front' && { frontOf: { id, design } }),
     })),
     catalogue_color_photos: [],
     look_photo: { url: photo('cutout', 'giant') },

@@ -61,6 +61,14 @@ export function findProduct(id: string | undefined): Product | undefined {
   return byId.get(String(id));
 }
 
+/** The same cut in its first further colours, which the large catalogue has. */
+export function inOtherColors(id: string, count: number) {
+  const place = clothes.findIndex((product) => product.id === id);
+  return range(count).map((round) =>
+    findProduct(String(FIRST_EXTRA_ID + place + round * clothes.length)),
+  );
+}
+
 /** Tells the products that hang on one of the named search slots. */
 export function inSlots(names: string) {
   const wanted = slotIds(names);

@@ -1,6 +1,6 @@
 import { SILHOUETTE } from './cloth/Cloth';
 import { DYES } from './cloth/dyes';
-import { bothSides, inked, place, stroke } from './cloth/shapes';
+import { bothSides, inked, type Point, place, stroke } from './cloth/shapes';
 import type { Cut } from './cuts/Cut';
 import { skirtReach } from './cuts/drawSkirt';
 import { sleeveReach } from './cuts/sleeves';
@@ -63,11 +63,24 @@ function drawShadow(piece: Piece) {
 const framed = (y: number, scale: number, content: string) =>
   place(100, 150 - y * scale, scale, 0, inked(0.66 / Math.sqrt(scale), content));
 
+function scaleOf(cut: Cut) {
+  const { top, bottom, half } = extentOf(cut);
+  return Math.min(262 / (bottom - top), 89 / half, 2.2);
+}
+
+/** Where a point of the piece lies on the sheet of its front view, and how much it is enlarged. */
+export function onFrontView({ cut }: Piece, [x, y]: Point) {
+  const { top, bottom } = extentOf(cut);
+  const scale = scaleOf(cut);
+  const at: Point = [100 + x * WIDENING * scale, 150 + (y - (top + bottom) / 2) * scale];
+  return { at, scale };
+}
+
 export function drawClothing(piece: Piece, view: View) {
   const { cut, seed } = piece;
-  const { top, bottom, half } = extentOf(cut);
+  const { top, bottom } = extentOf(cut);
   const ground = drawGround(groundFor(DYES[piece.dye][1], seed * 3), seed);
-  const scale = Math.min(262 / (bottom - top), 89 / half, 2.2);
+  const scale = scaleOf(cut);
 
   switch (view) {
     case 'front':

@@ -1,3 +1,4 @@
+import type { CardProduct } from '../kit/list/ListItem';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -63,7 +64,7 @@ const CollectionContainer = observer(({ navigation, route }: ScreenProps<'Collec
       />,
     );
 
-  const openDetails = (item: object) =>
+  const openDetails = (item: CardProduct) =>
     navigation.push('Details', { item, column, ...(displayButton && { inJoinMemberList: true }) });
 
   return (

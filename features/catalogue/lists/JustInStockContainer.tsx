@@ -1,3 +1,4 @@
+import type { CardProduct } from '../kit/list/ListItem';
 import { observer } from 'mobx-react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -54,7 +55,7 @@ export default observer(function JustInStockContainer({
         renderStickyHeaders={renderHeading}
         addShoppingCarButton={!!rootStores.currentCustomerStore.displayCartEntry}
         didSelectedItem={(item, position) =>
-          navigation.push('Details', { item, column: columnAt(position) })
+          navigation.push('Details', { item: item as CardProduct, column: columnAt(position) })
         }
         getReportData={getReportData}
         toteCartAddProduct={(product, position) =>

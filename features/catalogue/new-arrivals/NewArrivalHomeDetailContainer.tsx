@@ -23,7 +23,7 @@ export default observer(function NewArrivalHomeDetailContainer({
     else if (isCustomerPhoto(item)) openCustomerPhoto(navigation, item);
     else
       navigation.push(isSubscriber ? getProductRoute(item as CardProduct) : 'Details', {
-        item,
+        item: item as CardProduct,
         column,
       });
   }

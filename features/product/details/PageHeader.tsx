@@ -13,26 +13,28 @@ import type { PageProps } from './useProductPage';
 const FADE = [0.75 * scaleSize(480), scaleSize(480)] as const;
 
 /** Floats over the page: back and share at all times, the title once the photos have left. */
-export const PageHeader = observer(({ page, route, scroll }: PageProps & { scroll: ListScroll }) => {
-  const { panelStore, salesmanStore } = rootStores;
-  const [mayRefer] = useState(hasPermission);
-  const [isClear, setIsClear] = useState(true);
-  useScrollListener(scroll, (offset) => setIsClear(offset <= FADE[0]));
+export const PageHeader = observer(
+  ({ page, route, scroll }: PageProps & { scroll: ListScroll }) => {
+    const { panelStore, salesmanStore } = rootStores;
+    const [mayRefer] = useState(hasPermission);
+    const [isClear, setIsClear] = useState(true);
+    useScrollListener(scroll, (offset) => setIsClear(offset <= FADE[0]));
 
-  const canShare = !page.isMall && !page.isVirtual;
-  const share = () => panelStore.show(<ProductShare product={page.shown} route={route} />);
+    const canShare = !page.isMall && !page.isVirtual;
+    const share = () => panelStore.show(<ProductShare product={page.shown} route={route} />);
 
-  return (
-    <>
-      <FadingNavigationBar
-        scrollY={scroll.value}
-        fadeBetween={FADE}
-        title={page.shown.title}
-        hasBottomLine
-        letsTouchesThrough={isClear}
-        rightBarButtonItem={canShare && <BarButtonItem buttonType="share" onPress={share} />}
-      />
-      {canShare && mayRefer && !salesmanStore.salesman && <ShareRewardBubble />}
-    </>
-  );
-});
+    return (
+      <>
+        <FadingNavigationBar
+          scrollY={scroll.value}
+          fadeBetween={FADE}
+          title={page.shown.title}
+          hasBottomLine
+          letsTouchesThrough={isClear}
+          rightBarButtonItem={canShare && <BarButtonItem buttonType="share" onPress={share} />}
+        />
+        {canShare && mayRefer && !salesmanStore.salesman && <ShareRewardBubble />}
+      </>
+    );
+  },
+);

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import type { PageRow } from './getPageRows';
 import { PostRowView, PostsFooter, PostsTitle } from './posts/CustomerPhotoStrip';
 import type { ProductPosts } from './posts/useProductPosts';
-import { SimilarProductRow, SimilarProductsLoader } from './SimilarProductRow';
 import { SECTIONS } from './SECTIONS';
+import { SimilarProductRow, SimilarProductsLoader } from './SimilarProductRow';
 import type { PageProps } from './useProductPage';
 
 interface Props extends PageProps {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useMemo, useState } from 'react';
+import { type Ref, useMemo, useState } from 'react';
 import { Animated, type FlatList, StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import { colors } from '@/common/theme';
@@ -24,7 +24,7 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
   const page = useProductPage(route);
   const posts = useProductPosts(page.productId);
   const scroll = useListScroll();
-  const [list, setList] = useState<FlatList<PageRow> | null>(null);
+  const [list, setList] = useState<Pick<FlatList, 'scrollToOffset'> | null>(null);
   const { observers, isFarDown } = usePageVisibility(page);
   const isOpening = !useIsAfter(OPENING_MS);
 
@@ -40,7 +40,7 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
         <View style={styles.content}>
           <Animated.FlatList<PageRow>
-            ref={setList}
+            ref={setList as Ref<Animated.FlatList<PageRow>>}
             testID="product-page"
             data={rows}
             keyExtractor={getRowKey}

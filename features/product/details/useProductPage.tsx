@@ -19,7 +19,8 @@ const GUIDE_DELAY_MS = 100;
 /** The first time, it points at the add button. It waits for another page rather than interrupt. */
 function offerGuide(page: ProductPage) {
   const { currentCustomerStore, guideStore, modalStore } = rootStores;
-  if (page.isMall || guideStore.productGuideShowed || !currentCustomerStore.displayCartEntry) return;
+  if (page.isMall || guideStore.productGuideShowed || !currentCustomerStore.displayCartEntry)
+    return;
   if (!page.isFocused || modalStore.modalVisible) return;
   modalStore.show(
     <GuideOverlay

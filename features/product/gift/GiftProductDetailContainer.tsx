@@ -52,7 +52,12 @@ function GiftProductDetailContainer({ navigation, route }: ScreenProps<'GiftProd
           hiddenStickers
           showFullScreenPhotos={(index) => showCataloguePhoto(product, index)}
         />
-        <Kit.ProductDetailsTitleView product={product} isSale showQualityTag showQualityInfomation />
+        <Kit.ProductDetailsTitleView
+          product={product}
+          isSale
+          showQualityTag
+          showQualityInfomation
+        />
         {!product.category?.accessory && (
           <View style={[sectionFrame, styles.sizes]}>
             <SectionTitle title="尺码表" />
@@ -75,7 +80,11 @@ function GiftProductDetailContainer({ navigation, route }: ScreenProps<'GiftProd
         hasBottomLine
       />
       <Bar style={styles.bar}>
-        <BarButton {...button} style={[styles.claim, button.disabled && styles.dimmed]} onPress={claim} />
+        <BarButton
+          {...button}
+          style={[styles.claim, button.disabled && styles.dimmed]}
+          onPress={claim}
+        />
       </Bar>
     </SafeAreaView>
   );

@@ -22,7 +22,9 @@ export type Feed = { items?: Maybe<readonly Maybe<FeedItem>[]> };
 
 /** What a list, a link or the full answer knows of a product. */
 export interface ShownProduct
-  extends Known<Omit<ProductDetail, 'id' | 'catalogue_photos' | 'catalogue_color_photos' | 'feed'>> {
+  extends Known<
+    Omit<ProductDetail, 'id' | 'catalogue_photos' | 'catalogue_color_photos' | 'feed'>
+  > {
   id: string | null;
   catalogue_photos?: Maybe<readonly Maybe<CataloguePhoto>[]>;
   feed?: Maybe<Feed>;

@@ -17,9 +17,15 @@ export function OutstockProductHeader({ product, sizes, onPress }: Props) {
   return (
     <>
       <Touchable testID="outstock-product" style={styles.block} onPress={onPress}>
-        <AppImage source={{ uri: getThumbnailUrl(product) }} resizeMode="contain" style={styles.photo}>
+        <AppImage
+          source={{ uri: getThumbnailUrl(product) }}
+          resizeMode="contain"
+          style={styles.photo}
+        >
           <View style={styles.veil}>
-            <Text style={styles.tag}>{product.state === 'future_active' ? '即将上新' : '待返架'}</Text>
+            <Text style={styles.tag}>
+              {product.state === 'future_active' ? '即将上新' : '待返架'}
+            </Text>
           </View>
         </AppImage>
         <View style={styles.texts}>
@@ -65,7 +71,13 @@ const styles = StyleSheet.create({
   title: { fontSize: 13, color: colors.textSoft },
   sizes: { height: 18, fontSize: fontSize.small, lineHeight: 18, color: colors.textFaint },
   ground: { backgroundColor: colors.ground },
-  band: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  band: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+  },
   line: { width: 24, height: 1, backgroundColor: '#d8d8d8' },
   notice: { fontSize: fontSize.small, color: colors.textFaint },
   heading: { paddingHorizontal: space.medium, paddingTop: 0, paddingBottom: 4 },

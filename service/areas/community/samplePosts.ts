@@ -3,9 +3,9 @@ import times from 'lodash/times';
 import type { Answer } from '../../core/Answer';
 import { hoursAgo } from '../../core/dates';
 import { nth } from '../../core/nth';
-import { customerPhoto } from '../../pictures/addresses';
+import { customerPhoto, productPhoto } from '../../pictures/addresses';
 import { outfitFor } from '../outfitFor';
-import { clothes, inSampleSize, inSlots } from '../sampleProducts';
+import { clothes, inSampleSize, inSlots, type Product } from '../sampleProducts';
 import { sampleMembers } from './members';
 import { shareTopic } from './topics';
 
@@ -27,6 +27,11 @@ const COMMENTS = [
   '按推荐的尺码选的，刚刚好。',
   '平时不会买的款式，租来试试才发现这么适合我。',
 ];
+
+const PHOTO_COUNTS = [1, 1, 2, 1, 3, 1, 5];
+
+const closerLooks = (piece: Product) =>
+  (['detail', 'front'] as const).map((view) => productPhoto(piece, view, 'giant'));
 
 const isOnePiece = inSlots('连衣裙');
 const worn = clothes.filter(inSlots('连衣裙 衬衣 套头 半裙')).filter(({ swappable }) => swappable);
@@ -54,7 +59,9 @@ export const samplePosts = times(COUNT, (index): Post => {
     best_featured: index % 11 === 10,
     content: nth(COMMENTS, index),
     share_topics: index % 4 === 3 ? [shareTopic] : [],
-    photos: [{ url, mobile_url: url, width: 800, height: 1200, stickers: [] }],
+    photos: [url, ...pieces.flatMap(closerLooks)]
+      .slice(0, nth(PHOTO_COUNTS, index))
+      .map((url) => ({ url, mobile_url: url, width: 800, height: 1200, stickers: [] })),
     products: ids.map(inSampleSize),
     incentives: [],
   };

@@ -56,6 +56,10 @@ const SLEEVES = {
 
 export type SleeveName = keyof typeof SLEEVES | 'none';
 
+/** The middle of a sleeve's end on a hanger. */
+export const sleeveEnd = (name: SleeveName) =>
+  name === 'none' ? undefined : onLimb(ARMS.spread, last<Girth>(SLEEVES[name].girths)[0] - 0.04);
+
 /** How far from the middle a sleeve reaches on a hanger. */
 export function sleeveReach(name: SleeveName) {
   const girths: Girth[] = name === 'none' ? [] : SLEEVES[name].girths;

@@ -35,7 +35,9 @@ export function useToteActions(page: ProductPage, wobble: () => void) {
       <CustomAlertView
         message={product.rent_warn}
         cancel={{ title: '取消', type: 'highLight' }}
-        other={[{ title: '确定', type: 'highLight', onClick: () => followRules(product, buysSlot) }]}
+        other={[
+          { title: '确定', type: 'highLight', onClick: () => followRules(product, buysSlot) },
+        ]}
       />,
     );
   }

@@ -32,7 +32,9 @@ export function CartEntry({ ref, title, icon, style, onPress }: Props) {
 
   return (
     <Touchable style={[barStyles.entry, style]} onPress={onPress}>
-      <Animated.View style={[barStyles.entryIcon, { transform: [{ rotate }] }]}>{icon}</Animated.View>
+      <Animated.View style={[barStyles.entryIcon, { transform: [{ rotate }] }]}>
+        {icon}
+      </Animated.View>
       <Text style={barStyles.label}>{title}</Text>
     </Touchable>
   );

@@ -28,7 +28,9 @@ export function ProductCodeRow({ code }: { code: string }) {
 
   async function copy() {
     const isCopied = await copyText(code);
-    rootStores.appStore.showToastWithOpacity(isCopied ? '米沃商品码已复制，快去粘贴吧' : '复制失败');
+    rootStores.appStore.showToastWithOpacity(
+      isCopied ? '米沃商品码已复制，快去粘贴吧' : '复制失败',
+    );
   }
 
   return (

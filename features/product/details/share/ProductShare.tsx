@@ -3,13 +3,21 @@ import { SharePanel } from '@/common/share/SharePanel';
 import { getCoverUrl, type ShownProduct } from '../../kit/ShownProduct';
 import { ProductCodeRow } from './ProductCodeRow';
 
-export function ProductShare({ product, route }: { product: ShownProduct; route: { name: string } }) {
+export function ProductShare({
+  product,
+  route,
+}: {
+  product: ShownProduct;
+  route: { name: string };
+}) {
   return (
     <SharePanel
       product={product}
       id={product.id}
       title={
-        product.type === 'Clothing' ? '这件衣服你穿肯定超好看！快来看看！' : '这款太适合你了！快来看看！'
+        product.type === 'Clothing'
+          ? '这件衣服你穿肯定超好看！快来看看！'
+          : '这款太适合你了！快来看看！'
       }
       description="这件单品很适合你，快来看看吧 "
       thumbImage={getCoverUrl(product)}

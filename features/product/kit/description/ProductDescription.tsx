@@ -51,7 +51,12 @@ export function ProductDescription({ product, ...props }: Props) {
       />
       {brand ? (
         <Touchable style={styles.brand} onPress={props.pushToBrandDetail}>
-          <AppImage source={{ uri: brand.image_url }} qWidth={162} description="" style={styles.logo} />
+          <AppImage
+            source={{ uri: brand.image_url }}
+            qWidth={162}
+            description=""
+            style={styles.logo}
+          />
           <Text numberOfLines={2} style={styles.brandName}>
             {brand.name}
           </Text>

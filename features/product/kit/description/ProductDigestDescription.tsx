@@ -34,5 +34,12 @@ export const ProductDigestDescription = memo(({ description, digests }: Props) =
 const styles = StyleSheet.create({
   line: { minHeight: 26, flexDirection: 'row', flexWrap: 'wrap' },
   text: { fontSize: fontSize.body, lineHeight: 26, color: colors.textSoft },
-  bar: { position: 'absolute', left: 0, right: 0, bottom: 4, height: 8, backgroundColor: '#fcdfd9' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 4,
+    height: 8,
+    backgroundColor: '#fcdfd9',
+  },
 });

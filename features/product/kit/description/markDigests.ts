@@ -15,7 +15,9 @@ export function markDigests(description: string, digests: ShownProduct['product_
   const lines: Character[][] = [[]];
 
   description.match(CHARACTER)?.forEach((text, position) => {
-    const isMarked = held.some(({ start, stop }) => position >= (start ?? 0) && position < (stop ?? 0));
+    const isMarked = held.some(
+      ({ start, stop }) => position >= (start ?? 0) && position < (stop ?? 0),
+    );
     if (text.endsWith('\n')) lines.push([]);
     else lines.at(-1)?.push({ text, isMarked });
   });

@@ -14,7 +14,9 @@ export function FeedBubble({ place, items }: { place: number; items: readonly Fe
   const [progress] = useState(() => new Animated.Value(0));
   const [motion] = useState(() => ({
     opacity: progress.interpolate({ inputRange: [0, 0.5, 0.75, 1], outputRange: [0, 1, 1, 0] }),
-    transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [100, 0] }) }],
+    transform: [
+      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [100, 0] }) },
+    ],
   }));
 
   useEffect(() => {

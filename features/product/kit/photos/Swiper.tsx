@@ -2,12 +2,12 @@ import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appState } from '@/common/platform/device/appState';
 import { colors, fontSize, space } from '@/common/theme';
-import { PAGER_BOX } from './pagerBox';
 import { Text } from '@/common/ui/Text';
 import type { Maybe } from '@/stores/records';
 import { ProductFeeds } from '../feed/ProductFeeds';
 import { Pager } from '../Pager';
 import type { CataloguePhoto, Feed } from '../ShownProduct';
+import { PAGER_BOX } from './pagerBox';
 import { type PhotoTaps, SwiperPhotoItem } from './SwiperPhotoItem';
 
 interface Props extends PhotoTaps {

@@ -43,7 +43,11 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
   return (
     <View style={style}>
       {showFullScreenPhotos ? (
-        <Pressable role="button" aria-label="查看商品图" onPress={() => showFullScreenPhotos(index)}>
+        <Pressable
+          role="button"
+          aria-label="查看商品图"
+          onPress={() => showFullScreenPhotos(index)}
+        >
           {picture}
         </Pressable>
       ) : (

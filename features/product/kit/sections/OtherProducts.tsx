@@ -41,7 +41,11 @@ export function OtherProducts({ otherProducts, inSwap, navigation }: Props) {
     <View style={styles.page}>
       {products.map((product, index) => (
         <Touchable key={index} style={styles.card} onPress={() => open(product, index)}>
-          <AppImage source={{ uri: getThumbnailUrl(product) }} description="" style={styles.cardPhoto} />
+          <AppImage
+            source={{ uri: getThumbnailUrl(product) }}
+            description=""
+            style={styles.cardPhoto}
+          />
           <Names product={product} />
         </Touchable>
       ))}
@@ -61,7 +65,11 @@ export function OtherProducts({ otherProducts, inSwap, navigation }: Props) {
         />
       ) : (
         <Touchable activeOpacity={0.65} style={styles.row} onPress={() => open(first, 0)}>
-          <AppImage source={{ uri: getThumbnailUrl(first) }} description="" style={styles.rowPhoto} />
+          <AppImage
+            source={{ uri: getThumbnailUrl(first) }}
+            description=""
+            style={styles.rowPhoto}
+          />
           <View style={styles.rowNames}>
             <Names product={first} />
           </View>

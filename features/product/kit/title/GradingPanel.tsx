@@ -49,7 +49,13 @@ const styles = StyleSheet.create({
   header: { height: 54 },
   close: { paddingLeft: 12 },
   row: { alignItems: 'flex-start', gap: 6, marginTop: 20, marginHorizontal: space.large },
-  tag: { flexDirection: 'row', alignItems: 'center', gap: 3, paddingHorizontal: 6, borderRadius: 2 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 6,
+    borderRadius: 2,
+  },
   grade: { fontSize: fontSize.small, lineHeight: 22, fontWeight: '700' },
   description: { fontSize: 13, lineHeight: 20, color: colors.textSoft },
 });

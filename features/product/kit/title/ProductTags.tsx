@@ -34,7 +34,13 @@ export function ProductTags({ tags, showQualityTag }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 6 },
-  tag: { flexDirection: 'row', alignItems: 'center', gap: 3, paddingHorizontal: 6, borderRadius: 2 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 6,
+    borderRadius: 2,
+  },
   text: { fontSize: 11, lineHeight: 20 },
   quality: { backgroundColor: '#eaf3fc' },
   qualityText: { color: '#4a86c5' },

@@ -17,12 +17,20 @@ interface Props {
   children?: ReactNode;
 }
 
-export function ProductPanelHeader({ product, cancel, useHangingPhoto, onPhotoPress, children }: Props) {
+export function ProductPanelHeader({
+  product,
+  cancel,
+  useHangingPhoto,
+  onPhotoPress,
+  children,
+}: Props) {
   const hanging = useHangingPhoto && product.hanging_photos?.[0]?.medium_url;
   const uri = hanging || product.catalogue_photos?.[0]?.giant_url;
   return (
     <View style={styles.header}>
-      <Pressable disabled={!onPhotoPress} onPress={onPhotoPress}><AppImage source={{ uri }} style={styles.photo} /></Pressable>
+      <Pressable disabled={!onPhotoPress} onPress={onPhotoPress}>
+        <AppImage source={{ uri }} style={styles.photo} />
+      </Pressable>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.brand}>
           {product.brand?.name}

@@ -1,0 +1,42 @@
+import type { Area } from '../../core/Area';
+import type { Customer } from '../sampleCustomers';
+import { forSignedIn } from '../sessions';
+import {
+  addLine,
+  MALL_REFUSALS,
+  type MallRefusal,
+  mallCartOf,
+  removeLines,
+  replaceLine,
+} from './mallCart';
+
+interface Input {
+  product_size_id?: string;
+  product_size_ids?: string[];
+  old_product_size_ids?: string[];
+  new_product_size_ids?: string[];
+}
+
+const change = (make: (customer: Customer, input: Input) => MallRefusal) =>
+  forSignedIn((customer, { input }: { input: Input }) => {
+    const error_code = make(customer, input);
+    return {
+      errors: error_code ? [{ error_code, message: MALL_REFUSALS[error_code] }] : [],
+      mall_cart: mallCartOf(customer),
+    };
+  });
+
+export const mall: Area = {
+  resolvers: {
+    Query: { mall_cart: forSignedIn(mallCartOf) },
+    Mutation: {
+      AddToMallCart: change((customer, input) => addLine(customer, input.product_size_id)),
+      ReplaceForMallCart: change((customer, { old_product_size_ids, new_product_size_ids }) =>
+        replaceLine(customer, old_product_size_ids?.[0], new_product_size_ids?.[0]),
+      ),
+      RemoveFromMallCart: change((customer, input) =>
+        removeLines(customer, input.product_size_ids ?? []),
+      ),
+    },
+  },
+};
