@@ -172,7 +172,7 @@ describe('navigation', () => {
     act(() => panelStore.show(<Text>sizes</Text>));
     viewableStore.updateOnfocusIndex(12);
 
-    open('Details');
+    open('Details', { item: { id: '101' } });
     await pass(300);
     expect(screen.queryByText('sizes')).toBeNull();
     expect(viewableStore.onFocusIndex).toBe(-1);

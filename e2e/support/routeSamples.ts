@@ -1,5 +1,7 @@
 import type { RouteName } from '@/common/navigation/ScreenProps';
+import { ownAddress } from '@/service/core/ownAddress';
 import type { SeedFlags } from '@/service/types';
+import { giftParams, linked, listed, sizeChartParams } from './productSamples';
 
 /** Stands for the service's origin, whose port is known only once it runs. */
 const ORIGIN = '{origin}';
@@ -44,8 +46,11 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   MothActivity: { params: { collection: { id: '31' } } },
 
   // product
-  Details: { params: { item: product, column: 'Products' } },
-  MallProductDetails: { params: { item: product, column: 'Mall' } },
+  Details: { params: { item: linked('101'), column: 'Link', hasFeedAnimation: true } },
+  MallProductDetails: { params: { item: linked('106'), column: 'Link' } },
+  ProductOutstock: { params: { item: listed('118') } },
+  GiftProductDetail: { params: giftParams('601') },
+  SizeChart: { params: sizeChartParams('121') },
 
   // payments
   Contract: { seed: paying },
@@ -118,7 +123,10 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
 /** A fresh copy of the route's sample parameters, with its addresses on this origin. */
 export function sampleParams(route: string, origin: string): object | undefined {
   const params = routeSamples[route as RouteName]?.params;
-  return params && JSON.parse(JSON.stringify(params).replaceAll(ORIGIN, origin));
+  return (
+    params &&
+    JSON.parse(JSON.stringify(params).replaceAll(ORIGIN, origin).replaceAll(ownAddress(''), origin))
+  );
 }
 
 export function sampleSeed(route: string): SeedFlags {

@@ -32,6 +32,9 @@ export type Product = Answer<'Product'> & {
 /** The sample customers' carts, totes and orders hold these, so every size is in stock. */
 const isStaple = (id: string) => Number(id) <= 116;
 
+/** The shop's own pieces have a brand's name, but no id and no brand page. */
+const isOwnLabel = (id: string) => Number(id) % 45 === 0;
+
 const SIZES = Object.entries({
   XS: 'X-Small',
   S: 'Small',
@@ -167,7 +170,7 @@ export function makeProduct(id: string, design: Design, place: number): Product 
     code: `${clothing ? 'C' : 'A'}${id.padStart(5, '0')}`,
     type: clothing ? 'Clothing' : 'Accessory',
     category: { id: String(category.id), name: slug, clothing, accessory: !clothing },
-    brand: brandAt(place),
+    brand: isOwnLabel(id) ? { ...brandAt(place), id: '', name: '米沃甄选' } : brandAt(place),
     slotIds: [...ownSlotIds, ...occasionsOf(id, design)],
     season,
     season_sample: season && `${season}_sample`,

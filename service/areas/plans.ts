@@ -8,6 +8,7 @@ import { seededMembership } from './account/membershipSeeds';
 import { customerRecords, customersOf } from './customers';
 import { CONTRACT_TEXTS_PATH } from './payments/contractTexts';
 import { describePlan, freeServiceType, quarterlyPlan } from './plans/samplePlans';
+import { cartEntryPending, firstMonth } from './product/productSeeds';
 import type { Customer } from './sampleCustomers';
 
 /** The membership came with this code: both are free-tote trials. */
@@ -49,6 +50,8 @@ const membershipOf = customerRecords(({ id, kind }, world) => ({
       ? null
       : {
           ...runningSubscription(id),
+          ...(cartEntryPending.of(world) &&
+            ({ tote_entry_state: cartEntryPending.of(world) } as Answer<'Subscription'>)),
           ...(kind === 'expired' ? runOut() : seededMembership(world)),
         },
 }));
@@ -67,14 +70,14 @@ export const plans: Area = {
     Subscription: { promo_code: (_subscription, _args, { world }) => promoPlan.of(world) },
     Customer: {
       subscription: subscriptionOf,
-      free_service: (customer: Customer): Answer<'FreeService'> | null =>
+      free_service: (customer: Customer, _args, { world }): Answer<'FreeService'> | null =>
         subscriptionOf(customer) && {
           state: 'inactive',
           can_open_free_service: subscriptionOf(customer)?.status === 'active',
           can_subscribe: true,
           can_apply_refund: { success: false, errors: [] },
           account_entrance: true,
-          display_guide_in_product_page: false,
+          display_guide_in_product_page: firstMonth.of(world),
           free_service_type: freeServiceType,
         },
     },

@@ -1,4 +1,3 @@
-import type { CardProduct } from '../kit/list/ListItem';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,6 +13,7 @@ import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { BannerProductList, WIDE_BANNER_RATIO } from '../kit/banner/BannerProductList';
 import { useListFilters } from '../kit/filters/useListFilters';
+import type { CardProduct } from '../kit/list/ListItem';
 import { ListEmpty, ReloadSpinner } from '../kit/list/ListStates';
 import { useListScroll } from '../kit/list/useListScroll';
 import { useViewableItems } from '../kit/list/useViewableItems';

@@ -1,4 +1,3 @@
-import type { CardProduct } from '../kit/list/ListItem';
 import { observer } from 'mobx-react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -8,6 +7,7 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';
 import { defaultColumns } from '../kit/list/gridGeometry';
+import type { CardProduct } from '../kit/list/ListItem';
 import { AllLoadedFooter, ProductList } from '../kit/ProductListKit';
 import { JustInStockHeading } from './JustInStockHeading';
 import { isStockEntry, layOutJustInStock, SECTION_COLUMNS } from './layOutJustInStock';

@@ -1,5 +1,4 @@
 /** Each change answers the reason for its refusal, or nothing when it was made. */
-import type { Answer } from '../../core/Answer';
 import { records, type World } from '../../core/World';
 import { customerRecords, worldOf } from '../customers';
 import type { Customer } from '../sampleCustomers';
@@ -8,7 +7,7 @@ import type { CartItem } from '../toteCart/Cart';
 import { findItem, isInStock } from '../toteCart/stock';
 
 /** `origin_price` is what the product cost when she added it. */
-export type MallLine = CartItem & Pick<Answer<'MallCartItem'>, 'id' | 'origin_price'>;
+export type MallLine = CartItem & { id: string; origin_price?: number | null };
 
 export const MALL_REFUSALS = {
   error_not_for_sale: '该商品已下架',

@@ -23,6 +23,10 @@ export function fullFeedOf({ id, popularity, type }: Product): Answer<'FeedItem'
       icon_url: feedIcon('hot'),
       title,
     })),
-    ...SUMMARIES.map((title) => ({ type: 'description_summary', icon_url: feedIcon('leaf'), title })),
+    ...SUMMARIES.map((title) => ({
+      type: 'description_summary',
+      icon_url: feedIcon('leaf'),
+      title,
+    })),
   ];
 }

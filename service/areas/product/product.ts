@@ -28,9 +28,6 @@ const CARE_VIDEO = path.join(__dirname, '../../../assets/videos/product/care.mp4
 /** What differs from product to product goes round by its id: 101 has the first of each. */
 const byTurn = <Value>({ id }: Product, values: Value[]) => nth(values, Number(id) - 101);
 
-/** The shop's own pieces have a brand's name, but no brand page. */
-const isOwnLabel = ({ id }: Product) => Number(id) % 45 === 0;
-
 function similarTo(product: Product, mustBeInStock?: boolean) {
   const isAlike = (other: Product) => other !== product && other.type === product.type;
   return sortBy(
@@ -53,7 +50,6 @@ export const product: Area = {
 
   resolvers: {
     Product: {
-      brand: (of: Product) => (isOwnLabel(of) ? { ...of.brand, id: null } : of.brand),
       colors: ({ design }: Product) => [design.colorFamily.replace('_', ' ')],
       newness: (of: Product) => `newness_${byTurn(of, ['9_9', '9_5', '9_5', '9_0'])}`,
       tags: tagsOf,

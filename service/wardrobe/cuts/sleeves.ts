@@ -2,7 +2,7 @@ import { first, last } from '../../core/nth';
 import type { Cloth } from '../cloth/Cloth';
 import { gathers, lineOf, ribs, stripOf } from '../cloth/folds';
 import { type Point, through } from '../cloth/shapes';
-import { besideLimb, edgesOf, type Girth, onLimb } from '../figure/limbs';
+import { alongLimb, besideLimb, edgesOf, type Girth, onLimb } from '../figure/limbs';
 import { ARMS, type Limb } from '../figure/proportions';
 
 interface Sleeve {
@@ -57,8 +57,11 @@ const SLEEVES = {
 export type SleeveName = keyof typeof SLEEVES | 'none';
 
 /** The middle of a sleeve's end on a hanger. */
-export const sleeveEnd = (name: SleeveName) =>
-  name === 'none' ? undefined : onLimb(ARMS.spread, last<Girth>(SLEEVES[name].girths)[0] - 0.04);
+export function sleeveEnd(name: SleeveName): Point | undefined {
+  if (name === 'none') return undefined;
+  const { x, y } = alongLimb(ARMS.spread, last<Girth>(SLEEVES[name].girths)[0] - 0.04);
+  return [x, y];
+}
 
 /** How far from the middle a sleeve reaches on a hanger. */
 export function sleeveReach(name: SleeveName) {
