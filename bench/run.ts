@@ -2,6 +2,7 @@
 import path from 'node:path';
 import { launchBrowser } from '@/e2e/support/launchBrowser';
 import { benchFilter } from './benchFilter';
+import { benchProduct } from './benchProduct';
 import { benchScroll } from './benchScroll';
 import { benchStart } from './benchStart';
 import { CPU_SLOWDOWN } from './openSlowPhone';
@@ -10,6 +11,7 @@ import { serve } from './serve';
 // biome-ignore format: one line a measurement
 const BENCHES = {
   filter: benchFilter,
+  product: benchProduct,
   scroll: benchScroll,
   start: benchStart,
 };

@@ -50,6 +50,8 @@ export class App {
     await this.start({
       app: { isInstall: true, isGuided: true, userAgreementAccepted: true },
       currentCustomer: { id: customerId },
+      // It would lie over the first product page that a member opens.
+      guide: { productGuideShowed: true },
     });
     await this.arrivesAt('Home');
     if (!customerId) return;

@@ -1,0 +1,92 @@
+import { rootStores } from '@/stores';
+import type { CartLine } from '@/stores/MallStore';
+import type { ToteCart } from '@/stores/ToteCartStore';
+import { getMallBarState, keepTicks } from './actions/mallCartRules';
+import { takeBarBanner } from './actions/takeBarBanner';
+import { getPageRows, hasEndLine } from './getPageRows';
+import type { SimilarProduct } from './ProductPage';
+import { getAuthorSubtitle } from './posts/getAuthorSubtitle';
+
+test.each([
+  ['', [], false],
+  ['a', ['0 a'], false],
+  ['abcd', ['0 ab', '1 cd'], false],
+  ['abcde', ['0 ab', '1 cd', '2 e'], true],
+])('the similar products "%s" make the rows %j, with an end line: %s', (ids, expected, ends) => {
+  const similarProducts = [...ids].map((id) => ({ id }) as SimilarProduct);
+  const rows = getPageRows({ isMall: false, isOpening: false, posts: [], similarProducts }).flatMap(
+    (row) =>
+      typeof row === 'object' && 'items' in row
+        ? `${row.index} ${row.items.map(({ id }) => id).join('')}`
+        : [],
+  );
+  expect([rows, hasEndLine(similarProducts)]).toEqual([expected, ends]);
+});
+
+describe('the mall', () => {
+  const lines = [{ product: { id: 'held' }, product_size: { id: 'M' } }];
+
+  test.each([
+    [{ id: 'new' }, 'M', 'unknown'],
+    [{ id: 'new', swappable: null }, 'M', 'soldOut'],
+    [{ id: 'held', swappable: false, disabled: true }, 'M', 'withdrawn'],
+    [{ id: 'new', swappable: true }, null, 'add'],
+    [{ id: 'held', swappable: true }, null, 'inCart'],
+    [{ id: 'held', swappable: true }, 'M', 'inCart'],
+    [{ id: 'held', swappable: true }, 'L', 'replaceSize'],
+  ])('has for %j in the size %s the bar "%s"', (product, id, state) => {
+    expect(getMallBarState(product, id ? { id } : null, lines)).toBe(state);
+  });
+
+  test('keeps her ticks through a change of size, and drops what is no longer sold', () => {
+    const line = (id: string, rest = {}) => ({ product: { id }, ...rest }) as CartLine;
+    const answered = [line('a'), line('b'), line('c', { product: { id: 'c', disabled: true } })];
+    expect(keepTicks(answered, [line('b', { isChecked: true })])).toEqual([
+      line('a'),
+      line('b', { isChecked: true }),
+    ]);
+  });
+});
+
+describe('the banner after an add', () => {
+  const { currentCustomerStore, recommendServiceStore, toteCartStore } = rootStores;
+  const filled = { clothing_items: [{ slot: 2 }], max_clothing_count: 2, nth_tote: 2 };
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    recommendServiceStore.reset();
+    recommendServiceStore.updateRecommendServiceBanner({ id: '1', recommend_stylist: null });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['fills her second tote', 'Clothing', {}, true, 'freeService'],
+    ['is an accessory', 'Accessory', {}, true, 'recommendService'],
+    ['leaves a slot', 'Clothing', { max_clothing_count: 3 }, true, 'recommendService'],
+    ['fills her third tote', 'Clothing', { nth_tote: 3 }, true, 'recommendService'],
+    ['has the service already', 'Clothing', { with_free_service: true }, true, 'recommendService'],
+    ['comes after her first month', 'Clothing', {}, false, 'recommendService'],
+  ])('that %s', (_name, type, cart, isFirstMonth, banner) => {
+    toteCartStore.updateToteCart({ ...filled, ...cart } as ToteCart);
+    currentCustomerStore.inFirstMonthAndMonthlySubscriber = isFirstMonth;
+    expect(takeBarBanner({ type })).toBe(banner);
+    const { totalShowTimes } = recommendServiceStore.recommendServiceRemind;
+    expect(totalShowTimes).toBe(banner === 'freeService' ? 0 : 1);
+  });
+
+  test('reminds her of the looks once a day, three times in all', () => {
+    const shown = [0, 23, 1, 24, 24].map((hours) => {
+      jest.advanceTimersByTime(hours * 60 * 60 * 1000);
+      return !!takeBarBanner({ type: 'Accessory' });
+    });
+    expect(shown).toEqual([true, false, true, true, false]);
+  });
+});
+
+test.each([
+  [{ city: '上海', height_inches: 165, style: { dress_size: 16 } }, '上海 | 165cm | XXL码'],
+  [{ city: '上海', height_inches: 0, style: { dress_size: 7 } }, '上海'],
+  [{ city: '上海', role: { type: 'platform_new_look' }, description: '每周上新' }, '每周上新'],
+])('the author %j is introduced as %s', (author, subtitle) => {
+  expect(getAuthorSubtitle(author)).toBe(subtitle);
+});
