@@ -48,68 +48,86 @@ async function signInAsMember(app: App) {
   await form.isGone();
 }
 
-journey('a member adds a garment, changes its size, fills her tote, swaps and buys a slot', async (app) => {
-  await app.startAs('member');
-  await app.page.evaluate(async () => {
-    (await window.workbench()).stores.guideStore.productGuideShowed = false;
-  });
-  const grid = await Grid.open(app, 'SearchProductResult', { keyword: '墨绿百褶半裙' });
-  await grid.cards.first().tap();
-  await app.tap('button', '知道了');
-  const product = new ProductScreen(app);
+journey(
+  'a member adds a garment, changes its size, fills her tote, swaps and buys a slot',
+  async (app) => {
+    await app.startAs('member');
+    await app.page.evaluate(async () => {
+      (await window.workbench()).stores.guideStore.productGuideShowed = false;
+    });
+    const grid = await Grid.open(app, 'SearchProductResult', { keyword: '墨绿百褶半裙' });
+    await grid.cards.first().tap();
+    await app.tap('button', '知道了');
+    const product = new ProductScreen(app);
 
-  await product.hasChosen('M');
-  await app.tapTwice('加入M码');
-  await product.settlesOn('M码已在衣箱');
-  expect(await app.variablesOf('AddToToteCart')).toMatchObject([
-    { input: { product_size_id: '1043', statistics_struct: { router: 'Details', page_type: 'detail' } } },
-  ]);
-
-  await product.size('L').tap();
-  await app.tap('button', '换入L码');
-  await product.settlesOn('L码已在衣箱');
-
-  // The same screen, handed another product each time.
-  for (const id of ['103', '106']) {
-    await ProductScreen.open(app, id);
-    await app.tap('button', '加入M码');
+    await product.hasChosen('M');
+    await app.tapTwice('加入M码');
     await product.settlesOn('M码已在衣箱');
-  }
+    expect(await app.variablesOf('AddToToteCart')).toMatchObject([
+      {
+        input: {
+          product_size_id: '1043',
+          statistics_struct: { router: 'Details', page_type: 'detail' },
+        },
+      },
+    ]);
 
-  await ProductScreen.open(app, '108');
-  await app.tap('button', '加入M码');
-  await app.page.getByRole('checkbox', { name: '雾蓝真丝衬衣' }).click();
-  await app.tap('button', '替换这件');
-  await product.settlesOn('M码已在衣箱');
+    await product.size('L').tap();
+    await app.tap('button', '换入L码');
+    await product.settlesOn('L码已在衣箱');
 
-  await ProductScreen.open(app, '110');
-  await app.tap('button', '加入M码');
-  await app.tap('button', '加购衣位');
-  await product.settlesOn('M码已在衣箱');
+    // The same screen, handed another product each time.
+    for (const id of ['103', '106']) {
+      await ProductScreen.open(app, id);
+      await app.tap('button', '加入M码');
+      await product.settlesOn('M码已在衣箱');
+    }
 
-  expect(await toteAfterReload(app)).toEqual(['101 M', '104 L', '103 M', '106 M', '108 M', '110 M']);
-});
+    await ProductScreen.open(app, '108');
+    await app.tap('button', '加入M码');
+    await app.page.getByRole('checkbox', { name: '雾蓝真丝衬衣' }).click();
+    await app.tap('button', '替换这件');
+    await product.settlesOn('M码已在衣箱');
 
-journey('a warning can stop an add, a failed one can be repeated, and a banner follows', async (app) => {
-  await app.startAs('member', { stylistLooksOnAdd: true });
-  const product = await ProductScreen.open(app, '130');
-  await product.list.getByRole('radio', { disabled: false }).first().tap();
-  const add = app.page.getByRole('button', { name: /^加入.+码$/ });
+    await ProductScreen.open(app, '110');
+    await app.tap('button', '加入M码');
+    await app.tap('button', '加购衣位');
+    await product.settlesOn('M码已在衣箱');
 
-  await add.tap();
-  await app.tap('button', '取消');
-  await app.steer('next', { field: 'AddToToteCart', status: 500 });
-  await add.tap();
-  await app.tap('button', '确定');
-  await app.until(async () => (await app.variablesOf('AddToToteCart')).length);
-  await app.allAnswered();
+    expect(await toteAfterReload(app)).toEqual([
+      '101 M',
+      '104 L',
+      '103 M',
+      '106 M',
+      '108 M',
+      '110 M',
+    ]);
+  },
+);
 
-  await add.tap();
-  await app.tap('button', '确定');
-  await app.page.getByRole('button', { name: /搭配师选衣/ }).tap();
-  await app.arrivesAt('RecommendEntrance');
-  expect(await app.variablesOf('AddToToteCart')).toHaveLength(2);
-});
+journey(
+  'a warning can stop an add, a failed one can be repeated, and a banner follows',
+  async (app) => {
+    await app.startAs('member', { stylistLooksOnAdd: true });
+    const product = await ProductScreen.open(app, '130');
+    await product.list.getByRole('radio', { disabled: false }).first().tap();
+    const add = app.page.getByRole('button', { name: /^加入.+码$/ });
+
+    await add.tap();
+    await app.tap('button', '取消');
+    await app.steer('next', { field: 'AddToToteCart', status: 500 });
+    await add.tap();
+    await app.tap('button', '确定');
+    await app.until(async () => (await app.variablesOf('AddToToteCart')).length);
+    await app.allAnswered();
+
+    await add.tap();
+    await app.tap('button', '确定');
+    await app.page.getByRole('button', { name: /搭配师选衣/ }).tap();
+    await app.arrivesAt('RecommendEntrance');
+    expect(await app.variablesOf('AddToToteCart')).toHaveLength(2);
+  },
+);
 
 journey('a page that she has left plays no flight and spends no reminder', async (app) => {
   await app.startAs('member', { stylistLooksOnAdd: true });
@@ -142,7 +160,10 @@ journey('a visitor picks a size in the mall, signs in and buys it in that size',
   await product.size('XL').tap();
   await app.tap('button', '立即购买');
   await signInAsMember(app);
-  await product.list.getByText(/^推荐：|腰围偏大/).first().waitFor();
+  await product.list
+    .getByText(/^推荐：|腰围偏大/)
+    .first()
+    .waitFor();
   await app.tap('button', '立即购买');
   await app.arrivesAt('MallShoppingCartCheckOrder');
   expect(await app.routeParams()).toMatchObject({
@@ -151,21 +172,24 @@ journey('a visitor picks a size in the mall, signs in and buys it in that size',
   });
 });
 
-journey("advice for a visitor that comes after her sign-in doesn't choose her size", async (app) => {
-  await app.startAs('visitor');
-  await app.steer('do', { action: 'changeMeasures', style: { bust_size_number: 90 } });
-  const advice = await holdNext(app, FIT_FIELD);
-  const product = await ProductScreen.open(app, '108');
-  await advice.arrived();
-  await app.tap('button', '会员免费穿');
-  await signInAsMember(app);
-  await product.hasChosen('L');
+journey(
+  "advice for a visitor that comes after her sign-in doesn't choose her size",
+  async (app) => {
+    await app.startAs('visitor');
+    await app.steer('do', { action: 'changeMeasures', style: { bust_size_number: 90 } });
+    const advice = await holdNext(app, FIT_FIELD);
+    const product = await ProductScreen.open(app, '108');
+    await advice.arrived();
+    await app.tap('button', '会员免费穿');
+    await signInAsMember(app);
+    await product.hasChosen('L');
 
-  advice.release();
-  await app.allAnswered();
-  expect(await product.list.getByText(/^推荐：/).textContent()).toContain('L码');
-  await product.button('加入L码').waitFor();
-});
+    advice.release();
+    await app.allAnswered();
+    expect(await product.list.getByText(/^推荐：/).textContent()).toContain('L码');
+    await product.button('加入L码').waitFor();
+  },
+);
 
 journey("a late recommendation leaves her size in the mall's panel alone", async (app) => {
   await app.startAs('registered');
@@ -220,27 +244,30 @@ journey('she looks through the photos, the close-ups and the posts', async (app)
   expect(await app.shown('product-post').count()).toBe(3);
 });
 
-journey('three pages deep the first lets go of its pictures, and comes back as it was', async (app) => {
-  await app.startAs('member');
-  const product = await ProductScreen.open(app, '101');
-  const first = app.page.getByTestId('product-page').first();
-  const similar = product.list.getByTestId('product-card').first();
-  await similar.scrollIntoViewIfNeeded();
-  const offset = await first.evaluate((list) => list.scrollTop);
-  await similar.tap();
-  await app.page.getByTestId('product-page').nth(1).waitFor();
-  expect(await app.routeParams()).toMatchObject({ column: 'SimilarProducts', inSwap: true });
+journey(
+  'three pages deep the first lets go of its pictures, and comes back as it was',
+  async (app) => {
+    await app.startAs('member');
+    const product = await ProductScreen.open(app, '101');
+    const first = app.page.getByTestId('product-page').first();
+    const similar = product.list.getByTestId('product-card').first();
+    await similar.scrollIntoViewIfNeeded();
+    const offset = await first.evaluate((list) => list.scrollTop);
+    await similar.tap();
+    await app.page.getByTestId('product-page').nth(1).waitFor();
+    expect(await app.routeParams()).toMatchObject({ column: 'SimilarProducts', inSwap: true });
 
-  await app.tap('button', '进入品牌');
-  await app.arrivesAt('Brand');
-  await first.locator('img').first().waitFor({ state: 'detached' });
+    await app.tap('button', '进入品牌');
+    await app.arrivesAt('Brand');
+    await first.locator('img').first().waitFor({ state: 'detached' });
 
-  await app.goBackTo('Details');
-  await first.getByText('商品信息').waitFor({ state: 'attached' });
-  await app.page.keyboard.press('Escape');
-  await first.waitFor();
-  expect(await first.evaluate((list) => list.scrollTop)).toBe(offset);
-});
+    await app.goBackTo('Details');
+    await first.getByText('商品信息').waitFor({ state: 'attached' });
+    await app.page.keyboard.press('Escape');
+    await first.waitFor();
+    expect(await first.evaluate((list) => list.scrollTop)).toBe(offset);
+  },
+);
 
 journey('the care video plays on a tap, and again from its start after its end', async (app) => {
   await app.startAs('visitor');
@@ -279,42 +306,55 @@ journey('the size chart follows her new measures', async (app) => {
   await marked.getByRole('cell', { name: 'L', exact: true }).waitFor();
 });
 
-journey('a link to a product of nothing but an id, or to none, leaves a page that works', async (app) => {
-  await app.startAs('member');
-  await app.steer('next', { field: 'product', data: { product: { id: '104' } }, times: 9 });
-  const product = await ProductScreen.open(app, '104');
-  await app.sees('商品信息');
-  await app.tap('button', '加入衣箱');
-  await app.tap('button', '分享');
-  await app.tap('button', '取消');
+journey(
+  'a link to a product of nothing but an id, or to none, leaves a page that works',
+  async (app) => {
+    await app.startAs('member');
+    await app.steer('next', { field: 'product', data: { product: { id: '104' } }, times: 9 });
+    const product = await ProductScreen.open(app, '104');
+    await app.sees('商品信息');
+    await app.tap('button', '加入衣箱');
+    await app.tap('button', '分享');
+    await app.tap('button', '取消');
 
-  await app.steer('seed', { customer: 'member' });
-  await app.openRoute('MallProductDetails', { item: linked('no such') });
-  await product.button('购物车').waitFor();
-  await app.allAnswered();
-  expect(await app.variablesOf(FIT_FIELD)).toEqual([]);
-});
+    await app.steer('seed', { customer: 'member' });
+    await app.openRoute('MallProductDetails', { item: linked('no such') });
+    await product.button('购物车').waitFor();
+    await app.allAnswered();
+    expect(await app.variablesOf(FIT_FIELD)).toEqual([]);
+  },
+);
 
-journey('she copies the code of a product', async (app) => {
-  await app.startAs('member');
-  const product = await ProductScreen.open(app, '102');
-  await product.hasChosen('M');
-  await app.tap('button', '分享');
-  await app.tap('button', '知道了');
-  await app.tap('button', '复制');
-  await app.sees('米沃商品码已复制，快去粘贴吧');
-  expect(await app.page.evaluate(() => navigator.clipboard.readText())).toBe('C00102');
-}, { permissions: ['clipboard-read', 'clipboard-write'] });
+journey(
+  'she copies the code of a product',
+  async (app) => {
+    await app.startAs('member');
+    const product = await ProductScreen.open(app, '102');
+    await product.hasChosen('M');
+    await app.tap('button', '分享');
+    await app.tap('button', '知道了');
+    await app.tap('button', '复制');
+    await app.sees('米沃商品码已复制，快去粘贴吧');
+    expect(await app.page.evaluate(() => navigator.clipboard.readText())).toBe('C00102');
+  },
+  { permissions: ['clipboard-read', 'clipboard-write'] },
+);
 
-journey('a product that is out of stock leads to similar ones, and to its own page', async (app) => {
-  await app.startAs('member');
-  const grid = await Grid.open(app, 'ProductOutstock', { item: listed('118') });
-  expect(await grid.titles()).toHaveLength(4);
-  expect(await grid.cards.filter({ hasText: '待返架' }).count()).toBe(0);
-  await app.shown('outstock-product').tap();
-  await app.sees('暂无库存');
-  expect(await app.routeParams()).toMatchObject({ item: { id: '118' }, column: 'OutstockProduct' });
-});
+journey(
+  'a product that is out of stock leads to similar ones, and to its own page',
+  async (app) => {
+    await app.startAs('member');
+    const grid = await Grid.open(app, 'ProductOutstock', { item: listed('118') });
+    expect(await grid.titles()).toHaveLength(4);
+    expect(await grid.cards.filter({ hasText: '待返架' }).count()).toBe(0);
+    await app.shown('outstock-product').tap();
+    await app.sees('暂无库存');
+    expect(await app.routeParams()).toMatchObject({
+      item: { id: '118' },
+      column: 'OutstockProduct',
+    });
+  },
+);
 
 journey('she claims a gift, whose size follows her to another colour', async (app) => {
   await app.startAs('member');

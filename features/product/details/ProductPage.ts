@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, reaction } from 'mobx';
+import { action, computed, makeObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { QCacheFirst, QNetwork } from '@/api/gateway';
 import type * as documents from '@/api/groups/products';
@@ -28,7 +28,7 @@ export class ProductPage {
   /** Null until it has arrived. */
   product: ProductDetail | null = null;
   /** The size that the actions take. A recommendation never replaces it. */
-  currentSize: Maybe<ProductSize>;
+  currentSize: Maybe<ProductSize> = null;
   /** Without a recommended size unless she has told the measures for one. */
   fit: Fit | null = null;
   /** The size advice has arrived, or failed to. */
@@ -40,28 +40,36 @@ export class ProductPage {
   isFocused = true;
 
   readonly productId: string;
-  readonly #styleUpdatedAt = rootStores.currentCustomerStore.style.updated_at;
-  #isOpen = false;
-  #lastDetailAsked = 0;
-  #lastDetailTaken = 0;
-  #lastFitAsked = 0;
+  private readonly styleUpdatedAt = rootStores.currentCustomerStore.style.updated_at;
+  private isOpen = false;
+  private lastDetailAsked = 0;
+  private lastDetailTaken = 0;
+  private lastFitAsked = 0;
 
   constructor(
     readonly params: ProductParams,
     readonly isMall: boolean,
   ) {
     this.productId = String(params.item.id ?? '');
-    makeAutoObservable(
-      this,
-      {
-        params: false,
-        product: observable.ref,
-        currentSize: observable.ref,
-        fit: observable.ref,
-        similarProducts: observable.ref,
-      },
-      { autoBind: true },
-    );
+    makeObservable<this, 'takeDetail' | 'takeFit'>(this, {
+      product: observable.ref,
+      currentSize: observable.ref,
+      fit: observable.ref,
+      requestedRealtimeSize: observable,
+      similarProducts: observable.ref,
+      barBanner: observable,
+      showsPhotoTip: observable,
+      isFocused: observable,
+      isAccessory: computed,
+      isVirtual: computed,
+      canSwap: computed,
+      inToteProduct: computed,
+      feeds: computed,
+      chooseSize: action.bound,
+      onSignIn: action.bound,
+      takeDetail: action,
+      takeFit: action,
+    });
     this.currentSize = this.inToteProduct?.product_size;
   }
 
@@ -103,7 +111,7 @@ export class ProductPage {
 
   /** Gives back what closes the page. */
   open() {
-    this.#isOpen = true;
+    this.isOpen = true;
     this.askForDetail();
     const stopFollowingTote = reaction(
       () => this.inToteProduct,
@@ -112,7 +120,7 @@ export class ProductPage {
       },
     );
     return () => {
-      this.#isOpen = false;
+      this.isOpen = false;
       stopFollowingTote();
     };
   }
@@ -124,14 +132,14 @@ export class ProductPage {
   setFocused(isFocused: boolean) {
     const { id, style } = rootStores.currentCustomerStore;
     this.isFocused = isFocused;
-    if (isFocused && id && style.updated_at !== this.#styleUpdatedAt) this.askForFit();
+    if (isFocused && id && style.updated_at !== this.styleUpdatedAt) this.askForFit();
     if (!isFocused && this.barBanner === 'freeService') this.barBanner = null;
   }
 
   /** For when the stores hold the customer who has signed in. */
   onSignIn() {
     // Advice that is still on its way was meant for a visitor.
-    this.#lastFitAsked += 1;
+    this.lastFitAsked += 1;
     this.currentSize = this.inToteProduct?.product_size ?? this.currentSize;
     this.askForDetail();
   }
@@ -146,10 +154,10 @@ export class ProductPage {
 
   /** A failure isn't shown: the page keeps what its opener knew. */
   private askForDetail() {
-    const number = ++this.#lastDetailAsked;
+    const number = ++this.lastDetailAsked;
     QNetwork(SERVICE_TYPES.products.QUERY_PRODUCT_DETAIL, { id: this.productId }, ({ data }) => {
-      if (!data.product || number < this.#lastDetailTaken) return;
-      this.#lastDetailTaken = number;
+      if (!data.product || number < this.lastDetailTaken) return;
+      this.lastDetailTaken = number;
       this.takeDetail(data.product);
     });
   }
@@ -158,14 +166,14 @@ export class ProductPage {
     this.product = product;
     const firstSize = product.product_sizes?.[0];
     if (this.isAccessory && firstSize?.swappable) this.currentSize ??= firstSize;
-    if (this.#isOpen) this.askForFit();
+    if (this.isOpen) this.askForFit();
     productReports.reportVisitProduct(product, this.params.column ?? '');
     rootStores.currentCustomerStore.recordViewableProduct(product);
   }
 
   /** Without the advice she still gets the sizes to choose from. */
   private askForFit() {
-    const number = ++this.#lastFitAsked;
+    const number = ++this.lastFitAsked;
     const settle = () => {
       this.requestedRealtimeSize = true;
     };
@@ -173,7 +181,7 @@ export class ProductPage {
       SERVICE_TYPES.products.QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES,
       { id: this.productId },
       ({ data }) => {
-        const isWanted = this.#isOpen && number === this.#lastFitAsked;
+        const isWanted = this.isOpen && number === this.lastFitAsked;
         if (isWanted) this.takeFit(data.realtime_product_recommended_size_and_product_sizes);
         settle();
       },
