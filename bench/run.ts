@@ -1,6 +1,7 @@
 // How fast the app is on a slow phone: `npm run bench [-- start scroll …]`.
 import path from 'node:path';
 import { launchBrowser } from '@/e2e/support/launchBrowser';
+import { findChromium } from '@/scripts/findChromium';
 import { benchFilter } from './benchFilter';
 import { benchProduct } from './benchProduct';
 import { benchScroll } from './benchScroll';
@@ -18,7 +19,7 @@ const BENCHES = {
 
 async function main(wanted: string[]) {
   const app = await serve('app', path.join(__dirname, '..'));
-  const browser = await launchBrowser();
+  const browser = await launchBrowser(findChromium());
   console.log(`\nThe CPU is slowed ${CPU_SLOWDOWN} times.`);
   for (const [name, bench] of Object.entries(BENCHES)) {
     if (wanted.length === 0 || wanted.includes(name)) await bench(browser, app);

@@ -3,11 +3,16 @@ const path = require('node:path');
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 
-/** The browser that tests and the bench drive: `CHROMIUM`, else the first one on the PATH. */
-function findChromium() {
+function findOnPath(names) {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
-  const onPath = NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name)));
-  return process.env.CHROMIUM || onPath.find((file) => fs.existsSync(file));
+  const files = names.flatMap((name) => folders.map((folder) => path.join(folder, name)));
+  return process.env.CHROMIUM || files.find((file) => fs.existsSync(file));
 }
 
-module.exports = { findChromium };
+/** The browser that the bench and the drawing scripts drive: `CHROMIUM`, else the first on the PATH. */
+const findChromium = () => findOnPath(NAMES);
+
+/** The same engine without a browser's windows, which cost each journey some seconds of CPU. */
+const findHeadlessShell = () => findOnPath(['chromium-headless-shell']);
+
+module.exports = { findChromium, findHeadlessShell };

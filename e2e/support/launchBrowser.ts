@@ -1,5 +1,5 @@
 import { type BrowserContextOptions, chromium } from 'playwright-core';
-import { findChromium } from '@/scripts/findChromium';
+import { findChromium, findHeadlessShell } from '@/scripts/findChromium';
 
 export const PHONE: BrowserContextOptions = {
   viewport: { width: 375, height: 812 },
@@ -8,4 +8,5 @@ export const PHONE: BrowserContextOptions = {
   timezoneId: 'Asia/Shanghai',
 };
 
-export const launchBrowser = () => chromium.launch({ executablePath: findChromium() });
+export const launchBrowser = (executablePath = findHeadlessShell() ?? findChromium()) =>
+  chromium.launch({ executablePath });
