@@ -59,10 +59,18 @@ export const settings = {
     redirectHost: process.env.EXPO_PUBLIC_WECHAT_REDIRECT_HOST || 'mp.weixinbridge.com',
   },
   customerService: {
+    telephone: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_TELEPHONE || '400-000-0000',
     host: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_HOST ?? '',
     appKey: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_APP_KEY ?? '',
     appId: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_APP_ID ?? '',
   },
+  /** The configuration documents of the promotion page that introduces the advisor. */
+  advisorPageConfigs: {
+    subscriber: process.env.EXPO_PUBLIC_ADVISOR_MEMBER_CONFIG || '/hps/promo/advisor_member.json',
+    other: process.env.EXPO_PUBLIC_ADVISOR_CONFIG || '/hps/promo/advisor.json',
+  },
+  /** One line at the foot of the settings. */
+  legalNotice: process.env.EXPO_PUBLIC_LEGAL_NOTICE || '© 米沃衣箱 版权所有',
   alipayReturnScheme: process.env.EXPO_PUBLIC_ALIPAY_RETURN_SCHEME ?? '',
   /** The one-click sign-in SDK starts with this key too. */
   pushAppKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? '',

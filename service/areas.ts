@@ -13,7 +13,10 @@ import { collections } from './areas/collections';
 import { community } from './areas/community/community';
 import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
-import { help } from './areas/help';
+import { help } from './areas/account/help';
+import { benefits } from './areas/account/benefits';
+import { deletion } from './areas/account/deletion';
+import { exchange } from './areas/account/exchange';
 import { lookbook } from './areas/lookbook';
 import { mall } from './areas/mall/mall';
 import { newArrivals } from './areas/newArrivals';
@@ -56,6 +59,7 @@ import type { Area } from './core/Area';
 export const areas: Area[] = [
   advisors,
   banners,
+  benefits,
   brands,
   cartPictures,
   catalogue,
@@ -67,6 +71,8 @@ export const areas: Area[] = [
   contract,
   copywriting,
   coupons,
+  deletion,
+  exchange,
   help,
   keptGarments,
   identity,

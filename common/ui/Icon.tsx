@@ -15,6 +15,7 @@ const paths = {
   'arrow-up': 'M7 14l5-5 5 5',
   'arrow-down': 'M7 10l5 5 5-5',
   'arrow-right': 'M4 12h16M14 6l6 6-6 6',
+  sort: 'M8 9.5l4-4 4 4M8 14.5l4 4 4-4',
   close: 'M6 6l12 12M18 6L6 18',
   'close-circle': `${RING}M8.5 8.5l7 7M15.5 8.5l-7 7`,
   check: 'M4.5 12.5l5 5 10-11',

@@ -14,6 +14,8 @@ import { Text } from './Text';
 
 export interface ToggleSwitchProps {
   label: string;
+  /** Only a screen reader says it, where a row shows the name already. */
+  hidesLabel?: boolean;
   isOn: boolean;
   /** Gets the position that she asks for. The switch moves only when `isOn` does. */
   onToggle?: (isOn: boolean) => void;
@@ -26,7 +28,7 @@ const TRAVEL = TRACK.width - TRACK.height;
 const SLIDE_MS = 180;
 
 /** A switch after its label, alike on every platform. */
-export function ToggleSwitch({ label, isOn, onToggle, style }: ToggleSwitchProps) {
+export function ToggleSwitch({ label, hidesLabel, isOn, onToggle, style }: ToggleSwitchProps) {
   const place = isOn ? TRAVEL : 0;
   const [translateX] = useState(() => new Animated.Value(place));
   useEffect(() => fadeTo(translateX, place, SLIDE_MS), [translateX, place]);
@@ -34,12 +36,13 @@ export function ToggleSwitch({ label, isOn, onToggle, style }: ToggleSwitchProps
   return (
     <Pressable
       role="switch"
+      aria-label={label}
       aria-checked={isOn}
       {...touchSlop(8)}
       style={[styles.row, style]}
       onPress={() => onToggle?.(!isOn)}
     >
-      <Text style={styles.label}>{label}</Text>
+      {!hidesLabel && <Text style={styles.label}>{label}</Text>}
       <View style={[styles.track, isOn && styles.on]}>
         <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
       </View>

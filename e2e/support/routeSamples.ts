@@ -114,6 +114,10 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   // styling
 
   // account
+  Coupon: { seed: { fullWallet: true } },
+  UseCoupon: { params: { isCoupon: true, isClothing: true }, seed: { fullWallet: true } },
+  ModifyProfile: { params: { type: 'BIRTHDAY' } },
+  Video: { params: { url: `${ORIGIN}/VIDEO` } },
 
   // referral
 

@@ -1,4 +1,4 @@
-import type { ChooserParams, Voucher } from './coupons/Voucher';
+import type { ChooserParams, WalletEntry } from './coupons/WalletEntry';
 import type { ModifyType } from './profile/MODIFY_TYPE';
 
 interface BindPhoneParams {
@@ -24,7 +24,7 @@ export interface AccountRoutes {
   ModifyProfile: { type: ModifyType } | undefined;
   UserProfile: { signOutCustomer?(): void } | undefined;
   ServiceHold: undefined;
-  Coupon: { onSelect?(voucher: Voucher): void } | undefined;
+  Coupon: { onSelect?(entry: WalletEntry): void } | undefined;
   UseCoupon: ChooserParams | undefined;
   RedeemInput: undefined;
   IdentityAuthentication: undefined;

@@ -2,7 +2,9 @@ import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
 import { ownAddress } from '../core/ownAddress';
 import { drawPopup } from '../pictures/drawPopup';
+import { finishBenefit } from './account/benefits';
 import { poster, SVG_HEADERS } from './pictures';
+import { signedIn } from './sessions';
 
 const advisor = (type: string, title: string, name: string, scene: number) =>
   ({
@@ -31,11 +33,13 @@ export const advisors: Area = {
       PushWechatSubscribeMessage(
         _root,
         { input }: { input: { openid?: string; scene?: number } },
-        { world },
+        request,
       ) {
         const sender = advisorConfigs.find(({ scene }) => scene === input.scene);
         if (!sender || !input.openid) return { success: false, errors: ['订阅信息无效'] };
-        world.say(`WeChat message to ${input.openid}: add ${sender.advisor_name}`);
+        const customer = signedIn(request);
+        if (customer) finishBenefit(customer, 'AddAdvisorContact');
+        request.world.say(`WeChat message to ${input.openid}: add ${sender.advisor_name}`);
         return { success: true, errors: [] };
       },
     },

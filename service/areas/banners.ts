@@ -22,6 +22,9 @@ import { cartBannersAt } from './toteCart/cartPictures';
 /** Three banners to a group: too few for a list's top row, and less than a page of brands. */
 const hasFewBanners = seedFlag('fewBanners', [false, true]);
 
+/** The account tab shows its strip only with two. */
+const accountBanners = seedFlag('accountBanners', [2, 1, 3]);
+
 type Size = [width: number, height: number];
 
 function banner(title: string, path: string, [width, height]: Size, picture: string) {
@@ -88,6 +91,11 @@ const GROUPS: Record<string, Answer<'Banner'>[]> = {
     titled(clothingActivity.title, `/moth_activity?ensemble_id=${clothingActivity.id}`, [750, 400]),
   ],
   subscription_type_change_rule_banner: [comparisonBanner],
+  customer_benefit_center: [
+    titled('福利中心', '/benefit_centers', [498, 234]),
+    titled('邀请好友', '/referral', [498, 234]),
+    titled('本周上新', '/all_products', [498, 234]),
+  ],
   secondary_banner: [titled('会员专享价', '/mall', [750, 200])],
   non_subscriber_home_rental_process_5_9: [
     titled('选衣 · 穿搭 · 归还 · 换新', '/plans', [686, 184]),
@@ -111,7 +119,7 @@ const groups = Object.entries(GROUPS).map(([name, banners], index) => ({
 }));
 
 export const banners: Area = {
-  flags: [hasFewBanners],
+  flags: [accountBanners, hasFewBanners],
 
   resolvers: {
     Query: {
@@ -120,6 +128,9 @@ export const banners: Area = {
         const ofCart = cartBannersAt(display_position, request);
         if (ofCart) return { display_position, banners: ofCart };
         const group = groups.find((known) => known.name === (display_position ?? name));
+        if (group?.name === 'customer_benefit_center') {
+          return { ...group, banners: group.banners.slice(0, accountBanners.of(world)) };
+        }
         if (!group || !hasFewBanners.of(world)) return group;
         return { ...group, banners: group.banners.slice(0, 3) };
       },

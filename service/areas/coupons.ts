@@ -2,6 +2,7 @@ import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
 import { timeIn } from '../core/dates';
 import { seedFlag } from '../core/World';
+import { sampleWallet } from './account/sampleWallet';
 import { customerRecords } from './customers';
 import { quarterlyPlan } from './plans/samplePlans';
 import type { Customer } from './sampleCustomers';
@@ -19,7 +20,7 @@ export const slotCoupon = (id: string): Answer<'Coupon'> => ({
   rules: ['每个衣箱限用一张'],
 });
 
-const planPromoCode = (): Answer<'PromoCode'> => ({
+export const planPromoCode = (): Answer<'PromoCode'> => ({
   code: 'QUARTER100',
   type: 'MemberPromoCode',
   status: 'Valid',
@@ -65,14 +66,22 @@ const sampleGarmentCodes = () => [
   garmentCode('Clothing', 3000, 300),
 ];
 
+/** She also holds coupons and codes of every type, in every state. */
+const fullWallet = seedFlag('fullWallet', [false, true]);
+
 /** Everything that she holds or has held; `status` tells which. */
-export const walletOf = customerRecords(({ id, kind }, world) => ({
-  coupons: kind === 'member' ? [slotCoupon(id)] : [],
-  promoCodes:
-    kind === 'member'
-      ? [planPromoCode(), ...(garmentCodes.of(world) ? sampleGarmentCodes() : [])]
-      : [],
-}));
+export const walletOf = customerRecords(({ id, kind }, world) => {
+  const isMember = kind === 'member';
+  const coupons = isMember ? [slotCoupon(id)] : [];
+  const promoCodes = isMember ? [planPromoCode()] : [];
+  if (isMember && garmentCodes.of(world)) promoCodes.push(...sampleGarmentCodes());
+  if (fullWallet.of(world)) {
+    const more = sampleWallet(slotCoupon(id), planPromoCode());
+    coupons.push(...more.coupons);
+    promoCodes.push(...more.promoCodes);
+  }
+  return { coupons, promoCodes };
+});
 
 const withStatus = <Voucher extends { status?: string | null }>(all: Voucher[], status: string) =>
   all.filter((voucher) => voucher.status === status);
@@ -96,7 +105,7 @@ export function spendCoupon(customer: Customer, couponId: unknown) {
 }
 
 export const coupons: Area = {
-  flags: [garmentCodes],
+  flags: [fullWallet, garmentCodes],
 
   resolvers: {
     Customer: {

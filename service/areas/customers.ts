@@ -29,12 +29,13 @@ export const customersOf = records((world): Customer[] => {
 export const findCustomer = (world: World, telephone: string) =>
   customersOf(world).find((customer) => customer.simple_telephone === telephone);
 
+/** A deleted customer's id is never given again. */
+const idsOf = records(() => ({ last: 1003 }));
+
 export function addCustomer(world: World, telephone: string | null): Customer {
-  const customers = customersOf(world);
-  const lastId = Math.max(...customers.map(({ id }) => Number(id)));
-  const customer = newCustomer(String(lastId + 1), telephone);
+  const customer = newCustomer(String(++idsOf(world).last), telephone);
   worlds.set(customer, world);
-  customers.push(customer);
+  customersOf(world).push(customer);
   return customer;
 }
 

@@ -41,6 +41,11 @@ export function startSession(world: World, reply: FastifyReply, customer: Custom
   return session;
 }
 
+export function endSessionsOf(world: World, customer: Customer) {
+  const sessions = sessionsOf(world);
+  for (const [session, owner] of sessions) if (owner === customer) sessions.delete(session);
+}
+
 export function startSeededSession(world: World, reply: FastifyReply): SeedAnswer {
   const customer = customersOf(world).find(({ kind }) => kind === seededCustomer.of(world));
   if (!customer) {

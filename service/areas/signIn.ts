@@ -82,11 +82,11 @@ export const signIn: Area = {
       async ({ query, world }, reply) => {
         if (!query.code) throw new HttpError(401, '微信授权失败');
         const account = weChatOf(world);
-        const isNew = !account.customer;
-        account.customer ??= addCustomer(world, null);
+        const known = customersOf(world).find((customer) => customer === account.customer);
+        account.customer = known ?? addCustomer(world, null);
         startSession(world, reply, account.customer);
         const { id, telephone } = account.customer;
-        return { new_sign_up: isNew, customer: { id, telephone } };
+        return { new_sign_up: !known, customer: { id, telephone } };
       },
     );
 

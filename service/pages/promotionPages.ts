@@ -13,6 +13,16 @@ export const singleButtonPage = () =>
     <p class="note">详情请见<a href="/promo/agreement_pages">活动规则</a></p>`,
   );
 
+export const advisorPage = () =>
+  layout(
+    '你的时尚顾问',
+    '不知道怎么选，问问她就好',
+    `<div class="card">添加顾问微信<strong>领加衣券</strong>一对一帮你挑选和搭配</div>
+    <h2>懂你的身材</h2><p>按尺码和喜好推荐，少走弯路。</p>
+    <h2>新款早知道</h2><p>上新和会员活动，第一时间告诉你。</p>
+    <a class="action" href="/add_wechat_consultant">添加顾问</a>`,
+  );
+
 /** Prints its query, which shows what the app adds to the address. */
 export function lotteryPage(query: object) {
   const rows = Object.entries(query).map(

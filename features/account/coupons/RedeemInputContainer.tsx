@@ -1,5 +1,75 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { storeCustomer } from '@/common/loaders/storeCustomer';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { keyboard } from '@/common/platform/device/keyboard';
+import { useSender } from '@/common/requests/useSender';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import { whenSignedIn } from '../whenSignedIn';
+import { RedeemCodeInput } from './RedeemCodeInput';
+import { RedeemResult } from './RedeemResult';
+import { findCodeMistake, getPlanIds, type Redemption } from './redemption';
+import type { WalletEntry } from './WalletEntry';
 
-export default function RedeemInputContainer() {
-  return <ScreenPlaceholder />;
+const toast = (text?: string) => text && rootStores.appStore.showToastWithOpacity(text);
+
+/** Redeems an exchange code that she bought in an outside shop. */
+export default function RedeemInputContainer({ navigation }: ScreenProps<'RedeemInput'>) {
+  const sender = useSender();
+  const [code, setCode] = useState('');
+  const [result, setResult] = useState<Redemption | null>(null);
+
+  const _getCurrentCustomer = () =>
+    sender.query(
+      SERVICE_TYPES.me.QUERY_ME,
+      {},
+      { onAnswer: ({ me }) => me && storeCustomer(me), onFailure: toast },
+    );
+
+  const _comfirm = () => {
+    if (sender.isBusy) return;
+    keyboard.dismiss();
+    const mistake = findCodeMistake(code);
+    if (mistake) return toast(mistake);
+    sender.mutate(
+      SERVICE_TYPES.redeem.MUTATION_REDEEM_YOUZAN_CODE,
+      { input: { code, payment_method_id: -1, raise_redeem_error: false } },
+      {
+        onAnswer({ RedeemYouzanCode: answer }) {
+          if (!answer?.success && answer?.exchange_name) toast(answer.errors?.[0]);
+          else setResult(answer ?? {});
+          _getCurrentCustomer();
+        },
+        onFailure: toast,
+      },
+    );
+  };
+
+  const resetResult = () => {
+    if (result?.success) return navigation.goBack();
+    setCode('');
+    setResult(null);
+  };
+
+  const goCoupon = (nowCoupon: WalletEntry) => {
+    const ids = getPlanIds(nowCoupon, rootStores.currentCustomerStore.subscription);
+    navigation.popToTop();
+    navigation.navigate('JoinMember', { nowCoupon, ids });
+  };
+
+  return (
+    <TitledScreen title={result ? '兑换结果' : '会员卡兑换'} hasBottomLine={false}>
+      {result ? (
+        <RedeemResult result={result} resetResult={resetResult} goCoupon={goCoupon} />
+      ) : (
+        <RedeemCodeInput
+          navigation={navigation}
+          code={code}
+          onChangeText={setCode}
+          comfirm={whenSignedIn(_comfirm)}
+        />
+      )}
+    </TitledScreen>
+  );
 }

@@ -1,5 +1,111 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { keyboard } from '@/common/platform/device/keyboard';
+import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Button } from '@/common/ui/Button';
+import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { isValidCustomerTelephone } from '@/common/validators';
+import { rootStores } from '@/stores';
+import { whenSignedIn } from '../whenSignedIn';
+import { findIdentityMistake, type IdentityForm } from './findIdentityMistake';
+import { followVerdict } from './followVerdict';
+import { IdentityCountDownButton } from './IdentityCountDownButton';
+import { IdentityInputItem } from './IdentityInputItem';
+import { VerifyingNotice } from './VerifyingNotice';
 
-export default function IdentityAuthenticationContainer() {
-  return <ScreenPlaceholder />;
+/** The real-name check that the service asks for before some tote orders. */
+export default function IdentityAuthenticationContainer({
+  navigation,
+}: ScreenProps<'IdentityAuthentication'>) {
+  const { appStore, currentCustomerStore } = rootStores;
+  const sender = useSender();
+  const [form, setForm] = useState<IdentityForm>(() => ({
+    name: '',
+    number: '',
+    telephone: currentCustomerStore.simple_telephone ?? '',
+    verificationCode: '',
+  }));
+  const { name, number, telephone, verificationCode } = form;
+
+  const field = (type: keyof IdentityForm) => ({
+    type,
+    inputText: form[type],
+    onPress: (_type: string, text: string) => setForm((typed) => ({ ...typed, [type]: text })),
+  });
+
+  const _sendVerificationCode = () => {
+    const isValid = isValidCustomerTelephone(telephone);
+    // After a failure she asks again, once the count has run out.
+    if (isValid) Mutate(SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE, { input: { telephone } });
+    else appStore.showToastWithOpacity('请输入正确的手机号');
+    return isValid;
+  };
+
+  const verification = () => {
+    if (sender.isBusy) return;
+    keyboard.dismiss();
+    const mistake = findIdentityMistake(form);
+    if (mistake) return appStore.showToastWithOpacity(mistake);
+
+    const hideNotice = showWaitingNotice(<VerifyingNotice />);
+    sender.mutate(
+      SERVICE_TYPES.me.MUTAITON_IDENTITY_AUTHENTICATION,
+      { input: { name, telephone, id_number: number, verification_code: verificationCode } },
+      {
+        onAnswer({ IdentityAuthentication: verdict }) {
+          hideNotice();
+          if (sender.isOpen) followVerdict(verdict, navigation);
+        },
+        onFailure: hideNotice,
+      },
+    );
+  };
+
+  return (
+    <TitledScreen title="实名认证">
+      <AboveKeyboard style={styles.page}>
+        <FormScrollView roomBelowField={90} contentContainerStyle={styles.content}>
+          <AppImage
+            source={require('@/assets/images/account/identity_banner.webp')}
+            style={styles.banner}
+          />
+          <View style={styles.form}>
+            <IdentityInputItem text="身份证姓名" {...field('name')} />
+            <IdentityInputItem text="身份证号码" {...field('number')} />
+            <IdentityInputItem text="手机号码" {...field('telephone')} />
+            <IdentityInputItem text="验证码" {...field('verificationCode')}>
+              <IdentityCountDownButton onPress={_sendVerificationCode} />
+            </IdentityInputItem>
+            <Button title="立即认证" style={styles.button} onPress={whenSignedIn(verification)} />
+          </View>
+          <Text style={styles.note}>{'中国港澳台居民及海外人士\n请直接联系客服进行实名认证'}</Text>
+        </FormScrollView>
+      </AboveKeyboard>
+    </TitledScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+  banner: { height: scaleSize(120) },
+  form: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 8 },
+  button: { marginVertical: 32 },
+  note: {
+    marginBottom: 60,
+    fontSize: fontSize.small,
+    lineHeight: 20,
+    color: colors.textFaint,
+    textAlign: 'center',
+  },
+});

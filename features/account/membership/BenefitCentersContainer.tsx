@@ -1,5 +1,77 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { useInsets } from '@/common/ui/edges/useInsets';
+import { Spinner } from '@/common/ui/Spinner';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import { BenefitHeader } from './BenefitHeader';
+import { BenefitItem } from './BenefitItem';
+import { type Benefit, openBenefit } from './openBenefit';
 
-export default function BenefitCentersContainer() {
-  return <ScreenPlaceholder />;
+/** The tasks for which the service rewards her. Coming back from one shows its new state. */
+export default function BenefitCentersContainer({ navigation }: ScreenProps<'BenefitCenters'>) {
+  const { bottom } = useInsets();
+  const scroll = useListScroll();
+  const [tasks, setTasks] = useState<readonly Benefit[]>([]);
+
+  useFocusEffect(
+    useCallback(() => {
+      // Going back from under another screen would close that one too.
+      let isInFront = true;
+      QNetwork(
+        SERVICE_TYPES.me.QUERY_CUSTOMER_BENEFIT_CENTERS,
+        {},
+        ({ data }) => isInFront && setTasks(data.customer_benefit_centers ?? []),
+        () => isInFront && navigation.goBack(),
+      );
+      return () => {
+        isInFront = false;
+      };
+    }, [navigation]),
+  );
+
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        bounces={false}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        onScroll={scroll.binding.onScroll}
+      >
+        <AppImage
+          source={require('@/assets/images/account/benefit_banner.webp')}
+          description="福利中心"
+          style={styles.banner}
+        />
+        {tasks.map((task) => (
+          <BenefitItem key={task.id} data={task} onClick={() => openBenefit(task, navigation)} />
+        ))}
+        {tasks.length > 0 ? (
+          <Text style={styles.footer}>更多福利陆续增加中…</Text>
+        ) : (
+          <Spinner size={30} style={styles.spinner} />
+        )}
+      </Animated.ScrollView>
+      <BenefitHeader scroll={scroll} goBack={navigation.goBack} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.ground },
+  banner: { height: scaleSize(184), marginBottom: -scaleSize(16) },
+  footer: {
+    marginVertical: space.medium,
+    fontSize: fontSize.small,
+    color: colors.textFaint,
+    textAlign: 'center',
+  },
+  spinner: { marginTop: 100, alignSelf: 'center' },
+});

@@ -1,5 +1,77 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { TextInput } from '@/common/ui/TextInput';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Touchable } from '@/common/ui/Touchable';
+import { rootStores } from '@/stores';
+import { fieldStyle, PLACEHOLDER_COLOR } from '../fieldStyle';
+import { PageHeading } from '../PageHeading';
+import { whenSignedIn } from '../whenSignedIn';
 
-export default function ModifyNameContainer() {
-  return <ScreenPlaceholder />;
+export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyName'>) {
+  const { appStore, currentCustomerStore } = rootStores;
+  const sender = useSender();
+  const [nickname, setNickname] = useState(currentCustomerStore.nickname ?? '');
+
+  // After a failure her text still stands, and the button works again.
+  const save = () =>
+    sender.mutate(
+      SERVICE_TYPES.me.MUTATION_UPDATE_CUSTOMER,
+      { customer: { nickname } },
+      {
+        onAnswer({ UpdateCustomer: answer }) {
+          const refusal = answer?.errors?.[0];
+          if (refusal) return appStore.showToastWithOpacity(refusal);
+          if (!answer) return;
+          currentCustomerStore.updateNickname(nickname);
+          navigation.goBack();
+        },
+      },
+    );
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <AboveKeyboard style={styles.page}>
+        <FormScrollView roomBelowField={120}>
+          <PageHeading title="修改昵称" />
+          <View style={styles.form}>
+            <View style={styles.field}>
+              <TextInput
+                autoFocus
+                maxLength={15}
+                placeholder="请输入昵称"
+                placeholderTextColor={PLACEHOLDER_COLOR}
+                value={nickname}
+                style={styles.input}
+                onChangeText={setNickname}
+              />
+              <Touchable aria-label="清空" style={styles.clear} onPress={() => setNickname('')}>
+                <Icon name="close-circle" size={18} color={PLACEHOLDER_COLOR} />
+              </Touchable>
+            </View>
+            <Text style={styles.hint}>1-15个字符,仅支持中文、英文、数字、符号及其组合</Text>
+            <Button title="提交" disabled={!nickname} onPress={whenSignedIn(save)} />
+          </View>
+        </FormScrollView>
+      </AboveKeyboard>
+    </TitledScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { padding: 20 },
+  field: { height: 48, flexDirection: 'row', borderBottomWidth: 1, borderColor: colors.line },
+  input: { ...fieldStyle, flex: 1, fontSize: fontSize.large },
+  clear: { width: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  hint: { marginTop: 12, marginBottom: 40, fontSize: fontSize.small, color: colors.textFaint },
+});

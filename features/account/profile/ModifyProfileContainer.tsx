@@ -1,5 +1,98 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import type { PickerValue } from '@/common/picker/PickerConfig';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { BirthdayTip } from '@/features/onboarding/kit/birthday/BirthdayTip';
+import { updateBirthdaySummary } from '@/features/onboarding/kit/birthday/birthdaySummary';
+import { useBirthday } from '@/features/onboarding/kit/birthday/useBirthday';
+import { useWheel } from '@/features/onboarding/kit/useWheel';
+import { rootStores } from '@/stores';
+import { PageHeading } from '../PageHeading';
+import { WheelBox } from '../WheelBox';
+import { whenSignedIn } from '../whenSignedIn';
+import { MODIFY_TYPE, type ModifyType } from './MODIFY_TYPE';
+import { profileEdits } from './profileEdits';
+import { refreshPortrait } from './refreshPortrait';
 
-export default function ModifyProfileContainer() {
-  return <ScreenPlaceholder />;
+/** Changes her occupation, marital status or birthday. Without a known `type` it closes again. */
+export default function ModifyProfileContainer({ navigation, route }: ScreenProps<'ModifyProfile'>) {
+  const type = Object.values(MODIFY_TYPE).find((known) => known === route.params?.type);
+  useEffect(() => {
+    if (!type) navigation.goBack();
+  }, [type, navigation]);
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      {type && <ProfileForm key={type} type={type} onSaved={navigation.goBack} />}
+    </TitledScreen>
+  );
 }
+
+const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): void }) => {
+  const { currentCustomerStore } = rootStores;
+  const edit = profileEdits[type];
+  const isBirthday = type === MODIFY_TYPE.BIRTHDAY;
+  const sender = useSender();
+  const birthday = useBirthday();
+  const isLocked = isBirthday && birthday.isLocked;
+  const [labels, setLabels] = useState<PickerValue[]>([]);
+  const wheel = useWheel({
+    pickerData: useMemo(() => edit.getData(), [edit]),
+    pickerTitleText: `选择${edit.word}`,
+    pickerType: isBirthday ? 'birthday' : null,
+    value: edit.toLabels(currentCustomerStore.style),
+    selectedValue: edit.firstLabels,
+    onConfirm: setLabels,
+  });
+
+  // After a failure her choice still stands, and the button works again.
+  const _updateCustomer = () =>
+    sender.mutate(
+      SERVICE_TYPES.me.MUTAITON_UPDATE_STYLE,
+      { input: edit.toInput(labels) },
+      {
+        onAnswer({ UpdateStyle: answer }) {
+          if (!answer?.style) return;
+          currentCustomerStore.updateStyle(answer.style);
+          updateBirthdaySummary();
+          onSaved();
+          if (isBirthday) refreshPortrait();
+        },
+      },
+    );
+
+  return (
+    <>
+      <PageHeading title={`修改${edit.word}`}>
+        {isBirthday && <BirthdayTip labels={labels} />}
+      </PageHeading>
+      <View style={styles.form}>
+        <WheelBox label={edit.word} text={wheel.text} isLocked={isLocked} onPress={wheel.open} />
+        {isBirthday && !isLocked && (
+          <Text style={styles.note}>生日日期只能修改一次， 请填写正确。</Text>
+        )}
+        {!isLocked && (
+          <Button
+            title=" 提交 "
+            disabled={!labels.length}
+            style={styles.button}
+            onPress={whenSignedIn(_updateCustomer)}
+          />
+        )}
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  form: { padding: 20, gap: 12 },
+  note: { fontSize: fontSize.small, color: colors.textFaint },
+  button: { marginTop: 28 },
+});

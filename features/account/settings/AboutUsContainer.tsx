@@ -1,5 +1,57 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { openUserAgreement } from '@/common/links/openUserAgreement';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { settings } from '@/common/settings';
+import { SharePanel } from '@/common/share/SharePanel';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { PhoneLinkText } from '@/common/ui/PhoneLinkText';
+import { SettingRow } from '@/common/ui/SettingRow';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import { PageHeading } from '../PageHeading';
+import { SERVICE_HOURS } from '../SERVICE_HOURS';
 
-export default function AboutUsContainer() {
-  return <ScreenPlaceholder />;
+/** The settings. */
+export default function AboutUsContainer({ navigation }: ScreenProps<'AboutUs'>) {
+  const { appStore, panelStore } = rootStores;
+  const share = () =>
+    panelStore.show(<SharePanel notNeedReferral url={`${settings.productionOrigin}/`} />);
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PageHeading title="设置" />
+        <View style={styles.app}>
+          <AppImage
+            source={require('@/assets/images/brand/logo.png')}
+            description="米沃衣箱"
+            resizeMode="contain"
+            style={styles.logo}
+          />
+          <Text style={styles.small}>v{appStore.currentVersion}</Text>
+        </View>
+        <SettingRow leftStr="意见反馈" onPress={() => navigation.navigate('Feedback')} />
+        <SettingRow leftStr="分享好友" onPress={share} />
+        <SettingRow leftStr="用户服务协议" onPress={() => openUserAgreement(navigation)} />
+        <SettingRow leftStr="隐私设置" onPress={() => navigation.navigate('Privacy')} />
+        <PhoneLinkText style={[styles.small, styles.service]}>
+          {`客服电话:  ${settings.customerService.telephone}  ${SERVICE_HOURS}\n官方微信:  米沃衣箱`}
+        </PhoneLinkText>
+        <Text numberOfLines={1} style={styles.legal}>
+          {settings.legalNotice}
+        </Text>
+      </ScrollView>
+    </TitledScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  app: { marginTop: space.small, marginBottom: space.large, alignItems: 'center', gap: space.small },
+  logo: { width: 160, height: 96 },
+  small: { fontSize: fontSize.small, lineHeight: 22, color: colors.textFaint },
+  service: { flexGrow: 1, margin: 20 },
+  legal: { margin: space.medium, fontSize: 10, color: '#bbb', textAlign: 'center' },
+});

@@ -1,44 +1,99 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
-import { ChangeAvatarPanel } from '@/common/photos/ChangeAvatarPanel';
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
-import { UnlinkedRouteList } from '@/common/placeholder/UnlinkedRouteList';
-import { colors, fontSize, space } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
-import { getCustomerName } from '@/common/validators';
+import { useCallback, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useServerPopup } from '@/common/popups/useServerPopup';
+import { settings } from '@/common/settings';
+import { colors, fontSize } from '@/common/theme';
+import { useInsets } from '@/common/ui/edges/useInsets';
+import { PhoneLinkText } from '@/common/ui/PhoneLinkText';
+import { useLatest } from '@/common/useLatest';
+import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
 import { rootStores } from '@/stores';
+import { SERVICE_HOURS } from '../SERVICE_HOURS';
+import { AccountBanners } from './AccountBanners';
+import { AccountStatsBar } from './AccountStatsBar';
+import { getColumnsItems } from './getColumnsItems';
+import { SizeAndStylesCard } from './SizeAndStylesCard';
 import { signOutToGuide } from './signOutToGuide';
+import { UserProfileCard } from './UserProfileCard';
 
-function AccountContainer() {
-  const { currentCustomerStore, panelStore } = rootStores;
-  const { id, avatarUrl, nickname, telephone } = currentCustomerStore;
-  const signIn = () => currentCustomerStore.setLoginModalVisible(true);
-  const changeAvatar = () =>
-    panelStore.show(<ChangeAvatarPanel cancel={() => panelStore.hide()} />);
+/** The offsets between which the strip behind the status bar fades in. */
+const STRIP_FADE = [82.5, 110];
+
+function AccountContainer({ navigation }: ScreenProps<'Account'>) {
+  const { currentCustomerStore: customer, closetStore, couponStore } = rootStores;
+  const { top } = useInsets();
+  const scroll = useListScroll();
+  const [opacity] = useState(() =>
+    scroll.value.interpolate({ inputRange: STRIP_FADE, outputRange: [0, 1], extrapolate: 'clamp' }),
+  );
+  const showPopup = useLatest(useServerPopup());
+  useFocusEffect(useCallback(() => void showPopup.current(), [showPopup]));
+
+  const joinMember = () => {
+    onClickJoinMember(navigation);
+    navigation.navigate('JoinMember');
+  };
 
   return (
-    <ScreenPlaceholder>
-      <View style={styles.customer}>
-        <Avatar url={avatarUrl} size={72} onPress={id ? changeAvatar : signIn} />
-        {!!id && <Text style={styles.name}>{getCustomerName(nickname, telephone)}</Text>}
-        <Button title={id ? '退出登录' : '登入'} onPress={id ? signOutToGuide : signIn} />
-      </View>
-      <UnlinkedRouteList />
-    </ScreenPlaceholder>
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={scroll.binding.onScroll}
+      >
+        <UserProfileCard
+          id={customer.id}
+          role={customer.role}
+          nickname={customer.nickname}
+          telephone={customer.telephone}
+          avatarUrl={customer.avatarUrl}
+          isSubscriber={customer.isSubscriber}
+          isValidSubscriber={customer.isValidSubscriber}
+          subscription={customer.subscription}
+          subscriptionDate={customer.subscriptionDate}
+          signInCustomer={() => customer.setLoginModalVisible(true)}
+          joinMember={joinMember}
+          toProfile={() => navigation.navigate('UserProfile', { signOutCustomer: signOutToGuide })}
+        />
+        {!!customer.id && (
+          <AccountStatsBar
+            closetCount={closetStore.closetIds?.length ?? 0}
+            balance={customer.balance}
+            promoCode={couponStore.validPromoCodes.length + couponStore.validCoupons.length}
+            toCloset={() => navigation.navigate('Closet')}
+            customerBonus={() => navigation.navigate('CreditAccount')}
+            coupon={() => navigation.navigate('Coupon')}
+          />
+        )}
+        <AccountBanners navigation={navigation} />
+        <SizeAndStylesCard title="风格档案" params={getColumnsItems('styles', navigation)} />
+        <SizeAndStylesCard title="常用功能" params={getColumnsItems('common', navigation)} />
+        <SizeAndStylesCard title="我的服务" params={getColumnsItems('service', navigation)} />
+        <PhoneLinkText style={styles.footer}>
+          {`客服电话： ${settings.customerService.telephone}\n${SERVICE_HOURS}`}
+        </PhoneLinkText>
+      </Animated.ScrollView>
+      <Animated.View style={[styles.strip, { height: top, opacity }]} />
+    </View>
   );
 }
 
 export default observer(AccountContainer);
 
 const styles = StyleSheet.create({
-  customer: {
-    padding: space.large,
-    alignItems: 'center',
-    gap: space.medium,
-    borderBottomWidth: space.small,
-    borderColor: colors.wash,
+  screen: { flex: 1, backgroundColor: colors.ground },
+  strip: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.white },
+  footer: {
+    marginTop: 10,
+    marginBottom: 24,
+    fontSize: fontSize.small,
+    lineHeight: 20,
+    color: colors.textFaint,
+    textAlign: 'center',
   },
-  name: { fontSize: fontSize.title, fontWeight: '600', color: colors.text },
 });

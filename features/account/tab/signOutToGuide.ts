@@ -14,7 +14,12 @@ export function signOutToGuide() {
   if (isSigningOut) return;
   isSigningOut = true;
   Mutate(SERVICE_TYPES.me.MUTATION_SIGNOUT, {});
-  setTimeout(() => resetQueriseStore(returnToGuide), HEAD_START_MS);
+  setTimeout(forgetCustomer, HEAD_START_MS);
+}
+
+/** The device's half of a sign-out, for when the service has ended her session. */
+export function forgetCustomer() {
+  resetQueriseStore(returnToGuide);
 }
 
 function returnToGuide() {

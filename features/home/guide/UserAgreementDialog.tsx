@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { settings } from '@/common/settings';
+import { openUserAgreement } from '@/common/links/openUserAgreement';
 import { colors } from '@/common/theme';
 import { CustomAlertView } from '@/common/ui/CustomAlertView';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -17,11 +17,7 @@ interface Props {
 export function UserAgreementDialog({ navigation, onAgree, onDisAgree, onHide }: Props) {
   const openAgreement = () => {
     onHide?.();
-    navigation.navigate('WebPage', {
-      uri: `${settings.productionOrigin}/agreement`,
-      title: '米沃衣箱用户服务协议',
-      hideShareButton: true,
-    });
+    openUserAgreement(navigation);
   };
   const openPrivacyPolicy = () => {
     onHide?.();

@@ -6,6 +6,7 @@ import { rootStores } from '@/stores';
 export interface WheelProps {
   pickerData?: PickerData;
   pickerTitleText?: string;
+  pickerTextEllipsisLen?: number;
   pickerType?: PickerConfig['pickerType'];
   /** Shown until she has picked. */
   value?: readonly PickerValue[];
@@ -27,7 +28,7 @@ export function useWheel(props: WheelProps) {
     rootStores.panelStore.showPickerWithConfig({
       data: pickerData,
       defaultValue: value.length > 0 ? value : props.selectedValue,
-      uiConfig: { pickerTitleText },
+      uiConfig: { pickerTitleText, pickerTextEllipsisLen: props.pickerTextEllipsisLen },
       pickerType,
       actions: {
         onConfirm(values) {

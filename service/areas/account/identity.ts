@@ -2,6 +2,7 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { seedFlag } from '../../core/World';
 import { findCustomer, worldOf } from '../customers';
+import { birthdayFactsOf } from '../onboarding/birthdays';
 import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
 import { redeemCode } from '../signIn';
@@ -58,6 +59,7 @@ function authenticate(customer: Customer, proof: Proof): Answer<'IdentityAuthent
   if (isAnothers(customer, telephone)) return refusal([NUMBER_IN_USE], 'error_used_telephone');
   if (id_number.endsWith('8')) return refusal(['该身份证已被使用'], 'error_used_identity_number');
   customer.identity_verified = true;
+  birthdayFactsOf(customer).onIdentityCard = id_number.replace(/^.{6}(.{4})(..)(..).*/, '$1-$2-$3');
   return { verified: true, errors: [], error_codes: [] };
 }
 

@@ -13,6 +13,8 @@ interface Props {
   /** The bar is clear up to the first offset and opaque from the second. */
   fadeBetween: readonly [start: number, end: number];
   title?: string | null;
+  /** In place of the back button. */
+  leftBarButtonItem?: ReactNode;
   rightBarButtonItem?: ReactNode;
   hasBottomLine?: boolean;
   /** Between its buttons, what lies under the bar can be touched. */
@@ -44,7 +46,7 @@ export function FadingNavigationBar(props: Props) {
         style={styles.buttons}
         pointerEvents="box-none"
         headerTitleViewStyle={styles.middle}
-        leftBarButtonItem={<BarButtonItem buttonType="back" onPress={navigation.goBack} />}
+        leftBarButtonItem={props.leftBarButtonItem ?? <BarButtonItem buttonType="back" onPress={navigation.goBack} />}
         rightBarButtonItem={rightBarButtonItem}
       />
     </View>

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+
+interface Props {
+  text: string;
+  /** What the wheel is for. */
+  label: string;
+  placeholder?: string;
+  isLocked?: boolean;
+  onPress(): void;
+}
+
+/** A framed value that opens the wheel. */
+export function WheelBox({ text, label, placeholder, isLocked, onPress }: Props) {
+  return (
+    <Touchable aria-label={label} disabled={isLocked} style={styles.box} onPress={onPress}>
+      <Text style={[styles.value, (!text || isLocked) && styles.faint]}>{text || placeholder}</Text>
+      {!isLocked && <Icon name="sort" color={colors.textFaint} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: 48,
+    paddingHorizontal: space.medium,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: '#ddd',
+  },
+  value: { flex: 1, fontSize: fontSize.body, color: colors.text },
+  faint: { color: colors.textFaint },
+});

@@ -1,0 +1,39 @@
+import { SERVICE_TYPES } from '@/api';
+import type { Sender } from '@/common/requests/Sender';
+import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
+import { rootStores } from '@/stores';
+
+/** `onDone` follows a refusal too. After a failed request her choice stands, to be sent again. */
+export function applyCouponToTote(
+  sender: Sender,
+  { couponId, couponName }: { couponId: string; couponName: string },
+  onDone: () => void,
+) {
+  const { appStore, couponStore, toteCartStore } = rootStores;
+
+  const getValidCouponList = () =>
+    sender.query(
+      SERVICE_TYPES.me.QUERY_ME_VALID_COUPON,
+      {},
+      {
+        onAnswer({ me }) {
+          couponStore.validCoupons = me?.valid_coupons ?? [];
+          onDone();
+        },
+      },
+    );
+
+  sender.mutate(
+    SERVICE_TYPES.toteCart.MUTATION_APPLY_COUPON_TO_TOTE,
+    { input: { customer_coupon_id: couponId } },
+    {
+      onAnswer({ ApplyCouponToToteCart: answer }) {
+        if (answer?.success) {
+          toteCartStore.updateToteCart(answer.tote_cart);
+          appStore.showToastWithOpacity(`${couponName}使用成功`);
+        } else toastFirstError(answer?.errors);
+        getValidCouponList();
+      },
+    },
+  );
+}

@@ -1,0 +1,31 @@
+import { SERVICE_TYPES } from '@/api';
+import { GET } from '@/api/gateway';
+import { ask } from '@/common/paging/ask';
+import { rootStores } from '@/stores';
+import type { FaqData } from '@/stores/FaqStore';
+import { bindStore } from '@/stores/persist';
+import { builtInFaqData } from './builtInFaqData';
+
+/** Of the latest opening. It writes into the store, so versions are compared only after it. */
+let reading: Promise<unknown> = Promise.resolve();
+
+/** Hands over the saved document, else the built-in one. A newer one shows at the next opening. */
+export function getFaqData(onData: (document: FaqData) => void): void {
+  const { faqStore } = rootStores;
+  reading = bindStore('faq', faqStore).catch(() => {});
+  reading.then(() => onData(faqStore.faqData ?? builtInFaqData));
+  // The next opening tries again.
+  downloadNewer().catch(() => {});
+}
+
+async function downloadNewer() {
+  const { faqStore } = rootStores;
+  const { faq_version: announced } = await ask(SERVICE_TYPES.common.QUERY_FAQ, {});
+  const { version, url } = announced ?? {};
+  await reading;
+  if (!url || !version || version <= faqStore.faqVersion) return;
+
+  const document = await new Promise<FaqData>((resolve, reject) => GET(url, {}, resolve, reject));
+  await reading;
+  if (version > faqStore.faqVersion) faqStore.setFaqData(document, version);
+}

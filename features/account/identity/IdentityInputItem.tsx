@@ -1,0 +1,57 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { colors, fontSize } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { TextInput } from '@/common/ui/TextInput';
+import { fieldStyle, PLACEHOLDER_COLOR } from '../fieldStyle';
+import type { IdentityForm } from './findIdentityMistake';
+
+type FieldType = keyof IdentityForm;
+
+const FIELDS: Record<FieldType, TextInputProps> = {
+  name: { placeholder: '请输入真实姓名' },
+  number: { placeholder: '请输入身份证号码', maxLength: 18 },
+  telephone: { placeholder: '请输入与身份信息匹配的号码', maxLength: 11, keyboardType: 'numeric' },
+  verificationCode: { placeholder: '请输入验证码', maxLength: 6, keyboardType: 'numeric' },
+};
+
+type Props = PropsWithChildren<{
+  type: FieldType;
+  /** The label. */
+  text: string;
+  inputText: string;
+  /** Hears of every change. */
+  onPress(type: FieldType, text: string): void;
+}>;
+
+/** One row of the form. Its children follow the field. */
+export function IdentityInputItem({ type, text, inputText, onPress, children }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{text}</Text>
+      <TextInput
+        {...FIELDS[type]}
+        aria-label={text}
+        value={inputText}
+        autoCorrect={false}
+        clearButtonMode="while-editing"
+        placeholderTextColor={PLACEHOLDER_COLOR}
+        style={styles.input}
+        onChangeText={(typed) => onPress(type, typed)}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+  },
+  label: { width: 92, fontSize: fontSize.body, color: colors.text },
+  input: { ...fieldStyle, flex: 1, minWidth: 0, alignSelf: 'stretch' },
+});

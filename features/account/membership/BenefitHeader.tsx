@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { statusBar } from '@/common/platform/device/statusBar';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { colors } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/Touchable';
+import { FadingNavigationBar } from '@/features/catalogue/kit/banner/FadingNavigationBar';
+import { type ListScroll, useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
+
+const FADE = [112.5, 150] as const;
+
+/** Light over the banner, dark on its own white ground. */
+export function BenefitHeader({ scroll, goBack }: { scroll: ListScroll; goBack(): void }) {
+  const [isClear, setIsClear] = useState(true);
+  const [isOpaque, setIsOpaque] = useState(false);
+  useScrollListener(scroll, (offset) => {
+    setIsClear(offset < FADE[0]);
+    setIsOpaque(offset >= FADE[1]);
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      statusBar.setContent(isClear ? 'light' : 'dark');
+      return () => statusBar.setContent('dark');
+    }, [isClear]),
+  );
+
+  return (
+    <FadingNavigationBar
+      title="福利中心"
+      scrollY={scroll.value}
+      fadeBetween={FADE}
+      leftBarButtonItem={
+        <Touchable
+          aria-label="返回按钮"
+          {...touchSlop(6)}
+          style={[styles.back, !isOpaque && styles.shaded]}
+          onPress={goBack}
+        >
+          <Icon name="chevron-left" size={16} color={isOpaque ? colors.text : colors.white} />
+        </Touchable>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  back: {
+    width: 32,
+    height: 32,
+    marginLeft: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+  },
+  shaded: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
+});

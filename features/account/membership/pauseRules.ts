@@ -1,0 +1,35 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import range from 'lodash/range';
+
+const LONGEST_PAUSE_DAYS = 30;
+const LABEL = 'YYYY年MM月DD日';
+
+export const PAUSE_REASONS = [
+  { label: '暂时不需要用', code: 'save_money' },
+  { label: '我搬家了', code: 'move' },
+  { label: '我怀孕了', code: 'pregnancy' },
+  { label: '我的衣服已经够多了', code: 'no_need' },
+  { label: '我要去度假', code: 'vacation' },
+  { label: '我换了工作', code: 'job_change' },
+  { label: '我不喜欢现在的衣服', code: 'selection' },
+];
+
+export interface PauseEnd {
+  /** Of its last day. */
+  label: string;
+  /** As the service takes it: 08:00 here, which in China is midnight UTC. */
+  toDate: string;
+  /** The day after. */
+  resumeLabel: string;
+}
+
+/** From tomorrow on. */
+export const getPauseEnds = (today: Dayjs = dayjs()): PauseEnd[] =>
+  range(1, LONGEST_PAUSE_DAYS + 1).map((days) => {
+    const lastDay = today.startOf('day').add(days, 'day');
+    return {
+      label: lastDay.format(LABEL),
+      toDate: lastDay.hour(8).toISOString(),
+      resumeLabel: lastDay.add(1, 'day').format(LABEL),
+    };
+  });

@@ -1,0 +1,18 @@
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { rootStores } from '@/stores';
+
+/** Her age counts for her persona. After a failure the next start brings it. */
+export function refreshPortrait() {
+  const { userPersonaStore } = rootStores;
+  QNetwork(SERVICE_TYPES.me.QUERY_ME_PORTRAIT, {}, ({ data: { me } }) => {
+    if (!me) return;
+    const known = userPersonaStore.portrait;
+    const hasChanged = !known || known.id !== me.portrait?.id;
+    userPersonaStore.updatePortrait(me.portrait);
+    userPersonaStore.updateCustomerPortraitStyles(me.customer_portrait_styles);
+    if (hasChanged) DeviceEventEmitter.emit(APP_EVENTS.OnUpdateCustomerPortrait);
+  });
+}

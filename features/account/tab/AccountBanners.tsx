@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
+import { openLink } from '@/common/links/openLink';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { ask } from '@/common/paging/ask';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Touchable } from '@/common/ui/Touchable';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import type { Answer, Member } from '@/stores/records';
+import { whenSignedIn } from '../whenSignedIn';
+import { cardStyle } from './cardStyle';
+
+type Banner = Member<Answer<typeof QUERY_NEW_BANNER_GROUP, 'banner_group'>, 'banners'>;
+
+function useAccountBanners() {
+  const [banners, setBanners] = useState<readonly Banner[]>([]);
+  const lastAsked = useRef(0);
+  const [_queryAccountBanners] = useState(() => async () => {
+    const asked = ++lastAsked.current;
+    // The tab does without the strip.
+    const answer = await ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+      display_position: 'customer_benefit_center',
+    }).catch(() => null);
+    if (asked === lastAsked.current) setBanners(answer?.banner_group?.banners ?? []);
+  });
+
+  useEffect(() => {
+    _queryAccountBanners();
+  }, [_queryAccountBanners]);
+  useDeviceEvent('refreshAccountBanner', _queryAccountBanners);
+  useSignInChange({ onSignIn: _queryAccountBanners });
+  return banners;
+}
+
+/** Two banners side by side. With any other number it takes no room. */
+export function AccountBanners({ navigation }: { navigation: AppNavigation }) {
+  const banners = useAccountBanners();
+  if (banners.length !== 2) return null;
+
+  return (
+    <View testID="account-banners" style={styles.row}>
+      {banners.map(({ id, title, image_url, link }) => (
+        <Touchable key={id} onPress={whenSignedIn(() => openLink({ url: link, navigation }))}>
+          <AppImage
+            source={{ uri: image_url }}
+            description={title ?? undefined}
+            style={styles.picture}
+          />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: scaleSize(343, { max: 514.5 }),
+    marginBottom: cardStyle.marginBottom,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  picture: {
+    width: scaleSize(166, { max: 249 }),
+    height: scaleSize(78, { max: 117 }),
+    borderRadius: cardStyle.borderRadius,
+  },
+});

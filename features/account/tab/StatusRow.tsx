@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { PillButton } from '../PillButton';
+
+interface Props {
+  message: string;
+  /** No button without it. */
+  buttonTitle?: string;
+  joinMember(): void;
+}
+
+/** How her membership stands, and the way to the plans. */
+export function StatusRow({ message, buttonTitle, joinMember }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.message}>{message}</Text>
+      {!!buttonTitle && <PillButton title={buttonTitle} onPress={joinMember} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    marginHorizontal: space.medium,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  message: { flex: 1, fontSize: fontSize.small, color: colors.textSoft },
+});

@@ -1,0 +1,61 @@
+import type { Answer } from '../../core/Answer';
+import type { Area } from '../../core/Area';
+import { records } from '../../core/World';
+import { customerRecords } from '../customers';
+import { poster } from '../pictures';
+import type { Customer } from '../sampleCustomers';
+import { forSignedIn } from '../sessions';
+
+type Task = [type: string, sign: string, title: string, detail: string, reward: string | null];
+
+// biome-ignore format: one line a task
+const TASKS: Task[] = [
+  ['AddAdvisorContact', '搭', '添加时尚顾问', '一对一帮你挑选和搭配', '加衣券 1 张'],
+  ['CompleteSize', '尺', '完善尺码', '填好身材数据，推荐更合身', '加配饰券 1 张'],
+  ['FirstPublishCustomerPhoto', '首', '首次晒单', '发布你的第一篇穿搭', '奖励金 30 元'],
+  ['PublishCustomerPhoto', '晒', '晒出本期穿搭', '入选精选，每篇都有奖励', '奖励金 15 元'],
+  ['InviteJoinSubscription', '邀', '邀请好友加入会员', '好友入会后，你们都有奖励', '奖励金 100 元'],
+  ['ShareRegistered', '享', '分享给好友', '好友注册后即可完成', null],
+  ['ToteRating', '评', '评价衣箱', '告诉我们哪些合身、哪些喜欢', '奖励金 5 元'],
+  // Newer than the app.
+  ['DailyCheckIn', '签', '每日签到', '连续签到7天有惊喜', null],
+];
+
+const BUTTONS: Record<string, string> = { todo: '去完成', pending: '待解锁', finish: '已完成' };
+
+/** The tasks that only the outside world sees done. */
+const finishedOutside = records(() => new Set<unknown>());
+const finishedBy = customerRecords(() => new Set<string>());
+
+/** For the subject in which the task is done. */
+export const finishBenefit = (customer: Customer, type: string) => finishedBy(customer).add(type);
+
+function hasAllMeasures({ style }: Customer) {
+  const { height_inches, weight, bust_size_number, waist_size, hip_size_inches } = style ?? {};
+  return [height_inches, weight, bust_size_number, waist_size, hip_size_inches].every(Boolean);
+}
+
+function tasksOf(customer: Customer, outside: Set<unknown>): Answer<'CustomerBenefitCenter'>[] {
+  const isDone = (type: string) =>
+    outside.has(type) ||
+    finishedBy(customer).has(type) ||
+    (type === 'CompleteSize' && hasAllMeasures(customer));
+
+  return TASKS.map(([type, sign, title, detail, light_text], place) => {
+    const isLocked = type === 'PublishCustomerPhoto' && !isDone('FirstPublishCustomerPhoto');
+    const state = isDone(type) ? 'finish' : isLocked ? 'pending' : 'todo';
+    const look = { icon_url: poster(sign, 144), btn_text: BUTTONS[state], light_text };
+    return { id: String(place + 1), type, state, title, detail, ...look };
+  });
+}
+
+export const benefits: Area = {
+  resolvers: {
+    Query: {
+      customer_benefit_centers: forSignedIn((customer, _args, world) =>
+        tasksOf(customer, finishedOutside(world)),
+      ),
+    },
+  },
+  actions: { finishBenefit: (world, { type }) => finishedOutside(world).add(type) },
+};
