@@ -28,7 +28,7 @@ async function openForm(app: App, storage?: Record<string, string>) {
 }
 
 async function changeAvatar(app: App) {
-  await app.tap('button', '头像');
+  await app.page.getByRole('button', { name: /^头像/ }).filter({ visible: true }).tap();
   const chooser = app.page.waitForEvent('filechooser');
   await app.tap('button', '更换头像');
   await (await chooser).setFiles(PHOTO);
@@ -64,13 +64,13 @@ journey('from the first start to a new avatar, and out again', async (app) => {
   await app.until(async () => (await customer(app)).id);
 
   await app.page.reload();
-  await app.tap('tab', '我的');
+  await app.openProfile();
   await app.sees('晚晴');
   await changeAvatar(app);
   await app.sees('更换成功');
-  await app.page.locator('img[alt="头像"][src*="/uploads/"]').waitFor();
+  await app.page.locator('img[alt="头像"][src*="/uploads/"]:visible').waitFor();
 
-  await app.tap('button', '退出登录');
+  await app.signOut();
   await app.sees(SIGN_IN);
   expect(await sent(app, 'SignOutCustomer')).toHaveLength(1);
   await app.until(async () => (await customer(app)).id === null);
@@ -130,7 +130,7 @@ journey('the same road with the service failing at each step once', async (app) 
 
   await app.steer('next', { field: 'me', status: 500 });
   await app.page.reload();
-  await app.tap('tab', '我的');
+  await app.openProfile();
   await app.sees('晚晴');
 
   await app.steer('next', { field: 'UpdateCustomer', status: 500 });
@@ -140,7 +140,7 @@ journey('the same road with the service failing at each step once', async (app) 
   await app.sees('更换成功');
 
   await app.steer('next', { field: 'SignOutCustomer', status: 500 });
-  await app.tap('button', '退出登录');
+  await app.signOut();
   await app.sees(SIGN_IN);
   expect(await app.page.context().cookies()).toEqual([]);
 });
@@ -250,10 +250,10 @@ journey('double taps, fast typing and going back and forth', async (app) => {
   expect(await firstArguments(app, 'show')).toEqual([]);
 
   await app.page.keyboard.type(await form.askForCode(MEMBER));
-  await app.tap('tab', '我的');
+  await app.openProfile();
   expect(await sent(app, '/profile')).toHaveLength(2);
 
-  await doubleTap(app, button('退出登录'));
+  await doubleTap(app, button('退出登入'));
   await app.sees(SIGN_IN);
   expect(await sent(app, 'SignOutCustomer')).toHaveLength(1);
 });
@@ -305,7 +305,7 @@ journey('a visitor signs up from a tab, and stays there', async (app) => {
   const form = new SignInForm(app);
   await app.startAs('visitor');
   await app.tap('tab', '我的');
-  await app.tap('button', '登入');
+  await app.tap('button', '登入/注册');
   await form.agree();
   await form.code.fill(await form.askForCode('13912345678'));
   await form.isGone();

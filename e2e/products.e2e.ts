@@ -133,8 +133,7 @@ journey('she signs in from a heart, keeps a garment, and signs out', async (app)
   await app.tap('tab', '选衣');
   await kept.waitFor();
 
-  await app.tap('tab', '我的');
-  await app.tap('button', '退出登录');
+  await app.signOut();
   for (const button of ['开启我的专属衣橱', '跳过']) await app.tap('button', button);
   await app.tap('tab', '选衣');
   await app.sees('会员免费穿');

@@ -1,3 +1,7 @@
+import { benefits } from './areas/account/benefits';
+import { deletion } from './areas/account/deletion';
+import { exchange } from './areas/account/exchange';
+import { help } from './areas/account/help';
 import { identity } from './areas/account/identity';
 import { pause } from './areas/account/pause';
 import { salesCodes } from './areas/account/salesCodes';
@@ -13,10 +17,6 @@ import { collections } from './areas/collections';
 import { community } from './areas/community/community';
 import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
-import { help } from './areas/account/help';
-import { benefits } from './areas/account/benefits';
-import { deletion } from './areas/account/deletion';
-import { exchange } from './areas/account/exchange';
 import { lookbook } from './areas/lookbook';
 import { mall } from './areas/mall/mall';
 import { newArrivals } from './areas/newArrivals';

@@ -70,6 +70,21 @@ export class App {
     for (const button of ['同意', '开启我的专属衣橱', '跳过']) await this.tap('button', button);
   }
 
+  /** From any tab. */
+  async openProfile() {
+    await this.tap('tab', '我的');
+    await this.shown('profile-row').tap({ position: { x: 40, y: 40 } });
+    await this.arrivesAt('UserProfile');
+  }
+
+  /** From a tab or from her profile, to the launch guide. */
+  async signOut() {
+    const route = await this.page.evaluate(() => window.currentRoute());
+    if (route !== 'UserProfile') await this.openProfile();
+    await this.tap('button', '退出登入');
+    await this.arrivesAt('Guide');
+  }
+
   /** Waits for a text on the screen in front; covered screens stay in the page. */
   sees(text: string) {
     return this.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();

@@ -117,7 +117,7 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   Coupon: { seed: { fullWallet: true } },
   UseCoupon: { params: { isCoupon: true, isClothing: true }, seed: { fullWallet: true } },
   ModifyProfile: { params: { type: 'BIRTHDAY' } },
-  Video: { params: { url: `${ORIGIN}/VIDEO` } },
+  Video: { params: { url: `${ORIGIN}/hps/guide.mp4` } },
 
   // referral
 

@@ -6,7 +6,7 @@ import { agreementPage, privacyPage, promoAgreementPage } from '../pages/legalPa
 import { advisorPage, lotteryPage, singleButtonPage, topicPage } from '../pages/promotionPages';
 import { testPage } from '../pages/testPage';
 
-type PageRequest = FastifyRequest<{ Querystring: { title?: string } }>;
+type PageRequest = FastifyRequest<{ Querystring: { title?: string; config?: string } }>;
 
 const PAGES: Record<string, (request: PageRequest) => string> = {
   '/agreement': agreementPage,

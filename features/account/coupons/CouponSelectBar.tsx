@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { fontSize } from '@/common/theme';
+import { DottedTab } from '@/common/ui/DottedTab';
 import { WALLET_TABS, type WalletTab } from './walletTabs';
 
 interface Props {
@@ -13,32 +12,21 @@ export function CouponSelectBar({ selected, onSelect }: Props) {
   return (
     <View role="tablist" style={styles.bar}>
       {WALLET_TABS.map(({ key, text }) => (
-        <Touchable
+        <DottedTab
           key={key}
-          role="tab"
-          aria-selected={key === selected}
+          title={text}
+          isSelected={key === selected}
           style={styles.tab}
-          onPress={() => onSelect(key)}
-        >
-          <Text style={[styles.text, key === selected && styles.selected]}>{text}</Text>
-          {key === selected && <View style={styles.dot} />}
-        </Touchable>
+          textStyle={key !== selected && styles.smaller}
+          onSelect={() => onSelect(key)}
+        />
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 48, flexDirection: 'row' },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: fontSize.body, color: colors.textFaint },
-  selected: { fontSize: fontSize.large, fontWeight: '700', color: colors.text },
-  dot: {
-    position: 'absolute',
-    bottom: 5,
-    width: 4,
-    height: 4,
-    borderRadius: 2,
-    backgroundColor: colors.accent,
-  },
+  bar: { height: 46, flexDirection: 'row' },
+  tab: { flex: 1 },
+  smaller: { fontSize: fontSize.body },
 });

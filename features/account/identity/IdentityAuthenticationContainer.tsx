@@ -14,6 +14,7 @@ import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { ToastView } from '@/common/ui/ToastView';
 import { isValidCustomerTelephone } from '@/common/validators';
 import { rootStores } from '@/stores';
 import { whenSignedIn } from '../whenSignedIn';
@@ -21,7 +22,6 @@ import { findIdentityMistake, type IdentityForm } from './findIdentityMistake';
 import { followVerdict } from './followVerdict';
 import { IdentityCountDownButton } from './IdentityCountDownButton';
 import { IdentityInputItem } from './IdentityInputItem';
-import { VerifyingNotice } from './VerifyingNotice';
 
 /** The real-name check that the service asks for before some tote orders. */
 export default function IdentityAuthenticationContainer({
@@ -57,7 +57,7 @@ export default function IdentityAuthenticationContainer({
     const mistake = findIdentityMistake(form);
     if (mistake) return appStore.showToastWithOpacity(mistake);
 
-    const hideNotice = showWaitingNotice(<VerifyingNotice />);
+    const hideNotice = showWaitingNotice(<ToastView message="系统正在认证，请稍后" dim={0.3} />);
     sender.mutate(
       SERVICE_TYPES.me.MUTAITON_IDENTITY_AUTHENTICATION,
       { input: { name, telephone, id_number: number, verification_code: verificationCode } },

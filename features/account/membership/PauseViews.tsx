@@ -69,7 +69,12 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     borderBottomColor: colors.text,
   },
-  bubble: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 4, backgroundColor: colors.text },
+  bubble: {
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 4,
+    backgroundColor: colors.text,
+  },
   terms: { marginTop: 32, padding: space.medium, gap: 4, backgroundColor: colors.wash },
   termsTitle: { marginBottom: 4, fontSize: fontSize.body, fontWeight: '600', color: colors.text },
   term: { fontSize: fontSize.small, lineHeight: 20, color: colors.textFaint },

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { PickerValue } from '@/common/picker/PickerConfig';
@@ -22,7 +22,10 @@ import { profileEdits } from './profileEdits';
 import { refreshPortrait } from './refreshPortrait';
 
 /** Changes her occupation, marital status or birthday. Without a known `type` it closes again. */
-export default function ModifyProfileContainer({ navigation, route }: ScreenProps<'ModifyProfile'>) {
+export default function ModifyProfileContainer({
+  navigation,
+  route,
+}: ScreenProps<'ModifyProfile'>) {
   const type = Object.values(MODIFY_TYPE).find((known) => known === route.params?.type);
   useEffect(() => {
     if (!type) navigation.goBack();
@@ -36,7 +39,7 @@ export default function ModifyProfileContainer({ navigation, route }: ScreenProp
 }
 
 const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): void }) => {
-  const { currentCustomerStore } = rootStores;
+  const { currentCustomerStore, panelStore } = rootStores;
   const edit = profileEdits[type];
   const isBirthday = type === MODIFY_TYPE.BIRTHDAY;
   const sender = useSender();
@@ -69,7 +72,7 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
     );
 
   return (
-    <>
+    <Pressable accessible={false} style={styles.page} onPress={() => panelStore.hidePicker()}>
       <PageHeading title={`修改${edit.word}`}>
         {isBirthday && <BirthdayTip labels={labels} />}
       </PageHeading>
@@ -87,11 +90,12 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
           />
         )}
       </View>
-    </>
+    </Pressable>
   );
 });
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   form: { padding: 20, gap: 12 },
   note: { fontSize: fontSize.small, color: colors.textFaint },
   button: { marginTop: 28 },

@@ -49,7 +49,12 @@ export default function AboutUsContainer({ navigation }: ScreenProps<'AboutUs'>)
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  app: { marginTop: space.small, marginBottom: space.large, alignItems: 'center', gap: space.small },
+  app: {
+    marginTop: space.small,
+    marginBottom: space.large,
+    alignItems: 'center',
+    gap: space.small,
+  },
   logo: { width: 160, height: 96 },
   small: { fontSize: fontSize.small, lineHeight: 22, color: colors.textFaint },
   service: { flexGrow: 1, margin: 20 },

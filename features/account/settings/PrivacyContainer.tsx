@@ -9,7 +9,11 @@ function PrivacyContainer({ navigation }: ScreenProps<'Privacy'>) {
   return (
     <TitledScreen title="隐私设置">
       {!rootStores.currentCustomerStore.isSubscriber && (
-        <SettingRow type="push" leftStr="个性化推荐" rightComponent={<SettingSwitch type="push" />} />
+        <SettingRow
+          type="push"
+          leftStr="个性化推荐"
+          rightComponent={<SettingSwitch type="push" />}
+        />
       )}
       <SettingRow leftStr="隐私政策" onPress={() => navigation.navigate('AppAuthority')} />
     </TitledScreen>

@@ -12,13 +12,14 @@ import { PhoneLinkText } from '@/common/ui/PhoneLinkText';
 import { useLatest } from '@/common/useLatest';
 import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
 import { rootStores } from '@/stores';
+import { AccountComponents } from '../kit/AccountComponents';
 import { SERVICE_HOURS } from '../SERVICE_HOURS';
 import { AccountBanners } from './AccountBanners';
 import { AccountStatsBar } from './AccountStatsBar';
 import { getColumnsItems } from './getColumnsItems';
-import { SizeAndStylesCard } from './SizeAndStylesCard';
 import { signOutToGuide } from './signOutToGuide';
-import { UserProfileCard } from './UserProfileCard';
+
+const { SizeAndStylesCard, UserProfileCard } = AccountComponents;
 
 /** The offsets between which the strip behind the status bar fades in. */
 const STRIP_FADE = [82.5, 110];

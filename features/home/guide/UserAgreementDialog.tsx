@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { openUserAgreement } from '@/common/links/openUserAgreement';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
 import { CustomAlertView } from '@/common/ui/CustomAlertView';
 import { scaleSize } from '@/common/ui/scaleSize';

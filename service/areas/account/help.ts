@@ -1,9 +1,13 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
 import { builtInFaqData } from '@/features/account/help/builtInFaqData';
 import type { Area } from '../../core/Area';
 import { ownAddress } from '../../core/ownAddress';
 import { records } from '../../core/World';
 
 const FAQ_PATH = '/hps/faq.json';
+
+const VIDEO_FILE = path.join(__dirname, '../../../assets/videos/guide.mp4');
 
 const editionOf = records(() => ({ version: 1 }));
 
@@ -29,6 +33,9 @@ export const help: Area = {
   },
   routes(service) {
     service.get(FAQ_PATH, async ({ world }) => toDocument(editionOf(world).version));
+    service.get('/hps/guide.mp4', (_request, reply) =>
+      readFile(VIDEO_FILE).then((film) => reply.type('video/mp4').send(film)),
+    );
   },
   actions: {
     raiseFaqVersion(world) {

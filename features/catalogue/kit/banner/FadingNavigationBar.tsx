@@ -46,7 +46,9 @@ export function FadingNavigationBar(props: Props) {
         style={styles.buttons}
         pointerEvents="box-none"
         headerTitleViewStyle={styles.middle}
-        leftBarButtonItem={props.leftBarButtonItem ?? <BarButtonItem buttonType="back" onPress={navigation.goBack} />}
+        leftBarButtonItem={
+          props.leftBarButtonItem ?? <BarButtonItem buttonType="back" onPress={navigation.goBack} />
+        }
         rightBarButtonItem={rightBarButtonItem}
       />
     </View>
