@@ -26,10 +26,9 @@ export default function AboutUsContainer({ navigation }: ScreenProps<'AboutUs'>)
         <View style={styles.app}>
           <AppImage
             source={require('@/assets/images/brand/logo.png')}
-            description="米沃衣箱"
-            resizeMode="contain"
             style={styles.logo}
           />
+          <Text style={styles.name}>米沃衣箱</Text>
           <Text style={styles.small}>v{appStore.currentVersion}</Text>
         </View>
         <SettingRow leftStr="意见反馈" onPress={() => navigation.navigate('Feedback')} />
@@ -53,9 +52,9 @@ const styles = StyleSheet.create({
     marginTop: space.small,
     marginBottom: space.large,
     alignItems: 'center',
-    gap: space.small,
   },
-  logo: { width: 160, height: 96 },
+  logo: { width: 72, height: 72, marginBottom: 12, borderRadius: 16 },
+  name: { fontSize: fontSize.large, fontWeight: '600', letterSpacing: 2, color: colors.text },
   small: { fontSize: fontSize.small, lineHeight: 22, color: colors.textFaint },
   service: { flexGrow: 1, margin: 20 },
   legal: { margin: space.medium, fontSize: 10, color: '#bbb', textAlign: 'center' },
