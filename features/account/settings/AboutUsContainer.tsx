@@ -24,10 +24,7 @@ export default function AboutUsContainer({ navigation }: ScreenProps<'AboutUs'>)
       <ScrollView contentContainerStyle={styles.content}>
         <PageHeading title="设置" />
         <View style={styles.app}>
-          <AppImage
-            source={require('@/assets/images/brand/logo.png')}
-            style={styles.logo}
-          />
+          <AppImage source={require('@/assets/images/brand/logo.png')} style={styles.logo} />
           <Text style={styles.name}>米沃衣箱</Text>
           <Text style={styles.small}>v{appStore.currentVersion}</Text>
         </View>
