@@ -5,6 +5,7 @@ import { findChromium } from '@/scripts/findChromium';
 import { benchFilter } from './benchFilter';
 import { benchProduct } from './benchProduct';
 import { benchScroll } from './benchScroll';
+import { benchSizePanel } from './benchSizePanel';
 import { benchStart } from './benchStart';
 import { CPU_SLOWDOWN } from './openSlowPhone';
 import { serve } from './serve';
@@ -14,6 +15,7 @@ const BENCHES = {
   filter: benchFilter,
   product: benchProduct,
   scroll: benchScroll,
+  sizePanel: benchSizePanel,
   start: benchStart,
 };
 

@@ -88,9 +88,9 @@ export const CART_DIALOGS = {
     card(268, 290, [
       top(128, BLUSH),
       outlined(
-        `<use href="#box" transform="translate(134 76) scale(1.1)" fill="#fff"/><path d="M52 64h26M62 78h16M46 92h32"/>`,
+        `<use href="#box" transform="translate(140 48)" fill="#fff"/><path d="M54 74h26M64 85h16M48 96h32"/>`,
       ),
-      `<use href="#sparkle" x="202" y="48" fill="${ACCENT}"/>`,
+      `<use href="#sparkle" x="214" y="36" fill="${ACCENT}"/>`,
       title(184, '快递可以自己选了'),
       note(210, '点击“配送方式”，挑一个更合适的'),
       button(235, '知道了'),

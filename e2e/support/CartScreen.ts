@@ -1,0 +1,34 @@
+import { type App, hasArrived } from './App';
+
+/** The tote cart, and the panels that fill it. */
+export class CartScreen {
+  constructor(private readonly app: App) {}
+
+  /** For the first time on this phone, which brings the guide. */
+  async open() {
+    await this.app.openRoute('ShoppingCar');
+    await this.passGuide();
+  }
+
+  async passGuide() {
+    for (const button of ['继续', '继续', '继续', '知道了']) await this.app.tap('button', button);
+  }
+
+  get items() {
+    return this.app.shown('cart-item');
+  }
+
+  /** The order screen is ready once the usual express is chosen and priced. */
+  async order(express = '顺丰标快') {
+    await this.app.tap('button', '下单衣箱');
+    await this.app.sees(express);
+    await this.app.comesToRest();
+  }
+
+  /** Taps the first control of this name, also one in a panel that is still sliding in. */
+  async pick(role: 'radio' | 'checkbox' | 'button', name: string | RegExp) {
+    const control = this.app.page.getByRole(role, { name, exact: true }).filter({ visible: true });
+    await this.app.until(() => control.first().evaluate(hasArrived));
+    await control.first().tap();
+  }
+}
