@@ -216,3 +216,46 @@ journey('she looks back: a return parcel, then twelve totes page by page', async
   const pages = (await app.variablesOf('totes')).filter(({ per_page }) => per_page === 5);
   expect(pages.map(({ page }) => page)).toEqual([1, 2, 3]);
 });
+
+journey('her purchases come at once, and each opens its order', async (app) => {
+  await startOnTab(app, { purchases: 25 });
+  await app.tap('button', '我的订单');
+  await app.until(async () => {
+    await scrollToEnd(app, 'purchased-orders');
+    return app.shown('all-loaded').count();
+  });
+  await app.shown('purchased-order').last().getByRole('button').tap();
+  await app.arrivesAt('ToteBuyClothesDetails');
+  expect(await app.routeParams()).toMatchObject({ order: { id: '5224' } });
+});
+
+journey('the photo reward shows once a day, and two minutes away reload the tab', async (app) => {
+  const { page } = app;
+  const reward = page.getByRole('button', { name: 'popup_' });
+  const start = Date.now();
+  const setClock = (seconds: number) => page.clock.setFixedTime(start + seconds * 1000);
+  await startOnTab(app, { photoReward: true, firstMonth: true });
+  await app.tap('button', '关闭');
+
+  async function reloadsAfter(leftAt: number, seconds: number) {
+    const before = await asked(app, 'tote_state_tips');
+    await setClock(leftAt);
+    await page.evaluate(() => window.standIns.leaveApp());
+    await setClock(leftAt + seconds);
+    await page.evaluate(() => window.standIns.returnToApp());
+    await app.comesToRest();
+    return (await asked(app, 'tote_state_tips')) > before;
+  }
+  expect(await reloadsAfter(1000, 119)).toBe(false);
+  expect(await reloadsAfter(2000, 121)).toBe(true);
+
+  await app.tap('tab', '首页');
+  await openTab(app);
+  expect(await reward.count()).toBe(0);
+
+  await setClock(25 * 3600);
+  await app.tap('tab', '首页');
+  await openTab(app);
+  await reward.tap();
+  await app.arrivesAt('WebPage');
+});

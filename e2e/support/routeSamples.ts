@@ -95,8 +95,9 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   SwapSatisfiedClosetController: { params: { type: 'accessory' } },
 
   // totes
-  Totes: { seed: { newerTote: 'delivered', freeItems: 'both' } },
+  Totes: { seed: { newerTote: 'delivered', freeItems: 'both', purchases: 5 } },
   ExpressInformation: { params: { tracking_code: 'SF1348260003007', toteId: 3007 } },
+  PurchasedList: { seed: { newerTote: 'delivered', freeItems: 'both', purchases: 5 } },
 
   // plans
   JoinMember: { params: { ids: ['33'] } },

@@ -10,7 +10,7 @@ import { findToteItem } from '../totes/totesOf';
 import { addItemOrder, itemsOf, ordersFor } from './itemOrders';
 import { findOrder, orderSeeds, startPayment } from './orders';
 import { type CodeChoice, previewItems, TIERED_PLAN } from './priceItems';
-import { paidOrder, sampleItemOrders, unpaidOrder } from './sampleItemOrders';
+import { paidOrder, purchases, sampleItemOrders, unpaidOrder } from './sampleItemOrders';
 
 /** A delivered tote carries the banner of the tiered discount. */
 const totePromotion = seedFlag('totePromotion', [false, true]);
@@ -58,7 +58,7 @@ function buy(customer: Customer, { input }: { input: Choice }, world: World) {
 orderSeeds.push(sampleItemOrders);
 
 export const keptGarments: Area = {
-  flags: [unpaidOrder, paidOrder, totePromotion],
+  flags: [unpaidOrder, paidOrder, purchases, totePromotion],
 
   resolvers: {
     Query: { multi_tote_transaction_preview: forSignedIn(preview) },

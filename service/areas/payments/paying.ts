@@ -38,7 +38,8 @@ function listOrders(customer: Customer, filter: OrderFilter) {
     .filter((order) => !uncancelled || !order.isCancelled)
     .filter((order) => needs_payment !== true || (order.terms.isOwed && isOpen(order)))
     .filter((order) => needs_payment !== false || order.successful);
-  return pageOf(matching, paging);
+  // The list of her purchases asks for no page, and gets them all.
+  return paging.page == null && paging.per_page == null ? matching : pageOf(matching, paging);
 }
 
 function payAgain(

@@ -4,12 +4,16 @@ import type { Customer } from '../sampleCustomers';
 import type { ToteItem } from '../totes/Tote';
 import { findTote } from '../totes/totesOf';
 import { addItemOrder, handOver, toLine } from './itemOrders';
+import type { Order } from './orders';
 
 /** The member has kept garments of past totes and not yet paid: in one order, or in four. */
 export const unpaidOrder = seedFlag<boolean | 'several'>('unpaidOrder', [false, true, 'several']);
 
 /** She has bought two garments of her last tote. */
 export const paidOrder = seedFlag('paidOrder', [false, true]);
+
+/** How many paid orders she has besides. */
+export const purchases = seedFlag('purchases', [0, 5, 10, 25]);
 
 export function sampleItemOrders(customer: Customer, world: World) {
   if (customer.kind !== 'member') return;
@@ -41,9 +45,18 @@ export function sampleItemOrders(customer: Customer, world: World) {
   }
   if (unpaidOrder.of(world)) owe('5001', 3006, [0]);
 
-  const paid = paidOrder.of(world) && owe('5100', 3006, [1, 2]);
-  if (!paid) return;
-  const payment = { id: paid.id, gateway: 'alipay_native', state: 'complete' };
-  Object.assign(paid, { successful: true, isCharged: true, paid_at: timeIn(-13), payment });
-  handOver(paid);
+  // A garment each from the four totes before her last one, the oldest first; then three at once.
+  const count = purchases.of(world);
+  for (let age = count - 2; age >= 0; age--) {
+    settle(owe(String(5201 + age), 3005 - (age % 4), [Math.floor(age / 4)]), 14 + age);
+  }
+  if (count > 0) settle(owe('5200', 3006, [3, 4, 5]), 13);
+  if (paidOrder.of(world)) settle(owe('5100', 3006, [1, 2]), 13);
+}
+
+function settle(order: Order | undefined, daysAgo: number) {
+  if (!order) return;
+  const payment = { id: order.id, gateway: 'alipay_native', state: 'complete' };
+  Object.assign(order, { successful: true, isCharged: true, paid_at: timeIn(-daysAgo), payment });
+  handOver(order);
 }

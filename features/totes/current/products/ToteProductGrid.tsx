@@ -5,6 +5,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
 import { TotePromotionCard } from '@/features/payments/kit/TotePromotionCard';
 import { FoldLink } from '../../parts/TextLink';
+import { CARD_PADDING } from '../../parts/toteLook';
 import { sortedToteProducts } from '../card/toteCardRules';
 import type { FromPrices } from '../fromPrices';
 import type { ToteProps } from '../useToteActions';
@@ -52,6 +53,6 @@ const styles = StyleSheet.create({
   },
   cell: { width: '25%', borderBottomWidth: hairlineWidth, borderColor: colors.line },
   divided: { borderRightWidth: hairlineWidth },
-  promotions: { alignItems: 'center', marginTop: 13 },
+  promotions: { marginTop: 13, paddingHorizontal: CARD_PADDING },
   last: { marginBottom: 13 },
 });
