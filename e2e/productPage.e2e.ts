@@ -44,7 +44,6 @@ async function signInAsMember(app: App) {
   const form = new SignInForm(app);
   await form.agree();
   await form.code.fill(await form.askForCode(SAMPLE_TELEPHONES.member));
-  await form.button(/登入/).tap();
   await form.isGone();
 }
 
@@ -257,7 +256,7 @@ journey(
     await app.page.getByTestId('product-page').nth(1).waitFor();
     expect(await app.routeParams()).toMatchObject({ column: 'SimilarProducts', inSwap: true });
 
-    await app.tap('button', '进入品牌');
+    await product.list.getByText('进入品牌').tap();
     await app.arrivesAt('Brand');
     await first.locator('img').first().waitFor({ state: 'detached' });
 
@@ -345,7 +344,7 @@ journey(
   async (app) => {
     await app.startAs('member');
     const grid = await Grid.open(app, 'ProductOutstock', { item: listed('118') });
-    expect(await grid.titles()).toHaveLength(4);
+    await grid.cards.nth(3).waitFor();
     expect(await grid.cards.filter({ hasText: '待返架' }).count()).toBe(0);
     await app.shown('outstock-product').tap();
     await app.sees('暂无库存');

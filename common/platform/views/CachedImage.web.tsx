@@ -18,7 +18,16 @@ export function CachedImage({
   return (
     <>
       {!!placeholder && loaded !== source && (
-        <img src={placeholder} alt="" draggable={false} style={style} />
+        <img
+          key={placeholder}
+          src={placeholder}
+          alt=""
+          draggable={false}
+          style={style}
+          onError={({ currentTarget }) => {
+            currentTarget.hidden = true;
+          }}
+        />
       )}
       <img
         src={String(source)}

@@ -4,7 +4,6 @@ import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorCont
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { Column } from '@/common/viewability/Column';
 import {
-  getCurrentItemKey,
   viewableItemsCustomerPhotos,
   viewableItemsInProductDetails,
 } from '@/common/viewability/viewabilityTracker';
@@ -24,7 +23,7 @@ function reportPosts(changed: Change['changed']) {
   const posts = changed.flatMap(({ item: row, isViewable }) => {
     if (typeof row === 'string' || row.key !== 'CustomerPhoto') return [];
     const { post, index } = row;
-    return { item: post, index, isViewable, key: getCurrentItemKey(post.id, index) };
+    return { item: post, index, isViewable, key: String(post.id) };
   });
   if (posts.length > 0) viewableItemsCustomerPhotos(posts, Column.ProductCustomerPhoto);
 }

@@ -95,8 +95,14 @@ export function GiftSelectPanel({ incentives, action, navigation, ...ids }: Prop
 }
 
 const styles = StyleSheet.create({
-  title: { margin: space.medium, fontSize: fontSize.body, fontWeight: '700', color: colors.text },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginHorizontal: space.medium },
+  title: {
+    marginHorizontal: space.medium,
+    marginTop: 4,
+    fontSize: fontSize.body,
+    fontWeight: '700',
+    color: colors.text,
+  },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, margin: space.medium, marginTop: 12 },
   chip: {
     height: 34,
     paddingHorizontal: space.medium,
