@@ -202,3 +202,8 @@ export const containerIndex = {
 };
 
 export type ContainerName = keyof typeof containerIndex;
+
+/** What lies below the home's first screen. It stands here to travel in one script with the screens. */
+export const getLaterHome = () =>
+  (require('@/features/home/tab/laterHome') as typeof import('@/features/home/tab/laterHome'))
+    .laterHome;

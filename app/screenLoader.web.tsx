@@ -7,8 +7,12 @@ import type { GetScreen, WhenLoadedView } from './screenLoader.types';
 let screens: Partial<Record<ContainerName, unknown>> = { HomeContainer };
 
 async function loadScreens() {
-  screens = (await import('./containerIndex')).containerIndex;
+  const script = await import('./containerIndex');
+  screens = script.containerIndex;
+  return script;
 }
+
+export const loadLaterHome = async () => (await loadScreens()).getLaterHome();
 
 export const getScreen: GetScreen = (name) => screens[name];
 

@@ -17,6 +17,10 @@ import { collections } from './areas/collections';
 import { community } from './areas/community/community';
 import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
+import { homePictures } from './areas/home/homePictures';
+import { memberServices } from './areas/home/memberServices';
+import { membership } from './areas/home/membership';
+import { recall } from './areas/home/recall';
 import { lookbook } from './areas/lookbook';
 import { mall } from './areas/mall/mall';
 import { newArrivals } from './areas/newArrivals';
@@ -76,8 +80,11 @@ export const areas: Area[] = [
   help,
   keptGarments,
   identity,
+  homePictures,
   lookbook,
   mall,
+  memberServices,
+  membership,
   newArrivals,
   pages,
   paying,
@@ -94,6 +101,7 @@ export const areas: Area[] = [
   product,
   profile,
   questionnaires,
+  recall,
   referral,
   reports,
   salesCodes,

@@ -14,7 +14,7 @@ export class OccasionStore {
   }
 
   /** Takes a request's whole result. One without tiles hides the section, built-in tiles and all. */
-  updateOccasion(result: { data?: Maybe<{ banner_group?: Maybe<BannerGroup> }> }): void {
+  updateOccasion(result: { data?: Maybe<{ banner_group?: Maybe<Partial<BannerGroup>> }> }): void {
     this.banners = result.data?.banner_group?.banners ?? [];
   }
 }

@@ -17,6 +17,8 @@ interface SavedField {
 class StoreDocument {
   private state: 'unbound' | 'firstLoad' | 'writing' = 'unbound';
   private isWriteOwed = false;
+  /** Of the latest load, whatever its outcome. */
+  loaded: Promise<void> = Promise.resolve();
 
   constructor(
     private readonly store: JsonObject,
@@ -98,5 +100,12 @@ export function markSaved(
 export async function bindStore(key: string, store: object): Promise<void> {
   const document = documents.get(store);
   if (!document) throw new Error(`The store for "${key}" has no saved fields.`);
-  await document.load(key);
+  const loading = document.load(key);
+  document.loaded = loading.catch(() => {});
+  await loading;
+}
+
+/** For a decision that the initial values would get wrong. Never rejects. */
+export async function whenRead(store: object): Promise<void> {
+  await documents.get(store)?.loaded;
 }

@@ -6,8 +6,10 @@ import type { TabName } from '@/common/navigation/ScreenProps';
 import { HomeIcon, tabOptions } from '@/common/navigation/tabOptions';
 import { EdgesTaken } from '@/common/ui/edges/EdgesTaken';
 import { useInsets } from '@/common/ui/edges/useInsets';
+import { LaterHomeProvider } from '@/features/home/tab/LaterHomeContext';
 import type { RouteTable } from '../navigation/RouteTable';
 import { toScreens } from '../navigation/toScreens';
+import { loadLaterHome } from '../screenLoader';
 
 const Tabs = createBottomTabNavigator();
 
@@ -54,9 +56,11 @@ export function RootContainer() {
   const height = BAR_HEIGHT + useInsets().bottom;
   return (
     <EdgesTaken bottom={height}>
-      <Tabs.Navigator screenOptions={{ headerShown: false, tabBarStyle: { height } }}>
-        {toScreens<BottomTabNavigationOptions>(Tabs.Screen, tabs)}
-      </Tabs.Navigator>
+      <LaterHomeProvider load={loadLaterHome}>
+        <Tabs.Navigator screenOptions={{ headerShown: false, tabBarStyle: { height } }}>
+          {toScreens<BottomTabNavigationOptions>(Tabs.Screen, tabs)}
+        </Tabs.Navigator>
+      </LaterHomeProvider>
     </EdgesTaken>
   );
 }

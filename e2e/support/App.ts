@@ -1,6 +1,9 @@
 import type { Page, Request } from 'playwright-core';
 import type { StandInCall } from '@/common/platform/sdk/standIns';
+import { earlierVisit } from './earlierVisit';
 import type { LoggedRequest, SeedAnswer, SeedFlags } from '@/service/types';
+
+type Storage = Record<string, string | object>;
 
 /** For any one step. All files start their browsers at the same moment, which takes a while. */
 export const PATIENCE_MS = 30_000;
@@ -22,6 +25,8 @@ export class App {
   private readonly underWay = new Set<Request>();
   private timesAsked = 0;
 
+  private requestsOfStart = 0;
+
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.pageErrors.push(error.stack ?? error.message));
     page.on('request', (request) => {
@@ -33,7 +38,7 @@ export class App {
   }
 
   /** Starts the app with these texts in the device's storage. */
-  async start(storage: Record<string, string | object> = {}) {
+  async start(storage: Storage = {}) {
     // Any address of the app's origin that doesn't start the app.
     await this.page.goto('/favicon.svg');
     await this.page.evaluate((entries) => {
@@ -44,21 +49,24 @@ export class App {
     await this.page.goto('/');
   }
 
-  /** Starts on the home tab, as this kind of customer would after an earlier visit. */
-  async startAs(customer: SeedFlags['customer'], flags: SeedFlags = {}) {
+  /**
+   * Starts on the home tab, as this kind of customer would after an earlier visit, and waits until
+   * the tab has loaded all that it loads by itself. `storage` replaces documents of that visit.
+   */
+  async startAs(customer: SeedFlags['customer'], flags: SeedFlags = {}, storage: Storage = {}) {
     const { customerId } = await this.steer<SeedAnswer>('seed', { ...flags, customer });
-    await this.start({
-      app: { isInstall: true, isGuided: true, userAgreementAccepted: true },
-      currentCustomer: { id: customerId },
-      // It would lie over the first product page that a member opens.
-      guide: { productGuideShowed: true },
+    await this.start({ ...earlierVisit(customer, customerId), ...storage });
+
+    // The last requests of the feed, of the tab's first focus, and of start-up.
+    const awaited = ['customer_photo_summary'];
+    if (!(customer === 'expired' && flags.popup)) awaited.push('recall_topic');
+    if (customerId) awaited.push('season_sort_switch');
+    await this.until(async () => {
+      const fields = (await this.requests()).flatMap((request) => request.fields);
+      return awaited.every((field) => fields.includes(field));
     });
-    await this.arrivesAt('Home');
-    if (!customerId) return;
-    // The season is the last thing that start-up asks: nothing of it is under way after this.
-    await this.page.waitForFunction(
-      () => JSON.parse(localStorage.currentCustomer).season_sort_switch?.selected_option,
-    );
+    await this.comesToRest();
+    this.requestsOfStart = (await this.requests()).length;
   }
 
   close() {
@@ -68,6 +76,8 @@ export class App {
   /** From the very first screen to the tabs, as a visitor. */
   async skipGuide() {
     for (const button of ['同意', '开启我的专属衣橱', '跳过']) await this.tap('button', button);
+    await this.arrivesAt('SigninedPersonaIntroduction');
+    await this.openRoute('Home');
   }
 
   /** From any tab. */
@@ -144,10 +154,11 @@ export class App {
     return tracked.map(({ args }) => args[1]);
   }
 
-  /** The variables of each request with this root field so far. */
+  /** The variables of each request with this root field, but for those of `startAs`. */
   async variablesOf(field: string) {
     const requests = await this.requests();
     return requests
+      .slice(this.requestsOfStart)
       .filter(({ fields }) => fields.includes(field))
       .map(({ variables }) => variables);
   }
@@ -166,6 +177,7 @@ export class App {
   async steer<Answer>(what: 'seed' | 'next' | 'do', data: object): Promise<Answer> {
     const response = await this.page.request.post(`/_service/${what}`, { data });
     if (!response.ok()) throw new Error(`/_service/${what}: ${await response.text()}`);
+    if (what === 'seed') this.requestsOfStart = 0;
     return response.json();
   }
 

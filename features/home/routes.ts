@@ -1,8 +1,11 @@
+import type { City } from '@/stores/CitiesStore';
+
 /** This area's routes, each with the parameters that it takes. */
 export interface HomeRoutes {
   Guide: object | undefined;
   Home: object | undefined;
-  UpdateCurrentCity: object | undefined;
+  /** The callback runs once the screen has closed. */
+  UpdateCurrentCity: { onChangeCurrentCity?(city: City): void } | undefined;
 }
 
 declare module '@/common/navigation/ScreenProps' {

@@ -1,9 +1,10 @@
 import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
-import { ownAddress } from '../core/ownAddress';
 import { seedFlag } from '../core/World';
 import { scene } from '../pictures/addresses';
 import { brandPicture } from './brands';
+import { GROUP_FLAGS, HOME_GROUPS } from './home/homeBanners';
+import { banner, type Size, titled, topicPage } from './makeBanner';
 import { comparisonBanner } from './plans/planPictures';
 import { productBanners } from './product/productBanners';
 import { type Brand, featuredBrands, largeBrand } from './sampleBrands';
@@ -14,9 +15,6 @@ import {
   filteredCollection,
   specialActivity,
 } from './sampleCollections';
-import { clothes, inSlots } from './sampleProducts';
-import { homeOccasionSlots } from './searchSlots';
-import { showcase } from './showcase';
 import { cartBannersAt } from './toteCart/cartPictures';
 
 /** Three banners to a group: too few for a list's top row, and less than a page of brands. */
@@ -24,18 +22,6 @@ const hasFewBanners = seedFlag('fewBanners', [false, true]);
 
 /** The account tab shows its strip only with two. */
 const accountBanners = seedFlag('accountBanners', [2, 1, 3]);
-
-type Size = [width: number, height: number];
-
-function banner(title: string, path: string, [width, height]: Size, picture: string) {
-  // The market endpoint's document reads `logo`, the others `image_url`.
-  return { title, link: ownAddress(path), image_url: picture, logo: picture, width, height };
-}
-
-function titled(title: string, path: string, [width, height]: Size, pieces = clothes) {
-  const variant = title.codePointAt(0);
-  return banner(title, path, [width, height], showcase(pieces, { width, height, title, variant }));
-}
 
 /** Shown small and round, with the title under it. */
 const shortcut = ([title, path, productId]: [string, string, string], variant: number) =>
@@ -48,8 +34,6 @@ const shortcut = ([title, path, productId]: [string, string, string], variant: n
 
 const brandTile = (size: Size) => (brand: Brand) =>
   banner(brand.name, `/brands/${brand.id}`, size, brandPicture(brand, ...size));
-
-const topicPage = (title: string) => `/promo/topic?title=${encodeURIComponent(title)}`;
 
 const CLOTHING_SHORTCUTS: [title: string, path: string, productId: string][] = [
   ['通勤衣橱', `/collections/${filteredCollection.id}`, '102'],
@@ -84,29 +68,13 @@ const GROUPS: Record<string, Answer<'Banner'>[]> = {
   home_brand_subscriber_4_3: [largeBrand, ...featuredBrands.slice(0, 8)].map(brandTile([495, 279])),
   non_subscriber_brand_top: [largeBrand, ...featuredBrands.slice(0, 3)].map(brandTile([495, 279])),
   home_brand_not_subscriber: featuredBrands.map(brandTile([436, 328])),
-  non_subscriber_home_top_5_9: [titled('每天穿新衣', '/plans', [750, 880])],
-  subscriber_opbanner_400: [
-    titled('本周上新', '/all_products', [750, 400]),
-    titled('邀请好友', '/referral', [750, 400]),
-    titled(clothingActivity.title, `/moth_activity?ensemble_id=${clothingActivity.id}`, [750, 400]),
-  ],
   subscription_type_change_rule_banner: [comparisonBanner],
   customer_benefit_center: [
     titled('福利中心', '/benefit_centers', [498, 234]),
     titled('邀请好友', '/referral', [498, 234]),
     titled('本周上新', '/all_products', [498, 234]),
   ],
-  secondary_banner: [titled('会员专享价', '/mall', [750, 200])],
-  non_subscriber_home_rental_process_5_9: [
-    titled('选衣 · 穿搭 · 归还 · 换新', '/plans', [686, 184]),
-  ],
-  non_subscriber_home_showcase_5_9: ['通勤一周', '周末出游', '晚宴时刻', '度假衣橱'].map((title) =>
-    titled(title, topicPage(title), [332, 444]),
-  ),
-  non_subscriber_home_occasion_5: homeOccasionSlots.slice(0, 4).map(({ id, name }, place) => ({
-    ...titled(name, `/occasion/${id}`, [160, 280], clothes.filter(inSlots(name))),
-    extra: ['jyzc', 'zcyy', 'nqzc', 'dslm'][place],
-  })),
+  ...HOME_GROUPS,
   ...productBanners,
 };
 
@@ -119,7 +87,7 @@ const groups = Object.entries(GROUPS).map(([name, banners], index) => ({
 }));
 
 export const banners: Area = {
-  flags: [accountBanners, hasFewBanners],
+  flags: [accountBanners, hasFewBanners, ...GROUP_FLAGS.values()],
 
   resolvers: {
     Query: {
@@ -131,7 +99,8 @@ export const banners: Area = {
         if (group?.name === 'customer_benefit_center') {
           return { ...group, banners: group.banners.slice(0, accountBanners.of(world)) };
         }
-        if (!group || !hasFewBanners.of(world)) return group;
+        if (!group || GROUP_FLAGS.get(group.name)?.of(world) === false) return null;
+        if (!hasFewBanners.of(world)) return group;
         return { ...group, banners: group.banners.slice(0, 3) };
       },
     },

@@ -36,7 +36,6 @@ const runningSubscription = (id: string): Answer<'Subscription'> => ({
   totes_left_tips: '剩余3个衣箱',
   tote_entry_state: 'default',
   next_tote_status: { can_create_tote: true },
-  greetings: [],
   contract_display: { menu_display: true, tote_display: false, order_display: false },
   auto_charge_management_page: {
     new_subscription_type: true,

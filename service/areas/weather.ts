@@ -1,9 +1,12 @@
 import meanBy from 'lodash/meanBy';
+import times from 'lodash/times';
 import type { Answer } from '../core/Answer';
 import type { Area } from '../core/Area';
 import { dateIn } from '../core/dates';
+import { first, nth } from '../core/nth';
 import { seedFlag } from '../core/World';
 import { customerRecords } from './customers';
+import { type City, cities, findCity, hotCities } from './home/cities';
 import type { Customer } from './sampleCustomers';
 import { currentSeason, SEASONS } from './seasons';
 import { forSignedIn } from './sessions';
@@ -13,36 +16,44 @@ const hasSeasonPrompt = seedFlag('seasonPrompt', [false, true]);
 
 const DAY_TEMPERATURES = { spring: 24, summer: 32, fall: 27, winter: 18 };
 
-const HOME_CITY = { name: '深圳市', pinyin: 'shenzhen', colderBy: 0 };
+const CONDITIONS = ['多云', '晴', '雨', '阴', '雷雨', '雾', '雪', '冰雹', '霾', '浮尘', '沙尘'];
 
-export const WEATHER_CITIES = [
-  HOME_CITY,
-  { name: '北京市', pinyin: 'beijing', colderBy: 10 },
-  { name: '上海市', pinyin: 'shanghai', colderBy: 5 },
-  { name: '广州市', pinyin: 'guangzhou', colderBy: 0 },
-  { name: '杭州市', pinyin: 'hangzhou', colderBy: 4 },
-  { name: '成都市', pinyin: 'chengdu', colderBy: 6 },
-  { name: '哈尔滨市', pinyin: 'haerbin', colderBy: 19 },
-];
+/** From so many degrees colder on, a city lies in the other of two seasons. */
+const NORTH_FROM = 10;
+const SEASON_NAMES = {
+  spring: { south: '春', north: '冬' },
+  summer: { south: '夏', north: '春' },
+  fall: { south: '夏', north: '秋' },
+  winter: { south: '秋', north: '冬' },
+};
 
-const choiceOf = customerRecords(() => ({ city: HOME_CITY }));
+const seasonIn = ({ colderBy }: City) =>
+  SEASON_NAMES[currentSeason()][colderBy < NORTH_FROM ? 'south' : 'north'];
+
+const choiceOf = customerRecords(() => ({ city: first(cities) }));
 
 /** The first entry is yesterday's. */
-const forecastFor = (customer: Customer) =>
-  ['多云', '晴', '晴', '多云', '小雨', '阴', '晴'].map((condition_day, index) => {
-    const temp_day =
-      DAY_TEMPERATURES[currentSeason()] - choiceOf(customer).city.colderBy - (index % 3);
+function forecastFor(customer: Customer) {
+  const { city } = choiceOf(customer);
+  return times(7, (index) => {
+    const temp_day = DAY_TEMPERATURES[currentSeason()] - city.colderBy - (index % 3);
+    const condition_day = nth(CONDITIONS, cities.indexOf(city) + (index % 5));
     return { predict_date: dateIn(index - 1), condition_day, temp_day, temp_night: temp_day - 6 };
   });
+}
+
+function compareSeasons(customer: Customer, { city_name }: { city_name?: string | null }) {
+  const city = findCity(city_name);
+  if (!city) return null;
+  const [there, here] = [seasonIn(city), seasonIn(choiceOf(customer).city)];
+  return { city_season_state: there, current_season_state: here, is_changed: there !== here };
+}
 
 function changeCity(
   customer: Customer,
   { input }: { input: { city_name?: string | null } },
 ): Answer<'UpdateCustomerWeatherCityPayload'> {
-  // With or without the closing "市".
-  const city = WEATHER_CITIES.find(({ name }) =>
-    [input.city_name, `${input.city_name}市`].includes(name),
-  );
+  const city = findCity(input.city_name);
   if (!city) {
     return { success: false, errors: [{ error_code: 'unknown_city', message: '暂不支持该城市' }] };
   }
@@ -57,6 +68,9 @@ export const weather: Area = {
 
   resolvers: {
     Query: {
+      cities: () => cities,
+      hot_cities: () => hotCities,
+      weather_city_season_changed: forSignedIn(compareSeasons),
       // The app shows the options in reverse order.
       season_sort_switch: () => ({
         options: [...SEASONS].reverse(),

@@ -1,6 +1,7 @@
 import { format } from 'node:util';
 import type { SeedFlags } from '@/service/types';
 import type { PhoneNetwork } from './PhoneNetwork';
+import { earlierVisit } from '../earlierVisit';
 import { PhoneViews } from './PhoneViews';
 import { trackTimers } from './trackTimers';
 
@@ -43,9 +44,11 @@ export class PhoneApp {
     globalThis.fetch = network.fetch;
     const { cookieJar, keyValueStorage } = modules;
     cookieJar.read = async () => network.cookies;
-    const saved = { isInstall: true, isGuided, userAgreementAccepted: true };
-    await keyValueStorage.setItem('app', JSON.stringify(saved));
-    await keyValueStorage.setItem('currentCustomer', JSON.stringify({ id: customerId }));
+    const saved = earlierVisit(seed.customer, customerId);
+    saved.app.isGuided = isGuided;
+    for (const [key, document] of Object.entries(saved)) {
+      await keyValueStorage.setItem(key, JSON.stringify(document));
+    }
 
     const app = new PhoneApp(network, modules, customerId);
     await app.settle();

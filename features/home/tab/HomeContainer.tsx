@@ -1,14 +1,39 @@
+import { observer } from 'mobx-react';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
-import { UnlinkedRouteList } from '@/common/placeholder/UnlinkedRouteList';
+import { clip } from '@/common/platform/views/clip';
+import { colors } from '@/common/theme';
+import { rootStores } from '@/stores';
+import { Feed } from '../feed/Feed';
+import { FeedContext } from '../feed/feedHooks';
+import { HomeMember } from '../member/HomeMember';
+import { HomeNonMember } from '../non-member/HomeNonMember';
 import { useHomeServices } from './useHomeServices';
+import { useHomeTab } from './useHomeTab';
 
-export default function HomeContainer({ navigation, route }: ScreenProps<'Home'>) {
+function HomeContainer({ navigation, route }: ScreenProps<'Home'>) {
+  const { isSubscriber } = rootStores.currentCustomerStore;
+  const Content = isSubscriber ? HomeMember : HomeNonMember;
+  const feed = useMemo(
+    () => new Feed(isSubscriber ? 'first section' : 'last section'),
+    [isSubscriber],
+  );
+
   useHomeServices(navigation, route);
+  useHomeTab(navigation, feed);
 
   return (
-    <ScreenPlaceholder>
-      <UnlinkedRouteList />
-    </ScreenPlaceholder>
+    <View style={styles.screen}>
+      <FeedContext value={feed}>
+        <Content navigation={navigation} route={route} />
+      </FeedContext>
+    </View>
   );
 }
+
+export default observer(HomeContainer);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, ...clip, backgroundColor: colors.white },
+});

@@ -1,22 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CurrentRoute } from '@/common/links/Link';
-import { getSeason } from '@/common/loaders/getSeason';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
-import { useSignInChange } from '@/common/signIn/useSignInChange';
 
 // Loaded late, with the link router behind it: the first drawing needs none of it.
 const services = () => require('./homeServices') as typeof import('./homeServices');
 
-/** Runs push, deep links, the version alert and the season for as long as the home tab is mounted. */
+/** Runs push, deep links and the version alert for as long as the home tab is mounted. */
 export function useHomeServices(navigation: AppNavigation, route: CurrentRoute): void {
   const followLink = useEffectEvent((link: string) =>
     services().deeplinkRoute(link, navigation, route),
   );
   const start = useEffectEvent(() => services().startHomeServices(navigation, route));
-
-  useSignInChange({ onSignIn: getSeason });
 
   // At once, because the SDK doesn't repeat a link that nobody heard.
   useEffect(() => RNMivoraIntent.addDeepLinkListener((link) => followLink(link)), []);

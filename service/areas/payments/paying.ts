@@ -31,12 +31,14 @@ type Input<Fields = object> = { input: { payment_method_id?: number } & Fields }
 
 const isOpen = (order: Order) => !order.successful && !order.isCancelled;
 
+export const needsPayment = (order: Order) => !!order.terms.isOwed && isOpen(order);
+
 function listOrders(customer: Customer, filter: OrderFilter) {
   const { order_type, needs_payment, uncancelled, ...paging } = filter;
   const matching = ordersOf(customer)
     .filter(({ terms }) => terms.type && (!order_type || terms.type === order_type))
     .filter((order) => !uncancelled || !order.isCancelled)
-    .filter((order) => needs_payment !== true || (order.terms.isOwed && isOpen(order)))
+    .filter((order) => needs_payment !== true || needsPayment(order))
     .filter((order) => needs_payment !== false || order.successful);
   // The list of her purchases asks for no page, and gets them all.
   return paging.page == null && paging.per_page == null ? matching : pageOf(matching, paging);

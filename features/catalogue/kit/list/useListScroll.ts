@@ -9,6 +9,7 @@ import { useNativeDriver } from '@/common/ui/fadeTo';
 import { useLatest } from '@/common/useLatest';
 import type { ProductListHandle } from './ProductList';
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 type Listener = (offset: number) => void;
 
 /** A list's scroll position, for what moves with it. It never redraws the screen. */
@@ -19,18 +20,34 @@ export class ListScroll {
   list: ProductListHandle | null = null;
   private readonly listeners = new Set<Listener>();
 
+  private followed = 0;
+
+  /** Without a native side, each step of `value` redraws its views: it stops where they rest. */
+  constructor(private readonly lastEffectOffset = Infinity) {}
+
+  private readonly tellListeners = ({ nativeEvent }: ScrollEvent) => {
+    this.offset = nativeEvent.contentOffset.y;
+    for (const listener of this.listeners) listener(this.offset);
+  };
+
+  private readonly followByScript = (event: ScrollEvent) => {
+    const offset = Math.min(event.nativeEvent.contentOffset.y, this.lastEffectOffset);
+    if (offset !== this.followed) this.value.setValue(offset);
+    this.followed = offset;
+    this.tellListeners(event);
+  };
+
   /** `<ProductList {...scroll.binding} />` */
   readonly binding = {
     getRef: (list: ProductListHandle) => {
       this.list = list;
     },
-    onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: this.value } } }], {
-      useNativeDriver,
-      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        this.offset = nativeEvent.contentOffset.y;
-        for (const listener of this.listeners) listener(this.offset);
-      },
-    }),
+    onScroll: useNativeDriver
+      ? Animated.event([{ nativeEvent: { contentOffset: { y: this.value } } }], {
+          useNativeDriver,
+          listener: this.tellListeners,
+        })
+      : this.followByScript,
   };
 
   scrollToOffset: ProductListHandle['scrollToOffset'] = (target) =>

@@ -1,0 +1,31 @@
+import type { TadaDocumentNode } from 'gql.tada';
+import { QNetwork } from '@/api/gateway';
+import { watchSession } from './watchSession';
+
+/**
+ * For what she didn't ask for herself: a failure isn't shown, and after a sign-out neither callback
+ * runs. The promise only tells that it is over, and never rejects.
+ */
+export function queryInBackground<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  onAnswer: (data: NoInfer<Data>) => void,
+  onFailure?: () => void,
+): Promise<void> {
+  const isSameSession = watchSession();
+
+  return new Promise((resolve) => {
+    QNetwork(
+      document,
+      variables,
+      ({ data }) => {
+        resolve();
+        if (isSameSession()) onAnswer(data);
+      },
+      () => {
+        resolve();
+        if (isSameSession()) onFailure?.();
+      },
+    );
+  });
+}

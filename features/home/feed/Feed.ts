@@ -1,0 +1,55 @@
+import { makeObservable, observable } from 'mobx';
+import { ListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
+
+/** The header, the arc and the bars have all come to rest by then. */
+const LAST_EFFECT_OFFSET = 600;
+
+export interface Reloader {
+  reload(): unknown;
+  /** The end of the feed's reload depends on it. */
+  isAwaited?: boolean;
+}
+
+/** What the rows of one home feed share. */
+export class Feed {
+  readonly scroll = new ListScroll(LAST_EFFECT_OFFSET);
+  /** A pull-to-refresh is under way. */
+  refreshing = false;
+  /** Handed over by the section that loads them, once that is drawn. */
+  photos: PhotoList | null = null;
+
+  private isReloading = false;
+  private readonly reloaders = new Set<Reloader>();
+
+  constructor(private readonly reloadEndsWith: 'first section' | 'last section') {
+    makeObservable(this, { refreshing: observable, photos: observable.ref });
+  }
+
+  add(reloader: Reloader) {
+    this.reloaders.add(reloader);
+    return () => void this.reloaders.delete(reloader);
+  }
+
+  /** Asks every section that is drawn again. */
+  reload = async () => {
+    if (this.isReloading) return;
+    this.isReloading = true;
+
+    const awaited = [...this.reloaders].flatMap(({ reload, isAwaited }) => {
+      const end = reload();
+      return isAwaited ? [end] : [];
+    });
+    const isRace = this.reloadEndsWith === 'first section' && awaited.length > 0;
+    await (isRace ? Promise.race(awaited) : Promise.all(awaited));
+
+    this.isReloading = false;
+    this.refreshing = false;
+  };
+
+  pull = () => {
+    if (this.isReloading) return;
+    this.refreshing = true;
+    this.reload();
+  };
+}

@@ -1,0 +1,37 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import type { ParamList } from '@/common/navigation/ScreenProps';
+import { HomeIcon, HomeScrollTopTopIcon } from '@/common/navigation/tabOptions';
+import { statusBar } from '@/common/platform/device/statusBar';
+import { useWhenScrolled } from './feedHooks';
+import { useIsFarDown } from './useIsFarDown';
+
+interface Props {
+  /** Beyond this offset the status bar lies on white. */
+  whiteFrom: number;
+  scrollToTop(): void;
+}
+
+/** Draws nothing: it keeps the status bar and the tab's button in step with the feed. */
+export function FeedBars({ whiteFrom, scrollToTop }: Props) {
+  const navigation = useNavigation<BottomTabNavigationProp<ParamList>>();
+  const isFarDown = useIsFarDown();
+  const isOnWhite = useWhenScrolled((offset) => offset > whiteFrom);
+
+  useEffect(() => {
+    if (!isFarDown) return;
+    navigation.setOptions(HomeScrollTopTopIcon(() => navigation.isFocused() && scrollToTop()));
+    return () => navigation.setOptions(HomeIcon());
+  }, [isFarDown, navigation, scrollToTop]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isOnWhite) return;
+      statusBar.setContent('light', true);
+      return () => statusBar.setContent('dark', true);
+    }, [isOnWhite]),
+  );
+
+  return null;
+}

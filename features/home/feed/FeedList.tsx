@@ -1,0 +1,106 @@
+import takeWhile from 'lodash/takeWhile';
+import { observer } from 'mobx-react';
+import { useCallback, useMemo, useRef } from 'react';
+import { Animated, type FlatList, StyleSheet } from 'react-native';
+import { PagedFlatList, type PagedFlatListProps } from '@/common/paging/PagedFlatList';
+import { device } from '@/common/platform/device/device';
+import { PullToRefresh } from '@/common/platform/gestures/PullToRefresh';
+import type { PullToRefreshProps } from '@/common/platform/gestures/PullToRefresh.types';
+import { useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
+import { useLaterHome } from '../tab/LaterHomeContext';
+import { FeedBars } from './FeedBars';
+import { useFeed } from './feedHooks';
+import { type FeedRow, isPhotoRow, toPhotoRows } from './feedRows';
+import type { SectionProps, Sections } from './Section';
+
+const AnimatedList = Animated.createAnimatedComponent(PagedFlatList) as typeof PagedFlatList;
+
+/** The list never releases its first rows, so the sections stay mounted wherever she scrolls. */
+const MOST_SECTIONS = 10;
+
+type PassedOn = Pick<
+  PagedFlatListProps<FeedRow>,
+  'style' | 'windowSize' | 'viewabilityConfig' | 'onViewableItemsChanged' | 'ListFooterComponent'
+>;
+
+interface Props extends PassedOn, Omit<SectionProps, 'type'> {
+  order: readonly string[];
+  /** The list ends before the first of `order` that isn't here yet. */
+  sections: Sections<string>;
+  stickyKey?: string;
+  /** The `type` of the photo rows, and the start of their keys. */
+  photoRowName: string;
+  whiteFrom: number;
+  spinner?: Pick<PullToRefreshProps, 'tintColor' | 'progressViewOffset'>;
+}
+
+/** The frame of both feeds: their sections, then the photos, two to a row. */
+export const FeedList = observer((props: Props) => {
+  const { order, sections, stickyKey, photoRowName, whiteFrom, spinner, ...rest } = props;
+  const { navigation, route, onClick, ...listProps } = rest;
+  const feed = useFeed();
+  const later = useLaterHome();
+  const list = useRef<FlatList<FeedRow>>(null);
+  const posts = feed.photos?.items;
+
+  const rows = useMemo(
+    () => [...takeWhile(order, (key) => !!sections[key]), ...toPhotoRows(posts ?? [])],
+    [order, sections, posts],
+  );
+  const stickyIndex = stickyKey ? rows.indexOf(stickyKey) : -1;
+
+  const scrollToTop = useCallback(() => list.current?.scrollToOffset({ offset: 0 }), []);
+
+  // A browser never reports the start of a drag, for which the list's viewability may wait.
+  const hasScrolled = useRef(false);
+  useScrollListener(feed.scroll, () => {
+    if (!hasScrolled.current) list.current?.recordInteraction();
+    hasScrolled.current = true;
+  });
+
+  const renderRow = useCallback(
+    ({ item: row }: { item: FeedRow }) => {
+      const shared = { navigation, onClick };
+      if (isPhotoRow(row)) {
+        const { items, index } = row;
+        return later && <later.PhotoRow {...shared} type={photoRowName} {...{ items, index }} />;
+      }
+      const Section = sections[row];
+      return Section ? <Section {...shared} route={route} type={row} /> : null;
+    },
+    [navigation, route, onClick, later, sections, photoRowName],
+  );
+
+  return (
+    <>
+      <AnimatedList<FeedRow>
+        {...listProps}
+        ref={list}
+        testID="home-feed"
+        data={rows}
+        keyExtractor={(row, place) => (isPhotoRow(row) ? photoRowName + place : row)}
+        renderItem={renderRow}
+        initialNumToRender={MOST_SECTIONS}
+        maxToRenderPerBatch={2}
+        stickyHeaderIndices={stickyIndex < 0 ? undefined : [stickyIndex]}
+        refreshing={feed.refreshing}
+        refreshControl={
+          <PullToRefresh {...spinner} refreshing={feed.refreshing} onRefresh={feed.pull} />
+        }
+        onEndReached={() => feed.photos?.loadMore()}
+        onEndReachedThreshold={0.3}
+        onScroll={feed.scroll.binding.onScroll}
+        scrollEventThrottle={8}
+        showsVerticalScrollIndicator={false}
+        // Android loses a sticky row whose neighbours are detached.
+        removeClippedSubviews={device.os === 'android' && !stickyKey}
+        style={[styles.list, listProps.style]}
+      />
+      <FeedBars whiteFrom={whiteFrom} scrollToTop={scrollToTop} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+});

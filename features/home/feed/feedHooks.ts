@@ -1,0 +1,96 @@
+import { when } from 'mobx';
+import { createContext, use, useEffect, useMemo, useState } from 'react';
+import { afterInteractions } from '@/common/platform/device/afterInteractions';
+import { useLatest } from '@/common/useLatest';
+import { useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
+import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
+import type { Feed, Reloader } from './Feed';
+
+export const FeedContext = createContext<Feed | null>(null);
+
+export function useFeed(): Feed {
+  const feed = use(FeedContext);
+  if (!feed) throw new Error('This view belongs in a home feed.');
+  return feed;
+}
+
+type Options = Pick<Reloader, 'isAwaited'>;
+
+/** Takes part in each reload of the feed. */
+export function useOnReload(reload: () => unknown, { isAwaited }: Options = {}) {
+  const feed = useFeed();
+  const latest = useLatest(reload);
+  useEffect(
+    () => feed.add({ reload: () => latest.current(), isAwaited }),
+    [feed, latest, isAwaited],
+  );
+}
+
+/**
+ * Loads when the section appears and at each reload, one request at a time. What it gives loads
+ * once more.
+ */
+export function useSectionLoad(request: () => Promise<unknown>, options?: Options) {
+  const latest = useLatest(request);
+  const [load] = useState(() => {
+    let underWay: Promise<unknown> | undefined;
+    return () => {
+      underWay ??= latest.current().finally(() => {
+        underWay = undefined;
+      });
+      return underWay;
+    };
+  });
+
+  // The saved data is drawn first: preparing a request takes longer than that.
+  useEffect(() => afterInteractions(load), [load]);
+  useOnReload(load, options);
+  return load;
+}
+
+/** Makes these the photos in which the feed ends. */
+export function useFeedPhotos(list: PhotoList) {
+  const feed = useFeed();
+
+  useEffect(() => {
+    feed.photos = list;
+    return () => {
+      feed.photos = null;
+    };
+  }, [feed, list]);
+
+  useOnReload(
+    () => {
+      list.refresh();
+      return when(() => !list.isLoading);
+    },
+    { isAwaited: true },
+  );
+}
+
+/** Redraws only when the answer turns. */
+export function useWhenScrolled(isSo: (offset: number) => boolean): boolean {
+  const { scroll } = useFeed();
+  const [answer, setAnswer] = useState(() => isSo(scroll.offset));
+  useScrollListener(scroll, (offset) => isSo(offset) !== answer && setAnswer(!answer));
+  return answer;
+}
+
+/** Runs from the first value to the second over a stretch of the feed, and rests beyond. */
+export function useScrollEffect(
+  outputRange: [from: number, to: number],
+  inputRange: [from: number, to: number] = [0, 100],
+) {
+  const { value } = useFeed().scroll;
+  const [from, to] = outputRange;
+  const [start, end] = inputRange;
+  return useMemo(
+    () =>
+      value.interpolate({
+        inputRange: [start, end],
+        outputRange: [from, to],
+        extrapolate: 'clamp',
+      }),
+    [value, from, to, start, end],
+  );
+}

@@ -1,0 +1,5 @@
+import { UIScreen } from '@/stores/UIScreen';
+import { useWhenScrolled } from './feedHooks';
+
+/** Whether the feed is scrolled by a whole window or more. */
+export const useIsFarDown = () => useWhenScrolled((offset) => offset >= UIScreen.window.height);

@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react';
+import { useCallback, useMemo, useState } from 'react';
+import type { ViewToken } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { colors } from '@/common/theme';
+import { useInsets } from '@/common/ui/edges/useInsets';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { Column } from '@/common/viewability/Column';
+import { viewableItemsCustomerPhotos } from '@/common/viewability/viewabilityTracker';
+import { rootStores } from '@/stores';
+import { FeedList } from '../feed/FeedList';
+import { useFeed, useSectionLoad } from '../feed/feedHooks';
+import { type FeedRow, isPhotoRow } from '../feed/feedRows';
+import type { FeedProps, Sections } from '../feed/Section';
+import { HomeSpecialActivityBanner } from '../sections/banners/HomeSpecialActivityBanner';
+import { useLaterHome } from '../tab/LaterHomeContext';
+import { HomeArcHeader } from './HomeArcHeader';
+import { HEADER } from './headerGeometry';
+import { SubscriberHomeHeader } from './SubscriberHomeHeader';
+import { HomeColumn, type MemberSectionKey, RecallHomeColumn } from './sectionOrders';
+import { ServicesRow, TopRow } from './topRows';
+
+const FIRST_SCREEN: Sections<MemberSectionKey> = {
+  TopCard: TopRow,
+  SpecialActivity: HomeSpecialActivityBanner,
+  Services: ServicesRow,
+};
+
+type ViewChange = Record<'viewableItems' | 'changed', ViewToken<FeedRow>[]>;
+
+function queryTopActivity() {
+  const { bannerHomeStore } = rootStores;
+  return queryInBackground(
+    SERVICE_TYPES.banner.QUERY_ACTIVITY_IMAGES,
+    { display_position: 'subscriber_active_home_page_banner' },
+    (data) => bannerHomeStore.updateaTopActivity(data.banner_group),
+    () => bannerHomeStore.updateaTopActivity(),
+  );
+}
+
+function reportPhotos(changed: ViewToken<FeedRow>[]) {
+  const photos = changed.flatMap(({ item: row, isViewable }) =>
+    isPhotoRow(row)
+      ? row.items.map((item, column) => ({
+          item,
+          isViewable,
+          key: String(item.id),
+          index: 2 * row.index + column,
+        }))
+      : [],
+  );
+  if (photos.length > 0) viewableItemsCustomerPhotos(photos, Column.CustomerPhotoFeatured);
+}
+
+/** The feed of a member, be her membership running, paused or over. */
+export const HomeMember = observer(({ navigation, route }: FeedProps) => {
+  const feed = useFeed();
+  const later = useLaterHome();
+  const contentTop = useInsets().top + HEADER.contentTop;
+  const sections = useMemo(() => ({ ...FIRST_SCREEN, ...later?.memberSections }), [later]);
+  const [isAtPhotos, setIsAtPhotos] = useState(false);
+
+  useSectionLoad(queryTopActivity);
+  useDeviceEvent(APP_EVENTS.SubscriptionSuccess, feed.reload);
+
+  const onViewChange = useCallback(({ viewableItems: [topmost], changed }: ViewChange) => {
+    setIsAtPhotos(!!topmost?.key.startsWith('CustomerPhoto'));
+    reportPhotos(changed);
+  }, []);
+
+  return (
+    <>
+      <HomeArcHeader />
+      <FeedList
+        navigation={navigation}
+        route={route}
+        order={rootStores.currentCustomerStore.recall ? RecallHomeColumn : HomeColumn}
+        sections={sections}
+        photoRowName="CustomerPhoto"
+        whiteFrom={HEADER.stickyFrom}
+        spinner={{ tintColor: colors.white, progressViewOffset: contentTop }}
+        windowSize={5}
+        onViewableItemsChanged={onViewChange}
+        ListFooterComponent={later?.MemberFooter}
+      />
+      {later && <later.MemberFloats navigation={navigation} isAtPhotos={isAtPhotos} />}
+      <SubscriberHomeHeader navigation={navigation} />
+    </>
+  );
+});

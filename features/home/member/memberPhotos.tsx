@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react';
+import { memo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
+import { HomeCustomerPhotoSection } from '@/features/community/kit/feed/HomeCustomerPhotoSection';
+import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
+import { SubscriberHomeFloatHover } from '@/features/community/kit/floats/SubscriberHomeFloatHover';
+import { updateCustomerPhotoCenterData } from '@/features/community/kit/updateCustomerPhotoCenterData';
+import type { Banner } from '@/stores/records';
+import { useFeed, useFeedPhotos, useOnReload, useSectionLoad } from '../feed/feedHooks';
+import type { FeedProps } from '../feed/Section';
+import { queryBannersAt } from '../sections/banners/queryBanners';
+
+type Props = Pick<FeedProps, 'navigation'>;
+
+/** Loads the photos in which a member's feed ends, and draws their head. */
+export const MemberPhotos = observer(({ navigation }: Props) => {
+  const { list, topics } = usePhotoFeed();
+  useFeedPhotos(list);
+  useOnReload(updateCustomerPhotoCenterData);
+
+  if (list.items.length === 0) return null;
+  return <HomeCustomerPhotoSection navigation={navigation} topics={topics} />;
+});
+
+export const MemberFooter = observer(() => (
+  <AllLoadedFooter isMore={useFeed().photos?.isMore ?? true} style={styles.footer} />
+));
+
+export const MemberFloats = memo((props: Props & { isAtPhotos: boolean }) => {
+  const [banners, setBanners] = useState<readonly Banner[]>([]);
+  const load = useSectionLoad(() => queryBannersAt('subscriber_home_float_hover', setBanners));
+  useDeviceEvent(APP_EVENTS.onMarkToteDeliveredSuccess, load);
+
+  return <SubscriberHomeFloatHover {...props} banner={banners[0]} />;
+});
+
+const styles = StyleSheet.create({
+  footer: { marginBottom: 70 },
+});

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { BannerImageList } from '@/common/banners/BannerImageList';
+import { openLink } from '@/common/links/openLink';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { colors, fontSize } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { CountDownTimer } from '@/common/ui/CountDownTimer';
+import { useInsets } from '@/common/ui/edges/useInsets';
+import { getAdoptiveImageHeight } from '@/common/ui/getAdoptiveImageHeight';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import type { Recall } from '@/stores/customer/CustomerRecord';
+import { HEADER } from '../headerGeometry';
+import { RecallCollection } from './RecallCollection';
+import { RecallGifts } from './RecallGifts';
+import { RecallPricePanel } from './RecallPricePanel';
+
+const WIDTH = scaleSize(375);
+
+/** How far the collection reaches up into the red block. */
+const OVERLAP = 80;
+
+interface Props {
+  navigation: AppNavigation;
+  recall: Recall;
+}
+
+/** The offer to a lapsed member: her gifts, her price, and how long they last. */
+export const HomeRecallCard = observer(({ navigation, recall }: Props) => {
+  const { recall_collections: collection } = rootStores.collectionsStore;
+  const { top } = useInsets();
+  const [background, extra] = recall.banner_group?.banners ?? [];
+  if (!background) return <View style={{ height: top + HEADER.contentTop }} />;
+
+  const height = getAdoptiveImageHeight(background.width, background.height, WIDTH);
+  const planId = recall.subscription_type?.id;
+
+  return (
+    <View testID="recall-card">
+      <View style={[styles.block, { paddingBottom: 20 + (collection?.products ? OVERLAP : 0) }]}>
+        <AppImage source={{ uri: background.image_url }} style={[styles.background, { height }]} />
+        <CountDownTimer
+          time={recall.expires_on}
+          renderTimeView={({ day, hours, minutes, seconds }) => (
+            <Text style={styles.timeLeft}>
+              {`剩余时间：${day}天${hours}时${minutes}分${seconds}秒`}
+            </Text>
+          )}
+        />
+        <RecallGifts gifts={recall.customer_recall_gifts ?? []} />
+        <RecallPricePanel
+          recall={recall}
+          onRenew={() => navigation.navigate('JoinMember', planId ? { ids: [planId] } : undefined)}
+        />
+        <BannerImageList
+          banners={extra && [extra]}
+          width={scaleSize(343)}
+          style={styles.extra}
+          onPress={({ link }) => openLink({ url: link, navigation })}
+        />
+      </View>
+      {collection?.products && (
+        <RecallCollection data={collection} navigation={navigation} style={styles.collection} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  // The picture carries the headline.
+  block: { paddingTop: scaleSize(150), gap: 14, backgroundColor: '#d9432e' },
+  background: { position: 'absolute', top: 0, width: WIDTH },
+  timeLeft: {
+    fontSize: fontSize.body,
+    fontVariant: ['tabular-nums'],
+    color: colors.white,
+    textAlign: 'center',
+  },
+  extra: { alignSelf: 'center', borderRadius: 6, overflow: 'hidden' },
+  collection: { marginTop: -OVERLAP },
+});

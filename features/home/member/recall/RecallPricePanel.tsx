@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import type { Recall } from '@/stores/customer/CustomerRecord';
+
+const CARD_BY_MONTHS: Record<number, string> = { 1: '月卡', 3: '季卡' };
+
+export function RecallPricePanel({ recall, onRenew }: { recall: Recall; onRenew(): void }) {
+  const plan = recall.subscription_type;
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.tag}>
+        <Text style={styles.tagText}>
+          {plan?.display_name_v2}
+          {CARD_BY_MONTHS[plan?.interval ?? 0] ?? '年卡'}
+        </Text>
+      </View>
+      <View>
+        <Text style={styles.before}>
+          原价<Text style={styles.struck}>￥{plan?.original_price}</Text>
+        </Text>
+        <Text style={styles.after}>
+          券后￥<Text style={styles.price}>{recall.charge_amount}</Text>
+        </Text>
+      </View>
+      <Touchable style={styles.button} onPress={onRenew}>
+        <Text style={styles.buttonText}>立即续费</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    marginHorizontal: scaleSize(16),
+    paddingTop: 30,
+    paddingBottom: 12,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  tag: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    paddingHorizontal: 10,
+    borderBottomRightRadius: 6,
+    backgroundColor: colors.text,
+  },
+  tagText: { fontSize: 11, lineHeight: 22, color: '#f7d9b0' },
+  before: { fontSize: fontSize.small, color: colors.textFaint },
+  struck: { textDecorationLine: 'line-through' },
+  after: { fontSize: fontSize.body, fontWeight: '700', color: colors.accent },
+  price: { fontSize: 28 },
+  button: { paddingHorizontal: 22, borderRadius: 20, backgroundColor: colors.accent },
+  buttonText: { fontSize: 15, lineHeight: 40, fontWeight: '700', color: colors.white },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { colors, fontSize } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import type { TodoItem } from '@/stores/customer/CustomerRecord';
+import { getTodoButton, URGENT_TODO } from './getTodoButton';
+
+interface Props {
+  todoItem: TodoItem;
+  navigation: AppNavigation;
+}
+
+export function TodoSection({ todoItem, navigation }: Props) {
+  const { type, title, description, tote } = todoItem;
+  const button = getTodoButton(type);
+  const isUrgent = type === URGENT_TODO;
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          {isUrgent && <RemindIcon />}
+          <Text style={[styles.title, !!description && styles.bold, isUrgent && styles.urgent]}>
+            {title}
+          </Text>
+        </View>
+        {!!description && <Text style={styles.note}>{description}</Text>}
+      </View>
+      {button && (
+        <Touchable
+          {...touchSlop(8)}
+          style={[styles.button, button.isOutlined && styles.outlined]}
+          onPress={() => button.act(navigation, tote)}
+        >
+          <Text style={[styles.buttonText, button.isOutlined && styles.dark]}>{button.text}</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+function RemindIcon() {
+  return (
+    <View aria-hidden style={styles.mark}>
+      <Text style={styles.markText}>!</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    paddingVertical: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderTopWidth: 1,
+    borderColor: colors.wash,
+  },
+  texts: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  title: { flexShrink: 1, fontSize: fontSize.body, color: colors.text },
+  bold: { fontWeight: '700' },
+  urgent: { color: colors.accent },
+  note: { fontSize: fontSize.small, color: colors.textFaint },
+  mark: { width: 14, height: 14, borderRadius: 7, backgroundColor: colors.accent },
+  markText: {
+    fontSize: 10,
+    lineHeight: 14,
+    fontWeight: '700',
+    color: colors.white,
+    textAlign: 'center',
+  },
+  button: {
+    width: 76,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 2,
+    backgroundColor: colors.accent,
+  },
+  outlined: { borderWidth: 1, borderColor: '#cccccc', backgroundColor: colors.white },
+  buttonText: { fontSize: fontSize.small, color: colors.white },
+  dark: { color: colors.text },
+});

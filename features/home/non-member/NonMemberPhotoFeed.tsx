@@ -1,0 +1,41 @@
+import { memo, useRef, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { HomeCommonTitle } from '@/common/ui/HomeCommonTitle';
+import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
+import { updateCustomerPhotoCenterData } from '@/features/community/kit/updateCustomerPhotoCenterData';
+import { useFeedPhotos, useOnReload, useSectionLoad } from '../feed/feedHooks';
+import { type PhotoTag, PhotoTagBar } from './PhotoTagBar';
+
+const FEATURED = { id: '-1', name: '精选' };
+const FIXED_TAGS = [FEATURED, { id: '-2', name: '官方搭配师' }];
+
+export const CommunityTitle = memo(() => <HomeCommonTitle title="会员穿搭社区" />);
+
+/** Loads the photos in which the feed ends, and draws the tags that filter them. */
+export const NonMemberPhotoFeed = memo(() => {
+  const [tags, setTags] = useState<readonly PhotoTag[]>([]);
+  const [selectedId, setSelectedId] = useState(FEATURED.id);
+  // A tapped tag is asked for before the redraw.
+  const askedId = useRef(selectedId);
+  const { list } = usePhotoFeed(() => askedId.current);
+
+  useFeedPhotos(list);
+  useOnReload(updateCustomerPhotoCenterData);
+  useSectionLoad(() =>
+    queryInBackground(SERVICE_TYPES.customerPhotos.PHOTO_TAGS, {}, (data) =>
+      setTags(data.photo_tags ?? []),
+    ),
+  );
+
+  function select({ id }: PhotoTag) {
+    askedId.current = id ?? FEATURED.id;
+    setSelectedId(askedId.current);
+    list.pages.items = [];
+    list.reload();
+  }
+
+  return (
+    <PhotoTagBar photoTags={[...FIXED_TAGS, ...tags]} selectedId={selectedId} onPress={select} />
+  );
+});

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { HomeCommonTitle } from '@/common/ui/HomeCommonTitle';
+import { HybridCollectionItem } from '@/features/catalogue/kit/HybridCollectionItem';
+import { rootStores } from '@/stores';
+import { useSectionLoad } from '../../feed/feedHooks';
+import type { FeedProps } from '../../feed/Section';
+
+const COUNT = 4;
+
+const queryTopics = () =>
+  queryInBackground(
+    SERVICE_TYPES.collections.QUERY_COLLECTION_HYBRID,
+    { per_page: COUNT },
+    (data) => rootStores.collectionsStore.updateHybridCollections(data.collection_hybrid?.items),
+  );
+
+export const HomeFashionTopicsSection = observer(({ navigation }: FeedProps) => {
+  const { hybrid_collections: topics } = rootStores.collectionsStore;
+  useSectionLoad(queryTopics, { isAwaited: true });
+  if (topics.length < COUNT) return null;
+
+  return (
+    <View>
+      <HomeCommonTitle title="时尚专题" onPress={() => navigation.navigate('HybridCollctions')} />
+      <View style={styles.grid}>
+        {topics.slice(0, COUNT).map((topic, place) => (
+          <HybridCollectionItem key={place} item={topic} navigation={navigation} />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  grid: {
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 10,
+  },
+});

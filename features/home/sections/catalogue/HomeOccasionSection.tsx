@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { HomeCommonTitle } from '@/common/ui/HomeCommonTitle';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { rootStores } from '@/stores';
+import type { OccasionTile } from '@/stores/builtInOccasionTiles';
+import { useSectionLoad } from '../../feed/feedHooks';
+import type { FeedProps } from '../../feed/Section';
+import { queryOccasions } from '../banners/queryBanners';
+import { HomeOccasionGrid } from './HomeOccasionGrid';
+
+export const HomeOccasionSection = observer(({ navigation }: FeedProps) => {
+  const { banners } = rootStores.occasionStore;
+  const load = useSectionLoad(() => queryOccasions('home_occasion_6_46'), { isAwaited: true });
+  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, load);
+  if (banners.length === 0) return null;
+
+  function open({ link, title }: OccasionTile) {
+    if (!link) return;
+    const id = link.slice(link.lastIndexOf('/') + 1);
+    navigation.navigate('ProductsOccasion', { occasion: { id, name: title } });
+  }
+
+  return (
+    <View>
+      <HomeCommonTitle title="场景风格" />
+      <HomeOccasionGrid data={banners} didSelectedProductItem={open} />
+    </View>
+  );
+});

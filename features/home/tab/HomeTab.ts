@@ -1,0 +1,150 @@
+import dayjs from 'dayjs';
+import { DeviceEventEmitter } from 'react-native';
+import { checkCookies } from '@/api/gateway';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { getSeason } from '@/common/loaders/getSeason';
+import { queryClothingOccasionBanner } from '@/common/loaders/queryClothingOccasionBanner';
+import { updateCopyWritingData } from '@/common/loaders/updateCopyWritingData';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { afterInteractions } from '@/common/platform/device/afterInteractions';
+import { appState } from '@/common/platform/device/appState';
+import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
+import { rootStores } from '@/stores';
+import { whenRead } from '@/stores/persist';
+import { queryRecallOffer, RecallOffer } from './RecallOffer';
+import { startSignInQueue } from './startSignInQueue';
+import { checkMustDoItem, queryPopups, queryTabBarItems, reloadCustomer } from './tabRequests';
+
+const FOCUS_PAUSE_MS = 500;
+const SIGN_OUT_PAUSE_MS = 100;
+
+interface HomeScreen {
+  navigation: AppNavigation;
+  reloadFeed(): void;
+  showPopup(): void;
+}
+
+const hoursSince = (time: number) => dayjs().diff(time, 'hour');
+
+/** What the home tab does as a whole: reloads, popups, and the steps after a start or a sign-in. */
+export class HomeTab {
+  private isOpen = false;
+  private lastActiveTime = Date.now();
+  private lastPopupTime = Date.now();
+  private readonly recallOffer = new RecallOffer();
+
+  constructor(private readonly getScreen: () => HomeScreen) {}
+
+  /** Gives back the function that stops it. */
+  start() {
+    this.isOpen = true;
+    whenRead(rootStores.userPersonaStore).then(() => this.isOpen && this.welcome());
+    const stopListening = appState.listen((status) => {
+      if (status === 'active') this.onReturn();
+      if (status === 'background') checkCookies();
+    });
+
+    return () => {
+      this.isOpen = false;
+      stopListening();
+    };
+  }
+
+  reload = () => {
+    this.getScreen().reloadFeed();
+    queryTabBarItems();
+  };
+
+  reloadWithOffers = () => {
+    this.reload();
+    rootStores.popupsStore.resetPopup();
+    this.loadPopups();
+    queryRecallOffer();
+  };
+
+  onNewPortrait = () => {
+    this.reload();
+    updateCopyWritingData();
+  };
+
+  onSignIn() {
+    startSignInQueue(this.getScreen().navigation);
+    // Her record isn't stored yet: the portrait is still the visitor's.
+    this.after(0, () => {
+      this.reload();
+      getSeason();
+      this.loadPopups();
+      this.checkMustDoItem();
+      this.recallOffer.check();
+    });
+  }
+
+  onSignOut() {
+    if (rootStores.currentCustomerStore.isSubscriber) this.after(SIGN_OUT_PAUSE_MS, this.reload);
+  }
+
+  onFocus() {
+    DeviceEventEmitter.emit(APP_EVENTS.HomepageWillFocus);
+    this.after(FOCUS_PAUSE_MS, () => {
+      this.recallOffer.check();
+      this.showPopup();
+    });
+    initViewableItemsOnFocus([]);
+  }
+
+  private welcome() {
+    const { appStore, currentCustomerStore, userPersonaStore } = rootStores;
+    if (appStore.finishedLoginStatus.beginning) {
+      appStore.finishedLoginStatus.beginning = false;
+      this.onSignIn();
+      return;
+    }
+
+    const isStranger = !userPersonaStore.portrait && !currentCustomerStore.isSubscriber;
+    if (isStranger) {
+      this.getScreen().navigation.navigate('SigninedPersonaIntroduction', {
+        completed: true,
+        completeOnboarding: this.checkMustDoItem,
+      });
+    }
+    // Preparing these would hold up the first drawing.
+    afterInteractions(() => {
+      if (!this.isOpen) return;
+      this.loadPopups();
+      if (isStranger) return;
+      this.checkMustDoItem();
+      queryTabBarItems();
+    });
+  }
+
+  private onReturn() {
+    if (hoursSince(this.lastActiveTime) >= 1) {
+      this.reload();
+      reloadCustomer();
+      this.lastActiveTime = Date.now();
+      DeviceEventEmitter.emit(APP_EVENTS.onRefreshVirtualProductBanner);
+    }
+    if (hoursSince(this.lastPopupTime) >= 24) {
+      queryClothingOccasionBanner('clothing_list_top');
+      queryClothingOccasionBanner('accessory_list_top');
+      this.loadPopups();
+    }
+  }
+
+  private checkMustDoItem = () => checkMustDoItem(this.getScreen().navigation);
+
+  private loadPopups() {
+    queryPopups(() => {
+      this.showPopup();
+      this.lastPopupTime = Date.now();
+    });
+  }
+
+  private showPopup() {
+    if (!rootStores.modalStore.modalVisible) this.getScreen().showPopup();
+  }
+
+  private after(delayMs: number, act: () => void) {
+    setTimeout(() => this.isOpen && act(), delayMs);
+  }
+}

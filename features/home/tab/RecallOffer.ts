@@ -1,0 +1,50 @@
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { Sender } from '@/common/requests/Sender';
+import { rootStores } from '@/stores';
+import { RECALL_SORT } from '../member/recall/RECALL_SORT';
+
+export function queryRecallOffer() {
+  queryInBackground(
+    SERVICE_TYPES.me.QUERY_CUSTOMER_RECALL_INFOMATION,
+    { filters: { per_page: 9, sort: RECALL_SORT } },
+    ({ me, recall_topic }) => {
+      if (!me) return;
+      rootStores.currentCustomerStore.updateRecall(me.recall);
+      rootStores.collectionsStore.updateRecallCollections(recall_topic);
+    },
+  );
+}
+
+/** Keeps the offer to a lapsed member up to date. She gets it without asking for it. */
+export class RecallOffer {
+  private readonly sender = new Sender();
+
+  check() {
+    if (!rootStores.currentCustomerStore.isExpiredSubscriber) queryRecallOffer();
+    else if (!rootStores.modalStore.modalVisible) this.redeem();
+  }
+
+  // A failure isn't shown: the next focus tries again.
+  private redeem() {
+    this.sender.mutate(
+      SERVICE_TYPES.popups.MUTATION_REDEEM_RECALL_PACKAGE,
+      {},
+      {
+        onAnswer({ RedeemRecallPackage: answer }) {
+          const { bannerHomeStore, collectionsStore, currentCustomerStore } = rootStores;
+          currentCustomerStore.updateRecall(answer?.recall);
+          collectionsStore.updateRecallCollections(answer?.recall_topic);
+          if (answer?.activity_banner_group) {
+            bannerHomeStore.updateaTopActivity(answer.activity_banner_group);
+          }
+          // The tab hears this itself, and then asks for the offer too.
+          if (answer?.redeem_success) DeviceEventEmitter.emit(APP_EVENTS.refreshHomePage);
+          else queryRecallOffer();
+        },
+      },
+    );
+  }
+}

@@ -1,0 +1,41 @@
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { rootStores } from '@/stores';
+import { askForSalesCode, remindOfPromoCode } from './signInDialogs';
+
+const owedSteps = () => rootStores.appStore.finishedLoginStatus;
+
+/**
+ * Leads her through what is still missing after a sign-in: telephone, persona, sales code, and last
+ * a reminder of her promo code. Only the first is decided at once, before her record is stored.
+ */
+export function startSignInQueue(navigation: AppNavigation): void {
+  const needsBinding =
+    owedSteps().bindTelephone && rootStores.modalStore.currentRoute !== 'BindPhone';
+  if (needsBinding) owedSteps().bindTelephone = false;
+
+  setTimeout(needsBinding ? bindTelephone : () => askPersona(() => owedSteps().fillSalesCode));
+
+  function bindTelephone() {
+    const bindTelephoneSuccess = (outcome: { fillSalesCode?: boolean | null }) =>
+      askPersona(() => !!outcome.fillSalesCode);
+    // The same sign-in may just have opened it, with the screen that she was on her way to.
+    navigation.navigate('BindPhone', { isLogin: true, bindTelephoneSuccess }, { merge: true });
+  }
+
+  function askPersona(mayHaveSalesCode: () => boolean) {
+    const completeOnboarding = () => (mayHaveSalesCode() ? fillSalesCode() : remind());
+
+    const { currentCustomerStore, userPersonaStore } = rootStores;
+    if (userPersonaStore.portrait || currentCustomerStore.isSubscriber) completeOnboarding();
+    else navigation.navigate('UserPersona', { completed: true, completeOnboarding });
+  }
+
+  function fillSalesCode() {
+    askForSalesCode(navigation, remind);
+    owedSteps().fillSalesCode = false;
+  }
+
+  function remind() {
+    remindOfPromoCode(navigation);
+  }
+}

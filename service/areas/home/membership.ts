@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+import type { Answer } from '../../core/Answer';
+import type { Area } from '../../core/Area';
+import { accountOf } from '../payments/credit';
+import { ordersOf } from '../payments/orders';
+import { subscriptionOf } from '../plans';
+import { needsPayment } from '../payments/paying';
+import type { Customer } from '../sampleCustomers';
+import { forSignedIn } from '../sessions';
+import { stateOf } from './stateOf';
+import { seededTodo, todoItemOf } from './todoItems';
+
+const GREETINGS: Answer<'Greeting'>[] = [
+  { content: '今天也要穿得漂漂亮亮的' },
+  { content: '衣橱常新，心情常新' },
+  { content: '早安，挑一件喜欢的出门吧', start_at: '05:00:00', end_at: '11:00:00' },
+  { content: '午后的阳光和你很配', start_at: '11:00:00', end_at: '18:00:00' },
+  { content: '辛苦一天了，想想明天穿什么', start_at: '18:00:00', end_at: '24:00:00' },
+].map((greeting, index) => ({ id: String(index + 1), ...greeting }));
+
+function stateTipsOf(customer: Customer): Answer<'StateTips'> | null {
+  const subscription = subscriptionOf(customer);
+  if (!subscription) return null;
+  const state = stateOf(subscription);
+  const lastDay = dayjs(subscription.billing_date ?? null);
+
+  if (accountOf(customer).balance < 0) {
+    return { type: 'need_recharge_account', description: '信用账户有欠款待处理' };
+  }
+  if (ordersOf(customer).some(needsPayment)) {
+    return { type: 'needs_payment_charge', description: '你有一笔订单待支付' };
+  }
+  if (state === 'disabled') return { type: 'renew_subscription', description: '续费后可继续下单' };
+  if (state === 'on_hold' || !lastDay.isValid()) return null;
+  if (subscription.totes_left === 0) {
+    return { type: 'additional_tote', description: '本期的衣箱已经用完' };
+  }
+  return { description: `有效期至${lastDay.format('YYYY年MM月DD日')}` };
+}
+
+/** What the head of her home says of her membership. A subscription is only ever asked by its owner. */
+export const membership: Area = {
+  flags: [seededTodo],
+
+  resolvers: {
+    Subscription: {
+      state_for_me: stateOf,
+      state_tips: forSignedIn(stateTipsOf),
+      todo_item: forSignedIn((customer, _args, world) => todoItemOf(world, customer)),
+      greetings: () => GREETINGS,
+    },
+    Mutation: { MarkGreetingViewed: forSignedIn(() => ({ success: true })) },
+  },
+};
