@@ -3,6 +3,7 @@ import path from 'node:path';
 import { launchBrowser } from '@/e2e/support/launchBrowser';
 import { findChromium } from '@/scripts/findChromium';
 import { benchFilter } from './benchFilter';
+import { benchHomeScroll } from './benchHomeScroll';
 import { benchProduct } from './benchProduct';
 import { benchScroll } from './benchScroll';
 import { benchSizePanel } from './benchSizePanel';
@@ -13,6 +14,7 @@ import { serve } from './serve';
 // biome-ignore format: one line a measurement
 const BENCHES = {
   filter: benchFilter,
+  homeScroll: benchHomeScroll,
   product: benchProduct,
   scroll: benchScroll,
   sizePanel: benchSizePanel,

@@ -1,7 +1,7 @@
 import type { Page, Request } from 'playwright-core';
 import type { StandInCall } from '@/common/platform/sdk/standIns';
-import { earlierVisit } from './earlierVisit';
 import type { LoggedRequest, SeedAnswer, SeedFlags } from '@/service/types';
+import { earlierVisit } from './earlierVisit';
 
 type Storage = Record<string, string | object>;
 

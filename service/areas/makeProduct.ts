@@ -191,6 +191,7 @@ export function makeProduct(id: string, design: Design, place: number): Product 
       zoom_url: photo(view, 'zoom'),
       ...(view === 'front' && { frontOf: { id, design } }),
     })),
+    hanging_photos: [{ medium_url: photo('front', 'medium') }],
     catalogue_color_photos: [],
     look_photo: { url: photo('cutout', 'giant') },
     look_main_photo_v2: photo('figure', 'giant'),

@@ -1,7 +1,7 @@
 import { format } from 'node:util';
 import type { SeedFlags } from '@/service/types';
-import type { PhoneNetwork } from './PhoneNetwork';
 import { earlierVisit } from '../earlierVisit';
+import type { PhoneNetwork } from './PhoneNetwork';
 import { PhoneViews } from './PhoneViews';
 import { trackTimers } from './trackTimers';
 

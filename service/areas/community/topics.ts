@@ -1,7 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import { timeIn } from '../../core/dates';
 import { ownAddress } from '../../core/ownAddress';
-import { scene } from '../../pictures/addresses';
+import { homePicture } from '../home/homePictures';
 
 const TITLE = '#我的一周穿搭#';
 
@@ -11,13 +11,7 @@ export const shareTopic: Answer<'ShareTopic'> = {
   url: ownAddress(`/promo/topic?title=${encodeURIComponent(TITLE)}`),
   ended_at: timeIn(7),
   expire_at_visible: true,
-  banner_img: scene({
-    productIds: ['110', '102'],
-    width: 686,
-    height: 228,
-    variant: 3,
-    dusk: true,
-  }),
+  banner_img: homePicture('topic'),
 };
 
 export const photoTags = ['通勤', '约会', '休闲', '度假', '晚宴'].map((name, index) => ({

@@ -47,6 +47,15 @@ const PICTURES = {
       ${sparkles('#fbd98c', [186, 140, 1], [350, 128, 0.7], [36, 246, 0.7])}
       ${text('周年庆', 100, 186, 38, '#fff', 700)}${text('送给自己的小心意', 100, 216, 14, '#f3cfc6')}`,
   },
+  // The app writes the topic's title in its middle.
+  topic: {
+    size: [343, 114],
+    content: `<path d="M0 0h343v114H0z" fill="#5f7f78" stroke="none"/>
+      <g fill="#739189" stroke="none"><circle cx="40" cy="74" r="54"/><circle cx="304" cy="52" r="50"/></g>
+      ${shape('hanger', 46, 26, 0.7)}${shape('dress', 46, 26, 0.7, '#f3cfc6')}
+      ${shape('hanger', 298, 38, 0.8)}${shape('blouse', 298, 38, 0.8, '#fff')}
+      ${sparkles('#fbd98c', [96, 22, 0.6], [250, 94, 0.7])}`,
+  },
   recall: {
     size: [375, 200],
     content: `<path d="M0 0h375v200H0z" fill="#d9432e" stroke="none"/>

@@ -1,0 +1,24 @@
+import { abbreviateCount, getLikeCountText } from './counts';
+import { getDaysLeftText } from './feed/getDaysLeftText';
+
+test.each([
+  [null, '赞', '0'],
+  [0, '赞', '0'],
+  [999, '999', '999'],
+  [1000, '999+', '1.0k'],
+  [1150, '999+', '1.2k'],
+  [9999, '999+', '10.0k'],
+  [10_000, '999+', '1.0w'],
+])('%s is "%s" beside a heart and "%s" on her card', (count, likes, short) => {
+  expect([getLikeCountText(count), abbreviateCount(count)]).toEqual([likes, short]);
+});
+
+test.each([
+  ['2025-03-02 18:00:00', '剩余1天'],
+  ['2025-03-02 11:59:00', '活动今天截止'],
+  ['2025-03-01 09:00:00', '活动今天截止'],
+  ['2025-02-28 12:00:00', null],
+  [null, null],
+])('at noon on 1 March, a topic that ends %s reads %s', (endedAt, text) => {
+  expect(getDaysLeftText(endedAt, new Date('2025-03-01T12:00:00'))).toBe(text);
+});

@@ -1,0 +1,27 @@
+import { Feed } from './Feed';
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+test.each([
+  ['first section', false],
+  ['last section', true],
+] as const)('a pull that ends with its %s still runs after one answer: %s', async (end, runsOn) => {
+  const feed = new Feed(end);
+  const answers: (() => void)[] = [];
+  for (const isAwaited of [false, true, true]) {
+    feed.add({ isAwaited, reload: () => new Promise<void>((answer) => answers.push(answer)) });
+  }
+
+  feed.pull();
+  feed.pull();
+  feed.reload();
+  expect([feed.refreshing, answers.length]).toEqual([true, 3]);
+
+  answers[1]?.();
+  await settled();
+  expect(feed.refreshing).toBe(runsOn);
+
+  answers[2]?.();
+  await settled();
+  expect(feed.refreshing).toBe(false);
+});

@@ -1,0 +1,74 @@
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { showFillSalesCodeModal } from '@/common/salesCode/showFillSalesCodeModal';
+import { rootStores } from '@/stores';
+import type { PromoCode } from '@/stores/CouponStore';
+import type { Portrait } from '@/stores/UserPersonaStore';
+import { startSignInQueue } from './startSignInQueue';
+
+jest.mock('@/common/salesCode/showFillSalesCodeModal', () => ({
+  showFillSalesCodeModal: jest.fn(),
+}));
+jest.mock('@/common/popups/ActivityPopup', () => ({ ActivityPopup: 'ActivityPopup' }));
+jest.useFakeTimers();
+
+interface Case {
+  bindTelephone?: boolean;
+  fillSalesCode?: boolean;
+  /** What the binding says of the sales code. */
+  bindingAsks?: boolean;
+  skipsCode?: boolean;
+  hasPortrait?: boolean;
+  isSubscriber?: boolean;
+  route?: string;
+  promoType?: string;
+}
+
+/** Signs her in, finishes each step as soon as it opens, and lists them. */
+function walk({ bindTelephone = false, fillSalesCode = false, ...given }: Case) {
+  const { appStore, couponStore, currentCustomerStore, modalStore, userPersonaStore } = rootStores;
+  const steps: string[] = [];
+  const navigate = (name: string, params: Record<string, (outcome?: object) => void>) => {
+    steps.push(name);
+    params.bindTelephoneSuccess?.({ fillSalesCode: given.bindingAsks });
+    params.completeOnboarding?.();
+  };
+  jest.mocked(showFillSalesCodeModal).mockImplementation((onFinished) => {
+    steps.push('sales code');
+    onFinished?.(!given.skipsCode);
+  });
+
+  modalStore.hide();
+  modalStore.currentRoute = given.route ?? 'Home';
+  appStore.finishedLoginStatus = { beginning: false, bindTelephone, fillSalesCode };
+  couponStore.validPromoCodes = [{ type: given.promoType ?? 'MemberPromoCode' } as PromoCode];
+  currentCustomerStore.isSubscriber = !!given.isSubscriber;
+  userPersonaStore.portrait = null;
+
+  startSignInQueue({ navigate } as unknown as AppNavigation);
+  // Her own portrait is stored only after the sign-in was announced.
+  if (given.hasPortrait) userPersonaStore.portrait = { id: '3' } as Portrait;
+  jest.runOnlyPendingTimers();
+  return modalStore.modalVisible ? [...steps, 'reminder'] : steps;
+}
+
+// biome-ignore format: one line a case
+test.each<[string, Case, string[]]>([
+  ['everything is missing', { bindTelephone: true, bindingAsks: true }, ['BindPhone', 'UserPersona', 'sales code', 'reminder']],
+  ['after a binding its answer counts, not the flag', { bindTelephone: true, fillSalesCode: true, hasPortrait: true }, ['BindPhone', 'reminder']],
+  ['she is binding already', { bindTelephone: true, route: 'BindPhone' }, ['UserPersona']],
+  ['she skips the sales code', { fillSalesCode: true, skipsCode: true }, ['UserPersona', 'sales code']],
+  ['she answered the questions long ago', { hasPortrait: true }, ['reminder']],
+  ['a member', { isSubscriber: true }, []],
+  ['she is choosing a plan', { hasPortrait: true, route: 'JoinMember' }, []],
+  ['her first code is for clothes', { hasPortrait: true, promoType: 'ClothingPromoCode' }, []],
+])('%s', (_, given, steps) => {
+  expect(walk(given)).toEqual(steps);
+});
+
+test('a step that was opened is no longer owed', () => {
+  walk({ bindTelephone: true, fillSalesCode: true, bindingAsks: true });
+  expect(rootStores.appStore.finishedLoginStatus).toMatchObject({
+    bindTelephone: false,
+    fillSalesCode: false,
+  });
+});
