@@ -309,5 +309,7 @@ journey('a visitor signs up from a tab, and stays there', async (app) => {
   await form.agree();
   await form.code.fill(await form.askForCode('13912345678'));
   await form.isGone();
+  await app.arrivesAt('UserPersona');
+  await app.tap('button', '跳过');
   await app.sees('139****5678');
 });

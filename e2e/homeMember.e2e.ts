@@ -6,7 +6,8 @@ import { PaymentApps } from './support/PaymentApps';
 const journey = journeys();
 
 const USUAL_TITLES = '会员服务 活动专区 随心租专区 时尚专题 场景风格 精品穿搭 刚刚返架 精选晒单';
-const OFFER_TITLES = '回归精选美衣 活动专区 随心租专区 精品穿搭 刚刚返架 时尚专题 场景风格 精选晒单';
+const OFFER_TITLES =
+  '回归精选美衣 活动专区 随心租专区 精品穿搭 刚刚返架 时尚专题 场景风格 精选晒单';
 
 const hasTitles = (app: App, titles: string) =>
   app.until(async () => (await new HomeFeed(app).titles).join(' ') === titles);
@@ -167,12 +168,20 @@ journey('an activity takes the top card’s place, and a popup comes by itself',
   await app.arrivesAt('SpecialActivity');
 });
 
+journey('an unpaid fee opens its screen at the start', async (app) => {
+  await app.startAs('member', { pendingToteOrder: 600 });
+  await app.arrivesAt('ToteLockSlot');
+});
+
 journey('after an hour in the background the feed and her record are loaded again', async (app) => {
   await app.startAs('member');
   const start = Date.now();
   const returnAfter = async (minutes: number) => {
     await app.page.clock.setSystemTime(start + minutes * 60_000);
-    await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await app.page.evaluate(() => {
+      window.standIns.leaveApp();
+      window.standIns.returnToApp();
+    });
     await app.comesToRest();
     return (await app.variablesOf('collection_hybrid')).length;
   };

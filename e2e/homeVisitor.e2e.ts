@@ -133,24 +133,25 @@ journey('one who signs in on her way to a plan gets there after the binding', as
   await signInByWeChat(app);
   await bindTelephone(app);
 
-  await app.until(() =>
-    app.page.evaluate(async () =>
-      (await window.workbench()).stackedRoutes().some(({ name }) => name === 'JoinMember'),
-    ),
+  await app.until(async () =>
+    (await app.stackedRoutes()).some(({ name }) => name === 'JoinMember'),
   );
 });
 
-journey('a member who signs in far down the visitor’s feed starts her own at its top', async (app) => {
-  await app.startAs('visitor', { weChat: 'member' });
-  const feed = new HomeFeed(app);
-  await feed.scrollToEnd();
-  await app.sees('回顶部');
-  await feed.posts.last().getByLabel('点赞').dispatchEvent('click');
-  await signInByWeChat(app);
+journey(
+  'a member who signs in far down the visitor’s feed starts her own at its top',
+  async (app) => {
+    await app.startAs('visitor', { weChat: 'member' });
+    const feed = new HomeFeed(app);
+    await feed.scrollToEnd();
+    await app.sees('回顶部');
+    await feed.posts.last().getByLabel('点赞').dispatchEvent('click');
+    await signInByWeChat(app);
 
-  await app.sees('活跃中');
-  await app.sees('首页');
-});
+    await app.sees('活跃中');
+    await app.sees('首页');
+  },
+);
 
 for (const [customer, titles] of [
   ['member', ['场景风格']],

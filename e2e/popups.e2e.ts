@@ -14,9 +14,6 @@ const showPopup = (
     extraData,
   });
 
-const showServerPopup = (app: App) =>
-  app.page.evaluate(async () => void (await window.workbench()).showServerPopup());
-
 const popupCloses = (app: App) => app.page.locator('[aria-modal]').waitFor({ state: 'detached' });
 
 const waitingPopups = (app: App) =>
@@ -35,7 +32,6 @@ async function visit(app: App, route: string) {
 
 journey('a closed server popup is marked as viewed', async (app) => {
   await app.startAs('member', { popup: true });
-  await showServerPopup(app);
   await app.tap('button', '关闭');
   await app.until(async () => (await app.variablesOf('MarkPopup')).length);
 
@@ -46,7 +42,6 @@ journey('a closed server popup is marked as viewed', async (app) => {
 
 journey("a visitor's tap opens the popup's page, and nothing is marked", async (app) => {
   await app.startAs('visitor', { popup: true });
-  await showServerPopup(app);
   await app.tap('button', 'popup_41');
   expect(await visit(app, 'WebPage')).toEqual({
     uri: expect.stringContaining('/promo/new_season'),

@@ -1,4 +1,5 @@
 import type { App } from './support/App';
+import { earlierVisit } from './support/earlierVisit';
 import { journeys } from './support/journeys';
 
 const journey = journeys();
@@ -23,7 +24,7 @@ journey('a member is refreshed at start, and stays signed in while `me` fails', 
   const member = await customer(app);
   expect(member).toMatchObject({ isValidSubscriber: true, nickname: expect.any(String) });
 
-  await app.steer('next', { field: 'me', status: 500 });
+  await app.steer('next', { field: 'me', status: 500, times: 20 });
   await restart(app);
   expect(await customer(app)).toMatchObject({ id: member.id, cookie: member.cookie });
 });
@@ -38,7 +39,7 @@ journey('the app does not wait for a slow `me`', async (app) => {
 
 journey('an answer without a customer signs her out, and leaves her in the tabs', async (app) => {
   await app.startAs('member');
-  await app.steer('next', { field: 'me', data: { me: null } });
+  await app.steer('next', { field: 'me', data: { me: null }, times: 20 });
   await restart(app);
 
   await app.until(async () => (await customer(app)).id === null);
@@ -59,10 +60,12 @@ journey('a session that the jar lost is put back from the saved copy', async (ap
 });
 
 journey('a saved customer without any session is signed out unasked', async (app) => {
-  await app.start({ app: { isInstall: true, isGuided: true }, currentCustomer: { id: '7' } });
+  await app.start(earlierVisit('registered', '7'));
   await app.arrivesAt('Home');
+  await app.comesToRest();
   expect((await customer(app)).id).toBeNull();
-  expect(await asked(app, 'me')).toEqual([]);
+  // Only the request for her whole record has this field beside `me`.
+  expect(await asked(app, 'mall_cart')).toEqual([]);
 });
 
 journey('the first activation is reported and preloads the clothing list, once', async (app) => {
@@ -74,6 +77,7 @@ journey('the first activation is reported and preloads the clothing list, once',
   expect(await installs()).toHaveLength(1);
 
   await app.page.reload();
+  await app.leaveIntroduction();
   await app.tap('tab', '我的');
   expect(await installs()).toHaveLength(0);
   expect(await asked(app, 'product_hybrid')).toHaveLength(1);

@@ -1,7 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { Animated } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { pushWechatSubscribeMessage } from '@/common/advisor/pushWechatSubscribeMessage';
 import { WechatSubscribeMessageModal } from '@/common/advisor/WechatSubscribeMessageModal';
 import { ServiceRatingPanel } from '@/common/customerService/ServiceRatingPanel';
@@ -39,13 +37,6 @@ export const workbench = {
   stackedRoutes: () => navigationRef.getRootState()?.routes.slice(1) ?? [],
   pushRoute: navigation.push,
   showActivityPopup,
-  showServerPopup: () =>
-    QNetwork(SERVICE_TYPES.popups.QUERY_POPUPS_AND_CUSTOMER_CARD, {}, ({ data }) => {
-      rootStores.popupsStore.updatePopups(data.popups);
-      rootStores.popupsStore.showPopup('Home', (extraData) => {
-        if (extraData) showActivityPopup({ activityName: 'Popup', extraData });
-      });
-    }),
   showSharePanel: (props: SharePanelProps) => rootStores.panelStore.show(<SharePanel {...props} />),
   shareCustomerPhoto,
   askForAdvisor: (channel: string) => void pushWechatSubscribeMessage(navigation, true, channel),

@@ -76,6 +76,11 @@ export class App {
   /** From the very first screen to the tabs, as a visitor. */
   async skipGuide() {
     for (const button of ['同意', '开启我的专属衣橱', '跳过']) await this.tap('button', button);
+    await this.leaveIntroduction();
+  }
+
+  /** Each start of a visitor without a persona leads there. */
+  async leaveIntroduction() {
     await this.arrivesAt('SigninedPersonaIntroduction');
     await this.openRoute('Home');
   }
@@ -124,6 +129,11 @@ export class App {
   async goBackTo(route: string) {
     await this.page.keyboard.press('Escape');
     await this.arrivesAt(route);
+  }
+
+  /** Bottom first. */
+  stackedRoutes() {
+    return this.page.evaluate(async () => (await window.workbench()).stackedRoutes());
   }
 
   /** Of the screen on top of the stack. */

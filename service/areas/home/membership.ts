@@ -7,6 +7,7 @@ import { needsPayment } from '../payments/paying';
 import { subscriptionOf } from '../plans';
 import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
+import { pendingToteOrderOf } from '../toteCart/pendingToteOrder';
 import { stateOf } from './stateOf';
 import { seededTodo, todoItemOf } from './todoItems';
 
@@ -43,6 +44,13 @@ export const membership: Area = {
   flags: [seededTodo],
 
   resolvers: {
+    Query: {
+      must_do_item: forSignedIn((customer) => {
+        const order = pendingToteOrderOf(customer);
+        const isUnpaid = order && !order.successful;
+        return isUnpaid ? { __typename: 'MustDoItemPayTotePremiumServiceFee', order } : null;
+      }),
+    },
     Subscription: {
       state_for_me: stateOf,
       state_tips: forSignedIn(stateTipsOf),

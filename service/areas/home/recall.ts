@@ -27,7 +27,11 @@ const makeOffer = (giftCount: number): Answer<'Recall'> => ({
   expires_on: timeIn(3),
   charge_amount: quarterlyPlan.base_price - 200,
   customer_recall_gifts: GIFTS.slice(0, giftCount),
-  subscription_type: { ...quarterlyPlan, display_name_v2: '回归专享', original_price: quarterlyPlan.base_price },
+  subscription_type: {
+    ...quarterlyPlan,
+    display_name_v2: '回归专享',
+    original_price: quarterlyPlan.base_price,
+  },
   banner_group: {
     banners: [
       banner('好久不见', '/', [750, 400], homePicture('recall')),
