@@ -69,6 +69,8 @@ beforeEach(async () => {
   await pass(0);
   await AsyncStorage.clear();
   await AsyncStorage.setItem('app', JSON.stringify({ isInstall: true, isGuided: true }));
+  // Else the home tab opens the persona's introduction over itself.
+  await AsyncStorage.setItem('userPersonaStore', JSON.stringify({ portrait: { id: '3' } }));
 });
 
 afterEach(() => jest.restoreAllMocks());

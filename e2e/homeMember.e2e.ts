@@ -22,7 +22,8 @@ const tapHotCity = (app: App, name: string) =>
   app.page.getByRole('group', { name: '热门城市' }).getByRole('button', { name }).tap();
 
 journey('a member follows her to-do, and a pull brings the next one', async (app) => {
-  await app.page.clock.setSystemTime(new Date().setHours(9));
+  // Nine o'clock in the phone's time zone.
+  await app.page.clock.setSystemTime(new Date().setUTCHours(1));
   await app.startAs('member', { tote: 'shipped', pastTotes: 0 });
   await app.sees('上午好，晚晴');
   await app.sees('活跃中');
@@ -164,7 +165,7 @@ journey('an activity takes the top card’s place, and a popup comes by itself',
   await app.page.keyboard.press('Escape');
   await app.sees('活跃中');
 
-  await app.tap('button', '周年庆');
+  await app.shown('banner').first().tap();
   await app.arrivesAt('SpecialActivity');
 });
 

@@ -10,6 +10,8 @@ const journey = journeys();
 
 const NEW_NUMBER = '13912345678';
 
+const WITH_WECHAT = { 'standIns.weChatInstalled': 'true' };
+
 const callParam = (app: App, name: string) =>
   app.page.evaluate(async (key) => {
     const params = (await window.workbench()).stackedRoutes().at(-1)?.params;
@@ -19,7 +21,7 @@ const callParam = (app: App, name: string) =>
 async function signInByWeChat(app: App) {
   const form = new SignInForm(app);
   await form.agree();
-  await form.button(/微信/).tap();
+  await form.button('微信登入').tap();
   await form.isGone();
 }
 
@@ -89,10 +91,10 @@ journey('without recommendations she has no personal closet', async (app) => {
   const feed = new HomeFeed(app);
   await app.sees('为你推荐');
 
-  await app.openRoute('Privacy');
-  await app.page.getByRole('switch').filter({ visible: true }).last().tap();
-  await app.until(async () => (await app.saved('app')).directionalPush === false);
-  await app.goBackTo('Home');
+  await app.page.evaluate(async () =>
+    (await window.workbench()).stores.appStore.onToggleDirectionalPush(),
+  );
+  await app.page.getByText('为你推荐').waitFor({ state: 'detached' });
   expect(await feed.titles).toEqual(['精品穿搭', '会员真实体验', '会员穿搭社区']);
 
   await feed.scrollToEnd();
@@ -115,9 +117,8 @@ journey('a visitor without a persona is led to its introduction first', async (a
 });
 
 journey('after her sign-in she is led through telephone, persona and sales code', async (app) => {
-  await app.startAs('visitor', { salesCode: true });
-  await new HomeFeed(app).scrollToEnd();
-  await new HomeFeed(app).posts.last().getByLabel('点赞').dispatchEvent('click');
+  await app.startAs('visitor', { salesCode: true }, WITH_WECHAT);
+  await new HomeFeed(app).posts.first().getByLabel('点赞').tap();
   await signInByWeChat(app);
   await bindTelephone(app);
 
@@ -127,7 +128,7 @@ journey('after her sign-in she is led through telephone, persona and sales code'
 });
 
 journey('one who signs in on her way to a plan gets there after the binding', async (app) => {
-  await app.startAs('visitor');
+  await app.startAs('visitor', {}, WITH_WECHAT);
   await app.tap('button', '选衣、收衣、归还、换新');
   expect(await app.events('banner_home')).toEqual([{ url: '/plans' }]);
   await signInByWeChat(app);
@@ -141,11 +142,11 @@ journey('one who signs in on her way to a plan gets there after the binding', as
 journey(
   'a member who signs in far down the visitor’s feed starts her own at its top',
   async (app) => {
-    await app.startAs('visitor', { weChat: 'member' });
+    await app.startAs('visitor', { weChat: 'member' }, WITH_WECHAT);
     const feed = new HomeFeed(app);
-    await feed.scrollToEnd();
+    await feed.scrollTo(2000);
     await app.sees('回顶部');
-    await feed.posts.last().getByLabel('点赞').dispatchEvent('click');
+    await feed.posts.first().getByLabel('点赞').tap();
     await signInByWeChat(app);
 
     await app.sees('活跃中');

@@ -61,7 +61,7 @@ journey('a session that the jar lost is put back from the saved copy', async (ap
 
 journey('a saved customer without any session is signed out unasked', async (app) => {
   await app.start(earlierVisit('registered', '7'));
-  await app.arrivesAt('Home');
+  await app.leaveIntroduction();
   await app.comesToRest();
   expect((await customer(app)).id).toBeNull();
   // Only the request for her whole record has this field beside `me`.

@@ -23,7 +23,9 @@ export class HomeFeed {
   }
 
   scrollTo(offset: number) {
-    return this.list.evaluate((list, y) => list.scrollTo(0, y), offset);
+    return this.list.evaluate((list, y) => {
+      list.scrollTop = y;
+    }, offset);
   }
 
   /** Goes on through the pages until the end note shows. */
