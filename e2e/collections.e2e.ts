@@ -207,16 +207,13 @@ for (const [customer, route] of [
       await form.agree();
       await app.page.keyboard.type(await form.askForCode(SAMPLE_TELEPHONES[customer]));
       await form.isGone();
+      if (customer === 'registered') await app.passPersona();
 
       await app.until(async () => (await askedFilters(app, 'browse_collection')).length === 2);
       await app.page.getByRole('button', { name: '立即加入' }).waitFor({ state: 'hidden' });
-      if (customer === 'member') return void (await app.arrivesAt(route));
-
-      // She has no persona yet, so its questions open as well.
-      const opened = await app.until(async () =>
-        (await app.stackedRoutes()).find(({ name }) => name === route),
-      );
-      expect(opened.params).toEqual({ occasion_filter: 'beach' });
+      await app.arrivesAt(route);
+      if (customer === 'registered')
+        expect(await app.routeParams()).toEqual({ occasion_filter: 'beach' });
     },
   );
 }

@@ -12,12 +12,6 @@ const NEW_NUMBER = '13912345678';
 
 const WITH_WECHAT = { 'standIns.weChatInstalled': 'true' };
 
-const callParam = (app: App, name: string) =>
-  app.page.evaluate(async (key) => {
-    const params = (await window.workbench()).stackedRoutes().at(-1)?.params;
-    Reflect.get(params ?? {}, key)();
-  }, name);
-
 async function signInByWeChat(app: App) {
   const form = new SignInForm(app);
   await form.agree();
@@ -91,9 +85,9 @@ journey('without recommendations she has no personal closet', async (app) => {
   const feed = new HomeFeed(app);
   await app.sees('为你推荐');
 
-  await app.page.evaluate(async () =>
-    (await window.workbench()).stores.appStore.onToggleDirectionalPush(),
-  );
+  await app.openRoute('Privacy');
+  await app.page.getByRole('switch').filter({ visible: true }).last().tap();
+  await app.goBackTo('Home');
   await app.page.getByText('为你推荐').waitFor({ state: 'detached' });
   expect(await feed.titles).toEqual(['精品穿搭', '会员真实体验', '会员穿搭社区']);
 
@@ -122,8 +116,7 @@ journey('after her sign-in she is led through telephone, persona and sales code'
   await signInByWeChat(app);
   await bindTelephone(app);
 
-  await app.arrivesAt('UserPersona');
-  await callParam(app, 'completeOnboarding');
+  await app.passPersona();
   await app.tap('button', '跳过此步');
 });
 
@@ -134,9 +127,8 @@ journey('one who signs in on her way to a plan gets there after the binding', as
   await signInByWeChat(app);
   await bindTelephone(app);
 
-  await app.until(async () =>
-    (await app.stackedRoutes()).some(({ name }) => name === 'JoinMember'),
-  );
+  await app.passPersona();
+  await app.arrivesAt('JoinMember');
 });
 
 journey(

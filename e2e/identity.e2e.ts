@@ -30,11 +30,7 @@ async function closeAlert(app: App, message: string) {
 
 /** WeChat gives no telephone, so the link to the plans asks for one. */
 async function signInOnWayToPlans(app: App, flags: SeedFlags = {}) {
-  await app.steer('seed', { customer: 'visitor', ...flags });
-  await app.start({
-    app: { isInstall: true, isGuided: true, userAgreementAccepted: true },
-    'standIns.weChatInstalled': 'true',
-  });
+  await app.startAs('visitor', flags, { 'standIns.weChatInstalled': 'true' });
   await app.tap('tab', '我的');
   await app.openRoute('WebPage', { uri: new URL('/promo/single_btn_page', app.page.url()).href });
   await app.page.frameLocator('iframe').getByText('立即加入').tap();
@@ -50,6 +46,7 @@ journey('a WeChat sign-in binds a number and a sales code on the way to the plan
   await app.tap('button', '确认绑定');
   await closeAlert(app, '服务繁忙');
   await app.tapTwice('确认绑定');
+  await app.passPersona();
   await app.arrivesAt('JoinMember');
   expect(await app.variablesOf('UpdateCustomer')).toHaveLength(2);
 

@@ -36,6 +36,7 @@ export const workbench = {
   stores: rootStores,
   stackedRoutes: () => navigationRef.getRootState()?.routes.slice(1) ?? [],
   pushRoute: navigation.push,
+  goBack: () => navigationRef.goBack(),
   showActivityPopup,
   showSharePanel: (props: SharePanelProps) => rootStores.panelStore.show(<SharePanel {...props} />),
   shareCustomerPhoto,

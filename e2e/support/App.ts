@@ -85,6 +85,17 @@ export class App {
     await this.openRoute('Home');
   }
 
+  /** After a sign-in without a persona: leaves its questions as if she had answered them all. */
+  async passPersona() {
+    await this.arrivesAt('UserPersona');
+    await this.page.evaluate(async () => {
+      const { stackedRoutes, goBack } = await window.workbench();
+      const { params = {} } = stackedRoutes().at(-1) ?? {};
+      goBack();
+      Reflect.get(params, 'completeOnboarding')();
+    });
+  }
+
   /** From any tab. */
   async openProfile() {
     await this.tap('tab', '我的');
@@ -129,11 +140,6 @@ export class App {
   async goBackTo(route: string) {
     await this.page.keyboard.press('Escape');
     await this.arrivesAt(route);
-  }
-
-  /** Bottom first. */
-  stackedRoutes() {
-    return this.page.evaluate(async () => (await window.workbench()).stackedRoutes());
   }
 
   /** Of the screen on top of the stack. */
