@@ -1,11 +1,11 @@
 import type { Area } from '../core/Area';
-import { poster } from './pictures';
+import { contractPicture } from './payments/contractPictures';
 
 type Choice = [label: string, routeName: string];
 
 /** The dialog that asks why she leaves a purchase unfinished. */
 const dialog = (id: string, title: string, choices: Choice[]) => ({
-  popBackgroundImage: poster(' ', 600, 240),
+  popBackgroundImage: contractPicture('questionnaire'),
   title,
   description: '告诉我们原因，帮我们做得更好',
   sensors_close_id: `${id}_close`,

@@ -8,6 +8,7 @@ import { customersOf } from '../customers';
 import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
 import { afterPolls, USUAL_POLLS } from './afterPolls';
+import { serveContractPictures } from './contractPictures';
 import { contractLocked, contractsOf, holdsContract, newContract } from './contractsOf';
 import { CONTRACT_TEXTS_PATH, contractTexts } from './contractTexts';
 
@@ -94,6 +95,7 @@ export const contract: Area = {
   },
 
   routes(service) {
+    serveContractPictures(service);
     service.get(CONTRACT_TEXTS_PATH, async () => ({ newSubscriptionType: contractTexts }));
     service.post<{ Body?: { token?: string } }>('/payment_apps/sign', async ({ body, world }) => {
       const started = signingsOf(world).get(String(body?.token));
