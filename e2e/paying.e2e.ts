@@ -10,10 +10,10 @@ const inputsOf = async (app: App, field: string) =>
 const visible = (app: App, role: 'button' | 'checkbox' | 'radio', name?: string | RegExp) =>
   app.page.getByRole(role, { name }).filter({ visible: true });
 
-/** From the first item of her tote 3007, past the guide. */
+/** From the blouse in her tote 3007, which a contract may pay for, past the guide. */
 async function startBuying(app: App) {
   await app.tap('tab', '衣箱');
-  await app.shown('tote-3007').getByRole('button', { name: '折扣购买' }).first().tap();
+  await app.shown('tote-3007').getByRole('button', { name: '折扣购买' }).nth(1).tap();
   await app.tap('button', '我知道了');
 }
 
@@ -49,7 +49,7 @@ journey('she buys garments from two totes with a code, by Alipay', async (app) =
   ]);
   expect(await app.events('pay_order')).toMatchObject([{ pay_amount: String(amount) }]);
 
-  await app.shown('tote-3008').getByRole('button', { name: '查看详情' }).tap();
+  await app.shown('tote-3007').getByRole('button', { name: '查看详情' }).tap();
   for (const text of ['支付宝支付', '-¥20', '-¥60', `合计 ¥${amount}`, `¥${amount}`]) {
     await app.sees(text);
   }

@@ -1,3 +1,4 @@
+import { isStillToReturn } from '@/features/totes/kit/toteItems';
 import type { Maybe } from '@/stores/records';
 import type { CurrentTote } from '@/stores/TotesStore';
 
@@ -25,11 +26,6 @@ export interface KeptItem {
   overdue_total_amount?: Maybe<number>;
 }
 
-export function getPhotoUrl(product: Maybe<KeptProduct>) {
-  const photo = product?.catalogue_photos?.[0];
-  return photo?.medium_url || photo?.giant_url;
-}
-
 export const isSameItem = (one: KeptItem, other: KeptItem) => Number(one.id) === Number(other.id);
 
 const withFirst = <Item>(items: readonly Item[], isFirst: (item: Item) => boolean) => [
@@ -46,8 +42,6 @@ export function getBuyableRows(totes: Maybe<readonly CurrentTote[]>, first: Kept
     )
     .map((tote) => tote.tote_products ?? []);
   return withFirst(held, (items) => items.some(isFirst)).map((items) =>
-    withFirst(items, isFirst).filter(
-      ({ transition_state }) => transition_state !== 'returned' && transition_state !== 'purchased',
-    ),
+    withFirst(items, isFirst).filter(isStillToReturn),
   );
 }

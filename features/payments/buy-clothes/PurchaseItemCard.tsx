@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
+import { isFreePurchase, pictureOf } from '@/features/totes/kit/toteItems';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
-import { ItemPhoto, isFreePurchase } from '../checkout/ItemPhoto';
+import { ItemPhoto } from '../checkout/ItemPhoto';
 import { ProductPartsList } from '../checkout/ProductPartsList';
-import { getPhotoUrl, type KeptItem } from './KeptItem';
+import type { KeptItem } from './KeptItem';
 
 interface Props {
   /** A tote's item, or an order's line. */
@@ -21,7 +22,7 @@ export function PurchaseItemCard({ toteProduct, size, modifiedPrice, onPress }: 
     <Pressable role={onPress && 'button'} style={styles.card} onPress={onPress}>
       <View style={styles.row}>
         <ItemPhoto
-          url={getPhotoUrl(product)}
+          source={pictureOf(product)}
           width={72}
           height={108}
           isTagged={isFreePurchase(product)}

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     paddingVertical: 9,
     fontSize: fontSize.small,
     color: colors.accent,
-    backgroundColor: '#fdeeeb',
+    backgroundColor: colors.tint,
   },
   heading: { fontSize: 15, fontWeight: '600', color: colors.text },
 });

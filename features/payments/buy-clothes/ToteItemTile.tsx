@@ -2,8 +2,9 @@ import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
 import { ChoiceMark } from '@/features/tote-cart/kit/ChoiceMark';
-import { ItemPhoto, isFreePurchase } from '../checkout/ItemPhoto';
-import { getPhotoUrl, type KeptItem } from './KeptItem';
+import { isFreePurchase, pictureOf } from '@/features/totes/kit/toteItems';
+import { ItemPhoto } from '../checkout/ItemPhoto';
+import type { KeptItem } from './KeptItem';
 
 interface Props {
   product: KeptItem;
@@ -28,7 +29,7 @@ export function ToteItemTile({
       onPress={() => setSelectProduct(item)}
     >
       <ItemPhoto
-        url={getPhotoUrl(product)}
+        source={pictureOf(product)}
         width={72}
         height={106}
         isTagged={isFreePurchase(product)}

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.medium,
     borderRadius: 8,
-    backgroundColor: '#fdf6f2',
+    backgroundColor: colors.tint,
   },
   invitation: { flex: 1, fontSize: fontSize.small, lineHeight: 19, color: colors.textSoft },
   amount: { fontWeight: '600', color: colors.accent },

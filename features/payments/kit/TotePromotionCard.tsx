@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     lineHeight: 17,
     color: colors.accent,
     textAlign: 'center',
-    backgroundColor: '#fdeeeb',
+    backgroundColor: colors.tint,
   },
   content: { flex: 1, fontSize: fontSize.small, lineHeight: 17, color: colors.textFaint },
 });

@@ -1,7 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
-import { ItemPhoto, isFreePurchase } from '../checkout/ItemPhoto';
+import { isFreePurchase } from '@/features/totes/kit/toteItems';
+import { ItemPhoto } from '../checkout/ItemPhoto';
 import { ProductPartsList } from '../checkout/ProductPartsList';
 import type { OrderItem } from './orderItems';
 
@@ -38,13 +39,13 @@ export function OrderItemStrip({ data, onPress }: Props) {
   );
 }
 
-const getPhotoUrl = (product: Item['product']) => product?.catalogue_photos?.[0]?.giant_url;
+const getPhoto = (product: Item['product']) => ({ uri: product?.catalogue_photos?.[0]?.giant_url });
 
 function InHand({ product, amount }: Item) {
   return (
     <>
       <View style={styles.box}>
-        <ItemPhoto url={getPhotoUrl(product)} {...PHOTO} isTagged={isFreePurchase(product)} />
+        <ItemPhoto source={getPhoto(product)} {...PHOTO} isTagged={isFreePurchase(product)} />
         <Text style={styles.price}>￥{amount}</Text>
         <Text style={styles.fullPrice}>￥{product?.full_price}</Text>
       </View>
@@ -57,7 +58,7 @@ function Settled({ product, product_item }: Item) {
   return (
     <View style={styles.settled}>
       <View style={styles.faded}>
-        <ItemPhoto url={getPhotoUrl(product)} {...PHOTO} />
+        <ItemPhoto source={getPhoto(product)} {...PHOTO} />
       </View>
       <Text style={styles.tag}>{product_item?.state === 'purchased' ? '已购买' : '已归还'}</Text>
     </View>

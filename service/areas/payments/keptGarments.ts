@@ -17,7 +17,7 @@ const totePromotion = seedFlag('totePromotion', [false, true]);
 
 const BANNER: Answer<'OperationPlan'> = {
   ...TIERED_PLAN,
-  new_banner_url: poster(`留下喜欢的：${TIERED_PLAN.display_title}`, 933, 180),
+  new_banner_url: poster('留下喜欢的，3件9折', 933, 180),
   new_banner_width: 933,
   new_banner_height: 180,
   landing_page_url: ownAddress('/agreement'),
