@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { App } from './support/App';
+import { CartScreen } from './support/CartScreen';
 import { journeys } from './support/journeys';
 
 const journey = journeys();
@@ -69,14 +70,16 @@ journey('the wallet lists each state, and leads to the plans and to the mall', a
   await app.arrivesAt('Mall');
 });
 
-journey('a coupon gives her tote cart a slot', async (app) => {
+journey('a coupon gives her tote cart its slots', async (app) => {
   await app.startAs('member', { fullWallet: true });
-  await app.openRoute('UseCoupon', { isCoupon: true, isClothing: false });
-  await app.page.getByRole('radio', { name: '加配饰券' }).tap();
-  expect(await app.page.getByRole('radio').count()).toBe(1);
+  await new CartScreen(app).open();
+  await row(app, '立即使用').first().tap();
+  await app.sees('使用加衣券');
+  const choices = app.page.getByRole('radio').filter({ visible: true });
+  await choices.nth(1).tap();
+  expect(await choices.count()).toBe(2);
   await app.tapTwice('确定使用');
-  await app.sees('加配饰券使用成功');
-  await app.arrivesAt('Home');
+  await app.sees('已使用加衣券，增加2个衣位');
   expect(await app.variablesOf('ApplyCouponToToteCart')).toHaveLength(1);
 });
 

@@ -1,5 +1,6 @@
 import type { SeedFlags } from '@/service/types';
 import type { App } from './support/App';
+import { CartScreen } from './support/CartScreen';
 import { journeys } from './support/journeys';
 import { SignInForm } from './support/SignInForm';
 
@@ -100,7 +101,9 @@ async function fillProof(app: App, idNumber: string, telephone: string) {
 
 journey('an order that is stopped for her identity goes on once she is verified', async (app) => {
   await app.startAs('member', { unverified: true, cart: 'full', tote: 'none' });
-  await app.openRoute('IdentityAuthentication');
+  await new CartScreen(app).open();
+  await app.tap('button', '下单衣箱');
+  await app.arrivesAt('IdentityAuthentication');
   await fillProof(app, '440305199405180029', '13800000001');
   await app.tap('button', '立即认证');
   await app.sees('姓名与身份证号码不一致，请核对后重新填写');
@@ -113,6 +116,10 @@ journey('an order that is stopped for her identity goes on once she is verified'
   await app.tap('button', '立即认证');
   await app.arrivesAt('ToteLock');
   expect(await app.routeParams()).toEqual({ fromIdentityAuthentication: true });
+  await app.sees('顺丰标快');
+  await app.comesToRest();
+  await app.tap('button', '确认下单');
+  await app.arrivesAt('ToteLockSuccess');
   expect(JSON.stringify(await app.sdkCalls())).not.toContain('44030519940518');
 });
 

@@ -4,7 +4,8 @@ import { records, type World } from '../../core/World';
 import { planPromoCode, walletOf } from '../coupons';
 import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
-import { redeemMembershipCard } from './membershipCard';
+import { grant } from '../plans/planPurchases';
+import { quarterlyPlan } from '../plans/samplePlans';
 
 type Redemption = Answer<'RedeemYouzanCodePayload'>;
 
@@ -32,7 +33,7 @@ function redeem(world: World, customer: Customer, code: string): Redemption {
   if (spentCodesOf(world).has(code)) return { success: false, errors: ['兑换码已被使用'] };
   spentCodesOf(world).add(code);
   if (code === 'COUPON150') return giveCoupon(customer);
-  redeemMembershipCard(customer);
+  grant(customer, quarterlyPlan);
   return { success: true, errors: [], exchange_name: '季卡会员' };
 }
 

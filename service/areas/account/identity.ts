@@ -7,7 +7,8 @@ import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
 import { redeemCode } from '../signIn';
 import { isUnverified, telephoneSeed } from './identitySeeds';
-import { redeemMembershipCard } from './membershipCard';
+import { grant } from '../plans/planPurchases';
+import { quarterlyPlan } from '../plans/samplePlans';
 import { asksForSalesCode } from './salesCodes';
 
 interface Proof {
@@ -36,7 +37,7 @@ export function bindTelephone(
   if (!redeemCode(world, telephone, code)) return { errors: [WRONG_CODE] };
   if (isAnothers(customer, telephone)) return { errors: [NUMBER_IN_USE] };
   Object.assign(customer, { telephone, simple_telephone: telephone });
-  if (exchangeCard.of(world)) redeemMembershipCard(customer);
+  if (exchangeCard.of(world)) grant(customer, quarterlyPlan);
   return {
     customer,
     errors: [],

@@ -13,7 +13,7 @@ export const PENDING_HOLD = {
 export const ON_HOLD = { ...PENDING_HOLD, status: 'on_hold', on_hold: true } satisfies Fields;
 
 /** The period starts with her first tote. */
-export const NOT_STARTED = {
+const NOT_STARTED = {
   billing_date_extending: true,
   remain_additional_days: 7,
 } satisfies Fields;

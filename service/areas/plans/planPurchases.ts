@@ -19,7 +19,7 @@ interface Purchase extends Choice {
   has_extend_member_redivurav?: boolean | null;
 }
 
-function grant(customer: Customer, plan: Plan) {
+export function grant(customer: Customer, plan: Plan) {
   const held = subscriptionOf(customer);
   const bought = {
     ...describePlan(plan),
