@@ -123,8 +123,8 @@ journey('a pause is applied for, begins and ends', async (app) => {
   await app.startAs('member');
   await app.openProfile();
   await app.tap('button', '暂停会员服务');
-  await pick(app, '暂停的时间', day(3));
-  await app.sees(`将于${day(4)}上午8点恢复`);
+  await pick(app, '暂停的时间', day(2));
+  await app.sees(`将于${day(3)}上午8点恢复`);
   await app.tap('button', '提交');
   await app.sees('请选择暂停理由');
   await app.page.getByRole('radio', { name: '我要去度假' }).tap();
@@ -139,7 +139,7 @@ journey('a pause is applied for, begins and ends', async (app) => {
   await app.sees('剩余3个衣箱 | 会员已暂停');
   await reopenTab('endPause');
   await app.sees('剩余3个衣箱');
-  await app.sees(`会员有效期至${day(48)}`);
+  await app.sees(`会员有效期至${day(47)}`);
 });
 
 async function expectNothingOfHer(app: App) {

@@ -2,10 +2,10 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { records, type World } from '../../core/World';
 import { planPromoCode, walletOf } from '../coupons';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
 import { grant } from '../plans/planPurchases';
 import { quarterlyPlan } from '../plans/samplePlans';
+import type { Customer } from '../sampleCustomers';
+import { forSignedIn } from '../sessions';
 
 type Redemption = Answer<'RedeemYouzanCodePayload'>;
 

@@ -3,12 +3,12 @@ import type { Area } from '../../core/Area';
 import { seedFlag } from '../../core/World';
 import { findCustomer, worldOf } from '../customers';
 import { birthdayFactsOf } from '../onboarding/birthdays';
+import { grant } from '../plans/planPurchases';
+import { quarterlyPlan } from '../plans/samplePlans';
 import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
 import { redeemCode } from '../signIn';
 import { isUnverified, telephoneSeed } from './identitySeeds';
-import { grant } from '../plans/planPurchases';
-import { quarterlyPlan } from '../plans/samplePlans';
 import { asksForSalesCode } from './salesCodes';
 
 interface Proof {

@@ -9,7 +9,8 @@ import { membership, ON_HOLD, PENDING_HOLD } from './membershipSeeds';
 
 type Subscription = Answer<'Subscription'>;
 
-const LONGEST_PAUSE_DAYS = 30;
+/** Thirty, and one for a device whose day is ahead of this machine's. */
+const LONGEST_PAUSE_DAYS = 31;
 const DAY = 'YYYY-MM-DD';
 
 const daysUntil = (date?: string | null) =>
@@ -37,10 +38,11 @@ export const pause: Area = {
     Mutation: {
       HoldSubscription: forSignedIn((customer, { input }: { input: { to_date?: string } }) => {
         const subscription = subscriptionOf(customer);
-        const days = daysUntil(input.to_date);
+        const hold_date = input.to_date?.slice(0, DAY.length);
+        const days = daysUntil(hold_date);
         if (!subscription?.can_hold_subscription) return { errors: ['当前会员不能申请暂停'] };
         if (!(days >= 1 && days <= LONGEST_PAUSE_DAYS)) return { errors: ['最长可以申请暂停30天'] };
-        Object.assign(subscription, PENDING_HOLD, { hold_date: dayjs(input.to_date).format(DAY) });
+        Object.assign(subscription, PENDING_HOLD, { hold_date });
         return { errors: [] };
       }),
 
