@@ -6,11 +6,12 @@ import type { Served } from './serve';
 
 const ROW_HEIGHT = 328;
 
-async function scrollCatalogue(browser: Browser, origin: string) {
-  const { page, devTools, close } = await openCatalogue(browser, origin);
+type Phone = Awaited<ReturnType<typeof openCatalogue>>;
+
+async function scrollToEnd({ page, devTools, close }: Phone, query: string) {
   const answers: Promise<string>[] = [];
   page.on('response', (response) => {
-    if (response.request().postData()?.includes('product_hybrid')) answers.push(response.text());
+    if (response.request().postData()?.includes(query)) answers.push(response.text());
   });
 
   async function memoryAtRest() {
@@ -45,13 +46,22 @@ async function scrollCatalogue(browser: Browser, origin: string) {
   };
 }
 
-export async function benchScroll(browser: Browser, app: Served) {
-  const run = await scrollCatalogue(browser, app.origin);
-  console.log(`\nScrolling 1,000 products at ${PACE} points a second:`);
+/** Of the list in front, whose requests hold the word `query`. */
+export async function measureScrolling(name: string, phone: Phone, query: string) {
+  const run = await scrollToEnd(phone, query);
+  console.log(`\nScrolling ${name} at ${PACE} points a second:`);
   checkLateFrames(run.lateShare);
   printLine('cards at rest', String(run.cardsAtRest));
   printLine('cards while scrolling', String(run.cardsWhileScrolling));
   printLine('memory after 200', megabytes(run.memoryAfter200));
   printLine('memory after 1,000', megabytes(run.memoryAtEnd));
   check('growth', run.memoryAtEnd - run.memoryAfter200, run.ownRecords, megabytes);
+}
+
+export async function benchScroll(browser: Browser, app: Served) {
+  await measureScrolling(
+    '1,000 products',
+    await openCatalogue(browser, app.origin),
+    'product_hybrid',
+  );
 }

@@ -1,7 +1,14 @@
 // How fast the app is on a slow phone: `npm run bench [-- start scroll …]`.
 import path from 'node:path';
 import { launchBrowser } from '@/e2e/support/launchBrowser';
+
+
 import { findChromium } from '@/scripts/findChromium';
+
+
+import { benchCloset } from './benchCloset';
+
+
 import { benchFilter } from './benchFilter';
 import { benchHomeScroll } from './benchHomeScroll';
 import { benchProduct } from './benchProduct';
@@ -13,6 +20,7 @@ import { serve } from './serve';
 
 // biome-ignore format: one line a measurement
 const BENCHES = {
+  closet: benchCloset,
   filter: benchFilter,
   homeScroll: benchHomeScroll,
   product: benchProduct,
