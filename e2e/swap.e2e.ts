@@ -35,7 +35,7 @@ journey(
     });
 
     await app.goBackTo('SwapCollection');
-    await app.tap('button', '返回');
+    await app.tap('button', '返回按钮');
     await app.arrivesAt('Home');
     expect(await app.events('swap_in')).toMatchObject([{ durationTime: expect.any(Number) }]);
   },
