@@ -1,5 +1,6 @@
 import { stylistPicks } from '@/service/areas/sampleSelections';
 import type { App } from './support/App';
+import { addInSize } from './support/addInSize';
 import { Fingers } from './support/Fingers';
 import { Grid } from './support/Grid';
 import { journeys } from './support/journeys';
@@ -11,11 +12,42 @@ const picksOf = (place: number) =>
 const carousel = (app: App, name: string) =>
   app.page.getByRole('group', { name }).filter({ visible: true });
 
+/** As one who has seen the cart's guides. */
+async function openCart(app: App) {
+  await app.page.evaluate(async () => {
+    const { guideStore } = (await window.workbench()).stores;
+    Object.assign(guideStore, { toteCartGuideShowed: true, oldToteCartGuideShowed: true });
+  });
+  await app.openRoute('ShoppingCar');
+}
+
+journey('an empty accessory slot is filled from her wishes', async (app) => {
+  await app.startAs('member', { cart: 'empty', closet: 5 });
+  await openCart(app);
+  const emptySlots = app.page.getByRole('button', { name: '空配饰位' });
+  await emptySlots.first().tap();
+  await app.page.getByRole('tab', { name: '配饰', selected: true }).waitFor();
+
+  const grid = new Grid(app);
+  await grid.cards.first().waitFor();
+  const [wish = '', ...others] = await grid.titles();
+  expect(others).toEqual([]);
+  await grid.cell(wish).getByRole('button', { name: '加入衣箱' }).tap();
+  await addInSize(app);
+  expect(await app.variablesOf('AddToToteCart')).toMatchObject([
+    { input: { statistics_struct: { router: 'SwapClosetController', index: 1 } } },
+  ]);
+
+  await app.goBackTo('ShoppingCar');
+  await app.page.getByRole('button', { name: `移除${wish}` }).waitFor();
+});
+
 journey(
   "her plan's occasion comes first, and the stylist's picks on the second tab",
   async (app) => {
-    await app.startAs('member', { planOccasion: 'jyzc', portrait: 'none', cart: 'empty' });
-    await app.openRoute('SwapOccasionController');
+    await app.startAs('member', { planOccasion: 'jyzc', portrait: 'none' });
+    await openCart(app);
+    await app.tap('button', '帮我选衣');
     await app.page.getByRole('tab', { name: '精英职场', selected: true }).waitFor();
     const grid = new Grid(app);
     await grid.cards.first().waitFor();
@@ -36,7 +68,7 @@ journey(
 
     await app.goBackTo('SwapCollection');
     await app.tap('button', '返回按钮');
-    await app.arrivesAt('Home');
+    await app.arrivesAt('ShoppingCar');
     expect(await app.events('swap_in')).toMatchObject([{ durationTime: expect.any(Number) }]);
   },
 );
