@@ -2,12 +2,9 @@
 import path from 'node:path';
 import { launchBrowser } from '@/e2e/support/launchBrowser';
 
-
 import { findChromium } from '@/scripts/findChromium';
 
-
 import { benchCloset } from './benchCloset';
-
 
 import { benchFilter } from './benchFilter';
 import { benchHomeScroll } from './benchHomeScroll';

@@ -1,6 +1,7 @@
 import { stylistPicks } from '@/service/areas/sampleSelections';
 import type { App } from './support/App';
 import { addInSize } from './support/addInSize';
+import { CartScreen } from './support/CartScreen';
 import { Fingers } from './support/Fingers';
 import { Grid } from './support/Grid';
 import { journeys } from './support/journeys';
@@ -12,18 +13,9 @@ const picksOf = (place: number) =>
 const carousel = (app: App, name: string) =>
   app.page.getByRole('group', { name }).filter({ visible: true });
 
-/** As one who has seen the cart's guides. */
-async function openCart(app: App) {
-  await app.page.evaluate(async () => {
-    const { guideStore } = (await window.workbench()).stores;
-    Object.assign(guideStore, { toteCartGuideShowed: true, oldToteCartGuideShowed: true });
-  });
-  await app.openRoute('ShoppingCar');
-}
-
 journey('an empty accessory slot is filled from her wishes', async (app) => {
   await app.startAs('member', { cart: 'empty', closet: 5 });
-  await openCart(app);
+  await new CartScreen(app).open();
   const emptySlots = app.page.getByRole('button', { name: '空配饰位' });
   await emptySlots.first().tap();
   await app.page.getByRole('tab', { name: '配饰', selected: true }).waitFor();
@@ -46,7 +38,7 @@ journey(
   "her plan's occasion comes first, and the stylist's picks on the second tab",
   async (app) => {
     await app.startAs('member', { planOccasion: 'jyzc', portrait: 'none' });
-    await openCart(app);
+    await new CartScreen(app).open();
     await app.tap('button', '帮我选衣');
     await app.page.getByRole('tab', { name: '精英职场', selected: true }).waitFor();
     const grid = new Grid(app);
@@ -57,7 +49,8 @@ journey(
     await app.sees('下周穿什么');
     await grid.beginsWith(picksOf(0));
     await app.comesToRest();
-    const [pick = ''] = picksOf(0);
+    // The first two are in her cart already.
+    const pick = stylistPicks[0]?.products[2]?.title ?? '';
     await app.tap('button', pick);
     await app.arrivesAt('Details');
     expect(await app.routeParams()).toMatchObject({
@@ -65,6 +58,9 @@ journey(
       inSwap: true,
       column: 'ToteSwapCollectionRecommend',
     });
+
+    await app.tap('button', '加入M码');
+    await app.sees('M码已在衣箱');
 
     await app.goBackTo('SwapCollection');
     await app.tap('button', '返回按钮');
