@@ -62,7 +62,8 @@ journey(
     await app.tap('button', '加入M码');
     await app.sees('M码已在衣箱');
 
-    await app.goBackTo('SwapCollection');
+    await app.tap('button', '返回按钮');
+    await app.arrivesAt('SwapCollection');
     await app.tap('button', '返回按钮');
     await app.arrivesAt('ShoppingCar');
     expect(await app.events('swap_in')).toMatchObject([{ durationTime: expect.any(Number) }]);
