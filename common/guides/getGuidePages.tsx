@@ -85,10 +85,15 @@ const GUIDES = {
       customComponents: <ToteCartEntry hasPortrait={hasPortrait} />,
     },
   ],
-  toteCartFreeService: () => [
+  toteCartFreeService: ({ topInset }) => [
     {
       image: require('@/assets/images/guide/tote_cart_free_service.webp'),
-      style: fullWidth(scaleSize(370)),
+      style: {
+        ...fullWidth(scaleSize(370)),
+        // Lays the picture's switch on the real one, in the header of the cart's first section.
+        top: topInset + NAVIGATION_BAR_HEIGHT + 27 - scaleSize(150),
+        left: 8,
+      },
       contentStyle: { justifyContent: 'flex-start' },
     },
   ],
