@@ -111,7 +111,8 @@ journey('a visitor without a persona is led to its introduction first', async (a
 });
 
 journey('after her sign-in she is led through telephone, persona and sales code', async (app) => {
-  await app.startAs('visitor', { salesCode: true }, WITH_WECHAT);
+  await app.startAs('visitor', { salesCode: true }, { ...WITH_WECHAT, userPersonaStore: {} });
+  await app.leaveIntroduction();
   await new HomeFeed(app).posts.first().getByLabel('点赞').tap();
   await signInByWeChat(app);
   await bindTelephone(app);
@@ -127,7 +128,6 @@ journey('one who signs in on her way to a plan gets there after the binding', as
   await signInByWeChat(app);
   await bindTelephone(app);
 
-  await app.passPersona();
   await app.arrivesAt('JoinMember');
 });
 

@@ -31,7 +31,11 @@ async function closeAlert(app: App, message: string) {
 
 /** WeChat gives no telephone, so the link to the plans asks for one. */
 async function signInOnWayToPlans(app: App, flags: SeedFlags = {}) {
-  await app.startAs('visitor', flags, { 'standIns.weChatInstalled': 'true' });
+  await app.startAs('visitor', flags, {
+    userPersonaStore: {},
+    'standIns.weChatInstalled': 'true',
+  });
+  await app.leaveIntroduction();
   await app.tap('tab', '我的');
   await app.openRoute('WebPage', { uri: new URL('/promo/single_btn_page', app.page.url()).href });
   await app.page.frameLocator('iframe').getByText('立即加入').tap();
