@@ -24,6 +24,8 @@ import { recall } from './areas/home/recall';
 import { lookbook } from './areas/lookbook';
 import { mall } from './areas/mall/mall';
 import { newArrivals } from './areas/newArrivals';
+import { firstTote } from './areas/onboarding/firstTote';
+import { onboardingQuestions } from './areas/onboarding/questions';
 import { styleProfile } from './areas/onboarding/styleProfile';
 import { pages } from './areas/pages';
 import { contract } from './areas/payments/contract';
@@ -77,6 +79,7 @@ export const areas: Area[] = [
   coupons,
   deletion,
   exchange,
+  firstTote,
   help,
   keptGarments,
   identity,
@@ -86,6 +89,7 @@ export const areas: Area[] = [
   memberServices,
   membership,
   newArrivals,
+  onboardingQuestions,
   pages,
   paying,
   pause,

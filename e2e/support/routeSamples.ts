@@ -7,6 +7,7 @@ import { giftParams, linked, listed, sizeChartParams } from './productSamples';
 const ORIGIN = '{origin}';
 
 const product = { id: '1', category: { name: 'dresses' }, catalogue_photos: [] };
+const newMember: SeedFlags = { customer: 'registered', entry: 'normal_question' };
 
 const paying = {
   contract: 'inApp',
@@ -105,6 +106,13 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   TransferMember: { seed: { partnerMemberships: 2, planUpgrade: 3 } },
 
   // onboarding
+  CreateMember: { params: { type: 'customView' }, seed: newMember },
+  ToteFirst: { seed: newMember },
+  ConfirmName: { seed: newMember },
+  CustomizeTote: { seed: newMember },
+  Onboarding: { seed: { customer: 'registered' } },
+  CustomizedTote: { seed: { customer: 'registered' } },
+  OnboardingTote: { seed: { customer: 'registered' } },
 
   // home
 

@@ -46,8 +46,11 @@ export function endSessionsOf(world: World, customer: Customer) {
   for (const [session, owner] of sessions) if (owner === customer) sessions.delete(session);
 }
 
+export const seededCustomerOf = (world: World) =>
+  customersOf(world).find(({ kind }) => kind === seededCustomer.of(world));
+
 export function startSeededSession(world: World, reply: FastifyReply): SeedAnswer {
-  const customer = customersOf(world).find(({ kind }) => kind === seededCustomer.of(world));
+  const customer = seededCustomerOf(world);
   if (!customer) {
     setCookie(reply, '', 0);
     return { customerId: null, telephone: null, session: null };

@@ -4,6 +4,8 @@ import type { Area } from '../core/Area';
 import { HttpError } from '../core/HttpError';
 import { records, seedFlag, type World } from '../core/World';
 import { asksForSalesCode } from './account/salesCodes';
+import type { PortraitResult } from './closets/personaPages';
+import { savePortraitAnswers } from './closets/portraits';
 import { addCustomer, customersOf, findCustomer } from './customers';
 import { type Customer, SAMPLE_TELEPHONES } from './sampleCustomers';
 import { startSession } from './sessions';
@@ -62,12 +64,13 @@ export const signIn: Area = {
   },
 
   routes(service) {
-    service.post<{ Body?: { customer?: Credentials } }>(
+    service.post<{ Body?: { customer?: Credentials; portrait_result?: PortraitResult[] } }>(
       '/profile',
       async ({ body, world }, reply) => {
         const telephone = provenTelephone(world, body?.customer ?? {});
         const known = findCustomer(world, telephone);
         const customer = known ?? addCustomer(world, telephone);
+        savePortraitAnswers(customer, body?.portrait_result ?? []);
         startSession(world, reply, customer);
         return {
           id: customer.id,
@@ -77,13 +80,14 @@ export const signIn: Area = {
       },
     );
 
-    service.get<{ Querystring: { code?: string } }>(
+    service.get<{ Querystring: { code?: string; portrait_result?: string } }>(
       '/authentications/wechat_native',
       async ({ query, world }, reply) => {
         if (!query.code) throw new HttpError(401, '微信授权失败');
         const account = weChatOf(world);
         const known = customersOf(world).find((customer) => customer === account.customer);
         account.customer = known ?? addCustomer(world, null);
+        savePortraitAnswers(account.customer, JSON.parse(query.portrait_result ?? '[]'));
         startSession(world, reply, account.customer);
         const { id, telephone } = account.customer;
         return { new_sign_up: !known, customer: { id, telephone } };

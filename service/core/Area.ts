@@ -15,6 +15,8 @@ export interface Area {
   routes?(service: FastifyInstance): void;
   /** What POST /_service/seed accepts for it. */
   flags?: SeedFlag<unknown>[];
+  /** For a flag that changes the records of other areas. */
+  onSeed?(world: World): void;
   /** What POST /_service/do can make happen outside the app, by `action`. */
   actions?: Record<string, Action>;
 }

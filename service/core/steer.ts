@@ -19,6 +19,7 @@ export function steer(service: FastifyInstance, areas: Area[], say: World['say']
     const chosen = asObject(body);
     for (const [name, value] of Object.entries(chosen)) checkFlag(flags, name, value);
     world = { flags: chosen, say };
+    for (const area of areas) area.onSeed?.(world);
     return startSeededSession(world, reply);
   });
 

@@ -1,5 +1,73 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import type { PickerValue } from '@/common/picker/PickerConfig';
+import { useSender } from '@/common/requests/useSender';
+import { colors } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import { fromBirthdayLabels, toBirthdayLabels } from '../kit/birthday/birthdayLabels';
+import { currentBirthdaySummary } from '../kit/birthday/birthdaySummary';
+import { BirthdayField, NicknameField } from '../kit/ProfilePickerField';
+import { saveNickname, saveStyle } from '../kit/profileService';
+import { toastMissingAnswer } from '../kit/toastMissingAnswer';
+import { ToteCartLoadingView } from './ToteCartLoadingView';
 
-export default function ConfirmNameContainer() {
-  return <ScreenPlaceholder />;
+function ConfirmNameContainer({ navigation, route }: ScreenProps<'ConfirmName'>) {
+  const [nickname, setNickname] = useState(rootStores.currentCustomerStore.nickname ?? '');
+  const [picked, setPicked] = useState<PickerValue[]>();
+  const [isSaved, setIsSaved] = useState(false);
+  const sender = useSender();
+  const birthday = picked ?? toBirthdayLabels(currentBirthdaySummary().birthday);
+
+  const leave = () => (route.params?.onboardingTote ? navigation.popToTop() : navigation.goBack());
+
+  const submit = () => {
+    if (!nickname || birthday.length === 0) return toastMissingAnswer();
+    sender.send<void>(
+      (done, fail) =>
+        saveStyle(
+          { birthday: fromBirthdayLabels(birthday) },
+          () => saveNickname(nickname, done, fail),
+          fail,
+        ),
+      { onAnswer: () => setIsSaved(true) },
+    );
+  };
+
+  if (isSaved) {
+    // In this screen's place: no way back from the cart may lead to a wait that is over.
+    return (
+      <ToteCartLoadingView onReady={() => navigation.replace('ShoppingCar', { goTotes: true })} />
+    );
+  }
+  return (
+    <TitledScreen title="定制衣箱" onBack={leave}>
+      <AboveKeyboard style={styles.fill}>
+        <FormScrollView contentContainerStyle={styles.form}>
+          <Text role="heading" style={styles.heading}>
+            请确认你的基本资料
+          </Text>
+          <NicknameField value={nickname} onChangeText={setNickname} />
+          <BirthdayField value={birthday} placeholder="请选择你的生日" onConfirm={setPicked} />
+          <Button title="提交" style={styles.button} onPress={submit} />
+        </FormScrollView>
+      </AboveKeyboard>
+    </TitledScreen>
+  );
 }
+
+export default observer(ConfirmNameContainer);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  form: { padding: scaleSize(40), gap: 36 },
+  heading: { fontSize: 22, fontWeight: '700', color: colors.text },
+  button: { marginTop: 16 },
+});

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
+import { Button } from '@/common/ui/Button';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/Text';
-import { WideButton } from '../kit/WideButton';
 
 interface Props {
   picture: number;
@@ -28,7 +28,7 @@ export function MemberSuccessView({ picture, title, message, button, onPress }: 
           <Text style={styles.message}>{message}</Text>
         </>
       )}
-      <WideButton title={button} isOutlined={!message} style={styles.button} onPress={onPress} />
+      <Button title={button} isOutlined={!message} style={styles.button} onPress={onPress} />
     </SafeAreaView>
   );
 }

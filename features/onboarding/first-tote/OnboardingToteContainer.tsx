@@ -1,5 +1,91 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
+import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
+import { readDate } from '@/common/dates';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors, fontSize } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { CountDownTimer } from '@/common/ui/CountDownTimer';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
+import { ToteTracker } from './ToteTracker';
+import { WayHome } from './WayHome';
 
-export default function OnboardingToteContainer() {
-  return <ScreenPlaceholder />;
+const STOCK_LOCK_MINUTES = 30;
+
+/** Without an answer she sees the tote as it was. */
+function refreshTote() {
+  QNetwork(SERVICE_TYPES.totes.QUERY_TRACKER_TOTE, {}, ({ data }) => {
+    if (data.latest_rental_tote) rootStores.totesStore.latest_rental_tote = data.latest_rental_tote;
+  });
 }
+
+function OnboardingToteContainer({ navigation, route }: ScreenProps<'OnboardingTote'>) {
+  const tote = rootStores.totesStore.latest_rental_tote;
+  // She may come back from swapping a piece.
+  useEffect(() => navigation.addListener('focus', refreshTote), [navigation]);
+
+  const order = () => {
+    onClickJoinMember(route);
+    navigation.navigate('JoinMember');
+  };
+  const stockLock = (
+    <CountDownTimer
+      time={readDate(tote?.stock_locked_at)?.add(STOCK_LOCK_MINUTES, 'minute').valueOf()}
+      renderTimeView={({ minutes, seconds }) =>
+        Number(minutes + seconds) > 0 && (
+          <Text style={styles.time}>{`库存锁定 ${minutes}:${seconds}`}</Text>
+        )
+      }
+    />
+  );
+
+  return (
+    <TitledScreen title="米沃衣箱" onBack={() => navigation.popToTop()}>
+      <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
+        {tote && (
+          <View style={styles.card}>
+            <ToteTracker
+              tote={tote}
+              didSelectedItem={(item) =>
+                navigation.navigate('Details', { item, column: Column.CurrentTote })
+              }
+            />
+            <View style={styles.actions}>
+              <Button
+                title="更换商品"
+                isOutlined
+                onPress={() => navigation.navigate('SwapOnboardingController')}
+              />
+              <Text style={styles.tips}>{tote.onboarding_tips}</Text>
+              <Button title="立即下单" after={stockLock} onPress={order} />
+            </View>
+          </View>
+        )}
+        <WayHome />
+      </ScrollView>
+    </TitledScreen>
+  );
+}
+
+export default observer(OnboardingToteContainer);
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.wash },
+  content: { paddingTop: 16, paddingBottom: 48, alignItems: 'center', gap: 8 },
+  card: {
+    width: scaleSize(345),
+    paddingVertical: 20,
+    borderRadius: 4,
+    backgroundColor: colors.white,
+  },
+  actions: { marginTop: 28, paddingHorizontal: 16, gap: 16 },
+  tips: { fontSize: fontSize.small, lineHeight: 18, color: colors.textFaint, textAlign: 'center' },
+  time: { fontSize: fontSize.body, color: colors.white, fontVariant: ['tabular-nums'] },
+});

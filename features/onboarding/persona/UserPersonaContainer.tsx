@@ -1,28 +1,127 @@
 import { observer } from 'mobx-react';
+import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { UnderConstruction } from '@/common/placeholder/ScreenPlaceholder';
 import { colors } from '@/common/theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
+import { StepPager } from '../kit/StepPager';
+import { useMoveGuard } from '../kit/useMoveGuard';
+import { useStepIndex } from '../kit/useStepIndex';
+import { PersonaAgePage } from './pages/PersonaAgePage';
+import { PersonaDressCodePage } from './pages/PersonaDressCodePage';
+import { PersonaEndPage } from './pages/PersonaEndPage';
+import { PersonaOccasionPage } from './pages/PersonaOccasionPage';
+import { PersonaPictureGroupPage } from './pages/PersonaPictureGroupPage';
+import { PersonaSourcePage } from './pages/PersonaSourcePage';
+import { PersonaStylePage } from './pages/PersonaStylePage';
+import { PersonaSizePage } from './pages/sizes/PersonaSizePage';
+import type { PersonaPage, PersonaPageProps, PersonaRecord } from './personaRecord';
+import { savePersona } from './savePersona';
+import { usePersonaPages } from './usePersonaPages';
 
-function UserPersonaContainer({ navigation }: ScreenProps<'UserPersona'>) {
-  const { appStore, modalStore } = rootStores;
-  const skip = () => {
+const SINGLE_PAGES: Record<number, ComponentType<PersonaPageProps>> = {
+  1: PersonaStylePage,
+  2: PersonaAgePage,
+  3: PersonaOccasionPage,
+  4: PersonaDressCodePage,
+  5: PersonaSizePage,
+  16: PersonaSourcePage,
+};
+
+/** The pages before this one jump to the next, where a quote takes the stage. */
+const FIRST_SLIDING_PAGE = 5;
+
+/** What the pager shows before its end page. The picture questions share one place. */
+function toItems(pages: readonly PersonaPage[]): PersonaPage[][] {
+  const numbered = (from: number, to: number) =>
+    pages.filter(({ page_no }) => page_no && page_no >= from && page_no <= to);
+  return [...numbered(1, 5).map((page) => [page]), numbered(6, 15), numbered(16, 16)].filter(
+    ({ length }) => length > 0,
+  );
+}
+
+function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>) {
+  const { appStore, currentCustomerStore, modalStore } = rootStores;
+  const items = toItems(usePersonaPages());
+  const { index, isShown, forward, back } = useStepIndex(items.length + 1);
+  const [record, setRecord] = useState<PersonaRecord>({});
+  const [isSliding, setIsSliding] = useState(false);
+  const mayMove = useMoveGuard();
+  useBackKey(() => true);
+
+  const nextFrom = (place: number, pageNumber: number) => (answers: PersonaRecord) => {
+    if (!isShown(place) || !mayMove()) return;
+    const merged = { ...record, ...answers };
+    setRecord(merged);
+    setIsSliding(pageNumber >= FIRST_SLIDING_PAGE);
+    rootStores.panelStore.hidePicker();
+    forward();
+    if (place === items.length - 1) savePersona(merged);
+  };
+
+  const goBack = () => {
+    if (!mayMove()) return;
+    if (index === 0) return navigation.goBack();
+    setIsSliding(false);
+    rootStores.panelStore.hidePicker();
+    back();
+  };
+
+  const enterTabs = (close: () => void) => {
     // The guide's stack needs no closing: the main stack takes its place.
-    if (appStore.isGuided) navigation.popToTop();
+    if (appStore.isGuided) close();
     appStore.isGuided = true;
     modalStore.currentRoute = 'Home';
   };
 
+  const leaveBy = (leave: () => void) => () => {
+    leave();
+    if (route.params?.completed) route.params.completeOnboarding?.();
+  };
+
+  const signIn = () =>
+    currentCustomerStore.setLoginModalVisible(true, () => {
+      modalStore.currentRoute = 'Home';
+      navigation.goBack();
+    });
+
+  const pages = items.map((item, place) => {
+    const page = item[0] as PersonaPage;
+    const onNext = nextFrom(place, page.page_no ?? 0);
+    const Page = SINGLE_PAGES[page.page_no ?? 0];
+    if (!Page) return <PersonaPictureGroupPage key={place} pages={item} onNext={onNext} />;
+    return <Page key={place} page={page} isInView={place === index} onNext={onNext} />;
+  });
+  const isAtEnd = index > 0 && index === items.length;
+  const endPage = (
+    <PersonaEndPage
+      key="end"
+      record={record}
+      isInView={isAtEnd}
+      isSignedIn={!!currentCustomerStore.id}
+      onOpenCloset={leaveBy(() => navigation.goBack())}
+      onSignIn={leaveBy(signIn)}
+      onBrowse={leaveBy(() => enterTabs(navigation.goBack))}
+    />
+  );
+  const hasBack = !isAtEnd && (index > 0 || !currentCustomerStore.id);
+
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <SafeAreaView style={styles.screen}>
       <NavigationBar
         hasBottomLine={false}
-        leftBarButtonItem={<BarButtonItem buttonType="back" onPress={navigation.goBack} />}
-        rightBarButtonItem={<BarButtonItem title="跳过" onPress={skip} />}
+        leftBarButtonItem={hasBack && <BarButtonItem buttonType="back" onPress={goBack} />}
+        rightBarButtonItem={
+          <BarButtonItem title="跳过" onPress={() => enterTabs(navigation.popToTop)} />
+        }
       />
-      <UnderConstruction />
+      {pages.length > 0 && (
+        <StepPager index={index} isAnimated={isSliding}>
+          {[...pages, endPage]}
+        </StepPager>
+      )}
     </SafeAreaView>
   );
 }

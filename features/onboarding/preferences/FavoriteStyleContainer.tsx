@@ -1,5 +1,77 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useState } from 'react';
+import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAnswer } from '@/common/useAnswer';
+import { PortraitOptionGrid } from '@/features/tote-cart/kit/personal/PortraitOptionGrid';
+import { saveFavoriteStyles } from '@/features/tote-cart/kit/personal/saveFavoriteStyles';
+import type { PortraitOption } from '../persona/personaRecord';
 
-export default function FavoriteStyleContainer() {
-  return <ScreenPlaceholder />;
+export default function FavoriteStyleContainer({ navigation }: ScreenProps<'FavoriteStyle'>) {
+  const pages = useAnswer(SERVICE_TYPES.userPersona.PORTRAIT_PAGE, {})?.portrait_pages_v2;
+  const question = pages?.[0]?.portrait_questions?.[0];
+  const [options, setOptions] = useState<PortraitOption[]>([]);
+  const sender = useSender();
+  if (!question) return <TitledScreen hasBottomLine={false} />;
+
+  const save = () =>
+    saveFavoriteStyles(sender, question, options, {
+      onAnswer({ isNewPortrait }) {
+        if (isNewPortrait) DeviceEventEmitter.emit(APP_EVENTS.OnUpdateCustomerPortrait);
+        navigation.goBack();
+      },
+    });
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <ScrollView contentContainerStyle={styles.body}>
+        <Text role="heading" style={styles.title}>
+          风格
+        </Text>
+        <Text style={styles.note}>最多选择2个</Text>
+        <PortraitOptionGrid
+          data={question}
+          maxCount={2}
+          updateOptions={setOptions}
+          style={styles.grid}
+          itemStyle={styles.tile}
+        />
+      </ScrollView>
+      <View style={styles.bar}>
+        <Button title="保存" disabled={options.length === 0} onPress={save} />
+      </View>
+    </TitledScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: scaleSize(15), paddingTop: 12, paddingBottom: 24 },
+  title: { marginLeft: scaleSize(20), fontSize: 24, fontWeight: '700', color: colors.text },
+  note: {
+    marginLeft: scaleSize(20),
+    marginTop: 8,
+    fontSize: fontSize.body,
+    color: colors.textFaint,
+  },
+  grid: {
+    marginTop: 24,
+    paddingHorizontal: 0,
+    justifyContent: 'flex-start',
+    rowGap: scaleSize(20),
+  },
+  tile: { width: scaleSize(88), marginLeft: scaleSize(20) },
+  bar: {
+    height: 60,
+    justifyContent: 'center',
+    paddingHorizontal: scaleSize(15),
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+});

@@ -1,4 +1,5 @@
 import type { Answer } from '../../core/Answer';
+import { laterPersonaPages } from '../onboarding/personaQuestions';
 import { favouriteStyles, unsureOption } from './favouriteStyles';
 
 export interface PortraitResult {
@@ -23,11 +24,12 @@ const stylePage: Answer<'PortraitPage'> = {
   ],
 };
 
-export const personaPages = [stylePage];
+export const personaPages = [stylePage, ...laterPersonaPages];
 
-/** The options that she chose in the first question of this page, in her order. */
-export function chosenOn(pageNo: number, answers: readonly PortraitResult[]) {
-  const question = personaPages.find(({ page_no }) => page_no === pageNo)?.portrait_questions?.[0];
+/** The options that she chose in a question of this page, in her order. */
+export function chosenOn(pageNo: number, answers: readonly PortraitResult[], place = 0) {
+  const page = personaPages.find(({ page_no }) => page_no === pageNo);
+  const question = page?.portrait_questions?.[place];
   return answers
     .filter(({ portrait_question_id }) => String(portrait_question_id) === question?.id)
     .flatMap(

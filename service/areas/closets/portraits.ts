@@ -1,3 +1,4 @@
+import { DRESS_SIZES, TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { seedFlag } from '../../core/World';
@@ -8,6 +9,8 @@ import { chosenOn, type PortraitResult, personaPages, stylesIn } from './persona
 import { pickPersonalCloset } from './pickPersonalCloset';
 
 const portraitSeed = seedFlag('portrait', ['known', 'none']);
+
+const SIZE_PAGE = 5;
 
 const SAMPLE_ANSWERS = [3, 2].map((id) => ({ portrait_question_id: 1, portrait_option_id: id }));
 
@@ -21,6 +24,14 @@ export function savePortraitAnswers(customer: Customer, answers: readonly Portra
   const answered = answers.map(({ portrait_question_id }) => portrait_question_id);
   const kept = persona.answers.filter((old) => !answered.includes(old.portrait_question_id));
   persona.answers = [...kept, ...answers];
+
+  const [top, dress] = [0, 1].map((place) => chosenOn(SIZE_PAGE, answers, place)[0]?.content);
+  const { style } = customer;
+  customer.style = {
+    ...style,
+    top_size: TOP_SIZES_ABBR.find(({ name }) => name === top)?.type ?? style?.top_size,
+    dress_size: DRESS_SIZES.find(({ name }) => name === dress)?.type ?? style?.dress_size,
+  };
 }
 
 function portraitFor(answers: readonly PortraitResult[]): Answer<'Portrait'> | null {

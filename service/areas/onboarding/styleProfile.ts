@@ -4,6 +4,7 @@ import { timeIn } from '../../core/dates';
 import { customersOf } from '../customers';
 import { forSignedIn } from '../sessions';
 import { birthday, birthdaySummaryOf, changeBirthday } from './birthdays';
+import { populateCart } from './firstTote';
 
 type StyleInput = Answer<'Style'> & {
   rescheduled_product_sizer?: boolean;
@@ -26,6 +27,7 @@ export const styleProfile: Area = {
         const { birthday: day, rescheduled_product_sizer, require_incentive, ...fields } = input;
         if (day) changeBirthday(customer, day);
         customer.style = { ...customer.style, ...fields, updated_at: timeIn(0) };
+        if (day) populateCart(customer, 'onboarding_question');
         return { style: customer.style, incentive_granted: false };
       }),
       CreateCustomerAttributePreferences: forSignedIn(

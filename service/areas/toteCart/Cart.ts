@@ -3,6 +3,7 @@ import type { Answer } from '../../core/Answer';
 import type { World } from '../../core/World';
 import { customerRecords } from '../customers';
 import { subscriptionOf } from '../plans';
+import { quarterlyPlan } from '../plans/samplePlans';
 import type { Customer } from '../sampleCustomers';
 import { inSampleSize, type Product } from '../sampleProducts';
 import { cartExtras, cartFilling, freeSelection, slotOffer } from './cartSeeds';
@@ -66,7 +67,9 @@ export class Cart {
   bonusOf = (kind: Kind) => (kind === 'clothing' && cartExtras.of(this.world) ? 1 : 0);
 
   maxOf(kind: Kind) {
-    const planned = subscriptionOf(this.customer)?.subscription_type?.[`${kind}_count`] ?? 0;
+    const trialPlan = this.isOnboarding ? quarterlyPlan : null;
+    const plan = subscriptionOf(this.customer)?.subscription_type ?? trialPlan;
+    const planned = plan?.[`${kind}_count`] ?? 0;
     const spare = kind === 'clothing' && this.freeSelection === 'on' ? FREE_SELECTION_SLOTS : 0;
     const couponed = this.coupons[kind]?.slot_count ?? 0;
     return planned + this.bought[kind] + couponed + this.bonusOf(kind) + spare;

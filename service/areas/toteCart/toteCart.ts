@@ -25,17 +25,20 @@ interface Input {
   type: Kind;
 }
 
+/** The first tote that she gets before she joins is a cart too. */
+const hasCart = (customer: Customer) => !!subscriptionOf(customer) || cartOf(customer).isOnboarding;
+
 const change = (make: (cart: Cart, input: Input) => changes.Refusal) =>
   forSignedIn((customer, { input }: { input: Input }) => {
     const cart = cartOf(customer);
-    const hasPlan = !!subscriptionOf(customer);
+    const isHers = hasCart(customer);
     const changeUnlessOrdered = () =>
       pendingToteOrderOf(customer) ? 'error_order_pending' : make(cart, input);
-    const refusal = hasPlan ? changeUnlessOrdered() : 'error_subscription_inactive';
+    const refusal = isHers ? changeUnlessOrdered() : 'error_subscription_inactive';
     return {
       success: !refusal,
       errors: refusal ? [cartError(refusal)] : [],
-      tote_cart: hasPlan ? describeCart(cart) : null,
+      tote_cart: isHers ? describeCart(cart) : null,
     };
   });
 
@@ -54,7 +57,8 @@ export const toteCart: Area = {
       },
     },
     Customer: {
-      tote_cart: (customer: Customer) => subscriptionOf(customer) && describeCart(cartOf(customer)),
+      tote_cart: (customer: Customer) =>
+        hasCart(customer) ? describeCart(cartOf(customer)) : null,
     },
     Product: { category_rule: (product: Product) => (isDress(product) ? DRESS_RULE : null) },
     ProductSize: {

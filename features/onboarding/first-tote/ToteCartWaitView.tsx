@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { ask } from '@/common/paging/ask';
+import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
+import { usePoll } from '@/common/requests/usePoll';
+import { colors } from '@/common/theme';
+import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { rootStores } from '@/stores';
+import { packingTote } from './packingTote';
+import { refreshCustomer } from './refreshCustomer';
+import { LateWayHome } from './WayHome';
+
+/** Shows until the service has put clothes into a new member's tote cart. */
+export function ToteCartWaitView({ onReady }: { onReady(): void }) {
+  const poll = usePoll();
+  const leave = useEffectEvent(onReady);
+
+  useEffect(() => {
+    poll.start({
+      ask: () => ask(SERVICE_TYPES.toteCart.QUERY_ME_TOTECART, {}),
+      waitMs: 2000,
+      onAnswer({ me }) {
+        if (me) rootStores.toteCartStore.updateToteCart(me.tote_cart);
+        if (!me?.tote_cart?.clothing_items?.length) return 'again';
+        refreshCustomer();
+        DeviceEventEmitter.emit(APP_EVENTS.onSubscriberToteCartReady);
+        leave();
+        return 'done';
+      },
+    });
+  }, [poll]);
+
+  return (
+    <SafeAreaView testID="tote-cart-wait" style={styles.screen}>
+      <VectorAnimation source={packingTote} loop style={styles.animation} />
+      <LateWayHome />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  animation: { width: scaleSize(260), height: scaleSize(260) },
+});

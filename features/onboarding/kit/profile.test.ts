@@ -1,0 +1,65 @@
+import { Mutate } from '@/api/gateway';
+import { rootStores } from '@/stores';
+import { getCityPair, getNewShippingAddress, PROVINCE_CITIES } from './homeCity';
+import { toMarriageLabels } from './marriageLabels';
+import { updateCustomerName, updateCustomerStyle } from './profileService';
+
+jest.mock('@/api/gateway');
+
+const { currentCustomerStore } = rootStores;
+const mutate = jest.mocked(Mutate);
+const answerWith = (data: object) =>
+  mutate
+    .mockReset()
+    .mockImplementation((_document, _variables, onSuccess) => onSuccess?.({ data }));
+
+test.each([
+  ['an unchanged name sends nothing', '小满', [], 0, '小满'],
+  ['a new name is stored', '满满', [], 1, '满满'],
+  ['a refused name is not', '管理员', ['昵称不可用'], 1, '小满'],
+])('%s', (_name, nickname, errors, requests, stored) => {
+  currentCustomerStore.nickname = '小满';
+  answerWith({ UpdateCustomer: { errors } });
+  updateCustomerName(nickname);
+  expect([mutate.mock.calls.length, currentCustomerStore.nickname]).toEqual([requests, stored]);
+});
+
+test('new measures have her sizes reckoned again, and join her stored style', () => {
+  currentCustomerStore.style = { shape: 'Pear' };
+  answerWith({ UpdateStyle: { style: { weight: 50 } } });
+  updateCustomerStyle({ weight: 50 });
+  expect(mutate.mock.calls[0]?.[1]).toEqual({
+    input: { weight: 50, rescheduled_product_sizer: true },
+  });
+  expect(currentCustomerStore.style).toEqual({ shape: 'Pear', weight: 50 });
+});
+
+test.each([
+  [{ mom: false, marital_status: 'married' }, ['已婚未育']],
+  [{ mom: true, marital_status: 'unmarried' }, []],
+  [{}, []],
+])('%j reads %j', (style, labels) => {
+  expect(toMarriageLabels(style)).toEqual(labels);
+});
+
+test('an address without its province names no city', () => {
+  expect(getCityPair({ city: '深圳市' })).toEqual([]);
+});
+
+// biome-ignore format: a table
+test.each([
+  [['北京', '北京市'], null, { zip_code: expect.stringMatching(/^100/), address_1: '', telephone: '' }],
+  [['火星', '一号基地'], null, { zip_code: '518001' }],
+  [['上海', '上海市'], { address_1: '海棠路18号', zip_code: '518052' }, { address_1: '海棠路18号', zip_code: expect.stringMatching(/^200/) }],
+])('the address for %j', (pair, current, address) => {
+  expect(getNewShippingAddress(pair, current)).toMatchObject({ state: pair[0], city: pair[1], ...address });
+});
+
+test('the city wheel has its own order in places', () => {
+  const cities: Record<string, string[]> = Object.assign({}, ...PROVINCE_CITIES);
+  expect(Object.values(cities).flat()).toHaveLength(369);
+  expect(cities.北京).toEqual(['北京市']);
+  expect(cities.河北省?.slice(0, 3)).toEqual(['石家庄市', '辛集市', '唐山市']);
+  expect(cities.湖北省?.slice(-4)).toEqual(['仙桃市', '潜江市', '天门市', '神农架林区']);
+  expect(cities.海南省?.at(-1)).toBe('三沙市');
+});

@@ -1,0 +1,17 @@
+import { useRef } from 'react';
+
+const PAUSE_MS = 1000;
+
+/**
+ * Its function tells whether a move may be made now: one a second, so that the second of two quick
+ * taps doesn't answer the next page unseen.
+ */
+export function useMoveGuard() {
+  const movedAt = useRef(Number.NEGATIVE_INFINITY);
+  return () => {
+    const now = performance.now();
+    if (now - movedAt.current < PAUSE_MS) return false;
+    movedAt.current = now;
+    return true;
+  };
+}

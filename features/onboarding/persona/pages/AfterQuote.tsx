@@ -1,0 +1,49 @@
+import { type PropsWithChildren, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { unseen } from '@/common/platform/views/unseen';
+import { fadeTo } from '@/common/ui/fadeTo';
+import { PersonaQuoteView, type Quote } from './PersonaQuoteView';
+
+type Props = PropsWithChildren<{
+  quote: Quote;
+  isInView: boolean;
+  /** The content rises into its place instead of fading in. */
+  rises?: boolean;
+}>;
+
+/** A page that opens with a quote when she first comes to it. */
+export function AfterQuote({ quote, isInView, rises, children }: Props) {
+  const [isRead, setIsRead] = useState(false);
+  const [entrance] = useState(() => new Animated.Value(0));
+  const enter = () => {
+    setIsRead(true);
+    fadeTo(entrance, 1, rises ? 500 : 900);
+  };
+  const rising = {
+    opacity: entrance.interpolate({ inputRange: [0, 0.8, 1], outputRange: [0, 0.2, 1] }),
+    transform: [
+      { translateY: entrance.interpolate({ inputRange: [0, 1], outputRange: [100, 0] }) },
+    ],
+  };
+
+  return (
+    <>
+      <Animated.View
+        aria-hidden={!isRead}
+        style={[
+          styles.content,
+          rises ? rising : { opacity: entrance },
+          !isRead && [styles.waiting, unseen],
+        ]}
+      >
+        {children}
+      </Animated.View>
+      {isInView && !isRead && <PersonaQuoteView {...quote} onComplete={enter} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  waiting: { pointerEvents: 'none' },
+});

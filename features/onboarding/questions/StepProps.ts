@@ -1,0 +1,13 @@
+import type { AnalyticsProperties } from '@/common/platform/sdk/analytics';
+import type { Questions } from '../kit/questionDocument';
+
+/** What the flow hands to each of its steps. */
+export interface StepProps {
+  questions: Questions;
+  /** Counts from 1. */
+  position: number;
+  /** To be called once the step's answers are saved, with what they add to her analytics profile. */
+  next(properties?: AnalyticsProperties): void;
+  /** The first step has none. */
+  previous?(): void;
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { PickerValue } from '@/common/picker/PickerConfig';
+import { rootStores } from '@/stores';
+import { toBirthdayLabels } from '../../kit/birthday/birthdayLabels';
+import { updateShipping } from '../../kit/homeCity';
+import { BirthdayField, NicknameField } from '../../kit/ProfilePickerField';
+import { updateCustomerName } from '../../kit/profileService';
+import { StepArrows, StepFrame } from '../StepFrame';
+import type { StepProps } from '../StepProps';
+import { basicInfo } from '../submissions';
+import { useStepSaver } from '../useStepSaver';
+import { DetailFields, storedDetails } from './DetailFields';
+
+/** Who a new member is. */
+export function BasicInfo(step: StepProps) {
+  const customer = rootStores.currentCustomerStore;
+  const page = step.questions.at(step.position).pages?.[0];
+  const [nickname, setNickname] = useState(customer.nickname ?? '');
+  const [birthday, setBirthday] = useState<PickerValue[]>(() =>
+    toBirthdayLabels(customer.style.birthday),
+  );
+  const [details, setDetails] = useState(storedDetails);
+  const saver = useStepSaver();
+
+  const save = () =>
+    saver.style(
+      basicInfo(details, nickname, birthday),
+      (properties) => {
+        step.next(properties);
+        DeviceEventEmitter.emit(APP_EVENTS.CURRENT_CITY_UPDATED);
+      },
+      (done, fail) => {
+        updateCustomerName(nickname);
+        updateShipping(details.city, done, fail);
+      },
+    );
+
+  return (
+    <StepFrame
+      step={step}
+      page={page}
+      footer={<StepArrows sender={saver.sender} onForward={save} />}
+    >
+      <View style={styles.fields}>
+        <NicknameField value={nickname} maxLength={15} onChangeText={setNickname} />
+        <BirthdayField value={birthday} placeholder="请选择你的生日日期" onConfirm={setBirthday} />
+        <DetailFields details={details} onChange={setDetails} />
+      </View>
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 39 },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { Button } from '@/common/ui/Button';
+import { rootStores } from '@/stores';
+import { OptionRows } from '../../kit/OptionRows';
+import type { SavedAnswer } from '../../kit/savedAnswers';
+import { StepFrame } from '../StepFrame';
+import type { StepProps } from '../StepProps';
+import { dailyDressUp } from '../submissions';
+import { useStepSaver } from '../useStepSaver';
+
+/** The last step. */
+export function DailyDressUp({ onFinish, ...step }: StepProps & { onFinish(): void }) {
+  const page = step.questions.at(step.position).pages?.[0];
+  const [answers, setAnswers] = useState<SavedAnswer[]>([]);
+  const saver = useStepSaver();
+
+  const askForTote = () =>
+    saver.sender.mutate(
+      SERVICE_TYPES.totes.MUTATION_CREATE_ONBOARDING_TOTE,
+      { input: {} },
+      // Also with `errors`: she may have her tote already.
+      { onAnswer: onFinish },
+    );
+
+  const finish = () =>
+    saver.answers(dailyDressUp(answers, page), (properties) => {
+      // A member's tote was asked for with her sizes.
+      if (rootStores.currentCustomerStore.isSubscriber) onFinish();
+      else askForTote();
+      DeviceEventEmitter.emit(APP_EVENTS.onFinishOnBoardingFlow);
+      AnalyticsTracker.profileSet(properties);
+    });
+
+  return (
+    <StepFrame step={step} page={page} footer={<Button title="开启衣箱" onPress={finish} />}>
+      <OptionRows layout="above" page={page} answers={answers} onChange={setAnswers} />
+    </StepFrame>
+  );
+}

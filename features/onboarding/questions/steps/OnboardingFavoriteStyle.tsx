@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSender } from '@/common/requests/useSender';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { PortraitOptionGrid } from '@/features/tote-cart/kit/personal/PortraitOptionGrid';
+import { saveFavoriteStyles } from '@/features/tote-cart/kit/personal/saveFavoriteStyles';
+import { toastMissingAnswer } from '../../kit/toastMissingAnswer';
+import type { PortraitOption } from '../../persona/personaRecord';
+import { usePersonaPages } from '../../persona/usePersonaPages';
+import { StepArrows, StepFrame } from '../StepFrame';
+import type { StepProps } from '../StepProps';
+
+const HEADER = { title: '更改我喜欢的风格', page_title: '最多选择2个' };
+
+/** Asks the first question of the persona questionnaire. */
+export function OnboardingFavoriteStyle({ next, previous }: StepProps) {
+  const question = usePersonaPages()[0]?.portrait_questions?.[0];
+  const [options, setOptions] = useState<PortraitOption[]>([]);
+  const sender = useSender();
+  if (!question) return null;
+
+  const save = () => {
+    if (options.length === 0) return toastMissingAnswer();
+    saveFavoriteStyles(sender, question, options, { onAnswer: () => next() });
+  };
+
+  return (
+    <StepFrame
+      page={HEADER}
+      footer={<StepArrows sender={sender} onBack={previous} onForward={save} />}
+    >
+      <PortraitOptionGrid
+        data={question}
+        maxCount={2}
+        updateOptions={setOptions}
+        style={styles.grid}
+        itemStyle={styles.tile}
+      />
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingHorizontal: 0, rowGap: scaleSize(15) },
+  tile: { width: scaleSize(88) },
+});

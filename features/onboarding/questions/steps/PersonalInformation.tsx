@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { colors, fontSize } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import { updateShipping } from '../../kit/homeCity';
+import { OptionButton } from '../../kit/OptionButton';
+import { StepArrows, StepFrame } from '../StepFrame';
+import type { StepProps } from '../StepProps';
+import { personalInformation } from '../submissions';
+import { useStepSaver } from '../useStepSaver';
+import { DetailFields, storedDetails } from './DetailFields';
+
+/** Who a customer without a plan is. */
+export function PersonalInformation(step: StepProps) {
+  const page = step.questions.at(step.position).pages?.[0];
+  const ages = page?.sub_questions?.[0];
+  const [age, setAge] = useState(rootStores.currentCustomerStore.style.age_range);
+  const [details, setDetails] = useState(storedDetails);
+  const saver = useStepSaver();
+
+  const save = () =>
+    saver.style(personalInformation(details, age), step.next, (done, fail) => {
+      updateShipping(details.city, done, fail);
+      DeviceEventEmitter.emit(APP_EVENTS.CURRENT_CITY_UPDATED);
+    });
+
+  return (
+    <StepFrame
+      step={step}
+      page={page}
+      footer={<StepArrows sender={saver.sender} onBack={step.previous} onForward={save} />}
+    >
+      <View style={styles.fields}>
+        <View role="radiogroup" aria-label={ages?.tips}>
+          <Text style={styles.label}>{ages?.tips}</Text>
+          <View style={styles.ages}>
+            {ages?.buttons?.map(({ value, tips = '' }) => (
+              <OptionButton
+                key={value}
+                title={tips}
+                isSelected={value === age}
+                onPress={() => setAge(value)}
+              />
+            ))}
+          </View>
+        </View>
+        <DetailFields details={details} onChange={setDetails} />
+      </View>
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 39 },
+  label: { fontSize: fontSize.small, color: colors.textSoft },
+  ages: { marginTop: 14, flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(12) },
+});

@@ -1,0 +1,105 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { colors, fontSize } from '@/common/theme';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import type { UsualSizes } from '../../kit/getNumberSize';
+import { OptionButton } from '../../kit/OptionButton';
+import { createFirstTote } from '../../kit/profileService';
+import { StepArrows, StepFrame } from '../StepFrame';
+import type { StepProps } from '../StepProps';
+import { usualSizes } from '../submissions';
+import { useStepSaver } from '../useStepSaver';
+
+const KINDS: Record<string, keyof UsualSizes> = {
+  上衣: 'topSize',
+  裤子: 'pantSize',
+  牛仔裤: 'jeanSize',
+  连衣裙: 'dressSize',
+  半裙: 'skirtSize',
+};
+
+interface Props extends StepProps {
+  sizes: UsualSizes;
+  onChange(sizes: UsualSizes): void;
+}
+
+export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
+  const page = step.questions.at<string | number>(step.position).pages?.[1];
+  const hasTapped = useRef(false);
+  const saver = useStepSaver();
+  const submission = usualSizes(sizes);
+
+  const save = () =>
+    saver.style(
+      submission,
+      () => step.next(),
+      (done, fail) => {
+        if (rootStores.currentCustomerStore.isSubscriber) createFirstTote(done, fail);
+        else done();
+        AnalyticsTracker.profileSet(submission?.properties ?? {});
+      },
+    );
+
+  const confirmAndSave = () => {
+    if (hasTapped.current || !submission) return save();
+    rootStores.modalStore.show(
+      <CustomAlertView
+        message="常穿尺码都正确吗？"
+        cancel={{ title: '我再看看', type: 'highLight' }}
+        other={[{ title: '是的', type: 'highLight', onClick: save }]}
+      />,
+    );
+  };
+
+  return (
+    <StepFrame
+      step={step}
+      page={page}
+      footer={
+        <StepArrows sender={saver.sender} onBack={step.previous} onForward={confirmAndSave} />
+      }
+    >
+      {page?.sub_questions?.map(({ value: name, tips: label, buttons }) => {
+        const kind = KINDS[name];
+        if (!kind) return null;
+        return (
+          <View key={name} role="radiogroup" aria-label={label}>
+            <Text style={styles.label}>{label}</Text>
+            <View style={styles.sizes}>
+              {buttons?.map(({ value, tips = '' }) => (
+                <OptionButton
+                  key={value}
+                  title={tips}
+                  isSelected={value === sizes[kind]}
+                  takesEveryTap
+                  style={tips === 'XXXL' ? styles.wideSize : styles.size}
+                  onPress={() => {
+                    hasTapped.current = true;
+                    onChange({ ...sizes, [kind]: value });
+                  }}
+                />
+              ))}
+            </View>
+          </View>
+        );
+      })}
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontSize: fontSize.small, color: colors.textSoft },
+  sizes: {
+    marginTop: 10,
+    marginBottom: 20,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: scaleSize(10),
+  },
+  size: { width: scaleSize(40) },
+  wideSize: { width: scaleSize(94) },
+});
