@@ -8,6 +8,7 @@ import { benchCloset } from './benchCloset';
 
 import { benchFilter } from './benchFilter';
 import { benchHomeScroll } from './benchHomeScroll';
+import { benchOnboarding } from './benchOnboarding';
 import { benchProduct } from './benchProduct';
 import { benchScroll } from './benchScroll';
 import { benchSizePanel } from './benchSizePanel';
@@ -21,6 +22,7 @@ const BENCHES = {
   filter: benchFilter,
   homeScroll: benchHomeScroll,
   product: benchProduct,
+  onboarding: benchOnboarding,
   scroll: benchScroll,
   sizePanel: benchSizePanel,
   start: benchStart,

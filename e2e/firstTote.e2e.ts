@@ -95,6 +95,7 @@ journey('a new member answers ten questions and finds her cart filled', async (a
     ob_nowear_category: '1007,1008,977',
     ob_earhole: '有耳洞',
   });
+  for (const guidePage of ['继续', '继续', '知道了']) await app.tap('button', guidePage);
   await app.tap('button', '返回按钮');
   await app.arrivesAt('Totes');
 });

@@ -45,6 +45,16 @@ journey('a visitor takes her answers from the guide through the sign-in', async 
   await pages.choose('L', '裙装');
   await answerTheRest(app, pages);
   await app.sees('尺码：M、L');
+  await app.until(async () => (await pages.profile()).portrait_id);
+  expect(await pages.profile()).toMatchObject({
+    portrait_dress_size: 'L',
+    marriage: 'married',
+    occasion_yue_hui: '偶尔',
+    daily_1: '衬衣',
+    daily_2: '风衣',
+    app_source: '短视频',
+    app_medium: '杂志,街拍',
+  });
 
   await pages.press('立即登入');
   const form = new SignInForm(app);
@@ -59,15 +69,6 @@ journey('a visitor takes her answers from the guide through the sign-in', async 
   expect((await app.saved('currentCustomer')).style).toMatchObject({
     top_size: 'Medium',
     dress_size: 10,
-  });
-  expect(await pages.profile()).toMatchObject({
-    portrait_dress_size: 'L',
-    marriage: 'married',
-    occasion_yue_hui: '偶尔',
-    daily_1: '衬衣',
-    daily_2: '风衣',
-    app_source: '短视频',
-    app_medium: '杂志,街拍',
   });
 });
 

@@ -40,9 +40,13 @@ function startWork(customer: Customer, takesMs: number, work: () => void) {
   after(takesMs, customer, { ref: false }).then(finishWork);
 }
 
-/** Her way to the first tote, once she has bought her first plan. */
-export const firstEntryStateOf = (customer: Customer) =>
-  onboardingToteOf(customer) ? 'onboarding_question' : 'normal_question';
+type Way = 'onboarding_question' | 'normal_question';
+
+/** She has bought her first plan: her cart closes until she has gone the way that this gives. */
+export function beginFirstTote(customer: Customer): Way {
+  customer.display_cart_entry = false;
+  return onboardingToteOf(customer) ? 'onboarding_question' : 'normal_question';
+}
 
 function handOverCart(customer: Customer) {
   const cart = cartOf(customer);
@@ -53,7 +57,7 @@ function handOverCart(customer: Customer) {
 }
 
 /** Starts to fill a new member's cart, if this is the step that her way waits for. */
-export function populateCart(customer: Customer, way: ReturnType<typeof firstEntryStateOf>) {
+export function populateCart(customer: Customer, way: Way) {
   if (subscriptionOf(customer)?.tote_entry_state !== way) return;
   cartOf(customer).state = 'populating';
   startWork(customer, FILL_CART_MS, () => handOverCart(customer));
@@ -64,6 +68,8 @@ function makeOnboardingTote(customer: Customer) {
   cart.isOnboarding = true;
   fillCart(cart);
   firstToteOf(customer).lockedAt = timeIn(0);
+  // It lets her swap pieces from their pages, although she has no plan.
+  customer.display_cart_entry = true;
 }
 
 /** It is her cart under another name, so it shows what she swaps. */
@@ -97,8 +103,8 @@ export const firstTote: Area = {
     if (!state || !customer) return;
     startMembership(customer, { tote_entry_state: state, remain_additional_days: 7 });
     cartOf(customer).clear();
-    customer.display_cart_entry = false;
     if (state === 'onboarding_question') makeOnboardingTote(customer);
+    beginFirstTote(customer);
     if (state === 'cart_guide') handOverCart(customer);
   },
 

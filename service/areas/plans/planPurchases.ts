@@ -2,7 +2,7 @@ import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
 import { records } from '../../core/World';
 import { worldOf } from '../customers';
-import { firstEntryStateOf } from '../onboarding/firstTote';
+import { beginFirstTote } from '../onboarding/firstTote';
 import { contractHooks } from '../payments/contract';
 import { type Order, placeOrder } from '../payments/orders';
 import { startMembership, subscriptionOf } from '../plans';
@@ -30,7 +30,7 @@ export function grant(customer: Customer, plan: Plan) {
   customer.subscription_fees_count = (customer.subscription_fees_count ?? 0) + 1;
 
   if (!held) {
-    startMembership(customer, { ...bought, tote_entry_state: firstEntryStateOf(customer) });
+    startMembership(customer, { ...bought, tote_entry_state: beginFirstTote(customer) });
     customer.first_subscribed_at = timeIn(0);
     customer.can_view_newest_products = true;
     customer.in_first_month_and_monthly_subscriber = plan.interval === 1;
