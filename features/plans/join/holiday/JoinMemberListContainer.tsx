@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
 import { getAdoptiveImageHeight } from '@/common/ui/getAdoptiveImageHeight';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -95,7 +95,7 @@ export default function JoinMemberListContainer({
 }
 
 const styles = StyleSheet.create({
-  column: { alignSelf: 'center', width: WIDTH, gap: space.medium, paddingTop: 30 },
+  column: { alignSelf: 'center', width: WIDTH, gap: 20, paddingTop: 30 },
   bar: { height: 50, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   sum: { flex: 1, paddingLeft: 20 },
   due: { fontSize: fontSize.body, color: colors.text },
