@@ -5,7 +5,8 @@ import { SignInForm } from './support/SignInForm';
 
 const journey = journeys();
 
-const choose = (app: App, name: string) => app.page.getByRole('radio', { name }).filter({ visible: true }).tap();
+const choose = (app: App, name: string) =>
+  app.page.getByRole('radio', { name }).filter({ visible: true }).tap();
 
 const payButton = (app: App, words: string) => app.shown('pay-plan').filter({ hasText: words });
 
@@ -15,7 +16,8 @@ const herPlan = (app: App) =>
     return subscription?.subscription_type?.id;
   });
 
-const inputsOf = async (app: App, field: string) => (await app.variablesOf(field)).map((variables) => Object.values(variables ?? {})[0]);
+const inputsOf = async (app: App, field: string) =>
+  (await app.variablesOf(field)).map((variables) => Object.values(variables ?? {})[0]);
 
 journey('a visitor signs in, compares, changes her code and becomes a member', async (app) => {
   const apps = new PaymentApps(app);
@@ -25,7 +27,7 @@ journey('a visitor signs in, compares, changes her code and becomes a member', a
   await app.page.frameLocator('iframe').getByText('JoinMember', { exact: true }).tap();
   await form.agree();
   await form.code.fill(await form.askForCode('13800000002'));
-  await payButton(app, '¥449 优享月卡').waitFor();
+  await payButton(app, '¥1349 优享季卡').waitFor();
 
   await choose(app, '轻享套餐');
   await choose(app, '季卡');
@@ -41,7 +43,9 @@ journey('a visitor signs in, compares, changes her code and becomes a member', a
   await app.arrivesAt('CreateMember');
   expect(await app.routeParams()).toEqual({ type: 'customView', onboardingTote: false });
   expect(await herPlan(app)).toBe('19');
-  expect(await inputsOf(app, 'ExtendSubscription')).toMatchObject([{ subscription_type_id: '19', payment_method_id: -8, referral_code: 'FRIEND100' }]);
+  expect(await inputsOf(app, 'ExtendSubscription')).toMatchObject([
+    { subscription_type_id: '19', payment_method_id: -8, referral_code: 'FRIEND100' },
+  ]);
 });
 
 journey('a first buyer who leaves unpaid is asked why, and led on', async (app) => {
@@ -57,7 +61,12 @@ journey('a first buyer who leaves unpaid is asked why, and led on', async (app) 
 journey('a member renews with the code of a popup: refused once, then paid', async (app) => {
   const apps = new PaymentApps(app);
   await app.startAs('member');
-  const nowCoupon = { __typename: 'PromoCode', code: 'QUARTER100', discount_amount: 100, subscription_type_ids: ['2'] };
+  const nowCoupon = {
+    __typename: 'PromoCode',
+    code: 'QUARTER100',
+    discount_amount: 100,
+    subscription_type_ids: ['2'],
+  };
   await app.openRoute('JoinMember', { ids: [2], nowCoupon });
   for (const way of ['refuse', 'pay'] as const) {
     await payButton(app, '¥1239 立即续费').tap();
@@ -66,7 +75,11 @@ journey('a member renews with the code of a popup: refused once, then paid', asy
   }
   await app.arrivesAt('CreateMember');
   expect(await app.routeParams()).toEqual({ type: 'renew' });
-  expect(await app.page.evaluate(async () => (await window.workbench()).stores.couponStore.validPromoCodes)).not.toContainEqual(expect.objectContaining({ code: 'QUARTER100' }));
+  expect(
+    await app.page.evaluate(
+      async () => (await window.workbench()).stores.couponStore.validPromoCodes,
+    ),
+  ).not.toContainEqual(expect.objectContaining({ code: 'QUARTER100' }));
 });
 
 for (const contractCharge of ['succeeds', 'fails']) {
@@ -90,7 +103,9 @@ for (const contractCharge of ['succeeds', 'fails']) {
       await app.sees('自动续费会员特权');
       expect(await herPlan(app)).toBe('2');
     }
-    expect(await inputsOf(app, 'EnableCustomerContract')).toMatchObject([{ subscription_type_id: '1', is_charge_after_entrust: true }]);
+    expect(await inputsOf(app, 'EnableCustomerContract')).toMatchObject([
+      { subscription_type_id: '1', is_charge_after_entrust: true },
+    ]);
   });
 }
 

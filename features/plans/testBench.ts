@@ -17,7 +17,11 @@ export function testBench(pay: unknown, billingDate: string | null) {
   jest.clearAllMocks();
   const { currentCustomerStore, modalStore } = rootStores;
   const subscription = billingDate ? { id: '1', billing_date: billingDate } : null;
-  Object.assign(currentCustomerStore, { subscription, isSubscriber: !!subscription, telephone: '1' });
+  Object.assign(currentCustomerStore, {
+    subscription,
+    isSubscriber: !!subscription,
+    telephone: '1',
+  });
   modalStore.hide();
 
   const service = { answer: { me: { subscription } } as object | null };

@@ -19,7 +19,8 @@ function open(billingDate: string | null = '2030-01-01') {
   const purchase = new PlanPurchase(exits);
   const plan = { id: '2', preview: { final_price: 99 } } as Plan;
   const code = { __typename: 'PromoCode', code: 'A' };
-  const tap = (order?: Partial<PlanOrder>) => purchase.pay({ plan, code, credit: 0, isAutoRenew: false, isUnion: false, ...order });
+  const tap = (order?: Partial<PlanOrder>) =>
+    purchase.pay({ plan, code, credit: 0, isAutoRenew: false, isUnion: false, ...order });
   return { ...bench, exits, purchase, tap };
 }
 

@@ -8,7 +8,10 @@ jest.mock('@/common/links/openRouteByName', () => ({
 
 function follow(lead: (navigation: AppNavigation) => void) {
   const steps: unknown[] = [];
-  const note = (way: string) => (...target: unknown[]) => steps.push(way, ...target);
+  const note =
+    (way: string) =>
+    (...target: unknown[]) =>
+      steps.push(way, ...target);
   lead({ navigate: note('navigate'), replace: note('replace') } as unknown as AppNavigation);
   return steps;
 }
@@ -29,6 +32,8 @@ test.each([
   [undefined, null, ['navigate', 'CreateMember', { type: 'renew' }]],
 ])('a renewal: route %s, questionnaire %s', (successRoute, quiz, steps) => {
   const refresh = jest.fn();
-  expect(follow((navigation) => leadRenewalOn(navigation, { successRoute, refresh }, quiz))).toEqual(steps);
+  expect(
+    follow((navigation) => leadRenewalOn(navigation, { successRoute, refresh }, quiz)),
+  ).toEqual(steps);
   expect(refresh).toHaveBeenCalledTimes(1);
 });

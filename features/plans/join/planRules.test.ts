@@ -1,6 +1,14 @@
 import type { Plan } from '../Plan';
 import { getPayLabel } from '../parts/getPayLabel';
-import { chooseFirstPlan, describeCode, getNewcomerDiscount, getPriceTag, getUnionPrice, toCodeInput, type WantedPlan } from './planRules';
+import {
+  chooseFirstPlan,
+  describeCode,
+  getNewcomerDiscount,
+  getPriceTag,
+  getUnionPrice,
+  toCodeInput,
+  type WantedPlan,
+} from './planRules';
 
 const sales = { __typename: 'SalesCodeType', code: 'S', amount: 50 };
 const referral = { __typename: 'ReferralCodeType', code: 'R', amount: 100 };
@@ -18,8 +26,17 @@ const plan = (fields: object) =>
   }) as Plan;
 
 const groups = [
-  { subscription_types: [plan({ id: '18' }), plan({ id: '19', preview: { referral_code_v2: referral, available_promo_codes: [promo] } })] },
-  { subscription_types: [plan({ id: '33', preview: { sales_code: sales, referral_code_v2: referral } })] },
+  {
+    subscription_types: [
+      plan({ id: '18' }),
+      plan({ id: '19', preview: { referral_code_v2: referral, available_promo_codes: [promo] } }),
+    ],
+  },
+  {
+    subscription_types: [
+      plan({ id: '33', preview: { sales_code: sales, referral_code_v2: referral } }),
+    ],
+  },
 ];
 
 test.each<[WantedPlan, string | null, string, string | undefined]>([
@@ -51,7 +68,12 @@ test.each([
   ['not selected', {}, undefined, '低至¥469.8'],
   ['selected', {}, { plan: plan({}), isAutoRenew: false }, '低至¥499.9'],
   ['selected, renewing', {}, { plan: plan({}), isAutoRenew: true }, '低至¥469.8'],
-  ['under a contract', { preview: { auto_renew_discount: 30 } }, { plan: plan({}), isAutoRenew: false }, '低至¥469.8'],
+  [
+    'under a contract',
+    { preview: { auto_renew_discount: 30 } },
+    { plan: plan({}), isAutoRenew: false },
+    '低至¥469.8',
+  ],
   ['its quarter card chosen', {}, { plan: plan({ interval: 3 }), isAutoRenew: false }, ''],
   ['at the list price', { base_price: 599, auto_renew_before_enable: null }, undefined, ''],
 ])('the tag of a card: %s', (_, fields, chosen, tag) => {
@@ -68,6 +90,7 @@ test.each([
 });
 
 test('a partner purchase costs the price before the code, once that is known', () => {
-  const priceAt = (final_price: number | null) => getUnionPrice(plan({ preview: { final_price, promo_code_price: 49.9 } }));
+  const priceAt = (final_price: number | null) =>
+    getUnionPrice(plan({ preview: { final_price, promo_code_price: 49.9 } }));
   expect([priceAt(69.9), priceAt(null)]).toEqual([119.8, null]);
 });

@@ -2,7 +2,6 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { ownAddress } from '../../core/ownAddress';
 import { seedFlag } from '../../core/World';
-import { scene } from '../../pictures/addresses';
 import { customerRecords } from '../customers';
 import { contractsOf } from '../payments/contractsOf';
 import { subscriptionOf } from '../plans';
@@ -21,17 +20,9 @@ export const partnersOf = customerRecords((_customer, world) =>
   PARTNERS.slice(0, partnerMemberships.of(world)),
 );
 
-const toActivity = (name: string, variant: number) => ({
+const toActivity = (name: string) => ({
   interval: 1,
-  image_url: scene({
-    productIds: ['113', '114'],
-    width: 690,
-    height: 266,
-    title: `${name}会员`,
-    subtitle: '点击领取',
-    variant,
-    rulesTab: true,
-  }),
+  image_url: planPicture(encodeURIComponent(name)),
   web_url: ownAddress(`/promo/partner?title=${encodeURIComponent(name)}`),
   rules: ownAddress(`/promo/union_rules?title=${encodeURIComponent('联合会员领取规则')}`),
 });

@@ -5,9 +5,9 @@ import { ownAddress } from '../../core/ownAddress';
 import { SANS, SERIF } from '../../pictures/lettering';
 import type { Sheet } from '../../pictures/Sheet';
 import { sendPicture } from '../../pictures/sendPicture';
-import { findPlan, type Plan, planGroups } from './samplePlans';
+import { findPlan, PARTNERS, type Plan, planGroups } from './samplePlans';
 
-/** "benefits", "comparison", or a plan's id for what it holds. Three pixels to the point. */
+/** "benefits", "comparison", a partner's name or a plan's id for what it holds. Three pixels to the point. */
 export const planPicture = (name: string) => ownAddress(`/pictures/plans/${name}`);
 
 export const comparisonBanner: Answer<'Banner'> = {
@@ -80,9 +80,22 @@ function drawComparison(): Sheet {
   return { width: 375, height: 190, content: content.join('') };
 }
 
+const PARTNER_COLORS = ['#8a5a4a', '#3f5a6b', '#9b5b62', '#55705a'];
+
+/** The app opens the rules from the upper right corner. */
+function drawPartnerCard(name: string): Sheet {
+  const ink = PARTNER_COLORS[PARTNERS.indexOf(name)] ?? GOLD;
+  const content = `<rect width="345" height="133" rx="10" fill="${ink}"/>
+    <g fill="none" stroke="#fff" opacity=".16"><circle cx="270" cy="133" r="46"/><circle cx="270" cy="133" r="68"/></g>
+    <text x="24" y="56" font-size="22" font-weight="600" fill="#fff" font-family="${SERIF}">${name}会员</text>
+    <rect x="24" y="78" width="84" height="28" rx="14" fill="#fff"/>${text(66, 96, 12, ink, '立即领取', BOLD)}${text(320, 26, 11, '#fff', '规则 ›')}`;
+  return { width: 345, height: 133, content };
+}
+
 function draw(name: string): Sheet {
   if (name === 'benefits') return drawBenefits();
   if (name === 'comparison') return drawComparison();
+  if (PARTNERS.includes(name)) return drawPartnerCard(name);
   const plan = findPlan(name);
   if (!plan) throw new HttpError(404, 'No such picture.');
   return drawContents(plan);

@@ -10,7 +10,11 @@ jest.mock('@/features/payments/kit/PaymentTypePanel');
 jest.mock('@/features/payments/kit/paymentService');
 
 const rule = (difference: number, final_price: number, cash_price: number) =>
-  ({ id: '2', patch_customer_price: difference, preview: { final_price, cash_price } }) as ChangeRule;
+  ({
+    id: '2',
+    patch_customer_price: difference,
+    preview: { final_price, cash_price },
+  }) as ChangeRule;
 
 test.each([
   [rule(0, 0, 20), ''],
@@ -22,7 +26,11 @@ test.each([
 
 function open(answer: object = { order: { id: '9' }, payment: { authorization_details: '{}' } }) {
   const bench = testBench(sendPayRequest, '2030-01-01');
-  jest.mocked(Mutate).mockImplementation((_document, _variables, succeed) => succeed?.({ data: { CustomerSubscriptionTypeChange: answer } }));
+  jest
+    .mocked(Mutate)
+    .mockImplementation((_document, _variables, succeed) =>
+      succeed?.({ data: { CustomerSubscriptionTypeChange: answer } }),
+    );
   const onDone = jest.fn();
   const change = new PlanChange(onDone);
   return { ...bench, onDone, change, tap: () => change.choose(rule(90, 90, 0)) };
