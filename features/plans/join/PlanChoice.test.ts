@@ -9,12 +9,10 @@ const plan = (id: string) => ({ id, preview: { final_price: 1 } }) as Plan;
 test('a preview counts only for the plan, code and renewal that are still chosen', () => {
   const choice = new PlanChoice();
   const answer = (place: number, final_price: number) =>
-    jest
-      .mocked(QNetwork)
-      .mock.calls[place]?.[2]?.({
-        data: { subscription_type: { preview: { final_price } } },
-        idCounter: place,
-      });
+    jest.mocked(QNetwork).mock.calls[place]?.[2]?.({
+      data: { subscription_type: { preview: { final_price } } },
+      idCounter: place,
+    });
   choice.choosePlan(plan('1'));
   choice.choosePlan(plan('2'));
   choice.chooseCode({ __typename: 'PromoCode', code: 'A' });
