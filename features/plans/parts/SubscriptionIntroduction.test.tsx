@@ -4,6 +4,7 @@ import { PlansBanner } from './PlansBanner';
 import { SubscriptionIntroduction } from './SubscriptionIntroduction';
 
 jest.mock('@/common/useAnswer');
+jest.mock('@react-navigation/native', () => ({ useFocusEffect() {} }));
 
 test.each([
   [11, 0],

@@ -3,6 +3,7 @@ import { colors, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/Text';
+import { CareVideo } from '@/features/product/kit/CareVideo';
 import { NewArrivalsCarousel } from './NewArrivalsCarousel';
 import { SectionHeader } from './SectionHeader';
 
@@ -32,7 +33,7 @@ export function SubscriptionIntroduction() {
       <Text style={styles.text}>
         米沃衣箱自营东莞、天津两大洗衣中心，打造行业内首家全密封臭氧消毒无尘间，将无菌进行到底，比家洗更洁净安心
       </Text>
-      {/*VIDEO*/}
+      <CareVideo description="会员开通页的洗护视频" style={styles.picture} />
 
       <SectionHeader title="12道测试严控品质" />
       <Text style={styles.text}>
