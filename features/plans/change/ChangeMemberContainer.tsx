@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { PageSpinner } from '@/common/ui/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { usePictureSize } from '@/common/ui/usePictureSize';
 import { useAnswer } from '@/common/useAnswer';
 import { useBackKey } from '@/common/useBackKey';
-import { PageSpinner } from '../parts/PageSpinner';
 import { ResultView } from '../parts/ResultView';
 import { useScreenFlow } from '../useScreenFlow';
 import { ChangeOptions } from './rules/ChangeOptions';

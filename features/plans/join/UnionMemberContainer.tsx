@@ -6,12 +6,12 @@ import type { QUERY_UNION_MEMBER_ACTIVITIES } from '@/api/groups/me';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
+import { PageSpinner } from '@/common/ui/PageSpinner';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Touchable } from '@/common/ui/Touchable';
 import type { Answer, Member } from '@/stores/records';
-import { PageSpinner } from '../parts/PageSpinner';
 
 type Activity = Member<
   Answer<typeof QUERY_UNION_MEMBER_ACTIVITIES, 'me'>,

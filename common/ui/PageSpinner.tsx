@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/common/ui/Spinner';
+import { Spinner } from './Spinner';
 
+/** Fills a screen whose content hasn't come yet. */
 export function PageSpinner({ size }: { size?: number }) {
   return (
     <View style={styles.page}>
