@@ -42,6 +42,7 @@ import { popups } from './areas/popups';
 import { product } from './areas/product/product';
 import { profile } from './areas/profile';
 import { questionnaires } from './areas/questionnaires';
+import { ratings } from './areas/ratings/ratings';
 import { referral } from './areas/referral';
 import { reports } from './areas/reports';
 import { search } from './areas/search';
@@ -106,6 +107,7 @@ export const areas: Area[] = [
   profile,
   questionnaires,
   recall,
+  ratings,
   referral,
   reports,
   salesCodes,

@@ -47,12 +47,16 @@ function asFreePurchase(item: ToteItem): ToteItem {
   return { ...item, ...scope, product: { ...item.product, ...scope } };
 }
 
-export function addFreePurchase(tote: Tote, added: OrderedItem[]) {
-  tote.tote_free_purchase = freeRecord(tote.id);
+export function addItems(tote: Tote, added: OrderedItem[], mark = (item: ToteItem) => item) {
   for (const item of added) {
     const id = Number(`${tote.id}${tote.tote_products.length + 1}`);
-    tote.tote_products.push(asFreePurchase(toToteItem(id, item)));
+    tote.tote_products.push(mark(toToteItem(id, item)));
   }
+}
+
+export function addFreePurchase(tote: Tote, added: OrderedItem[]) {
+  tote.tote_free_purchase = freeRecord(tote.id);
+  addItems(tote, added, asFreePurchase);
 }
 
 /** A tote that was ordered just now. */

@@ -1,6 +1,7 @@
 import range from 'lodash/range';
 import { nth } from '../../core/nth';
 import { seedFlag, type World } from '../../core/World';
+import { seedRatings } from '../ratings/ratingSeeds';
 import type { Customer } from '../sampleCustomers';
 import { accessories, clothes, inSampleSize } from '../sampleProducts';
 import { bookReturn, deliver, receive, ship } from './life';
@@ -37,6 +38,7 @@ function currentTotes(world: World, customer: Customer): Tote[] {
     ...orderOf('101', '102', '113'),
     ...(isAlone && freeItemsOf(world)),
   });
+  seedRatings(world, held);
   if (stage === 'shipped') ship(held, 20);
   if (stage === 'delivered' || stage === 'returnBooked') deliver(held, isAlone ? 72 : 240);
   if (stage === 'returnBooked') bookReturn(held);
