@@ -117,6 +117,17 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   // home
 
   // ratings
+  RateTote: { params: { tote: { id: 3007 } } },
+  SatisfiedProduct: { params: { tote: { id: 3007, tote_products: [{ id: 30071, product }] } } },
+  RatingProductSubmit: { params: { tote_id: 3007, ids: [30072, 30071], sumCount: 3 } },
+  RatingProductCheck: {
+    params: { toteProduct: { id: 30071, product } },
+    seed: { toteToRate: 'halfRated' },
+  },
+  ToteRatingDetails: { params: { tote: { id: 3007 } }, seed: { toteToRate: 'halfRated' } },
+  RateService: { params: { tote: { id: 3007 } } },
+  RatingResults: { params: { feedback_result: { main_text: '我们会尽快核查' } } },
+  RateToteSwap: { params: { tote_id: 3007, questionnaire: { theme_question: '选衣顺利吗？' } } },
 
   // community
 

@@ -1,5 +1,149 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { PageSpinner } from '@/common/ui/PageSpinner';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAnswer } from '@/common/useAnswer';
+import { useBackKey } from '@/common/useBackKey';
+import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
+import { rootStores } from '@/stores';
+import { ButtonBar } from '../parts/ButtonBar';
+import { look } from '../parts/look';
+import { rateableOf } from '../ratingRules';
+import type { GivenTote, RatedItem } from '../records';
+import { Complaint } from './Complaint';
+import { ComplaintOverview } from './ComplaintOverview';
+import { OtherSayModal } from './OtherSayModal';
+import { PanelRateServiceItem } from './PanelRateServiceItem';
+import { RateServiceGuide } from './RateServiceGuide';
+import { SeePanelRateServiceItem } from './SeePanelRateServiceItem';
+import { Sheet } from './Sheet';
 
-export default function RateServiceContainer() {
-  return <ScreenPlaceholder />;
-}
+type Props = ScreenProps<'RateService'>;
+
+const TITLE = '商品投诉';
+
+export default restartOnNewParams(function RateServiceContainer({ navigation, route }: Props) {
+  const { tote, isReturnTote = false } = route.params ?? {};
+  if (tote?.id)
+    return <ToteComplaint navigation={navigation} tote={tote} isReturnTote={isReturnTote} />;
+  return (
+    <TitledScreen title={TITLE}>
+      <Text style={[look.question, styles.nothing]}>你本次衣箱暂无反馈</Text>
+    </TitledScreen>
+  );
+});
+
+const ToteComplaint = observer(
+  ({
+    navigation,
+    tote,
+    isReturnTote,
+  }: Pick<Props, 'navigation'> & { tote: GivenTote; isReturnTote: boolean }) => {
+    const { appStore, guideStore, modalStore, panelStore } = rootStores;
+    const sender = useSender();
+    const [complaint] = useState(
+      () =>
+        new Complaint(tote, sender, (feedback_result) =>
+          navigation.navigate('RatingResults', { isReturnTote, tote, feedback_result }),
+        ),
+    );
+    const [sheet, setSheet] = useState<RatedItem | 'otherFeedback' | null>(null);
+    const answer = useAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: tote.id });
+    const items = rateableOf(answer?.tote?.tote_products);
+    const isOpen =
+      tote.progress_status?.status !== 'scheduled_return' &&
+      items.some(({ service_feedback }) => !service_feedback);
+
+    function leave() {
+      if (!complaint.isUnsent) return navigation.popToTop();
+      modalStore.show(
+        <CustomAlertView
+          message="投诉还没提交，确定离开吗？"
+          cancel={{ title: '离开', type: 'normal', onClick: navigation.popToTop }}
+          other={[{ title: '留下', type: 'highLight' }]}
+        />,
+      );
+    }
+    useBackKey(() => {
+      leave();
+      return true;
+    });
+
+    // What she changed while the complaint is on its way would pass for sent.
+    const openSheet = (content: typeof sheet) => sender.isBusy || setSheet(content);
+
+    function openItem(item: RatedItem) {
+      if (!item.service_feedback) openSheet(item);
+      else
+        panelStore.show(
+          <SeePanelRateServiceItem toteProduct={item} hidePanel={() => panelStore.hide()} />,
+        );
+    }
+
+    function submit() {
+      if (complaint.choices.size > 0) complaint.send();
+      else if (isReturnTote)
+        navigation.navigate(getReturnRoute({ ...tote, tote_rating: {} }), { tote });
+      else appStore.showToastWithOpacity('请选择商品');
+    }
+
+    return (
+      <>
+        <TitledScreen title={TITLE} onBack={leave}>
+          {!answer ? (
+            <PageSpinner />
+          ) : !guideStore.rateToteGuideShowed ? (
+            <RateServiceGuide />
+          ) : (
+            <>
+              <ComplaintOverview
+                tote={tote}
+                items={items}
+                complaint={complaint}
+                isOpen={isOpen}
+                onPressItem={openItem}
+                onPressOtherFeedback={() => openSheet('otherFeedback')}
+              />
+              {isOpen && <ButtonBar title="确认提交" onPress={submit} />}
+            </>
+          )}
+        </TitledScreen>
+        {!!sheet && (
+          <Sheet onClosed={() => setSheet(null)}>
+            {(close) =>
+              sheet === 'otherFeedback' ? (
+                <OtherSayModal
+                  otherSay={complaint.otherFeedback}
+                  setOtherSay={
+                    tote.other_product_feedback
+                      ? undefined
+                      : (text) => complaint.saveOtherFeedback(text)
+                  }
+                  hideModal={close}
+                />
+              ) : (
+                <PanelRateServiceItem
+                  toteProduct={sheet}
+                  rating={complaint.choices.get(Number(sheet.id))}
+                  didChangeRating={(choice) => complaint.saveChoice(Number(sheet.id), choice)}
+                  hideModal={close}
+                />
+              )
+            }
+          </Sheet>
+        )}
+      </>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  nothing: { marginTop: 40 },
+});

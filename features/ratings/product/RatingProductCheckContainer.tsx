@@ -1,5 +1,59 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors, space } from '@/common/theme';
+import { PageSpinner } from '@/common/ui/PageSpinner';
+import { TagRow } from '@/common/ui/TagRow';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAnswer } from '@/common/useAnswer';
+import { ButtonBar } from '../parts/ButtonBar';
+import { look } from '../parts/look';
+import { ASPECTS } from './ASPECTS';
+import { ItemHeader } from './ItemHeader';
+import { StarAndRating } from './StarAndRating';
 
-export default function RatingProductCheckContainer() {
-  return <ScreenPlaceholder />;
+export default function RatingProductCheckContainer({
+  navigation,
+  route,
+}: ScreenProps<'RatingProductCheck'>) {
+  const { toteProduct } = route.params;
+  const rating = useAnswer(SERVICE_TYPES.rating.QUERY_RATING_RESULTS, { id: toteProduct.id ?? '' })
+    ?.tote_product?.rating;
+
+  return (
+    <TitledScreen title="查看评价">
+      {!rating ? (
+        <PageSpinner />
+      ) : (
+        <ScrollView contentContainerStyle={styles.page}>
+          <ItemHeader item={toteProduct}>
+            <TagRow texts={[rating.worn_times_display]} />
+          </ItemHeader>
+          <StarAndRating title="尺码" texts={rating.size_rating} />
+          {(['style', 'quality'] as const).map((aspect) => (
+            <StarAndRating
+              key={aspect}
+              title={ASPECTS[aspect].title}
+              rating={rating[`${aspect}_score`]}
+              line={ASPECTS[aspect][rating[`is_like_${aspect}`] ? 'liked' : 'disliked']}
+              texts={rating[`${aspect}_rating`]}
+            />
+          ))}
+          <StarAndRating title="品质感" rating={rating.expensiveness_score} />
+          {!!rating.comment && (
+            <View style={styles.comment}>
+              <Text style={look.text}>{rating.comment}</Text>
+            </View>
+          )}
+        </ScrollView>
+      )}
+      <ButtonBar title="返回" onPress={navigation.goBack} />
+    </TitledScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: space.medium, paddingBottom: space.large },
+  comment: { padding: 12, borderRadius: 4, borderWidth: 1, borderColor: colors.line },
+});

@@ -1,5 +1,106 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useMemo, useState } from 'react';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { space } from '@/common/theme';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
+import { PageSpinner } from '@/common/ui/PageSpinner';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAnswer } from '@/common/useAnswer';
+import { rootStores } from '@/stores';
+import { ButtonBar } from '../parts/ButtonBar';
+import { reloadOpener } from '../parts/reloadOpener';
+import { useReward } from '../parts/useReward';
+import { GarmentVerdict, getPosition, inAskedOrder } from './GarmentVerdict';
+import { GarmentForm } from './questions/GarmentForm';
+import { ProgressContainer } from './questions/ProgressContainer';
 
-export default function RatingProductSubmitContainer() {
-  return <ScreenPlaceholder />;
+/** Rates garments of one tote, one after the other. */
+export default function RatingProductSubmitContainer({
+  navigation,
+  route: { params },
+}: ScreenProps<'RatingProductSubmit'>) {
+  const { appStore, modalStore } = rootStores;
+  const { ids, tote_id, sumCount } = params;
+  const sender = useSender();
+  const reward = useReward();
+  const [index, setIndex] = useState(0);
+  const answer = useAnswer(SERVICE_TYPES.rating.QUERY_RATING_QUESTIONS, { tote_id, ids });
+  const items = inAskedOrder(ids, answer?.tote?.tote_products ?? []);
+  const item = items[index];
+  const verdict = useMemo(() => item && new GarmentVerdict(item), [item]);
+  const isLast = index === items.length - 1;
+
+  function finishGarment() {
+    reloadOpener(params);
+    if (!isLast) setIndex(index + 1);
+    else if (sender.isOpen) navigation.goBack();
+  }
+
+  function submit() {
+    if (!verdict || sender.isBusy || reward.isShowing) return;
+    if (!verdict.isComplete) return appStore.showToastWithOpacity('请先评完当前单品');
+
+    // After a failure her answers stand, and she can send them again.
+    sender.mutate(
+      SERVICE_TYPES.rating.MUTATION_RATE_PRODUCTS,
+      { input: { tote_id, ratings: [verdict.toInput()] } },
+      {
+        onAnswer({ RateProductsV2: saved }) {
+          if (!saved) return;
+          if (saved.errors?.[0]) return appStore.showToastWithOpacity(saved.errors[0]);
+          DeviceEventEmitter.emit(APP_EVENTS.onRefreshToteRating, { tote_id });
+          if (!saved.rating_incentive?.has_incentived) return finishGarment();
+
+          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+          DeviceEventEmitter.emit(APP_EVENTS.updatePastToteRatingStatus, { tote_id });
+          const amount = saved.rating_incentive.has_incentived_amount;
+          if (sender.isOpen)
+            reward.show({ amount, mainText: `献上${amount ?? ''}元奖励金` }, finishGarment);
+          else finishGarment();
+        },
+      },
+    );
+  }
+
+  const askToLeave = () =>
+    modalStore.show(
+      <CustomAlertView
+        title="评价未完成"
+        message="你的评价很重要，确定放弃评价吗？"
+        cancel={{ title: '放弃', type: 'normal', onClick: navigation.goBack }}
+        other={[{ title: '继续评价', type: 'highLight' }]}
+      />,
+    );
+
+  return (
+    <TitledScreen title="评价单品" onBack={askToLeave}>
+      {!verdict ? (
+        <PageSpinner />
+      ) : (
+        <KeyboardLiftScrollArea
+          key={index}
+          roomBelowField={40}
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.form}
+          footer={<ButtonBar title={isLast ? '提交' : '下一件'} onPress={submit} />}
+        >
+          {!!sumCount && (
+            <ProgressContainer
+              position={getPosition(index, items.length, sumCount)}
+              count={sumCount}
+            />
+          )}
+          <GarmentForm verdict={verdict} />
+        </KeyboardLiftScrollArea>
+      )}
+    </TitledScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: space.medium, paddingBottom: space.large },
+});

@@ -1,5 +1,115 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import xor from 'lodash/xor';
+import { useState } from 'react';
+import { DeviceEventEmitter, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
+import { useSender } from '@/common/requests/useSender';
+import { colors, space } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useBackKey } from '@/common/useBackKey';
+import { ItemPhoto, tileGrid } from '../parts/ItemPhoto';
+import { look } from '../parts/look';
+import { rateableOf } from '../ratingRules';
+import type { PicturedItem } from '../records';
+import { perfectMark } from './perfectMark';
 
-export default function SatisfiedProductContainer() {
-  return <ScreenPlaceholder />;
+/** Before a return she marks what she loved. Going back leaves the return unbooked. */
+export default function SatisfiedProductContainer({
+  navigation,
+  route,
+}: ScreenProps<'SatisfiedProduct'>) {
+  const { tote } = route.params;
+  const sender = useSender();
+  const [picked, setPicked] = useState<number[]>([]);
+  useBackKey(() => {
+    navigation.popToTop();
+    return true;
+  });
+
+  // After a failure her picks stand, and she can confirm again.
+  const addPerfectClosets = () =>
+    sender.mutate(
+      SERVICE_TYPES.rating.MUTATION_ADD_PERFECT_CLOSETS,
+      { input: { tote_id: tote.id, tote_product_ids: picked } },
+      {
+        onAnswer() {
+          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+          DeviceEventEmitter.emit(APP_EVENTS.onRefreshSatisfiedProducts);
+          if (sender.isOpen) navigation.replace('ToteReturn', { tote });
+        },
+      },
+    );
+
+  return (
+    <TitledScreen title="满分单品" onBack={navigation.popToTop}>
+      <Text style={[look.question, styles.question]}>本次有特别喜欢且合身的服饰吗？</Text>
+      <Text style={[look.note, look.centred]}>收集后可在「愿望衣橱」查看</Text>
+      <ScrollView bounces={false} contentContainerStyle={[tileGrid, styles.tiles]}>
+        {rateableOf(tote.tote_products).map(
+          ({ id, ...item }) =>
+            !!id && (
+              <SatisfiedProductItem
+                key={id}
+                item={item}
+                isPicked={picked.includes(id)}
+                onPress={() => setPicked((held) => xor(held, [id]))}
+              />
+            ),
+        )}
+      </ScrollView>
+      <View style={[look.row, styles.bar]}>
+        <Text style={[look.text, look.grow, styles.found]}>
+          已找到<Text style={[look.red, styles.count]}>{` ${picked.length} `}</Text>款满分单品
+        </Text>
+        <Button isBold title="确认" style={look.grow} onPress={addPerfectClosets} />
+      </View>
+    </TitledScreen>
+  );
 }
+
+function SatisfiedProductItem({
+  item,
+  isPicked,
+  onPress,
+}: {
+  item: PicturedItem;
+  isPicked: boolean;
+  onPress(): void;
+}) {
+  return (
+    <Pressable role="checkbox" aria-checked={isPicked} onPress={onPress}>
+      <ItemPhoto item={item} size="tile" />
+      <VectorAnimation
+        key={String(isPicked)}
+        source={perfectMark}
+        progress={isPicked ? undefined : 0}
+        style={styles.mark}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { marginTop: 40, marginBottom: 8 },
+  tiles: { rowGap: space.large, paddingVertical: 32 },
+  mark: {
+    position: 'absolute',
+    top: -20,
+    right: -20,
+    width: 60,
+    height: 60,
+    pointerEvents: 'none',
+  },
+  bar: {
+    paddingHorizontal: space.medium,
+    paddingVertical: space.small,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  found: { lineHeight: 28 },
+  count: { fontSize: 20, fontWeight: '700' },
+});

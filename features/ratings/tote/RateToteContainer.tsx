@@ -1,5 +1,73 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useEffect, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAnswer } from '@/common/useAnswer';
+import { rootStores } from '@/stores';
+import { ButtonBar } from '../parts/ButtonBar';
+import { reloadOpener } from '../parts/reloadOpener';
+import { useReward } from '../parts/useReward';
+import { RateToteForm } from './RateToteForm';
+import { ToteVerdict } from './ToteVerdict';
 
-export default function RateToteContainer() {
-  return <ScreenPlaceholder />;
+export default function RateToteContainer({
+  navigation,
+  route: { params },
+}: ScreenProps<'RateTote'>) {
+  const { tote, isRating } = params;
+  const sender = useSender();
+  const reward = useReward();
+  const [verdict] = useState(() => new ToteVerdict());
+  const stored = useAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: tote.id })?.tote
+    ?.tote_rating;
+  useEffect(() => verdict.preselect(stored), [verdict, stored]);
+
+  function finish() {
+    if (sender.isOpen && isRating) navigation.goBack();
+    else if (sender.isOpen) navigation.replace('SatisfiedProduct', { tote });
+    if (isRating) reloadOpener(params);
+  }
+
+  function submit() {
+    if (sender.isBusy || reward.isShowing) return;
+    const problem = verdict.findProblem();
+    if (problem) return rootStores.appStore.showToastWithOpacity(problem);
+
+    // After a failure her answers stand, and she can send them again.
+    sender.mutate(
+      SERVICE_TYPES.rating.MUTATION_RATE_TOTE,
+      { tote_rating: { ...verdict.toInput(), tote_id: tote.id } },
+      {
+        onAnswer({ RateTote: answer }) {
+          if (!answer) return;
+          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+          const earned = answer.rating_incentive;
+          if (!earned?.offer_incentive || !sender.isOpen) return finish();
+          reward.show(
+            {
+              amount: earned.incentive_amount,
+              mainText: earned.main_text,
+              secondaryText: earned.secondary_text,
+            },
+            finish,
+          );
+        },
+      },
+    );
+  }
+
+  return (
+    <TitledScreen title="评价衣箱" hasBottomLine={false}>
+      <KeyboardLiftScrollArea
+        roomBelowField={40}
+        footer={<ButtonBar title={isRating ? '提交' : '下一步'} onPress={submit} />}
+      >
+        <RateToteForm verdict={verdict} />
+      </KeyboardLiftScrollArea>
+    </TitledScreen>
+  );
 }

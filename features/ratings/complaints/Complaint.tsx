@@ -1,0 +1,103 @@
+import compact from 'lodash/compact';
+import sortBy from 'lodash/sortBy';
+import { makeObservable, observable } from 'mobx';
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { Sender } from '@/common/requests/Sender';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+import type { FeedbackResult, GivenTote } from '../records';
+import type { ServiceComplaintChoice } from './ComplaintDraft';
+
+/** All that she complains of in one tote, and its way to the service's result. */
+export class Complaint {
+  /** By the id of the tote's garment. */
+  readonly choices = observable.map<number, ServiceComplaintChoice>([], { deep: false });
+  otherFeedback: string;
+  /** The service holds it as it stands: what is still missing before the result. */
+  private filed: { asksAboutFreeService: boolean; resolves?: boolean } | null = null;
+
+  constructor(
+    private readonly tote: GivenTote,
+    private readonly sender: Sender,
+    private readonly showResult: (result: Maybe<FeedbackResult>) => void,
+  ) {
+    this.otherFeedback = tote.other_product_feedback ?? '';
+    makeObservable(this, { otherFeedback: observable });
+  }
+
+  get isUnsent(): boolean {
+    return this.choices.size > 0 && !this.filed;
+  }
+
+  saveChoice(id: number, choice: ServiceComplaintChoice) {
+    this.choices.set(id, choice);
+    this.filed = null;
+  }
+
+  saveOtherFeedback(text: string) {
+    if (text !== this.otherFeedback) this.filed = null;
+    this.otherFeedback = text;
+  }
+
+  toInput() {
+    const feedbacks = sortBy([...this.choices], ([id]) => id).map(
+      ([id, { issues, photos, description }]) => {
+        const addresses = compact(photos.map(({ upload_url }) => upload_url));
+        return {
+          tote_product_id: id,
+          quality_issues: [...issues],
+          ...(addresses.length > 0 && { quality_photo_urls: addresses }),
+          ...(description && { question_description: description }),
+        };
+      },
+    );
+    return { tote_id: this.tote.id, other_product_feedback: this.otherFeedback, feedbacks };
+  }
+
+  /** A step that fails shows nothing: her next tap takes up from there. */
+  send() {
+    if (this.sender.isBusy) return;
+    if (this.filed) return this.goOn(this.filed);
+    this.sender.mutate(
+      SERVICE_TYPES.rating.MUTATION_CREATE_SERVICE_FEEDBACK,
+      { input: this.toInput() },
+      {
+        onAnswer: ({ CreateServiceFeedback: answer }) => {
+          if (!answer) return;
+          this.filed = { asksAboutFreeService: !!answer.show_free_service_question };
+          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+          if (this.sender.isOpen) this.goOn(this.filed);
+        },
+      },
+    );
+  }
+
+  private goOn(filed: NonNullable<Complaint['filed']>) {
+    if (filed.asksAboutFreeService && filed.resolves === undefined) {
+      return askAboutFreeService((resolves) => {
+        filed.resolves = resolves;
+        this.goOn(filed);
+      });
+    }
+    const variables = { tote_id: Number(this.tote.id), resolve_tote_issue: filed.resolves };
+    this.sender.query(SERVICE_TYPES.rating.QUERY_RATINGS_FEEDBACK_RESULT, variables, {
+      onAnswer: ({ feedback_result }) => this.sender.isOpen && this.showResult(feedback_result),
+    });
+  }
+}
+
+function askAboutFreeService(onAnswer: (resolves: boolean) => void) {
+  const { currentCustomerStore, modalStore } = rootStores;
+  const slots =
+    currentCustomerStore.subscription?.subscription_type?.free_service_type?.clothing_count;
+  modalStore.show(
+    <CustomAlertView
+      message={`开通「raz」${slots ? `每次可多选${slots}个衣位` : ''}\n是否能解决你本次所遇到的商品问题？`}
+      cancel={{ title: '无法解决', type: 'highLight', onClick: () => onAnswer(false) }}
+      other={[{ title: '可以解决', type: 'highLight', onClick: () => onAnswer(true) }]}
+    />,
+  );
+}

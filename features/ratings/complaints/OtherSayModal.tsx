@@ -1,0 +1,53 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { space } from '@/common/theme';
+import { CountedTextInput } from '@/common/ui/CountedTextInput';
+import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { Text } from '@/common/ui/Text';
+import { ButtonBar } from '../parts/ButtonBar';
+import { look } from '../parts/look';
+import { SheetTitle } from './Sheet';
+
+interface Props {
+  otherSay: string;
+  /** Without it the text can only be read. */
+  setOtherSay?(text: string): void;
+  hideModal(): void;
+}
+
+export function OtherSayModal({ otherSay, setOtherSay, hideModal }: Props) {
+  const typed = useRef(otherSay);
+  const confirm = () => {
+    setOtherSay?.(typed.current);
+    hideModal();
+  };
+
+  return (
+    <>
+      <SheetTitle title="我的其他反馈" onPress={hideModal} />
+      <FormScrollView bounces={false} contentContainerStyle={styles.body}>
+        {setOtherSay ? (
+          <CountedTextInput
+            maxLength={300}
+            height={244}
+            placeholder="请描述下你的问题"
+            defaultValue={otherSay}
+            onChangeText={(text) => {
+              typed.current = text;
+            }}
+          />
+        ) : (
+          <View style={[look.greyBox, styles.stored]}>
+            <Text style={look.text}>{otherSay}</Text>
+          </View>
+        )}
+      </FormScrollView>
+      {!!setOtherSay && <ButtonBar title="确认" onPress={confirm} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: space.medium, paddingBottom: space.medium },
+  stored: { minHeight: 160 },
+});
