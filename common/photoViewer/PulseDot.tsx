@@ -1,17 +1,10 @@
-import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { touchSlop } from '../platform/gestures/touchSlop';
+import { Beat } from '../platform/views/Beat';
 import { colors } from '../theme';
-import { useLoop } from '../ui/useLoop';
 
 /** Marks a tagged spot on a photo. */
 export function PulseDot({ onPress }: { onPress?: () => void }) {
-  // One round for out and back: a sequence would need the script's thread at every turn.
-  const beat = useLoop(2000);
-  const [scale] = useState(() =>
-    beat.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 2, 1] }),
-  );
-
   return (
     <Pressable
       role="button"
@@ -20,7 +13,7 @@ export function PulseDot({ onPress }: { onPress?: () => void }) {
       onPress={onPress}
       {...touchSlop(20)}
     >
-      <Animated.View style={[styles.ring, { transform: [{ scale }] }]} />
+      <Beat style={styles.ring} />
       <View style={styles.dot} />
     </Pressable>
   );

@@ -1,4 +1,4 @@
-import { observer } from 'mobx-react';
+import { Observer, observer } from 'mobx-react';
 import { type Ref, useMemo, useState } from 'react';
 import { Animated, type FlatList, StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
@@ -25,7 +25,7 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
   const posts = useProductPosts(page.productId);
   const scroll = useListScroll();
   const [list, setList] = useState<Pick<FlatList, 'scrollToOffset'> | null>(null);
-  const { observers, isFarDown } = usePageVisibility(page);
+  const observers = usePageVisibility(page);
   const isOpening = !useIsAfter(OPENING_MS);
 
   const { isMall, similarProducts } = page;
@@ -56,7 +56,11 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
             removeClippedSubviews={false}
             showsVerticalScrollIndicator={false}
           />
-          {isFarDown && <ScrollToTopButton component={list} style={styles.toTop} />}
+          <Observer>
+            {() =>
+              page.isFarDown ? <ScrollToTopButton component={list} style={styles.toTop} /> : null
+            }
+          </Observer>
           <PageHeader {...parts} scroll={scroll} />
         </View>
         <BottomArea {...parts} />

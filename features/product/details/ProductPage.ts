@@ -38,6 +38,8 @@ export class ProductPage {
   /** The description hints that its photos can be swiped. */
   showsPhotoTip = false;
   isFocused = true;
+  /** Photos and title have been scrolled out of sight. */
+  isFarDown = false;
 
   readonly productId: string;
   private readonly styleUpdatedAt = rootStores.currentCustomerStore.style.updated_at;
@@ -60,6 +62,7 @@ export class ProductPage {
       barBanner: observable,
       showsPhotoTip: observable,
       isFocused: observable,
+      isFarDown: observable,
       isAccessory: computed,
       isVirtual: computed,
       canSwap: computed,
@@ -102,10 +105,11 @@ export class ProductPage {
     return initSelectedSize(this.fit?.recommended_size, this.product?.product_sizes);
   }
 
-  /** A covered page plays none. */
+  /** None plays where she can't see it. */
   get feeds() {
     const { product } = this;
-    const isWanted = !this.isMall && this.params.hasFeedAnimation && this.isFocused;
+    const isWanted =
+      !this.isMall && this.params.hasFeedAnimation && this.isFocused && !this.isFarDown;
     return isWanted && product?.swappable && !product.disabled ? product.feed : null;
   }
 

@@ -30,7 +30,6 @@ function reportPosts(changed: Change['changed']) {
 
 /** What follows from the rows that are in view: records, events, a hint and the way to the top. */
 export function usePageVisibility(page: ProductPage) {
-  const [isFarDown, setIsFarDown] = useState(false);
   const tipTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(tipTimer.current), []);
 
@@ -38,7 +37,7 @@ export function usePageVisibility(page: ProductPage) {
     let isAdvisorReported = false;
 
     function onAnyPartInView({ viewableItems: [first], changed }: Change) {
-      if (first) setIsFarDown((first.index ?? 0) >= FIRST_FAR_ROW);
+      if (first) page.isFarDown = (first.index ?? 0) >= FIRST_FAR_ROW;
       viewableItemsInProductDetails(changed, page.product);
     }
 
@@ -79,5 +78,5 @@ export function usePageVisibility(page: ProductPage) {
     ];
   });
 
-  return { observers, isFarDown };
+  return observers;
 }

@@ -2,6 +2,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { QUERY_CUSTOMER_PHOTOS_IN_PRODUCT } from '@/api/groups/customerPhotos';
 import { ask } from '@/common/paging/ask';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { recordPosts } from '@/features/community/kit/recordPosts';
 import type { Answer, Member } from '@/stores/records';
 
@@ -13,6 +14,8 @@ export type ProductPost = Member<
 const PER_PAGE = 2;
 
 async function askForPage(id: string, page: number) {
+  // The posts stand far down, so the page's opening goes first.
+  if (page === 1) await new Promise<void>(afterInteractions);
   const document = SERVICE_TYPES.customerPhotos.QUERY_CUSTOMER_PHOTOS_IN_PRODUCT;
   const { product } = await ask(document, { id, page, limit: PER_PAGE });
   if (!product) return null;
