@@ -7,6 +7,7 @@ import { drawCustomerPhoto } from '../pictures/drawCustomerPhoto';
 import { drawDefaultPicture, drawFeedIcon, isFeedIconKind } from '../pictures/drawIcons';
 import { drawPoster } from '../pictures/drawPoster';
 import { drawScene } from '../pictures/drawScene';
+import { drawQrCode } from '../pictures/qrCode';
 import { sendPicture } from '../pictures/sendPicture';
 import type { View } from '../wardrobe/Design';
 import { findProduct } from './sampleProducts';
@@ -95,6 +96,16 @@ export const pictures: Area = {
       '/pictures/icons/:kind.webp',
       async ({ params: { kind } }, reply) =>
         sendPicture(reply, 72, () => (isFeedIconKind(kind) ? drawFeedIcon(kind) : missing())),
+    );
+
+    service.get<{ Querystring: { text?: string } }>(
+      '/pictures/codes/code.webp',
+      async ({ query, protocol, host }, reply) => {
+        // The app appends its instruction to the image service.
+        const text = String(query.text ?? missing()).replace(/\?image(Mogr2|View2).*/, '');
+        const origin = text.startsWith('/') ? `${protocol}://${host}` : '';
+        return sendPicture(reply, 360, () => drawQrCode(origin + text));
+      },
     );
 
     service.get('/pictures/default.webp', async (_request, reply) =>
