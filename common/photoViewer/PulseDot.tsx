@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { touchSlop } from '../platform/gestures/touchSlop';
-import { Beat } from '../platform/views/Beat';
+import { Keyframes } from '../platform/views/Keyframes';
 import { colors } from '../theme';
 
 /** Marks a tagged spot on a photo. */
@@ -13,11 +13,13 @@ export function PulseDot({ onPress }: { onPress?: () => void }) {
       onPress={onPress}
       {...touchSlop(20)}
     >
-      <Beat style={styles.ring} />
+      <Keyframes loop track={BEAT} duration={2000} style={styles.ring} />
       <View style={styles.dot} />
     </Pressable>
   );
 }
+
+const BEAT = { at: [0, 0.5, 1], scale: [1, 2, 1] };
 
 const styles = StyleSheet.create({
   area: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },

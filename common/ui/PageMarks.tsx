@@ -1,7 +1,9 @@
 import range from 'lodash/range';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyframes } from '../platform/views/Keyframes';
 import { colors } from '../theme';
-import { useLoop } from './useLoop';
+
+const FILLING = { at: [0, 1], scaleX: [0, 1] };
 
 export interface PageMarksLook {
   height?: number;
@@ -31,20 +33,18 @@ export function PageMarks({ count, current, progressMs, style, ...look }: Props)
         <View key={page} style={[styles.mark, mark]}>
           {page === current &&
             (progressMs ? (
-              <Progress duration={progressMs} color={activeColor} />
+              <Keyframes
+                loop
+                track={FILLING}
+                duration={progressMs}
+                style={[styles.fill, { backgroundColor: activeColor }]}
+              />
             ) : (
               <View style={[styles.fill, { backgroundColor: activeColor }]} />
             ))}
         </View>
       ))}
     </View>
-  );
-}
-
-function Progress({ duration, color }: { duration: number; color: string }) {
-  const scaleX = useLoop(duration);
-  return (
-    <Animated.View style={[styles.fill, { backgroundColor: color, transform: [{ scaleX }] }]} />
   );
 }
 

@@ -1,9 +1,10 @@
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyframes } from '../platform/views/Keyframes';
 import { LineDrawing } from '../platform/views/LineDrawing';
-import { Pulse } from '../platform/views/Pulse';
-import { useLoop } from './useLoop';
 
 const ROUND_MS = 1000;
+const PULSE = { at: [0, 1], scale: [0, 1], opacity: [1, 0] };
+const TURN = { at: [0, 1], rotate: [0, 360] };
 
 interface Props {
   /** A disc that grows and fades, or an open ring that turns. */
@@ -22,11 +23,14 @@ export function Spinner({ type = 'pulse', size = 40, color = '#222', style }: Pr
   );
 }
 
+function Pulse({ size, color }: { size: number; color: string }) {
+  const disc = { borderRadius: size / 2, backgroundColor: color };
+  return <Keyframes loop track={PULSE} duration={ROUND_MS} style={[styles.shape, disc]} />;
+}
+
 function Ring({ size, color }: { size: number; color: string }) {
-  const progress = useLoop(ROUND_MS);
-  const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <Animated.View style={[styles.shape, { transform: [{ rotate }] }]}>
+    <Keyframes loop track={TURN} duration={ROUND_MS} style={styles.shape}>
       <LineDrawing
         path="M12 2a10 10 0 1 1-10 10"
         grid={24}
@@ -34,7 +38,7 @@ function Ring({ size, color }: { size: number; color: string }) {
         color={color}
         lineWidth={1.5}
       />
-    </Animated.View>
+    </Keyframes>
   );
 }
 

@@ -1,48 +1,34 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { Keyframes } from '@/common/platform/views/Keyframes';
 import { colors } from '@/common/theme';
-import { useNativeDriver } from '@/common/ui/fadeTo';
 import type { FeedItem } from '../ShownProduct';
 import { FeedPill } from './FeedPill';
 import { BUBBLE_COUNT, getBubbleItem } from './feedLanes';
 
 const RISE_MS = 3900;
+const RISING = { at: [0, 0.5, 0.75, 1], opacity: [0, 1, 1, 0], translateY: [100, 50, 25, 0] };
 
 /** One of the bubbles that rise on the same spot, each a little after the one before. */
 export function FeedBubble({ place, items }: { place: number; items: readonly FeedItem[] }) {
   const [rise, setRise] = useState(0);
-  const [progress] = useState(() => new Animated.Value(0));
-  const [motion] = useState(() => ({
-    opacity: progress.interpolate({ inputRange: [0, 0.5, 0.75, 1], outputRange: [0, 1, 1, 0] }),
-    transform: [
-      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [100, 0] }) },
-    ],
-  }));
-
-  useEffect(() => {
-    progress.setValue(0);
-    const rising = Animated.timing(progress, {
-      toValue: 1,
-      duration: RISE_MS,
-      delay: rise === 0 ? ((place + 1) * RISE_MS) / BUBBLE_COUNT : 0,
-      easing: Easing.linear,
-      isInteraction: false,
-      useNativeDriver,
-    });
-    rising.start(({ finished }) => finished && setRise(rise + 1));
-    return () => rising.stop();
-  }, [progress, place, rise]);
-
   const item = getBubbleItem(items, place, rise);
   return (
-    <Animated.View style={[styles.bubble, motion]}>
+    <Keyframes
+      track={RISING}
+      duration={RISE_MS}
+      delay={rise === 0 ? ((place + 1) * RISE_MS) / BUBBLE_COUNT : 0}
+      round={rise}
+      style={styles.bubble}
+      onEnd={() => setRise(rise + 1)}
+    >
       <FeedPill
         title={item?.title}
         iconUrl={item?.icon_url}
         color={colors.textSoft}
         style={styles.pill}
       />
-    </Animated.View>
+    </Keyframes>
   );
 }
 
