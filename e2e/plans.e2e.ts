@@ -27,6 +27,7 @@ journey('a visitor signs in, compares, changes her code and becomes a member', a
   await app.page.frameLocator('iframe').getByText('JoinMember', { exact: true }).tap();
   await form.agree();
   await form.code.fill(await form.askForCode('13800000002'));
+  await app.passPersona();
   await payButton(app, '¥1349 优享季卡').waitFor();
 
   await choose(app, '轻享套餐');

@@ -23,9 +23,8 @@ async function startOnTotes(app: App, flags: SeedFlags) {
 }
 
 journey('on the way to a return she rates the tote and marks what she loved', async (app) => {
-  await app.startAs('member', { toteRatingReward: true, perfectScores: 0 });
-  const tote = { id: 3007, tote_products: [30071, 30072, 30073].map((id) => ({ id })) };
-  await app.openRoute('RateTote', { tote });
+  await startOnTotes(app, { toteRatingReward: true, perfectScores: 0 });
+  await app.tap('button', '还衣箱');
   await pick(app, 'radio', '2星');
   await app.tap('button', '下一步');
   await app.sees('请告诉我们是对哪方面不满意');
