@@ -204,6 +204,8 @@ describe('layers', () => {
   test("the status bar's icons are dark, except over the photo viewer", async () => {
     const barStyle = () => NativeModules.StatusBarManager.setStyle.mock.lastCall?.[0];
     NativeModules.StatusBarManager.setStyle.mockClear();
+    // The real one has a dark header, and switches the icons itself.
+    replaceScreen('HomeContainer', () => null);
     await start();
     expect(barStyle()).toBe('dark-content');
 
