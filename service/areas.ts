@@ -17,6 +17,7 @@ import { collections } from './areas/collections';
 import { community } from './areas/community/community';
 import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
+import { customerCards } from './areas/home/customerCards';
 import { homePictures } from './areas/home/homePictures';
 import { memberServices } from './areas/home/memberServices';
 import { membership } from './areas/home/membership';
@@ -78,6 +79,7 @@ export const areas: Area[] = [
   contract,
   copywriting,
   coupons,
+  customerCards,
   deletion,
   exchange,
   firstTote,

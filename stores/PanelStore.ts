@@ -57,7 +57,8 @@ export class PanelStore {
   /** Without options, an open panel keeps its settings and only its content changes. */
   show(content: ReactElement, options?: PanelOptions): void {
     // The pending close is about to be cancelled, and with it the reset of the old settings.
-    if (this.panel?.isClosing) this.resetSettings();
+    // And what she opens beside a floating card must not float too.
+    if (this.panel?.isClosing || this.componentType === 'Float') this.resetSettings();
 
     this.children = content;
     this.panelVisible = true;

@@ -47,11 +47,17 @@ describe('panel', () => {
   });
 
   test('options replace all settings; without options they stay', () => {
-    store.show(first, { componentType: 'Float', animationType: ANIMATION_TPYES.FADE_OUT });
+    store.show(first, { backgroundDisabled: true, animationType: ANIMATION_TPYES.FADE_OUT });
     store.show(second);
-    expect(store.componentType).toBe('Float');
+    expect(store.backgroundDisabled).toBe(true);
     store.show(first, { animationType: null });
-    expect(store).toMatchObject({ componentType: null, animationType: undefined });
+    expect(store).toMatchObject({ backgroundDisabled: false, animationType: undefined });
+  });
+
+  test('what opens beside a floating card neither floats nor is locked', () => {
+    store.show(first, { componentType: 'Float', backgroundDisabled: true });
+    store.show(second);
+    expect(store).toMatchObject({ componentType: null, backgroundDisabled: false });
   });
 
   test('shown while another closes, it stays and inherits no settings', () => {

@@ -1,14 +1,12 @@
 import { rootStores } from '@/stores';
-import { getAdvisorType } from './getAdvisorType';
+import { getAdvisorConfig } from './getAdvisorConfig';
 import { DisableSubscribeMessageModal, SubscribeMessageSuccessMadal } from './outcomeModals';
 import type { AdvisorOutcome } from './requestAdvisorMessage';
 
 /** Tells her where the message is, or offers the page on which she adds the advisor herself. */
 export async function showAdvisorOutcome(outcome: AdvisorOutcome, openAdvisorPage: () => void) {
-  const { modalStore, copyWritingStore } = rootStores;
-  const config = copyWritingStore.wechat_subscribe_message_configs.find(
-    ({ advisor_type }) => advisor_type === getAdvisorType(),
-  );
+  const { modalStore } = rootStores;
+  const config = getAdvisorConfig();
 
   if (outcome.kind === 'consented') {
     const success = (

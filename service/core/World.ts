@@ -22,6 +22,8 @@ export interface SeedFlag<Value> {
   values: readonly Value[];
   /** Takes values that can't be listed. */
   accepts?(value: unknown): boolean;
+  /** The other flags that go with a value, unless the seed names them itself. */
+  implies?(value: unknown): object | undefined;
   of(world: World): Value;
 }
 

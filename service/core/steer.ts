@@ -18,7 +18,8 @@ export function steer(service: FastifyInstance, areas: Area[], say: World['say']
   service.post('/_service/seed', async ({ body }, reply) => {
     const chosen = asObject(body);
     for (const [name, value] of Object.entries(chosen)) checkFlag(flags, name, value);
-    world = { flags: chosen, say };
+    const implied = flags.map((flag) => flag.implies?.(chosen[flag.name]));
+    world = { flags: Object.assign({}, ...implied, chosen), say };
     for (const area of areas) area.onSeed?.(world);
     return startSeededSession(world, reply);
   });

@@ -6,10 +6,12 @@ import { getSeason } from '@/common/loaders/getSeason';
 import { queryClothingOccasionBanner } from '@/common/loaders/queryClothingOccasionBanner';
 import { updateCopyWritingData } from '@/common/loaders/updateCopyWritingData';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { appState } from '@/common/platform/device/appState';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
+import type { CustomerCard } from '@/stores/PopupsStore';
 import { whenRead } from '@/stores/persist';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';
@@ -19,9 +21,11 @@ const FOCUS_PAUSE_MS = 500;
 const SIGN_OUT_PAUSE_MS = 100;
 
 interface HomeScreen {
-  navigation: AppNavigation;
+  navigation: ScreenProps<'Home'>['navigation'];
   reloadFeed(): void;
   showPopup(): void;
+  /** Missing until the cards' views have loaded. False for a card that it doesn't know. */
+  showCard?(card: CustomerCard, navigation: AppNavigation): boolean;
 }
 
 const hoursSince = (time: number) => dayjs().diff(time, 'hour');
@@ -29,6 +33,7 @@ const hoursSince = (time: number) => dayjs().diff(time, 'hour');
 /** What the home tab does as a whole: reloads, popups, and the steps after a start or a sign-in. */
 export class HomeTab {
   private isOpen = false;
+  private awaitsCardViews = false;
   private lastActiveTime = Date.now();
   private lastPopupTime = Date.now();
   private readonly recallOffer = new RecallOffer();
@@ -58,7 +63,7 @@ export class HomeTab {
   reloadWithOffers = () => {
     this.reload();
     rootStores.popupsStore.resetPopup();
-    this.loadPopups();
+    this.loadPopups({ withCard: false });
     queryRecallOffer();
   };
 
@@ -90,6 +95,10 @@ export class HomeTab {
       this.showPopup();
     });
     initViewableItemsOnFocus([]);
+  }
+
+  onCardViewsLoaded() {
+    if (this.awaitsCardViews) this.showCardOrPopup();
   }
 
   private welcome() {
@@ -133,11 +142,24 @@ export class HomeTab {
 
   private checkMustDoItem = () => checkMustDoItem(this.getScreen().navigation);
 
-  private loadPopups() {
+  private loadPopups({ withCard = true } = {}) {
     queryPopups(() => {
-      this.showPopup();
+      if (withCard) this.showCardOrPopup();
+      else this.showPopup();
       this.lastPopupTime = Date.now();
     });
+  }
+
+  private showCardOrPopup() {
+    const { modalStore, popupsStore } = rootStores;
+    const { navigation, showCard } = this.getScreen();
+    const card = popupsStore.customerCard;
+    // Asked of the stack itself: the store hears of a screen that is opening only later.
+    const isCovered = (navigation.getParent()?.getState().routes.length ?? 0) > 1;
+
+    if (!card || isCovered || modalStore.modalVisible) this.showPopup();
+    else if (!showCard) this.awaitsCardViews = true;
+    else if (!showCard(card, navigation)) this.showPopup();
   }
 
   private showPopup() {

@@ -1,4 +1,5 @@
 import { CustomerPhotoRow } from '@/features/community/kit/CustomerPhotoRow';
+import { showCustomerCard } from '../customer-card/showCustomerCard';
 import type { Sections } from '../feed/Section';
 import { MemberFloats, MemberFooter, MemberPhotos } from '../member/memberPhotos';
 import type { MemberSectionKey } from '../member/sectionOrders';
@@ -48,4 +49,5 @@ export const laterHome = {
   NonMemberHomeFooter,
 
   PhotoRow: CustomerPhotoRow,
+  showCustomerCard,
 };

@@ -1,20 +1,26 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useServerPopup } from '@/common/popups/useServerPopup';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { useLatest } from '@/common/useLatest';
 import type { Feed } from '../feed/Feed';
 import { HomeTab } from './HomeTab';
+import { useLaterHome } from './LaterHomeContext';
 
 /** Tells the tab of all that concerns it as a whole. */
-export function useHomeTab(navigation: AppNavigation, feed: Feed): void {
-  const screen = useLatest({ navigation, reloadFeed: feed.reload, showPopup: useServerPopup() });
+export function useHomeTab(navigation: ScreenProps<'Home'>['navigation'], feed: Feed): void {
+  const showCard = useLaterHome()?.showCustomerCard;
+  const showPopup = useServerPopup();
+  const screen = useLatest({ navigation, reloadFeed: feed.reload, showPopup, showCard });
   const [tab] = useState(() => new HomeTab(() => screen.current));
 
   useEffect(() => tab.start(), [tab]);
+  useEffect(() => {
+    if (showCard) tab.onCardViewsLoaded();
+  }, [tab, showCard]);
   useFocusEffect(useCallback(() => tab.onFocus(), [tab]));
   useSignInChange(tab);
   useDeviceEvent(APP_EVENTS.refreshHomePage, tab.reloadWithOffers);

@@ -1,11 +1,7 @@
-import { SERVICE_TYPES } from '@/api';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { queryInBackground } from '@/common/requests/queryInBackground';
-import { getFirstToteRoute } from '@/features/totes/kit/getFirstToteRoute';
-import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
-import { rootStores } from '@/stores';
 import type { TodoItem } from '@/stores/customer/CustomerRecord';
+import { returnFreeItems, returnTote, startFirstTote, withTote } from '../../toteErrands';
 import { reactivateSubscriptionWithAlert } from './reactivateSubscription';
 
 type Tote = NonNullable<TodoItem['tote']>;
@@ -18,30 +14,7 @@ interface TodoButton {
 
 export const URGENT_TODO = 'return_remind_delivered_more_then_48hour_not_scheduled_pickup';
 
-/** Without the tote that it is about, she finds it among her totes. */
-const withTote =
-  (act: (navigation: AppNavigation, tote: Tote) => void): TodoButton['act'] =>
-  (navigation, tote) =>
-    tote ? act(navigation, tote) : navigation.navigate('Totes');
-
-function startFirstTote(navigation: AppNavigation) {
-  const route = getFirstToteRoute(rootStores.currentCustomerStore.subscription);
-  if (route) navigation.navigate(route);
-}
-
-const returnTote = withTote((navigation, tote) => {
-  // The screens of a return read her current totes.
-  queryInBackground(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }, ({ totes }) =>
-    rootStores.totesStore.updateCurrentTotes(totes),
-  );
-  navigation.navigate(getReturnRoute(tote), { tote });
-});
-
-const returnFreeItems = withTote((navigation, tote) =>
-  navigation.navigate('ToteReturn', { tote, isOnlyReturnToteFreeProduct: true }),
-);
-
-const trackTote = withTote((navigation, { id, outbound_shipping_code }) =>
+const trackTote = withTote<Tote>((navigation, { id, outbound_shipping_code }) =>
   navigation.navigate('ExpressInformation', { toteId: id, tracking_code: outbound_shipping_code }),
 );
 

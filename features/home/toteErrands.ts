@@ -1,0 +1,35 @@
+/** Where the home's to-do button and its customer cards lead her with a tote. */
+import { SERVICE_TYPES } from '@/api';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { getFirstToteRoute } from '@/features/totes/kit/getFirstToteRoute';
+import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
+import { rootStores } from '@/stores';
+import type { TodoItem } from '@/stores/customer/CustomerRecord';
+import type { CustomerCard } from '@/stores/PopupsStore';
+import type { Maybe } from '@/stores/records';
+
+type HomeTote = NonNullable<TodoItem['tote'] | CustomerCard['tote']>;
+
+/** Without the tote that it is about, she finds it among her totes. */
+export const withTote =
+  <Tote>(act: (navigation: AppNavigation, tote: Tote) => void) =>
+  (navigation: AppNavigation, tote: Maybe<Tote>) =>
+    tote ? act(navigation, tote) : navigation.navigate('Totes');
+
+export function startFirstTote(navigation: AppNavigation) {
+  const route = getFirstToteRoute(rootStores.currentCustomerStore.subscription);
+  if (route) navigation.navigate(route);
+}
+
+export const returnTote = withTote<HomeTote>((navigation, tote) => {
+  // The screens of a return read her current totes.
+  queryInBackground(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }, ({ totes }) =>
+    rootStores.totesStore.updateCurrentTotes(totes),
+  );
+  navigation.navigate(getReturnRoute(tote), { tote });
+});
+
+export const returnFreeItems = withTote<HomeTote>((navigation, tote) =>
+  navigation.navigate('ToteReturn', { tote, isOnlyReturnToteFreeProduct: true }),
+);
