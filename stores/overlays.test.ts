@@ -7,6 +7,9 @@ import { AppStore } from './AppStore';
 import { ModalStore } from './ModalStore';
 import { PanelStore } from './PanelStore';
 
+// The panel's class is only driven here, never drawn.
+jest.mock('@/common/ui/edges/BottomBar', () => ({}));
+
 const first = createElement('first');
 const second = createElement('second');
 
