@@ -66,6 +66,8 @@ export class PanelStore {
     this.panel?._onShow();
 
     this.#stopListeningToBackKey ??= backKey.listen(() => {
+      // A panel that is sliding away has had its key; this one is for the screen.
+      if (this.panel?.isClosing) return false;
       if (!this.backgroundDisabled) this.hide();
       return true;
     });

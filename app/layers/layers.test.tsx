@@ -173,3 +173,11 @@ describe('waiting notice', () => {
     expect(shows('请稍候')).toBe(false);
   });
 });
+
+test('a panel takes the back key once, and not while it slides away', () => {
+  const listen = jest.spyOn(backKey, 'listen');
+  act(() => panelStore.show(<Text>尺码</Text>));
+  const taken: unknown[] = [];
+  for (const _press of [1, 2]) act(() => void taken.push(listen.mock.lastCall?.[0]()));
+  expect(taken).toEqual([true, false]);
+});
