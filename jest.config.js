@@ -16,7 +16,7 @@ const plain = {
   testEnvironment: 'node',
   // These come as ES modules only. Babel points the settings' variables at the first.
   transformIgnorePatterns: ['/node_modules/(?!expo/virtual|@react-navigation)'],
-  moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'json'],
+  moduleFileExtensions: ['web.ts', 'web.tsx', 'web.js', 'ts', 'tsx', 'js', 'json'],
   moduleNameMapper: {
     '^react-native$': 'react-native-web',
     ...pictures,

@@ -217,12 +217,16 @@ journey('a member changes her weather city; one that fails is taken back', async
   }
 
   await app.steer('next', { field, data: { [field]: { success: true, avg_temperature: -0.5 } } });
-  await reloadBy(app, () => pickCity('北京市'));
+  await reloadBy(app, () => pickCity('上海市'));
   await app.sees('切换成功，未来一周平均温度-1°C');
+  // That answer was made up, so the home tab's reload brings her old city back.
+  await app.until(async () => (await shownCity()) === '深圳市');
+
+  await reloadBy(app, () => pickCity('北京市'));
   await app.tap('button', '换季');
   await app.sees('北京市');
   expect(await app.variablesOf(field)).toEqual(
-    ['上海市', '上海市', '北京市'].map((city_name) => ({ input: { city_name } })),
+    ['上海市', '上海市', '上海市', '北京市'].map((city_name) => ({ input: { city_name } })),
   );
 });
 
