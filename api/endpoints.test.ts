@@ -1,17 +1,18 @@
 import { createService } from '@/service/createService';
 import type { LoggedRequest } from '@/service/types';
-import { connectGateway } from './connectGateway';
 
 test('the service gets the market document at its own endpoint, without the version', async () => {
-  connectGateway({
-    appStore: { currentVersion: '6.99.0' },
-    currentCustomerStore: { signOutCount: 0, cookie: null, getCookies() {} },
-  });
   const service = createService();
   const origin = await service.listen({ host: '127.0.0.1', port: 0 });
   try {
-    // The clients take their address as they load.
+    // The clients take their address as they load, and the service has read the settings already.
     process.env.EXPO_PUBLIC_WEB_ORIGIN = origin;
+    jest.resetModules();
+    const { connectGateway } = require('./connectGateway') as typeof import('./connectGateway');
+    connectGateway({
+      appStore: { currentVersion: '6.99.0' },
+      currentCustomerStore: { signOutCount: 0, cookie: null, getCookies() {} },
+    });
     const { QNetwork } = require('./gateway') as typeof import('./gateway');
     const { banner, me } = (require('.') as typeof import('.')).SERVICE_TYPES;
 
