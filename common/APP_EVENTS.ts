@@ -9,6 +9,7 @@ export const APP_EVENTS = {
   onRefreshSatisfiedProducts: 'onRefreshSatisfiedProducts',
   onRefreshToteRating: 'onRefreshToteRating',
   updatePastToteRatingStatus: 'updatePastToteRatingStatus',
+  onRefreshSize: 'onRefreshSize',
   onRefreshTotes: 'onRefreshTotes',
   onFinishOnBoardingFlow: 'onFinishOnBoardingFlow',
   onSubscriberToteCartReady: 'onSubscriberToteCartReady',

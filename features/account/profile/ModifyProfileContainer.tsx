@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { refreshPortrait } from '@/common/loaders/refreshPortrait';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { PickerValue } from '@/common/picker/PickerConfig';
 import { useSender } from '@/common/requests/useSender';
@@ -19,7 +20,6 @@ import { WheelBox } from '../WheelBox';
 import { whenSignedIn } from '../whenSignedIn';
 import { MODIFY_TYPE, type ModifyType } from './MODIFY_TYPE';
 import { profileEdits } from './profileEdits';
-import { refreshPortrait } from './refreshPortrait';
 
 /** Changes her occupation, marital status or birthday. Without a known `type` it closes again. */
 export default function ModifyProfileContainer({

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -12,6 +12,7 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
 import { PortraitOptionGrid } from '@/features/tote-cart/kit/personal/PortraitOptionGrid';
 import { saveFavoriteStyles } from '@/features/tote-cart/kit/personal/saveFavoriteStyles';
+import { ButtonBar } from '../kit/ButtonBar';
 import type { PortraitOption } from '../persona/personaRecord';
 
 export default function FavoriteStyleContainer({ navigation }: ScreenProps<'FavoriteStyle'>) {
@@ -44,9 +45,9 @@ export default function FavoriteStyleContainer({ navigation }: ScreenProps<'Favo
           itemStyle={styles.tile}
         />
       </ScrollView>
-      <View style={styles.bar}>
+      <ButtonBar>
         <Button title="保存" disabled={options.length === 0} onPress={save} />
-      </View>
+      </ButtonBar>
     </TitledScreen>
   );
 }
@@ -67,11 +68,4 @@ const styles = StyleSheet.create({
     rowGap: scaleSize(20),
   },
   tile: { width: scaleSize(88), marginLeft: scaleSize(20) },
-  bar: {
-    height: 60,
-    justifyContent: 'center',
-    paddingHorizontal: scaleSize(15),
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
-  },
 });

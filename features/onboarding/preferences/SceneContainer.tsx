@@ -1,5 +1,47 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import isEqual from 'lodash/isEqual';
+import xorWith from 'lodash/xorWith';
+import { useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { Button } from '@/common/ui/Button';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { ButtonBar } from '../kit/ButtonBar';
+import { OptionRows } from '../kit/OptionRows';
+import { ProfileScroll } from '../kit/ProfileScroll';
+import { StepTitle } from '../kit/StepTitle';
+import { answersOfPage, type SavedAnswer } from '../kit/savedAnswers';
+import { useQuestionPage } from './useQuestionPage';
 
-export default function SceneContainer() {
-  return <ScreenPlaceholder />;
+/** How often she dresses for each occasion. */
+export default function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
+  const { page, savedAnswers } = useQuestionPage({ forSubscribers: 9, forOthers: 8 }) ?? {};
+  const saved = answersOfPage(savedAnswers ?? [], page);
+  const [answers = saved, setAnswers] = useState<SavedAnswer[]>();
+  const sender = useSender();
+
+  const save = () =>
+    sender.mutate(
+      SERVICE_TYPES.me.MUTAITON_CREATE_CUSTOMER_ATTRIBUTES,
+      { input: { answers } },
+      {
+        onAnswer: (data) => data.CreateCustomerOnboardingAttributes?.success && navigation.goBack(),
+      },
+    );
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <ProfileScroll>
+        <StepTitle titleText="穿着场合" descriptText="注重场合是魅力的起点" />
+        <OptionRows layout="beside" page={page} answers={answers} onChange={setAnswers} />
+      </ProfileScroll>
+      <ButtonBar>
+        <Button
+          title="保存"
+          disabled={xorWith(answers, saved, isEqual).length === 0}
+          onPress={save}
+        />
+      </ButtonBar>
+    </TitledScreen>
+  );
 }

@@ -1,5 +1,107 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { colors } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Touchable } from '@/common/ui/Touchable';
+import { rootStores } from '@/stores';
+import { ButtonBar } from '../kit/ButtonBar';
+import { ProfileScroll } from '../kit/ProfileScroll';
+import { updateCustomerStyle } from '../kit/profileService';
+import { StepTitle } from '../kit/StepTitle';
+import { PickerField } from './PickerField';
+import { braWheel, MEASURE_FIELDS, measureWheel } from './profileWheels';
+import { basicSizeFields, toWholeMeasures } from './sizeFields';
+import { queueSizer } from './sizeRequests';
+import { useOnClose } from './useOnClose';
 
-export default function BasicSizeContainer() {
-  return <ScreenPlaceholder />;
-}
+/** The three things without which no size can be recommended. */
+export default observer(function BasicSizeContainer({
+  navigation,
+  route,
+}: ScreenProps<'BasicSize'>) {
+  const { isRecommend, onRefreshSizeChart } = route.params ?? {};
+  const { currentCustomerStore, modalStore, panelStore } = rootStores;
+  const [picks, setPicks] = useState(currentCustomerStore.style);
+  const { height_inches, weight, bra_size, cup_size } = picks;
+  const pick = (fields: typeof picks) => setPicks((earlier) => ({ ...earlier, ...fields }));
+  const sender = useSender();
+  const hasSaved = useRef(false);
+  useOnClose(() => hasSaved.current && onRefreshSizeChart?.());
+
+  function save() {
+    const measures = toWholeMeasures(picks);
+    if (!measures || !bra_size || !cup_size) {
+      return modalStore.show(
+        <CustomAlertView message="请先填写身高，体重，胸围" cancel={{ title: '好' }} />,
+      );
+    }
+    sender.send<void>(
+      (done, fail) => {
+        const fields = basicSizeFields(currentCustomerStore.style, measures, {
+          bra_size,
+          cup_size,
+        });
+        if (!fields) return queueSizer(done, fail);
+        const onSaved = () => {
+          hasSaved.current = true;
+          queueSizer(done, fail);
+        };
+        updateCustomerStyle(fields, onSaved, fail);
+      },
+      { onAnswer: () => navigation.goBack() },
+    );
+  }
+
+  function fillInMore() {
+    panelStore.hidePicker();
+    navigation.navigate('OnlyStyle', {
+      singlePage: true,
+      height_inches,
+      weight,
+      onRefreshSizeChart,
+    });
+  }
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <ProfileScroll onScrollEndDrag={() => panelStore.hidePicker()}>
+        <StepTitle titleText="尺码" />
+        {MEASURE_FIELDS.map(({ key, title, unit, wheel }) => (
+          <PickerField
+            key={key}
+            title={title}
+            unit={unit}
+            disabled={sender.isBusy}
+            {...measureWheel(wheel, picks[key])}
+            onConfirm={([value]) => pick({ [key]: Number(value) })}
+          />
+        ))}
+        <PickerField
+          title="胸围"
+          disabled={sender.isBusy}
+          {...braWheel(bra_size, cup_size)}
+          onConfirm={([band, cup]) => pick({ bra_size: Number(band), cup_size: String(cup) })}
+        />
+        <Touchable style={styles.link} onPress={fillInMore}>
+          <Text style={styles.linkText}>填写更多个人数据</Text>
+          <Icon name="arrow-forward" size={14} color={colors.accent} />
+        </Touchable>
+      </ProfileScroll>
+      <ButtonBar>
+        <Button title={isRecommend ? '立即推荐' : '保存'} onPress={save} />
+      </ButtonBar>
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  link: { height: 44, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 2 },
+  linkText: { fontSize: 13, color: colors.accent },
+});

@@ -1,5 +1,102 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Button } from '@/common/ui/Button';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import { type BodyShape, SHAPE } from '@/stores/style/bodyShapes';
+import { ButtonBar } from '../kit/ButtonBar';
+import { ProfileScroll } from '../kit/ProfileScroll';
+import { requireSignIn } from '../kit/requireSignIn';
+import { StepTitle } from '../kit/StepTitle';
+import { followChain } from './measureChain';
+import { type Incentive, saveForIncentive, showIncentive } from './sizeRequests';
 
-export default function MeStyleShapeContainer() {
-  return <ScreenPlaceholder />;
+export default function MeStyleShapeContainer({ navigation }: ScreenProps<'MeStyleShape'>) {
+  const [shape, setShape] = useState(rootStores.currentCustomerStore.style.shape);
+  const sender = useSender();
+
+  function save() {
+    if (!requireSignIn()) return;
+    if (!shape) return rootStores.appStore.showToastWithOpacity('请选择身型');
+    sender.send<Incentive>((done, fail) => saveForIncentive({ shape }, done, fail), {
+      onAnswer: (incentive) =>
+        incentive ? showIncentive(navigation, incentive) : followChain(navigation),
+    });
+  }
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <ProfileScroll>
+        <StepTitle titleText="身型" />
+        <View role="radiogroup" aria-label="身型" style={styles.grid}>
+          {SHAPE.map((item) => (
+            <ShapeItem
+              key={item.type}
+              item={item}
+              isSelected={item.type === shape}
+              onSelect={() => sender.isBusy || setShape(item.type)}
+            />
+          ))}
+        </View>
+      </ProfileScroll>
+      <ButtonBar>
+        <Button title="保存" onPress={save} />
+      </ButtonBar>
+    </TitledScreen>
+  );
 }
+
+interface ShapeItemProps {
+  item: BodyShape;
+  isSelected: boolean;
+  onSelect(): void;
+}
+
+function ShapeItem({ item, isSelected, onSelect }: ShapeItemProps) {
+  return (
+    <Pressable
+      role="radio"
+      aria-label={item.title}
+      aria-checked={isSelected}
+      style={styles.tile}
+      onPress={onSelect}
+    >
+      <AppImage source={item.image} resizeMode="contain" style={styles.picture} />
+      <View style={[styles.label, isSelected && styles.chosenLabel]}>
+        <Text style={[styles.title, isSelected && styles.chosenTitle]}>{item.title}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const GOLD = '#d9b878';
+
+const styles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: scaleSize(14),
+    rowGap: 32,
+  },
+  tile: { alignItems: 'center', gap: 12 },
+  picture: { width: scaleSize(96), height: scaleSize(140) },
+  label: {
+    width: scaleSize(80),
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#dcdcdc',
+    borderRadius: 2,
+  },
+  chosenLabel: { borderColor: GOLD, backgroundColor: GOLD },
+  title: { fontSize: 13, color: colors.textSoft },
+  chosenTitle: { fontWeight: '600', color: colors.white },
+});

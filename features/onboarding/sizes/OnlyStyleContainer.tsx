@@ -1,5 +1,80 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import { MeasuresPage } from './measures/MeasuresPage';
+import { measuresTexts } from './measures/measuresTexts';
+import { firstKnown, useHeightAndWeight } from './measures/useHeightAndWeight';
+import { useTapeQuestion } from './measures/useTapeQuestion';
+import { estimateMissingSizes } from './sizeFields';
+import { type Incentive, saveForIncentive, showIncentive } from './sizeRequests';
+import { useOnClose } from './useOnClose';
 
-export default function OnlyStyleContainer() {
-  return <ScreenPlaceholder />;
-}
+const COMPARING_TOAST_MS = 3000;
+
+/** Her measures without the usual sizes, for the several purposes that its parameters tell. */
+export default observer(function OnlyStyleContainer({
+  navigation,
+  route,
+}: ScreenProps<'OnlyStyle'>) {
+  const mode = route.params ?? {};
+  const { currentCustomerStore: customer, modalStore, appStore } = rootStores;
+  const [atOpening] = useState(customer.style);
+  const { shown, pick, forSaving } = useHeightAndWeight(() => firstKnown(mode, atOpening), mode);
+  const hasTape = useTapeQuestion(mode.openProductsSizeFilter ? refuseFitFirst : undefined);
+  const sender = useSender();
+  useOnClose(mode.onRefreshSizeChart);
+
+  function refuseFitFirst() {
+    modalStore.show(
+      <CustomAlertView
+        title="暂无法开启"
+        message="完善尺码信息，即可开启合身优先推荐（建议使用卷尺）"
+        cancel={{ title: '我知道了', type: 'highLight', onClick: () => navigation.goBack() }}
+      />,
+    );
+  }
+
+  function finish(incentive: Incentive) {
+    if (incentive) showIncentive(navigation, incentive);
+    else navigation.pop(mode.singlePage ? 2 : 1);
+    if (!mode.openProductsSizeFilter) return;
+    appStore.showToastWithOpacity('正在比对尺码\n预计3分钟后生效', COMPARING_TOAST_MS);
+    mode.openFitFirstSuccess?.();
+  }
+
+  function save() {
+    const measures = !sender.isBusy && forSaving();
+    if (!measures) return;
+    const estimates =
+      (mode.singlePage || mode.styleIncomplete) && estimateMissingSizes(customer.style, measures);
+    const style = { ...measures, ...estimates };
+    if (
+      measures.height_inches !== atOpening.height_inches ||
+      measures.weight !== atOpening.weight
+    ) {
+      DeviceEventEmitter.emit(APP_EVENTS.onRefreshSize, { style });
+    }
+    sender.send<Incentive>((done, fail) => saveForIncentive(style, done, fail), {
+      onAnswer: finish,
+    });
+  }
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <MeasuresPage
+        {...measuresTexts(mode)}
+        shown={shown}
+        hasTape={hasTape}
+        isNextDisabled={mode.openProductsSizeFilter && !customer.hasCompleteSizesForFitFirst(shown)}
+        onPick={pick}
+        onNext={save}
+      />
+    </TitledScreen>
+  );
+});

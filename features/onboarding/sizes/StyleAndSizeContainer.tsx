@@ -1,5 +1,86 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { refreshPortrait } from '@/common/loaders/refreshPortrait';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import { readPersonaMeasures } from '@/stores/style/readPersonaMeasures';
+import { updateCustomerStyle } from '../kit/profileService';
+import { StepPager } from '../kit/StepPager';
+import { useStepIndex } from '../kit/useStepIndex';
+import { MeasuresPage } from './measures/MeasuresPage';
+import { measuresTexts } from './measures/measuresTexts';
+import { firstKnown, useHeightAndWeight } from './measures/useHeightAndWeight';
+import { useTapeQuestion } from './measures/useTapeQuestion';
+import { toServiceSizes } from './sizeFields';
+import { type Incentive, queueSizer, saveForIncentive, showIncentive } from './sizeRequests';
+import { CommonSizesStep } from './usual/CommonSizesStep';
+import { useUsualSizes } from './usual/useUsualSizes';
 
-export default function StyleAndSizeContainer() {
-  return <ScreenPlaceholder />;
+function storedOrFromPersona() {
+  const { currentCustomerStore, userPersonaStore } = rootStores;
+  const answers = [userPersonaStore.portraitAnswers?.userSize].flat();
+  const [height_inches, weight] = readPersonaMeasures(answers).map(Number);
+  return firstKnown(currentCustomerStore.style, { height_inches, weight });
 }
+
+/** Her measures, then her usual sizes. */
+export default observer(function StyleAndSizeContainer({
+  navigation,
+}: ScreenProps<'StyleAndSize'>) {
+  const { shown, pick, forSaving } = useHeightAndWeight(storedOrFromPersona);
+  const hasTape = useTapeQuestion();
+  const { sizes, setSizes, restOn, basis } = useUsualSizes();
+  const steps = useStepIndex(2);
+  const sender = useSender();
+
+  function next() {
+    const measures = steps.isShown(0) && forSaving();
+    if (!measures) return;
+    restOn(measures);
+    // A failure does no harm: the last save holds both again.
+    updateCustomerStyle(measures);
+    steps.forward();
+  }
+
+  function save() {
+    sender.send<Incentive>(
+      (done, fail) => {
+        const onSaved = (incentive: Incentive) => {
+          queueSizer(() => done(incentive), fail);
+          refreshPortrait();
+        };
+        saveForIncentive({ ...basis.current, ...toServiceSizes(sizes) }, onSaved, fail);
+      },
+      {
+        onAnswer: (incentive) =>
+          incentive ? showIncentive(navigation, incentive) : navigation.goBack(),
+      },
+    );
+  }
+
+  return (
+    <TitledScreen hasBottomLine={false} onBack={steps.index > 0 ? steps.back : undefined}>
+      <StepPager index={steps.index}>
+        <MeasuresPage
+          {...measuresTexts()}
+          shown={shown}
+          hintBasis={shown}
+          hasTape={hasTape}
+          onPick={(picked) => {
+            pick(picked);
+            restOn(picked);
+          }}
+          onNext={next}
+        />
+        <CommonSizesStep
+          sizes={sizes}
+          isSaving={sender.isBusy}
+          onChange={setSizes}
+          onBack={steps.back}
+          onSave={save}
+        />
+      </StepPager>
+    </TitledScreen>
+  );
+});

@@ -1,17 +1,11 @@
 import type { RootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
+import { readPersonaMeasures, type SizeAnswers } from '@/stores/style/readPersonaMeasures';
 
 type Style = Partial<RootStores['currentCustomerStore']['style']>;
-type SizeAnswers = readonly Maybe<{ content?: Maybe<string> }>[];
-
-/** A visitor tells her height and weight in the third size question of the persona, as "160,50". */
-function readPersona(answers: SizeAnswers) {
-  const parts = answers[2]?.content?.split(',') ?? [];
-  return parts.length >= 2 ? parts : [];
-}
 
 export function getOwnMeasures(style: Style, personaAnswers: SizeAnswers) {
-  const [height, weight] = readPersona(personaAnswers);
+  const [height, weight] = readPersonaMeasures(personaAnswers);
   const measure = (title: string, value: Maybe<string | number>, unit = 'cm') => ({
     title,
     unit,

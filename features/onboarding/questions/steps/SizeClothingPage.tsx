@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { colors, fontSize } from '@/common/theme';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/Text';
 import { rootStores } from '@/stores';
+import { askWhetherSizesAreRight } from '../../kit/askWhetherSizesAreRight';
 import type { UsualSizes } from '../../kit/getNumberSize';
 import { OptionButton } from '../../kit/OptionButton';
 import { createFirstTote } from '../../kit/profileService';
@@ -46,13 +46,7 @@ export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
 
   const confirmAndSave = () => {
     if (hasTapped.current || !submission) return save();
-    rootStores.modalStore.show(
-      <CustomAlertView
-        message="常穿尺码都正确吗？"
-        cancel={{ title: '我再看看', type: 'highLight' }}
-        other={[{ title: '是的', type: 'highLight', onClick: save }]}
-      />,
-    );
+    askWhetherSizesAreRight(save);
   };
 
   return (

@@ -13,7 +13,7 @@ export interface RuledOut {
 }
 
 /** She can't rule out so much that nothing is left to send her. */
-const CAPS: Record<string, number> = { 上衣: 3, 外套: 2 };
+export const CAPS: Record<string, number> = { 上衣: 3, 外套: 2 };
 
 const toEntry = (group: Group, tile: Tile): RuledOut => ({
   group: group.tips,

@@ -1,10 +1,10 @@
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { rootStores } from '@/stores';
+import { APP_EVENTS } from '../APP_EVENTS';
 
-/** Her age counts for her persona. After a failure the next start brings it. */
+/** Her age and her sizes count for her persona. After a failure the next start brings it. */
 export function refreshPortrait() {
   const { userPersonaStore } = rootStores;
   QNetwork(SERVICE_TYPES.me.QUERY_ME_PORTRAIT, {}, ({ data: { me } }) => {

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { UseSidewaysInput } from './useSidewaysInput.types';
+import { watchPull } from './watchPull';
+
+const DIRECTIONS: Record<string, number> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+};
+/** A mouse wheel's notch counts about a hundred points, which would fling it. */
+const MOST_WHEEL_STEPS = 2;
+
+export const useSidewaysInput: UseSidewaysInput = (scrollView, { step, isEnabled, onMove }) => {
+  const tell = useEffectEvent(onMove);
+
+  useEffect(() => {
+    if (!isEnabled) return;
+    // In a browser a view is its element.
+    const element = scrollView.current as unknown as HTMLElement;
+    element.tabIndex = 0;
+    Object.assign(element.style, { cursor: 'grab', userSelect: 'none' });
+
+    const moveTo = (offset: number) => {
+      tell();
+      element.scrollLeft = offset;
+    };
+    const onWheel = (event: WheelEvent) => {
+      event.preventDefault();
+      const most = MOST_WHEEL_STEPS * step;
+      const distance = event.deltaX || Math.max(-most, Math.min(event.deltaY, most));
+      moveTo(element.scrollLeft + distance);
+    };
+    const onKey = (event: KeyboardEvent) => {
+      const direction = DIRECTIONS[event.key];
+      if (!direction) return;
+      event.preventDefault();
+      moveTo(element.scrollLeft + direction * step);
+    };
+
+    let from = 0;
+    const stopPull = watchPull(element, {
+      isSideways: true,
+      canStart(event) {
+        from = element.scrollLeft;
+        return event.type === 'mousedown';
+      },
+      onMove: (distance) => moveTo(from - distance),
+      onEnd() {},
+    });
+    const watch = new AbortController();
+    const { signal } = watch;
+    element.addEventListener('wheel', onWheel, { passive: false, signal });
+    element.addEventListener('keydown', onKey, { signal });
+    element.addEventListener('touchmove', () => tell(), { passive: true, signal });
+    return () => {
+      stopPull();
+      watch.abort();
+    };
+  }, [scrollView, step, isEnabled]);
+
+  return { scrollEnabled: isEnabled };
+};

@@ -1,0 +1,13 @@
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { rootStores } from '@/stores';
+
+/** Before estimated sizes are saved untouched. */
+export function askWhetherSizesAreRight(onYes: () => void) {
+  rootStores.modalStore.show(
+    <CustomAlertView
+      message="常穿尺码都正确吗？"
+      cancel={{ title: '我再看看', type: 'highLight' }}
+      other={[{ title: '是的', type: 'highLight', onClick: onYes }]}
+    />,
+  );
+}

@@ -1,0 +1,57 @@
+import xor from 'lodash/xor';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
+import { Button } from '@/common/ui/Button';
+import { rootStores } from '@/stores';
+import { AttributePreferences } from '../kit/AttributePreferences';
+import { ButtonBar } from '../kit/ButtonBar';
+import { ProfileScroll } from '../kit/ProfileScroll';
+import { usePreferenceSaver } from './usePreferenceSaver';
+
+/** The kinds of garment that she likes. */
+export const LikesPage = observer(function LikesPage() {
+  const { currentCustomerStore: customer } = rootStores;
+  const [atOpening] = useState(() =>
+    customer.attribute_preferences.flatMap(({ name }) => name ?? []),
+  );
+  const [preferences, setPreferences] = useState(atOpening);
+  const { save, hasSaved, isBusy } = usePreferenceSaver();
+  const canSave = preferences.length > 0 && (hasSaved || xor(preferences, atOpening).length > 0);
+
+  const saveLikes = () =>
+    save(
+      (answer, fail) =>
+        Mutate(
+          SERVICE_TYPES.me.MUTAITON_UPDATE_ATTRIBUTE_PREFERENCES,
+          { input: { preferences } },
+          ({ data }) => answer(data.CreateCustomerAttributePreferences),
+          fail,
+        ),
+      () => {
+        customer.attribute_preferences = preferences.map((name) => ({ name }));
+      },
+    );
+
+  return (
+    <>
+      <ProfileScroll>
+        <AttributePreferences
+          defaultTypes={atOpening}
+          didSelectedType={setPreferences}
+          style={[styles.grid, isBusy && styles.locked]}
+        />
+      </ProfileScroll>
+      <ButtonBar>
+        <Button title="保存" disabled={!canSave} onPress={saveLikes} />
+      </ButtonBar>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  grid: { marginTop: 12 },
+  locked: { pointerEvents: 'none' },
+});

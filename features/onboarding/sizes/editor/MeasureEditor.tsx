@@ -1,0 +1,130 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Button } from '@/common/ui/Button';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { useIsAfter } from '@/common/useIsAfter';
+import { ChoiceMark } from '@/features/tote-cart/kit/ChoiceMark';
+import { rootStores } from '@/stores';
+import { BODY_SIZE } from '@/stores/style/BODY_SIZE';
+import { ButtonBar } from '../../kit/ButtonBar';
+import { ProfileScroll } from '../../kit/ProfileScroll';
+import { requireSignIn } from '../../kit/requireSignIn';
+import { StepTitle } from '../../kit/StepTitle';
+import { followChain, SKIP_FLAGS } from '../measureChain';
+import { type Incentive, queueSizer, saveForIncentive, showIncentive } from '../sizeRequests';
+import { MEASURES, measureFields, predictionHint, startValue } from './measureRules';
+import { SizeRuler } from './SizeRuler';
+import { usePrediction } from './usePrediction';
+
+const NO_HINT_MS = 500;
+const TOAST_MS = 1500;
+
+export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditSize'>) => {
+  const { type } = route.params;
+  const { style } = rootStores.currentCustomerStore;
+  const [value, setValue] = useState(() => startValue(type, style));
+  const [isSkipped, setSkipped] = useState(false);
+  const [showsHint, setShowsHint] = useState(false);
+  const [isSaved, setSaved] = useState(false);
+  const prediction = usePrediction(type, route.params);
+  const mayHint = useIsAfter(NO_HINT_MS);
+  const sender = useSender();
+
+  useEffect(() => {
+    if (!isSaved) return;
+    rootStores.appStore.showToastWithOpacity('保存成功', TOAST_MS);
+    const timer = setTimeout(() => followChain(navigation, { asksForShape: true }), TOAST_MS);
+    return () => clearTimeout(timer);
+  }, [isSaved, navigation]);
+
+  function change(measured: number) {
+    setValue(measured);
+    if (prediction && (measured < prediction.min || measured > prediction.max))
+      setShowsHint(mayHint);
+  }
+
+  function save() {
+    if (!requireSignIn()) return;
+    // A correction made during the toast is waited for.
+    setSaved(false);
+    const fields = measureFields(type, value, isSkipped);
+    sender.send<Incentive>(
+      (done, fail) =>
+        saveForIncentive(fields, (incentive) => queueSizer(() => done(incentive), fail), fail),
+      {
+        onAnswer: (incentive) =>
+          incentive ? showIncentive(navigation, incentive) : setSaved(true),
+      },
+    );
+  }
+
+  const { range, instruction } = MEASURES[type];
+  return (
+    <>
+      <ProfileScroll contentContainerStyle={styles.body}>
+        <StepTitle titleText={BODY_SIZE[type].title} />
+        <AppImage source={BODY_SIZE[type].imageUrl} style={styles.picture} />
+        <Text style={styles.instruction}>
+          {instruction.map((piece, place) => (
+            <Text key={piece} style={place % 2 === 1 && styles.stressed}>
+              {piece}
+            </Text>
+          ))}
+        </Text>
+        <SizeRuler range={range} currentSize={value} isUpdating={sender.isBusy} onChange={change} />
+        {showsHint && prediction && (
+          <Text style={styles.hint}>{predictionHint(type, style, prediction)}</Text>
+        )}
+      </ProfileScroll>
+      {SKIP_FLAGS[type] && !style[type] && (
+        <Pressable
+          role="checkbox"
+          aria-checked={isSkipped}
+          style={styles.skip}
+          onPress={() => setSkipped(!isSkipped)}
+        >
+          <ChoiceMark isChosen={isSkipped} />
+          <Text style={styles.skipText}>暂时跳过</Text>
+        </Pressable>
+      )}
+      <ButtonBar>
+        <Button title="保存" disabled={value === style[type] && !isSkipped} onPress={save} />
+      </ButtonBar>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center' },
+  picture: { marginTop: -12, width: scaleSize(228), height: scaleSize(228) },
+  instruction: {
+    marginTop: 20,
+    marginBottom: 12,
+    width: 240,
+    minHeight: 44,
+    fontSize: fontSize.body,
+    lineHeight: 22,
+    color: colors.textSoft,
+    textAlign: 'center',
+  },
+  stressed: { color: colors.accent },
+  hint: {
+    marginTop: 16,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: '#f8cfc4',
+    borderRadius: 4,
+    fontSize: fontSize.small,
+    color: colors.accent,
+    textAlign: 'center',
+  },
+  skip: { padding: 14, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  skipText: { fontSize: 13, color: colors.textSoft },
+});

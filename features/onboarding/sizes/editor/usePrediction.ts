@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
+import { rootStores } from '@/stores';
+import type { MeasureKey } from '@/stores/style/BODY_SIZE';
+import type { HeightAndWeight } from '../../routes';
+import type { Prediction } from './measureRules';
+
+async function askPrediction(type: MeasureKey, input: HeightAndWeight) {
+  const { me } = SERVICE_TYPES;
+  switch (type) {
+    case 'bust_size_number':
+      return (await ask(me.QUERY_BUST_PREDICT, { input })).bust_predict;
+    case 'waist_size':
+      return (await ask(me.QUERY_WAIST_PREDICT, { input })).waist_predict;
+    case 'hip_size_inches':
+      return (await ask(me.QUERY_HIPS_PREDICT, { input })).hips_predict;
+  }
+}
+
+/** The service takes whole numbers only. */
+const whole = (measure: HeightAndWeight['weight']) => measure && Math.trunc(measure);
+
+/** Stays undefined where there is none, and after a failure: it only serves a hint. */
+export function usePrediction(type: MeasureKey, { height_inches, weight }: HeightAndWeight) {
+  const [prediction, setPrediction] = useState<Prediction>();
+  useEffect(() => {
+    const { style } = rootStores.currentCustomerStore;
+    askPrediction(type, {
+      height_inches: whole(height_inches || style.height_inches),
+      weight: whole(weight || style.weight),
+    }).then(
+      (answer) => {
+        const { available, min_value: min, max_value: max } = answer ?? {};
+        if (available && min && max) setPrediction({ min, max });
+      },
+      () => {},
+    );
+  }, [type, height_inches, weight]);
+  return prediction;
+}

@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { colors, fontSize } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { PLACEHOLDER_COLOR } from '../../kit/PickerSelector';
+import { useWheel, type WheelProps } from '../../kit/useWheel';
+
+interface RowProps {
+  title: string;
+  /** With its unit. Empty while she hasn't given it. */
+  text: string;
+}
+
+/** A measure that she must give, on the wheel. */
+export function SizePicker({ title, text, ...wheel }: RowProps & WheelProps) {
+  const { open } = useWheel(wheel);
+  return (
+    <Touchable style={styles.row} onPress={open}>
+      <Text style={styles.title}>
+        {title}
+        <Text style={styles.star}>*</Text>
+      </Text>
+      <Text style={[styles.value, !text && styles.faint]}>{text || '点击选择'}</Text>
+      <Icon name="sort" size={16} color={colors.textFaint} />
+    </Touchable>
+  );
+}
+
+interface CardProps extends RowProps {
+  /** Changes only the look: she may have found a tape measure since. */
+  isLocked?: boolean;
+  onPress(): void;
+}
+
+/** A measure that has a screen of its own. */
+export function SizeCard({ title, text, isLocked, onPress }: CardProps) {
+  return (
+    <Touchable style={styles.row} onPress={onPress}>
+      <Text style={[styles.title, isLocked && styles.faint]}>{title}</Text>
+      <Text style={[styles.value, isLocked && styles.faint]}>{text}</Text>
+      <Icon name={isLocked ? 'lock' : 'arrow-forward'} size={16} color={colors.textFaint} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  title: { fontSize: fontSize.body, color: colors.textSoft },
+  star: { color: colors.accent },
+  value: { flex: 1, fontSize: fontSize.body, color: colors.text, textAlign: 'right' },
+  faint: { color: PLACEHOLDER_COLOR },
+});

@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { Button } from '@/common/ui/Button';
+import {
+  DRESS_SIZES,
+  JEAN_SIZES,
+  PANT_SIZES,
+  SKIRT_SIZES,
+  TOP_SIZES_ABBR,
+} from '@/stores/style/clothingSizes';
+import { askWhetherSizesAreRight } from '../../kit/askWhetherSizesAreRight';
+import { ButtonBar } from '../../kit/ButtonBar';
+import type { UsualSizes } from '../../kit/getNumberSize';
+import { ProfileScroll } from '../../kit/ProfileScroll';
+import { StepTitle } from '../../kit/StepTitle';
+import { CommonSizeRow } from './CommonSizeRow';
+
+const ROWS = [
+  { title: '上衣', kind: 'topSize', choices: TOP_SIZES_ABBR },
+  { title: '裤子', kind: 'pantSize', choices: PANT_SIZES },
+  { title: '牛仔裤', kind: 'jeanSize', choices: JEAN_SIZES },
+  { title: '连衣裙', kind: 'dressSize', choices: DRESS_SIZES },
+  { title: '半裙', kind: 'skirtSize', choices: SKIRT_SIZES },
+] as const;
+
+interface Props {
+  sizes: UsualSizes;
+  isSaving: boolean;
+  onChange(sizes: UsualSizes): void;
+  onBack(): void;
+  onSave(): void;
+}
+
+/** The sizes that she usually wears. */
+export function CommonSizesStep({ sizes, isSaving, onChange, onBack, onSave }: Props) {
+  const hasChecked = useRef(false);
+  const save = () => {
+    hasChecked.current = true;
+    onSave();
+  };
+
+  return (
+    <>
+      <ProfileScroll>
+        <StepTitle titleText="合身-常穿尺码" />
+        {ROWS.map(({ kind, ...row }) => (
+          <CommonSizeRow
+            key={kind}
+            {...row}
+            size={sizes[kind]}
+            disabled={isSaving}
+            onChange={(size) => {
+              hasChecked.current = true;
+              onChange({ ...sizes, [kind]: size });
+            }}
+          />
+        ))}
+      </ProfileScroll>
+      <ButtonBar>
+        <Button title="上一步" isOutlined onPress={onBack} />
+        <Button
+          title="确认无误"
+          disabled={!ROWS.every(({ kind }) => sizes[kind])}
+          onPress={() => (hasChecked.current ? save() : askWhetherSizesAreRight(save))}
+        />
+      </ButtonBar>
+    </>
+  );
+}
