@@ -14,9 +14,18 @@ const SIZE_PAGE = 5;
 
 const SAMPLE_ANSWERS = [3, 2].map((id) => ({ portrait_question_id: 1, portrait_option_id: id }));
 
-const personaOf = customerRecords(({ kind }, world): { answers: PortraitResult[] } => ({
-  answers: kind === 'registered' || portraitSeed.of(world) === 'none' ? [] : SAMPLE_ANSWERS,
-}));
+interface Persona {
+  answers: PortraitResult[];
+  /** How often her portrait was drawn anew from the same answers. */
+  edition: number;
+}
+
+const personaOf = customerRecords(
+  ({ kind }, world): Persona => ({
+    edition: 0,
+    answers: kind === 'registered' || portraitSeed.of(world) === 'none' ? [] : SAMPLE_ANSWERS,
+  }),
+);
 
 /** They replace her earlier answers to the same questions. */
 export function savePortraitAnswers(customer: Customer, answers: readonly PortraitResult[]) {
@@ -34,10 +43,15 @@ export function savePortraitAnswers(customer: Customer, answers: readonly Portra
   };
 }
 
-function portraitFor(answers: readonly PortraitResult[]): Answer<'Portrait'> | null {
+export function renewPortrait(customer: Customer) {
+  personaOf(customer).edition += 1;
+}
+
+function portraitFor({ answers, edition }: Persona): Answer<'Portrait'> | null {
   if (answers.length === 0) return null;
   const [style] = stylesIn(answers);
-  return style ? { id: style.id, name: style.content } : { id: '9', name: '百变风格' };
+  const { id, content } = style ?? { id: '9', content: '百变风格' };
+  return { id: String(Number(id) + 100 * edition), name: content };
 }
 
 type Answers = PortraitResult[] | null;
@@ -56,7 +70,7 @@ export const portraits: Area = {
       },
     },
     Customer: {
-      portrait: (customer: Customer) => portraitFor(personaOf(customer).answers),
+      portrait: (customer: Customer) => portraitFor(personaOf(customer)),
       customer_portrait_styles: (customer: Customer) =>
         chosenOn(1, personaOf(customer).answers).map(({ id }) => ({
           portrait_option_id: Number(id),
@@ -68,7 +82,7 @@ export const portraits: Area = {
         const answers = input.answers ?? [];
         if (answers.length === 0) return { errors: ['请先回答问题'] };
         if (customer) savePortraitAnswers(customer, answers);
-        const portrait = portraitFor(customer ? personaOf(customer).answers : answers);
+        const portrait = portraitFor(customer ? personaOf(customer) : { answers, edition: 0 });
         return { portrait, customer, analysis_events: [], errors: [] };
       },
     },

@@ -2,14 +2,16 @@ import dayjs from 'dayjs';
 import type { Customer } from '../sampleCustomers';
 import type { Product } from '../sampleProducts';
 import { isSelectedFor } from '../sampleSelections';
+import { recommendSize } from '../toteCart/recommendSize';
 import type { ListArguments } from './ListArguments';
 
 const sizesInStock = ({ product_sizes }: Product) =>
   product_sizes.filter(({ swappable }) => swappable).map(({ size }) => size);
 
-/** Without a size of hers to go by, any size in stock will do. */
+/** By her measures, else by her top size. With neither, any size in stock will do. */
 export function isInHerSize(product: Product, customer: Customer | null): boolean {
-  const hers = customer?.style?.top_size;
+  const { top_size: hers, bust_size_number, waist_size } = customer?.style ?? {};
+  if (bust_size_number && waist_size) return !!recommendSize(customer, product)?.swappable;
   return sizesInStock(product).some(
     (size) => !hers || size?.name === hers || size?.abbreviation === 'OS',
   );

@@ -43,8 +43,11 @@ function nextToteStatus(world: World, subscription: Answer<'Subscription'>) {
   return held.length > 1 ? refusal('请先预约归还上个衣箱') : subscription.next_tote_status;
 }
 
+/** Overrules what her totes say. */
+const firstDeliveredTote = seedFlag('firstDeliveredTote', [null, true, false]);
+
 export const totes: Area = {
-  flags: [...toteFlags, photoReward],
+  flags: [firstDeliveredTote, ...toteFlags, photoReward],
   actions: toteActions,
 
   resolvers: {
@@ -93,6 +96,7 @@ export const totes: Area = {
     Customer: {
       locked_tote_count: (customer: Customer, _args, { world }) => totesOf(world, customer).length,
       first_delivered_tote: (customer: Customer, _args, { world }) =>
+        firstDeliveredTote.of(world) ??
         totesOf(world, customer).some(({ delivered_at }) => delivered_at),
       customer_photo_incentive_detail: (_customer, _args, { world }) =>
         photoReward.of(world)
