@@ -10,6 +10,7 @@ import { benchFilter } from './benchFilter';
 import { benchHomeScroll } from './benchHomeScroll';
 import { benchOnboarding } from './benchOnboarding';
 import { benchProduct } from './benchProduct';
+import { benchRuler } from './benchRuler';
 import { benchScroll } from './benchScroll';
 import { benchSizePanel } from './benchSizePanel';
 import { benchStart } from './benchStart';
@@ -23,6 +24,7 @@ const BENCHES = {
   homeScroll: benchHomeScroll,
   product: benchProduct,
   onboarding: benchOnboarding,
+  ruler: benchRuler,
   scroll: benchScroll,
   sizePanel: benchSizePanel,
   start: benchStart,

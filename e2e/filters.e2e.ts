@@ -3,6 +3,7 @@ import { type App, hasArrived } from './support/App';
 import { Fingers } from './support/Fingers';
 import { Grid } from './support/Grid';
 import { journeys } from './support/journeys';
+import { SizeScreens } from './support/SizeScreens';
 
 const journey = journeys();
 
@@ -159,7 +160,12 @@ journey('a member switches fit-first on, in place of sizes, and off again', asyn
 });
 
 journey('fit-first waits for her measures, and her sizes stay until then', async (app) => {
-  await app.startAs('member', { measures: 'incomplete' });
+  const screens = new SizeScreens(app);
+  await app.startAs('member', {
+    measures: 'incomplete',
+    firstDeliveredTote: false,
+    incentive: false,
+  });
   await openClothing(app);
   await openPanel(app, 'M');
   await reloadBy(app, () => savePanel(app));
@@ -171,7 +177,23 @@ journey('fit-first waits for her measures, and her sizes stay until then', async
 
   await switchFitFirst(app);
   await app.tap('button', '去填写');
-  const measured = await reloadBy(app, () => answerFrom(app, 'OnlyStyle', 'openFitFirstSuccess'));
+  await app.tap('button', '我没卷尺');
+  await app.sees('暂无法开启');
+  await app.page.getByRole('button', { name: '开启合身优先', disabled: true }).waitFor();
+  await app.page.getByRole('button', { name: '我知道了' }).click();
+  await app.arrivesAt('Clothing');
+
+  await switchFitFirst(app);
+  await app.tap('button', '去填写');
+  await app.tap('button', '我有卷尺');
+  await screens.saveEditors('腰围', '臀围');
+  const reloads = (await listRequests(app)).length;
+  await screens.failsOnce('UpdateStyle', () => app.tap('button', '开启合身优先'));
+  expect(await listRequests(app)).toHaveLength(reloads);
+  expect(await app.page.getByText('正在比对尺码').count()).toBe(0);
+
+  const measured = await reloadBy(app, () => app.tap('button', '开启合身优先'));
+  await app.arrivesAt('Clothing');
   expect(measured.filters).toMatchObject({ sort: FIT_FIRST_SORT, in_stock_in_sizes: [] });
 });
 

@@ -297,10 +297,6 @@ journey('the size chart follows her new measures', async (app) => {
   await app.tap('button', '编辑');
   await app.arrivesAt('OnlyStyle');
   await app.steer('do', { action: 'changeMeasures', style: { bust_size_number: 90 } });
-  await app.page.evaluate(async () => {
-    const params = (await window.workbench()).stackedRoutes().at(-1)?.params;
-    (params as { onRefreshSizeChart(): void }).onRefreshSizeChart();
-  });
   await app.goBackTo('SizeChart');
   await marked.getByRole('cell', { name: 'L', exact: true }).waitFor();
 });

@@ -106,6 +106,9 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   TransferMember: { seed: { partnerMemberships: 2, planUpgrade: 3 } },
 
   // onboarding
+  EditSize: { params: { type: 'waist_size' } },
+  MeStyleShape: { params: { isModifyShape: true } },
+  OnlyStyle: { params: { confirm: true } },
   CreateMember: { params: { type: 'customView' }, seed: newMember },
   ToteFirst: { seed: newMember },
   ConfirmName: { seed: newMember },
