@@ -1,4 +1,6 @@
 import type { Maybe } from '@/stores/records';
+import type { BookedReturnParams } from './returns/booked/bookedReturn';
+import type { GivenTote, ReturnedTote, ToteProduct } from './returns/ReturnedTote';
 
 /** A tote's way out (`toteId`), a mall order (`orderId`), or a tote's return. */
 export interface ExpressParams {
@@ -14,23 +16,23 @@ export interface TotesRoutes {
   Totes:
     | { action?: { scheduleReturn?: { tote_id?: unknown } }; isFromNotification?: boolean }
     | undefined;
-  CancelFreeService: object | undefined;
+  CancelFreeService: { type?: Maybe<string> } | undefined;
   ExpressInformation: ExpressParams | undefined;
-  FreeServiceActive: object | undefined;
-  FreeServiceHelp: object | undefined;
-  HiveBox: object | undefined;
-  OpenFreeService: object | undefined;
-  OpenFreeServiceSuccessful: object | undefined;
+  FreeServiceActive: undefined;
+  FreeServiceHelp: { type?: Maybe<string> } | undefined;
+  HiveBox: undefined;
+  OpenFreeService: undefined;
+  OpenFreeServiceSuccessful: { openFreeService?: boolean } | undefined;
   TotePast: undefined;
   ToteUnRated: undefined;
-  ToteReturn: object | undefined;
-  TrackingNumberInput: object | undefined;
-  ToteReturnDetail: object | undefined;
-  RefundingFreeService: object | undefined;
-  ToteReturnModifySchedule: object | undefined;
-  ToteReturnScheduledDone: object | undefined;
-  ToteAdditional: object | undefined;
-  FreePurchaseProduct: object | undefined;
+  ToteReturn: { tote: GivenTote; isOnlyReturnToteFreeProduct?: boolean };
+  TrackingNumberInput: BookedReturnParams & { isScheduledAutoPickup?: boolean };
+  ToteReturnDetail: BookedReturnParams;
+  RefundingFreeService: undefined;
+  ToteReturnModifySchedule: BookedReturnParams;
+  ToteReturnScheduledDone: { tote: ReturnedTote; return_warn?: Maybe<string> };
+  ToteAdditional: undefined;
+  FreePurchaseProduct: { toteId: Maybe<number>; toteProduct: ToteProduct };
   PurchasedList: undefined;
 }
 

@@ -9,10 +9,10 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { LoadingLayer } from '@/common/ui/LoadingLayer';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
+import { useExitQuestionnaire } from '../kit/questionnaire/useExitQuestionnaire';
 import { showSuccessAlert } from './contractAlerts';
 import { type ContractTexts, loadContractTexts } from './contractTexts';
 import { useCancelling } from './useCancelling';
-import { useExitQuestionnaire } from './useExitQuestionnaire';
 import { useSigning } from './useSigning';
 import { Contracted } from './views/Contracted';
 import { OpenContract } from './views/OpenContract';
@@ -39,7 +39,7 @@ export default observer(function ContractContainer({ navigation, route }: Screen
   const isCountingDown = openFreeService && !hasSetOut;
   const startSigning = useSigning({ navigation, openFreeService, onSigned });
   const startCancelling = useCancelling(navigation);
-  useExitQuestionnaire(openFreeService);
+  useExitQuestionnaire(SERVICE_TYPES.questionnaire.FETCH_FREESERVICE_B, openFreeService);
   useEffect(() => loadContract(setTexts), []);
 
   function sign() {

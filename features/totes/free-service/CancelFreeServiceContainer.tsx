@@ -1,5 +1,116 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { colors, fontSize, space } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { CountedTextInput } from '@/common/ui/CountedTextInput';
+import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Touchable } from '@/common/ui/Touchable';
+import { updateFreeService } from '@/features/payments/kit/accountQueries';
+import { rootStores } from '@/stores';
+import { CONTRACT_TYPE } from './parts/freeServiceTypes';
+import { showFreeServiceError } from './parts/showFreeServiceError';
 
-export default function CancelFreeServiceContainer() {
-  return <ScreenPlaceholder />;
+const OTHER = '其他';
+const REASONS = [
+  '已有服务都很满意，不需要多选',
+  '多选衣服很困难',
+  '归还太麻烦',
+  '暂时不想用米沃衣箱',
+  OTHER,
+];
+
+export default function CancelFreeServiceContainer({
+  navigation,
+  route,
+}: ScreenProps<'CancelFreeService'>) {
+  const sender = useSender();
+  const [selected, setSelected] = useState<string>();
+  const comment = useRef('');
+
+  function confirm() {
+    if (!selected) return rootStores.appStore.showToast('请先回答本题', 'error');
+    const reason = (selected === OTHER && comment.current) || selected;
+    // After a failure the form stands as it was, and she taps again.
+    sender.mutate(
+      SERVICE_TYPES.freeService.CANCEL_FREE_SERVICE,
+      { cancelFreeServiceInput: { reason } },
+      {
+        onAnswer({ CancelFreeService: answer }) {
+          if (!answer) return;
+          const [error] = answer.errors ?? [];
+          if (!error) updateFreeService();
+          if (!sender.isOpen) return;
+          if (error) showFreeServiceError(navigation, error);
+          else navigation.navigate('RefundingFreeService');
+        },
+      },
+    );
+  }
+
+  return (
+    <TitledScreen title="raz">
+      <KeyboardLiftScrollArea roomBelowField={40} contentContainerStyle={styles.content}>
+        <Text style={styles.question}>为什么要关闭raz呢？</Text>
+        {REASONS.map((reason) => (
+          <Touchable
+            key={reason}
+            role="radio"
+            aria-checked={reason === selected}
+            style={[styles.pill, reason === selected && styles.selectedPill]}
+            onPress={() => setSelected(reason)}
+          >
+            <Text style={[styles.reason, reason === selected && styles.selectedReason]}>
+              {reason}
+            </Text>
+          </Touchable>
+        ))}
+        {selected === OTHER && (
+          <CountedTextInput
+            maxLength={150}
+            placeholder="告诉我们关闭raz的原因，我们会做得更好"
+            defaultValue={comment.current}
+            onChangeText={(text) => {
+              comment.current = text;
+            }}
+          />
+        )}
+        <Button
+          title={route.params?.type === CONTRACT_TYPE ? '确认关闭' : '确认关闭，并退还我的raz押金'}
+          isOutlined
+          style={styles.confirm}
+          onPress={confirm}
+        />
+        <Button title="取消" isBold onPress={navigation.goBack} />
+      </KeyboardLiftScrollArea>
+    </TitledScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: space.large },
+  question: {
+    marginVertical: 12,
+    fontSize: fontSize.title,
+    fontWeight: '700',
+    textAlign: 'center',
+    color: colors.text,
+  },
+  pill: {
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: colors.wash,
+    backgroundColor: colors.wash,
+  },
+  selectedPill: { borderColor: colors.accent, backgroundColor: colors.tint },
+  reason: { fontSize: fontSize.body, color: colors.textSoft },
+  selectedReason: { color: colors.accent },
+  confirm: { marginTop: space.large },
+});

@@ -1,5 +1,25 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { WebView } from '@/common/platform/views/WebView';
+import type { LoadRequest } from '@/common/platform/views/WebView.types';
+import { settings } from '@/common/settings';
+import { TitledScreen } from '@/common/ui/TitledScreen';
 
-export default function FreeServiceHelpContainer() {
-  return <ScreenPlaceholder />;
+export default function FreeServiceHelpContainer({
+  navigation,
+  route,
+}: ScreenProps<'FreeServiceHelp'>) {
+  const type = route.params?.type;
+  const uri = `${settings.webOrigin}/free_service_help${type ? `?type=${type}` : ''}`;
+
+  function shouldLoad({ url }: LoadRequest) {
+    if (!url.includes('clothes_clean_flow')) return true;
+    navigation.navigate('WebPage', { uri: url });
+    return false;
+  }
+
+  return (
+    <TitledScreen title="raz使用帮助">
+      <WebView source={{ uri }} sharedCookiesEnabled onShouldStartLoad={shouldLoad} />
+    </TitledScreen>
+  );
 }

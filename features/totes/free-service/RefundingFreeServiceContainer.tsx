@@ -1,5 +1,21 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { ActionBar, ActionButton } from '@/features/tote-cart/kit/ActionBar';
+import { Outcome } from '../parts/Outcome';
+import { CONTRACT_TYPE, useHeldType } from './parts/freeServiceTypes';
 
-export default function RefundingFreeServiceContainer() {
-  return <ScreenPlaceholder />;
+export default function RefundingFreeServiceContainer({
+  navigation,
+}: ScreenProps<'RefundingFreeService'>) {
+  const type = useHeldType()?.type;
+  const note =
+    type === CONTRACT_TYPE ? '如有需要可再次开通使用' : 'raz押金将在10个工作日内原路径退回';
+  return (
+    <TitledScreen title="raz" onBack={navigation.popToTop}>
+      <Outcome title="已关闭raz" note={type && note} />
+      <ActionBar>
+        <ActionButton title="我知道了" onPress={navigation.popToTop} />
+      </ActionBar>
+    </TitledScreen>
+  );
 }

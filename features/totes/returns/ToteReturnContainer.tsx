@@ -1,5 +1,94 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors } from '@/common/theme';
+import { PageSpinner } from '@/common/ui/PageSpinner';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useBackKey } from '@/common/useBackKey';
+import { ActionBar } from '@/features/tote-cart/kit/ActionBar';
+import { rootStores } from '@/stores';
+import { FreePurchaseReturnReasons } from './booking/FreePurchaseReturnReasons';
+import { FreeServiceReturnChoice } from './booking/FreeServiceReturnChoice';
+import { ReturnedToteSection } from './booking/ReturnedToteSection';
+import { describeReturn } from './booking/returnInput';
+import { ToteReturnTopBanner } from './booking/ToteReturnTopBanner';
+import { ToteScheduledReturn } from './booking/ToteScheduledReturn';
+import { useOpeningAlerts } from './booking/useOpeningAlerts';
+import { useReturnBooking } from './booking/useReturnBooking';
+import { useWholeTote } from './booking/useWholeTote';
+import { returnLook } from './parts/returnLook';
+import { SubmitButton } from './parts/SubmitButton';
+import type { ReturnedTote } from './ReturnedTote';
 
-export default function ToteReturnContainer() {
-  return <ScreenPlaceholder />;
+export default function ToteReturnContainer({ navigation, route }: ScreenProps<'ToteReturn'>) {
+  const tote = useWholeTote(route.params.tote);
+  const isFreeOnly = !!route.params.isOnlyReturnToteFreeProduct;
+
+  // The rating steps that led here are done with.
+  useBackKey(() => {
+    navigation.popToTop();
+    return true;
+  });
+
+  return (
+    <TitledScreen title="预约归还" onBack={navigation.popToTop}>
+      {tote ? (
+        <ReturnForm navigation={navigation} tote={tote} isFreeOnly={isFreeOnly} />
+      ) : (
+        <PageSpinner />
+      )}
+    </TitledScreen>
+  );
 }
+
+interface FormProps extends Pick<ScreenProps<'ToteReturn'>, 'navigation'> {
+  tote: ReturnedTote;
+  isFreeOnly: boolean;
+}
+
+const ReturnForm = observer(function ReturnForm({ navigation, tote, isFreeOnly }: FormProps) {
+  const open = describeReturn(tote, isFreeOnly, rootStores.totesStore.current_totes);
+  useOpeningAlerts(navigation, tote, isFreeOnly);
+  const booking = useReturnBooking(navigation, open);
+
+  return (
+    <>
+      <ScrollView style={booking.sendsNothing && styles.grey}>
+        <ToteReturnTopBanner {...open} />
+        {open.freeService && (
+          <>
+            <FreeServiceReturnChoice
+              open={open}
+              chosen={booking.freeServiceReturnType}
+              onChoose={booking.decide}
+            />
+            <View style={returnLook.gap} />
+          </>
+        )}
+        {open.freePurchase && (
+          <FreePurchaseReturnReasons
+            open={open}
+            reasons={booking.reasons}
+            setReasons={booking.setReasons}
+          />
+        )}
+        {!isFreeOnly && <ReturnedToteSection tote={tote} />}
+        {!booking.sendsNothing && (
+          <ToteScheduledReturn
+            open={open}
+            pickup={booking.pickup}
+            method={booking.method}
+            onMethod={booking.setMethod}
+          />
+        )}
+      </ScrollView>
+      <ActionBar>
+        <SubmitButton title="确认提交" isBusy={booking.isCommitting} onPress={booking.submit} />
+      </ActionBar>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  grey: { backgroundColor: colors.wash },
+});

@@ -1,5 +1,55 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { ActionBar, ActionButton } from '@/features/tote-cart/kit/ActionBar';
+import { getDetailButtons, readBookedReturn } from './booked/bookedReturn';
+import { ToteReturnDetailPickupView } from './booked/ToteReturnDetailPickupView';
+import { ToteReturnDetailSelfDeliveryView } from './booked/ToteReturnDetailSelfDeliveryView';
 
-export default function ToteReturnDetailContainer() {
-  return <ScreenPlaceholder />;
+export default function ToteReturnDetailContainer({
+  navigation,
+  route,
+}: ScreenProps<'ToteReturnDetail'>) {
+  const { tote, scheduledReturnType } = route.params;
+  const params = { tote, scheduledReturnType };
+  const booked = readBookedReturn(params);
+  // Nothing is sent for it: the courier stays booked until she enters a tracking number.
+  const [wantsParcel, setWantsParcel] = useState(false);
+  const showsPickup = !!booked.pickup && !wantsParcel;
+
+  const steps = {
+    parcelView: () => setWantsParcel(true),
+    changePickup: () => navigation.navigate('ToteReturnModifySchedule', params),
+    trackingNumber: () =>
+      navigation.navigate('TrackingNumberInput', {
+        ...params,
+        isScheduledAutoPickup: !!booked.pickup,
+      }),
+  };
+
+  return (
+    <TitledScreen title={showsPickup ? '预约详情' : '自行寄回'}>
+      <ScrollView key={String(showsPickup)}>
+        {showsPickup ? (
+          <ToteReturnDetailPickupView booked={booked} />
+        ) : (
+          <ToteReturnDetailSelfDeliveryView
+            booked={booked}
+            openLockerGuide={() => navigation.navigate('HiveBox')}
+          />
+        )}
+      </ScrollView>
+      <ActionBar>
+        {getDetailButtons(booked, showsPickup).map(({ leadsTo, ...button }) => (
+          <ActionButton
+            key={leadsTo}
+            {...button}
+            isOutlined={leadsTo !== 'trackingNumber'}
+            onPress={steps[leadsTo]}
+          />
+        ))}
+      </ActionBar>
+    </TitledScreen>
+  );
 }

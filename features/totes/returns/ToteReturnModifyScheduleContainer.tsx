@@ -1,5 +1,67 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { ActionBar } from '@/features/tote-cart/kit/ActionBar';
+import { plainButton, showAlert, showNotice } from '../parts/alerts';
+import { delaysFreeService, getReturnScope, readBookedReturn } from './booked/bookedReturn';
+import { returnLook } from './parts/returnLook';
+import { SubmitButton } from './parts/SubmitButton';
+import { ToteScheduledAutoPickup } from './pickup/ToteScheduledAutoPickup';
+import { usePickup } from './pickup/usePickup';
+import { sendBooking, toastSubmitted } from './sendBooking';
 
-export default function ToteReturnModifyScheduleContainer() {
-  return <ScreenPlaceholder />;
-}
+export default observer(function ToteReturnModifyScheduleContainer({
+  navigation,
+  route,
+}: ScreenProps<'ToteReturnModifySchedule'>) {
+  const booked = readBookedReturn(route.params);
+  const vendor = booked.tote.scheduled_return?.tote?.return_shipping_vendor;
+  const sender = useSender();
+  const pickup = usePickup(navigation);
+
+  function submit() {
+    const courier = pickup.checkAddress() && pickup.takeInput();
+    if (!courier) return;
+    const input = {
+      ...courier,
+      ...getReturnScope(booked),
+      return_shipping_vendor: vendor || undefined,
+    };
+    const send = () =>
+      sendBooking(sender, input, {
+        onBooked() {
+          toastSubmitted();
+          if (sender.isOpen) navigation.popToTop();
+        },
+        onRefused: ({ message }) => showNotice(message, navigation.popToTop),
+      });
+
+    if (!delaysFreeService(booked, courier.requested_pickup_at)) return send();
+    showAlert({
+      title: '确认更改取件时间吗？',
+      message: '按衣箱使用规则，延迟归还可能导致产生raz租赁金或商品滞还金',
+      cancel: plainButton('取消'),
+      other: [plainButton('确定更改', send)],
+    });
+  }
+
+  return (
+    <TitledScreen title="更改预约">
+      <ScrollView>
+        <Text style={[returnLook.heading, styles.heading]}>上门取件</Text>
+        <ToteScheduledAutoPickup pickup={pickup} />
+      </ScrollView>
+      <ActionBar>
+        <SubmitButton title="确认提交" isBusy={sender.isBusy} onPress={submit} />
+      </ActionBar>
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: { paddingTop: 20, paddingHorizontal: space.medium },
+});

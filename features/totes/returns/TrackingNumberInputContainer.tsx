@@ -1,5 +1,80 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { keyboard } from '@/common/platform/device/keyboard';
+import { colors, fontSize, space } from '@/common/theme';
+import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
+import { Text } from '@/common/ui/Text';
+import { TextInput } from '@/common/ui/TextInput';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { toteLook } from '../parts/toteLook';
+import { readBookedReturn } from './booked/bookedReturn';
+import { useTrackingSubmit } from './booked/useTrackingSubmit';
+import { SubmitButton } from './parts/SubmitButton';
 
-export default function TrackingNumberInputContainer() {
-  return <ScreenPlaceholder />;
-}
+const SHORTEST = 12;
+const LONGEST = 15;
+
+export default observer(function TrackingNumberInputContainer({
+  navigation,
+  route,
+}: ScreenProps<'TrackingNumberInput'>) {
+  const booked = readBookedReturn(route.params);
+  const stored = booked.parcel?.shipping_code ?? '';
+  const [typed, setTyped] = useState<string | null>(null);
+  const { submit, isBusy } = useTrackingSubmit(
+    navigation,
+    booked,
+    route.params.isScheduledAutoPickup,
+  );
+  const code = typed?.toUpperCase() ?? stored;
+
+  return (
+    <TitledScreen title="快递单号">
+      <KeyboardLiftScrollArea contentContainerStyle={styles.content}>
+        <View style={[toteLook.row, styles.field]}>
+          <Text style={toteLook.title}>快递单号</Text>
+          <TextInput
+            aria-label="快递单号"
+            placeholder="请输入快递单号"
+            placeholderTextColor={colors.textFaint}
+            maxLength={LONGEST}
+            keyboardType="ascii-capable"
+            autoCapitalize="characters"
+            autoCorrect={false}
+            value={code}
+            style={styles.input}
+            onChangeText={setTyped}
+          />
+        </View>
+        <View style={toteLook.row}>
+          <SubmitButton
+            title="提交"
+            isBusy={isBusy}
+            disabled={!typed || typed.length < SHORTEST || typed === stored}
+            onPress={() => {
+              // It would lie over the buttons of a dialog.
+              keyboard.dismiss();
+              submit(code);
+            }}
+          />
+        </View>
+      </KeyboardLiftScrollArea>
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 40, paddingHorizontal: space.medium, paddingVertical: space.small },
+  field: { gap: space.large, borderBottomWidth: 1, borderColor: colors.line },
+  input: {
+    flex: 1,
+    height: 56,
+    fontSize: fontSize.large,
+    color: colors.text,
+    // A browser would frame the field while she types.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

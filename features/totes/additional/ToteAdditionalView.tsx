@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Spinner } from '@/common/ui/Spinner';
+import { Text } from '@/common/ui/Text';
+import { priceText } from '../kit/toteItems';
+import { toteLook } from '../parts/toteLook';
+import type { AdditionalOffer } from './useAdditionalOffer';
+
+const NOTICES = [
+  '1、加购成功后增加一个衣箱，可在会员期内使用',
+  '2、加购仅增加衣箱数量，但仍只能持有一个衣箱在手',
+  '3、所有衣箱请务必在会员期内使用，过期将自动清零',
+];
+
+export function ToteAdditionalView({
+  preview,
+  balance,
+  hasContract,
+}: AdditionalOffer & { hasContract: boolean }) {
+  const spinner = <Spinner type="circle" size={18} color={colors.textFaint} />;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={[toteLook.row, styles.offer]}>
+        <AppImage
+          source={require('@/assets/images/returns/tote_box.webp')}
+          description=""
+          style={styles.box}
+        />
+        {balance === undefined ? (
+          spinner
+        ) : (
+          <View style={styles.texts}>
+            <Text style={toteLook.title}>{preview?.title}</Text>
+            <Text style={toteLook.note}>{preview?.description}</Text>
+            <View style={styles.prices}>
+              <Text style={[styles.price, styles.accent]}>{priceText(preview?.price)}</Text>
+              {preview?.price !== preview?.original_price && (
+                <Text style={[toteLook.fullPrice, styles.small]}>
+                  {priceText(preview?.original_price)}
+                </Text>
+              )}
+            </View>
+          </View>
+        )}
+      </View>
+      {!!balance && (
+        <View style={[toteLook.row, styles.block]}>
+          <Text style={[toteLook.title, toteLook.fill]}>奖励金</Text>
+          {preview === undefined ? (
+            spinner
+          ) : (
+            <Text style={toteLook.note}>
+              奖励金共<Text style={styles.accent}>¥{balance}</Text>，本次可用
+              <Text style={styles.accent}>¥{preview?.cash_price}</Text>
+            </Text>
+          )}
+        </View>
+      )}
+      {!hasContract && <Notes title="有效期" lines={['加购的衣箱只在会员期内有效']} />}
+      <Notes title="使用须知" lines={NOTICES} />
+    </ScrollView>
+  );
+}
+
+function Notes({ title, lines }: { title: string; lines: string[] }) {
+  return (
+    <View style={styles.block}>
+      <Text style={toteLook.title}>{title}</Text>
+      {lines.map((line) => (
+        <Text key={line} style={toteLook.note}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: space.medium },
+  offer: { gap: space.medium, paddingVertical: space.large },
+  box: { width: 110, height: 73 },
+  texts: { flex: 1, gap: 4 },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: space.small },
+  price: { fontSize: fontSize.title, fontWeight: '700' },
+  small: { fontSize: fontSize.small },
+  accent: { color: colors.accent },
+  block: { gap: space.small, paddingVertical: 20, borderTopWidth: 1, borderColor: colors.line },
+});

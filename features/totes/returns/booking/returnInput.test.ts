@@ -1,0 +1,46 @@
+import type { ReturnedTote } from '../ReturnedTote';
+import { describeReturn, getToteReturnInput } from './returnInput';
+
+const free = (id: string, fields = {}) => ({
+  id,
+  state: 'active',
+  return_slot_count: null,
+  ...fields,
+});
+const item = (id: number, transition_state = 'none') => ({
+  id,
+  charge_scope: 'free_purchase',
+  transition_state,
+});
+
+const newest = { id: 2, tote_products: [item(23), item(22, 'purchased'), item(21), { id: 20 }] };
+const own = {
+  tote_free_service: free('s1'),
+  tote_free_purchase: free('p1'),
+  tote_products: [item(11)],
+};
+const prepared = (fields: object) => ({ ...own, scheduled_return: { tote: { id: 7 }, ...fields } });
+const reasons = { 23: ['尺码', '价格'] };
+
+// biome-ignore format: a table
+test.each([
+  ["a tote takes the newest one's free items", false, 'allReturn',
+    prepared({ tote_free_service: free('s2'), tote_free_purchase: free('p2') }),
+    { tote_id: 7, tote_free_service: { id: 's2', return_slot_count: 2 },
+      tote_free_purchase: { id: 'p2', tote_free_purchase_products: [{ tote_product_id: 21, reason: [] }, { tote_product_id: 23, reason: ['尺码', '价格'] }] } }],
+  ['settled records stay out', false, 'allReturn',
+    prepared({ tote_free_service: free('s2', { state: 'deducted' }), tote_free_purchase: free('p2', { state: 'complete' }) }),
+    { tote_id: 7 }],
+  ['a tote without a prepared return', false, 'allReturn',
+    { ...own, return_shipping_vendor: 'jd_express' },
+    { tote_id: 1, return_shipping_vendor: 'jd_express' }],
+  ['free items alone', true, 'allLeft', prepared({}),
+    { tote_free_service: { id: 's1', return_slot_count: 0 },
+      tote_free_purchase: { id: 'p1', tote_free_purchase_products: [{ tote_product_id: 11, reason: [] }] } }],
+  ['a decided record stays out', true, 'allReturn',
+    { ...own, tote_free_purchase: free('p1', { return_slot_count: 1 }) },
+    { tote_free_service: { id: 's1', return_slot_count: 2 } }],
+] as const)('%s', (_case, isFreeOnly, choice, fields, input) => {
+  const open = describeReturn({ id: 1, ...fields } as ReturnedTote, isFreeOnly, [newest as ReturnedTote]);
+  expect(getToteReturnInput(open, choice, reasons)).toEqual(input);
+});

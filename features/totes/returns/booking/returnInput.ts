@@ -1,0 +1,64 @@
+import sortBy from 'lodash/sortBy';
+import type { Maybe } from '@/stores/records';
+import { isFreeServiceOver } from '../../kit/scheduledReturns';
+import { isFreePurchase, isStillToReturn } from '../../kit/toteItems';
+import type { ReturnedTote } from '../ReturnedTote';
+
+export type FreeServiceReturnType = 'allReturn' | 'allLeft';
+
+/** Why she doesn't buy a free-purchase item, by the item's id. */
+export type Reasons = Readonly<Record<string, readonly string[]>>;
+
+/** The service counts by itself what arrives: any other number than 0 says "they come back". */
+const RETURNED_SLOTS = 2;
+
+export type OpenReturn = ReturnType<typeof describeReturn>;
+
+/** What goes back with this booking. A free record is there only while it awaits her word. */
+export function describeReturn(
+  tote: ReturnedTote,
+  isFreeOnly: boolean,
+  currentTotes: Maybe<readonly ReturnedTote[]>,
+) {
+  const holder = isFreeOnly ? tote : tote.scheduled_return;
+  const [selection, purchase] = [holder?.tote_free_service, holder?.tote_free_purchase];
+  const isSelectionOpen = selection?.return_slot_count === null && !isFreeServiceOver(selection);
+  const isPurchaseOpen = purchase?.return_slot_count === null && purchase.state !== 'complete';
+  // With a tote travel the free items of her newest one.
+  const items = (isFreeOnly ? tote : currentTotes?.[0])?.tote_products ?? [];
+
+  return {
+    tote,
+    isFreeOnly,
+    freeService: isSelectionOpen ? selection : null,
+    freePurchase: isPurchaseOpen ? purchase : null,
+    freePurchaseItems: items.filter((item) => isFreePurchase(item) && isStillToReturn(item)),
+  };
+}
+
+/** The booking without its way back. */
+export function getToteReturnInput(
+  { tote, isFreeOnly, freeService, freePurchase, freePurchaseItems }: OpenReturn,
+  freeServiceReturnType: FreeServiceReturnType,
+  reasons: Reasons,
+) {
+  return {
+    return_shipping_vendor: tote.return_shipping_vendor || undefined,
+    tote_id: isFreeOnly ? undefined : (tote.scheduled_return?.tote?.id ?? tote.id),
+    ...(freeService && {
+      tote_free_service: {
+        id: freeService.id,
+        return_slot_count: freeServiceReturnType === 'allLeft' ? 0 : RETURNED_SLOTS,
+      },
+    }),
+    ...(freePurchase && {
+      tote_free_purchase: {
+        id: freePurchase.id,
+        tote_free_purchase_products: sortBy(freePurchaseItems, 'id').map(({ id }) => ({
+          tote_product_id: id,
+          reason: [...(reasons[String(id)] ?? [])],
+        })),
+      },
+    }),
+  };
+}

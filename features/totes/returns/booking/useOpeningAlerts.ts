@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { rootStores } from '@/stores';
+import { mainButton, plainButton, showAlert, showNotice } from '../../parts/alerts';
+import type { ReturnedTote } from '../ReturnedTote';
+
+type Navigation = ScreenProps<'ToteReturn'>['navigation'];
+
+/** From this tote on she is taken to know how the free selection goes back. */
+const EXPERIENCED_NTH_TOTE = 4;
+
+function warnOfUnpaidOrder(navigation: Navigation) {
+  queryInBackground(SERVICE_TYPES.totes.QUERY_NEXT_TOTE_STATUS, {}, ({ me }) => {
+    if (!me?.subscription) return;
+    const { next_tote_status } = me.subscription;
+    const { currentCustomerStore: customer } = rootStores;
+    customer.subscription &&= { ...customer.subscription, next_tote_status };
+
+    const mustPay =
+      !next_tote_status?.can_create_tote && next_tote_status?.final_code === 'NEED_PAYMENT';
+    if (!mustPay || !navigation.isFocused()) return;
+    showAlert({
+      message: '你有待付款的订单，未处理不能开启下个衣箱；如忘记归还，请跟随现有衣箱一起寄回',
+      cancel: plainButton('跟随衣箱归还'),
+      other: [mainButton('去付款', () => navigation.navigate('PaymentPending'))],
+    });
+  });
+}
+
+function hintAtFreeService(tote: ReturnedTote) {
+  const totes = rootStores.totesStore.current_totes ?? [];
+  const holdsTwo =
+    totes.length === 2 && totes.every((held) => held.progress_status?.status === 'delivered');
+  const goesAlong =
+    tote.scheduled_return?.tote_free_service?.hint?.state === 'schedule_with_prev_tote';
+  if (holdsTwo && goesAlong && (tote.customer_nth_tote ?? 0) < EXPERIENCED_NTH_TOTE) {
+    showNotice('新衣箱的raz请随本衣箱一起寄回');
+  }
+}
+
+/** What she should know before she sends a tote back. */
+export function useOpeningAlerts(navigation: Navigation, tote: ReturnedTote, isFreeOnly: boolean) {
+  useEffect(() => {
+    if (isFreeOnly) return;
+    warnOfUnpaidOrder(navigation);
+    hintAtFreeService(tote);
+  }, []);
+}

@@ -1,0 +1,95 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { readDate } from '@/common/dates';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { isValidCustomerName } from '@/common/validators';
+import type { Maybe } from '@/stores/records';
+import { showChoice, showNotice } from '../../parts/alerts';
+import { refreshTotes } from '../../parts/refreshTotes';
+import { REAL_NAME_WARNING } from '../pickup/ToteScheduledAutoPickup';
+import { type Pickup, usePickup } from '../pickup/usePickup';
+import { sendBooking, toastSubmitted } from '../sendBooking';
+import {
+  type FreeServiceReturnType,
+  getToteReturnInput,
+  type OpenReturn,
+  type Reasons,
+} from './returnInput';
+import type { ReturnMethod } from './ToteScheduledReturn';
+import { usePartsReminder } from './usePartsReminder';
+
+/** What she has chosen for a return, and its sending; for an `observer`. */
+export function useReturnBooking(
+  navigation: ScreenProps<'ToteReturn'>['navigation'],
+  open: OpenReturn,
+) {
+  const { tote, isFreeOnly } = open;
+  const sender = useSender();
+  const pickup = usePickup(navigation);
+  const afterPartsReminder = usePartsReminder(tote.id);
+  const [freeServiceReturnType, setFreeServiceReturnType] =
+    useState<FreeServiceReturnType>('allReturn');
+  const [reasons, setReasons] = useState<Reasons>({});
+  const [method, setMethod] = useState<ReturnMethod>('scheduled_auto_pickup');
+
+  const sendsNothing = isFreeOnly && !open.freePurchase && freeServiceReturnType === 'allLeft';
+
+  function decide(type: FreeServiceReturnType) {
+    if (sendsNothing) setMethod('scheduled_auto_pickup');
+    setFreeServiceReturnType(type);
+  }
+
+  function onBooked(return_warn: Maybe<string>) {
+    const styledAt = readDate(tote.styled_at);
+    if (!isFreeOnly && styledAt) {
+      const days = String(dayjs().diff(styledAt, 'day'));
+      AnalyticsTracker.onEvent({ id: 'tote_length_of_stay', attributes: { days } });
+    }
+    if (sender.isOpen && !isFreeOnly && (tote.display_rate_incentive_guide || return_warn)) {
+      return navigation.replace('ToteReturnScheduledDone', { tote, return_warn });
+    }
+    toastSubmitted();
+    if (sender.isOpen) navigation.popToTop();
+  }
+
+  function leaveRefused() {
+    refreshTotes();
+    navigation.popToTop();
+  }
+
+  function book(courier?: ReturnType<Pickup['takeInput']>) {
+    const input = { ...getToteReturnInput(open, freeServiceReturnType, reasons), ...courier };
+    const send = () =>
+      sendBooking(sender, input, {
+        onBooked,
+        onRefused: ({ message }) => showNotice(message, leaveRefused),
+      });
+    if (isFreeOnly) send();
+    else afterPartsReminder(send);
+  }
+
+  function submit() {
+    if (sendsNothing || method === 'scheduled_self_delivery') return book();
+    if (!pickup.checkAddress()) return;
+    if (!isValidCustomerName(pickup.address?.full_name)) {
+      return showChoice(REAL_NAME_WARNING, '去修改', pickup.editAddress);
+    }
+    const courier = pickup.takeInput();
+    if (courier) book(courier);
+  }
+
+  return {
+    freeServiceReturnType,
+    decide,
+    reasons,
+    setReasons,
+    method,
+    setMethod,
+    pickup,
+    sendsNothing,
+    isCommitting: sender.isBusy,
+    submit,
+  };
+}

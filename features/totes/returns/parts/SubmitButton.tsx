@@ -1,0 +1,21 @@
+import { colors } from '@/common/theme';
+import type { ButtonProps } from '@/common/ui/Button';
+import { Spinner } from '@/common/ui/Spinner';
+import { ActionButton } from '@/features/tote-cart/kit/ActionBar';
+
+/** For a row, which it fills. */
+export function SubmitButton({
+  isBusy,
+  title,
+  disabled,
+  ...props
+}: ButtonProps & { isBusy: boolean }) {
+  return (
+    <ActionButton
+      {...props}
+      title={isBusy ? '提交中' : title}
+      disabled={isBusy || disabled}
+      after={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
+    />
+  );
+}

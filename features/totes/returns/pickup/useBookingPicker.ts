@@ -1,0 +1,46 @@
+import { useFocusEffect } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useCallback, useEffect, useRef } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { GET } from '@/api/gateway';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { PickerValue } from '@/common/picker/PickerConfig';
+import { rootStores } from '@/stores';
+import {
+  getBookingDate,
+  getBookingInformation,
+  getCityDeadLine,
+  getReturnTime,
+} from './pickupWindows';
+import type { Pickup } from './usePickup';
+
+/** Gives the function that opens the wheels with the windows of the pickup's address. */
+export function useBookingPicker({ address, time, setTime }: Pickup) {
+  const cutOffs = useRef<unknown>(null);
+  useEffect(() => {
+    // Without the table the usual cut-off holds everywhere.
+    GET(SERVICE_TYPES.citytime.FETCH_CITYTIME, {}, (table) => {
+      cutOffs.current = table;
+    });
+  }, []);
+
+  useFocusEffect(useCallback(() => () => rootStores.panelStore.hidePicker(), []));
+
+  return () => {
+    const now = dayjs();
+
+    function onConfirm(values: PickerValue[]) {
+      const [day, start, end] = values.map(String);
+      if (!day || !start || !end) return;
+      if (!time) AnalyticsTracker.onEvent({ id: 'fill_in_returnTote_booking' });
+      const pick = [day, start, end] as const;
+      setTime({ requested: getReturnTime(pick, now), shown: getBookingInformation(pick, now) });
+    }
+
+    rootStores.panelStore.showPickerWithConfig({
+      data: getBookingDate(getCityDeadLine(address, cutOffs.current), now),
+      uiConfig: { pickerTitleText: '期望上门时间段', wheelFlex: [2, 1, 1] },
+      actions: { onConfirm },
+    });
+  };
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import {
+  pickAddressIndex,
+  shippingAddressFilter,
+  toShippingAddressInput,
+} from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
+import { rootStores } from '@/stores';
+import type { LocalShippingAddress } from '@/stores/ShippingAddressRecord';
+import { showChoice, showNotice } from '../../parts/alerts';
+
+const DEFAULT_ZIP_CODE = '518001';
+
+export interface PickupTime {
+  requested: string;
+  shown: string;
+}
+
+export type Pickup = ReturnType<typeof usePickup>;
+
+const toPickupAddress = (address: LocalShippingAddress) => ({
+  ...toShippingAddressInput(address),
+  address_2: address.address_1,
+  country: 'CN',
+  zip_code: address.zip_code || DEFAULT_ZIP_CODE,
+});
+
+/**
+ * When and where the courier comes; for an `observer`. The address is read from the address book
+ * at every drawing, so he goes where the card says, however the book has changed.
+ */
+export function usePickup(navigation: AppNavigation) {
+  const addresses = rootStores.currentCustomerStore.localShippingAddresses;
+  const addressIndex = pickAddressIndex(addresses);
+  const address: LocalShippingAddress | undefined = addresses[addressIndex];
+  const [time, setTime] = useState<PickupTime | null>(null);
+
+  return {
+    addresses,
+    address,
+    time,
+    setTime,
+
+    selectAddress: () => navigation.navigate('ShippingAddress', { isSelectAddress: true }),
+    editAddress: () =>
+      navigation.navigate('EditAndAddShippingAddress', { edit: true, addressIndex }),
+
+    /** Without a complete address it asks her for one. */
+    checkAddress() {
+      if (shippingAddressFilter(addresses).validAddressIndex >= 0) return true;
+      showChoice('请添加收货地址', '添加', () =>
+        navigation.navigate('EditAndAddShippingAddress', { edit: false }),
+      );
+      return false;
+    },
+
+    /** The pickup's part of a booking. Without a time it asks her for one. */
+    takeInput() {
+      if (!time || !address) return showNotice('请选择时间');
+      return { requested_pickup_at: time.requested, pickup_address: toPickupAddress(address) };
+    },
+  };
+}
