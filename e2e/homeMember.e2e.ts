@@ -36,7 +36,7 @@ journey('a member follows her to-do, and a pull brings the next one', async (app
 
   await app.steer('do', { action: 'deliverTote' });
   await new HomeFeed(app).pull();
-  await app.sees('开通自在选');
+  await app.sees('开通raz');
 });
 
 journey('she reads the photos to their end, likes one, and returns to the top', async (app) => {

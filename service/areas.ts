@@ -17,7 +17,10 @@ import { collections } from './areas/collections';
 import { community } from './areas/community/community';
 import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
+import { freePurchasePage } from './areas/freeSelection/freePurchasePage';
+import { freeSelection } from './areas/freeSelection/freeSelection';
 import { customerCards } from './areas/home/customerCards';
+
 import { homePictures } from './areas/home/homePictures';
 import { memberServices } from './areas/home/memberServices';
 import { membership } from './areas/home/membership';
@@ -46,6 +49,8 @@ import { questionnaires } from './areas/questionnaires';
 import { ratings } from './areas/ratings/ratings';
 import { referral } from './areas/referral';
 import { reports } from './areas/reports';
+import { additionalTote } from './areas/returns/additionalTote';
+import { returns } from './areas/returns/returns';
 import { search } from './areas/search';
 import { searchSections } from './areas/searchSections';
 import { sessions } from './areas/sessions';
@@ -65,6 +70,7 @@ import type { Area } from './core/Area';
 
 /** To teach the service something new, write an `Area` and add it here. Order doesn't matter. */
 export const areas: Area[] = [
+  additionalTote,
   advisors,
   banners,
   benefits,
@@ -83,6 +89,8 @@ export const areas: Area[] = [
   deletion,
   exchange,
   firstTote,
+  freePurchasePage,
+  freeSelection,
   help,
   keptGarments,
   identity,
@@ -112,6 +120,7 @@ export const areas: Area[] = [
   ratings,
   referral,
   reports,
+  returns,
   salesCodes,
   scheduledReturns,
   search,

@@ -11,7 +11,12 @@ const CITIES = [
 ];
 
 /** The last match wins in the app, so a province stands before its cities. */
-const PICKUP_CUT_OFFS = { 广东省: '18:00', 深圳市: '20:00', 上海市: '19:00', 北京市: '19:00' };
+export const PICKUP_CUT_OFFS = {
+  广东省: '18:00',
+  深圳市: '20:00',
+  上海市: '19:00',
+  北京市: '19:00',
+};
 
 export const places: Area = {
   routes(service) {

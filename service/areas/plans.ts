@@ -7,8 +7,8 @@ import { seedFlag } from '../core/World';
 import { seededMembership } from './account/membershipSeeds';
 import { customerRecords, customersOf } from './customers';
 import { CONTRACT_TEXTS_PATH } from './payments/contractTexts';
-import { describePlan, freeServiceType, quarterlyPlan } from './plans/samplePlans';
-import { cartEntryPending, firstMonth } from './product/productSeeds';
+import { describePlan, quarterlyPlan } from './plans/samplePlans';
+import { cartEntryPending } from './product/productSeeds';
 import type { Customer } from './sampleCustomers';
 
 /** The membership came with this code: both are free-tote trials. */
@@ -69,16 +69,6 @@ export const plans: Area = {
     Subscription: { promo_code: (_subscription, _args, { world }) => promoPlan.of(world) },
     Customer: {
       subscription: subscriptionOf,
-      free_service: (customer: Customer, _args, { world }): Answer<'FreeService'> | null =>
-        subscriptionOf(customer) && {
-          state: 'inactive',
-          can_open_free_service: subscriptionOf(customer)?.status === 'active',
-          can_subscribe: true,
-          can_apply_refund: { success: false, errors: [] },
-          account_entrance: true,
-          display_guide_in_product_page: firstMonth.of(world),
-          free_service_type: freeServiceType,
-        },
     },
   },
 

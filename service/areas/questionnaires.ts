@@ -22,7 +22,7 @@ const DIALOGS = {
     ['想再看看衣服', 'Products'],
     ['暂时不需要', ''],
   ]),
-  free_service_question_a: dialog('free_service_a', '不开通自在选了吗？', [
+  free_service_question_a: dialog('free_service_a', '不开通raz了吗？', [
     ['不清楚规则', 'Helper'],
     ['现在的衣位够用了', ''],
   ]),

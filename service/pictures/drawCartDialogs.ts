@@ -47,7 +47,7 @@ export const CART_DIALOGS = {
     card(267, 338, [
       top(160, BLUSH),
       rail(38, 0.9),
-      title(208, '开通自在选'),
+      title(208, '开通raz'),
       note(232, '每个衣箱多选2件，喜欢的再留下'),
       cross(SOFT),
     ]),
@@ -56,7 +56,7 @@ export const CART_DIALOGS = {
   invite_trial: () =>
     card(267, 338, [
       top(148, ACCENT),
-      title(68, '自在选免费试用', '#fff'),
+      title(68, 'raz免费试用', '#fff'),
       note(96, '多选几件，试穿后再决定', '#fff'),
       rail(174, 0.52),
       button(248, '立即试用'),
@@ -69,7 +69,7 @@ export const CART_DIALOGS = {
     card(267, 338, [
       top(104, BLUSH),
       rail(22, 0.62),
-      title(150, '自在选免费试用'),
+      title(150, 'raz免费试用'),
       button(248, '立即试用'),
       cross(SOFT),
     ]),
@@ -79,7 +79,7 @@ export const CART_DIALOGS = {
       top(156, BLUSH),
       rail(36, 0.9),
       title(204, '试用已结束'),
-      note(228, '开通自在选，每个衣箱都能多选2件'),
+      note(228, '开通raz，每个衣箱都能多选2件'),
       button(248, '去开通'),
       cross(SOFT),
     ]),

@@ -11,8 +11,8 @@ const TEXTS = {
   first_tote_without_place_order_without_tote_cart: ['开启你的第一个衣箱', '回答几个问题，搭配师为你选衣'],
   first_tote_without_place_order_without_pass_identity: ['身份认证未通过', '请联系客服协助处理'],
   first_tote_without_place_order_with_tote_cart: ['首个衣箱已为你备好', '确认单品后即可下单'],
-  return_remind_need_return_free_service_alone_not_scheduled_pickup: ['自在选单品待归还', '不购买的单品请及时寄回'],
-  return_remind_return_free_service_with_prev_tote: ['上个衣箱待归还', '自在选单品可以一起寄回'],
+  return_remind_need_return_free_service_alone_not_scheduled_pickup: ['raz单品待归还', '不购买的单品请及时寄回'],
+  return_remind_return_free_service_with_prev_tote: ['上个衣箱待归还', 'raz单品可以一起寄回'],
   return_remind_delivered_more_then_48hour_not_scheduled_pickup: ['上个衣箱还未预约归还', '新衣箱已签收超过48小时'],
   subscription_on_hold_pending: ['暂停申请已提交', '衣箱归还后开始暂停'],
   subscription_on_hold: ['会员暂停中', '暂停期间不计算会员期'],
@@ -20,7 +20,7 @@ const TEXTS = {
   disabled_and_unscheduled_return_tote: ['会员已过期', '续费后可继续穿手上的衣箱'],
   renew_subscription: ['续费会员，继续换新衣', ''],
   first_tote_on_the_way: ['首个衣箱正在路上', '记得留意快递电话'],
-  remind_open_free_service: ['开通自在选', '每个衣箱多带2件衣服'],
+  remind_open_free_service: ['开通raz', '每个衣箱多带2件衣服'],
 } as const;
 
 type TodoType = keyof typeof TEXTS;

@@ -30,7 +30,7 @@ const badge = (path: string) =>
 
 const PICTURES = {
   banner: banner('开通免密支付', '会员不中断，衣箱先发出'),
-  freeServiceBanner: banner('开通自在选', '每个衣箱多选1或2件'),
+  freeServiceBanner: banner('开通raz', '每个衣箱多选1或2件'),
   parcel: badge('M26 13l10 5v12l-10 5-10-5V18zM16 18l10 5 10-5M26 23v12M9 23h4M11 28h2'),
   saving: badge('M18 15l6 9 6-9M24 24v10M18 25h12M18 29.5h12'),
   toggle: badge('M19 17h10a7 7 0 0 1 0 14H19a7 7 0 0 1 0-14zM29 20.5a3.5 3.5 0 1 0 .01 0'),

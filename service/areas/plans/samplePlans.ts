@@ -14,7 +14,7 @@ export type Plan = Answer<'SubscriptionType'> & {
 
 export const freeServiceType: Answer<'FreeServiceType'> = {
   id: '1',
-  name: '自在选',
+  name: 'FreeServiceStandard',
   clothing_count: 2,
 };
 

@@ -1,5 +1,3 @@
-import { readFile } from 'node:fs/promises';
-import path from 'node:path';
 import sortBy from 'lodash/sortBy';
 import type { Area } from '../../core/Area';
 import { chance } from '../../core/chance';
@@ -9,6 +7,7 @@ import { nth } from '../../core/nth';
 import { pageOf } from '../../core/pageOf';
 import { ironingPage } from '../../pages/ironingPage';
 import { sendPicture } from '../../pictures/sendPicture';
+import { serveFilm } from '../../pictures/serveFilm';
 import { spotsOf } from '../../wardrobe/spotsOf';
 import { postsWearing } from '../community/posts';
 import { customersOf } from '../customers';
@@ -22,8 +21,6 @@ import { closeUpsOf, drawCloseUp } from './closeUps';
 import { attributesOf, describeProduct, tagsOf } from './describeProduct';
 import { fullFeedOf } from './fullFeedOf';
 import { cartEntryPending, firstMonth, stylistLooksOnAdd } from './productSeeds';
-
-const CARE_VIDEO = path.join(__dirname, '../../../assets/videos/product/care.mp4');
 
 /** What differs from product to product goes round by its id: 101 has the first of each. */
 const byTurn = <Value>({ id }: Product, values: Value[]) => nth(values, Number(id) - 101);
@@ -100,16 +97,7 @@ export const product: Area = {
       },
     );
 
-    // Without ranges a browser couldn't go back to the film's start.
-    service.get('/kol_activity/promo_video/video.mp4', async ({ headers }, reply) => {
-      const film = await readFile(CARE_VIDEO);
-      const [, from, to] = headers.range?.match(/^bytes=(\d+)-(\d*)$/) ?? [];
-      reply.type('video/mp4').header('accept-ranges', 'bytes');
-      if (!from) return film;
-      const last = Math.min(Number(to || Number.POSITIVE_INFINITY), film.length - 1);
-      reply.code(206).header('content-range', `bytes ${from}-${last}/${film.length}`);
-      return film.subarray(Number(from), last + 1);
-    });
+    serveFilm(service, '/kol_activity/promo_video/video.mp4', 'product/care.mp4');
 
     service.get('/pages/iron_clothes_tip/index.html', async (_request, reply) => {
       reply.type('text/html; charset=utf-8');

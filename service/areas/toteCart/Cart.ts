@@ -2,6 +2,7 @@ import sumBy from 'lodash/sumBy';
 import type { Answer } from '../../core/Answer';
 import type { World } from '../../core/World';
 import { customerRecords } from '../customers';
+import { heldFreeSelection } from '../freeSelection/freeSelectionSeeds';
 import { subscriptionOf } from '../plans';
 import { quarterlyPlan } from '../plans/samplePlans';
 import type { Customer } from '../sampleCustomers';
@@ -53,7 +54,8 @@ export class Cart {
   ) {
     const ids = customer.kind === 'member' ? SAMPLE_IDS[cartFilling.of(world)] : [];
     this.items = ids.map(inSampleSize);
-    this.freeSelection = freeSelection.of(world) === 'on' ? 'on' : 'none';
+    const isHeld = customer.kind === 'member' && heldFreeSelection.of(world);
+    this.freeSelection = isHeld || freeSelection.of(world) === 'on' ? 'on' : 'none';
     this.trial = freeSelection.of(world) === 'trialUsed' ? 'used' : 'open';
   }
 

@@ -28,7 +28,7 @@ export function cartBannersAt(
   request: FastifyRequest,
 ): Answer<'Banner'>[] | undefined {
   if (position === 'new_tote_page_open_free_service') {
-    return [strip('开通自在选', '每个衣箱多选2件', 686, 140, 2)];
+    return [strip('开通raz', '每个衣箱多选2件', 686, 140, 2)];
   }
   if (position === 'new_tote_page_top') {
     return cartExtras.of(request.world) ? [strip('节日不打烊', '衣箱照常发货', 750, 136, 5)] : [];

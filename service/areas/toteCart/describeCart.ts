@@ -7,8 +7,8 @@ import { validateCart } from './validateCart';
 const REMINDERS = {
   stylist_without_complete: '搭配师还在为你挑选，现在下单将错过本次搭配',
   tote_used_too_fast: '本期衣箱用得有些快，确认现在下单吗？',
-  remind_open_free_service: '开通自在选，每个衣箱可多选2件',
-  invite_trial_free_service: '免费试用自在选',
+  remind_open_free_service: '开通raz，每个衣箱可多选2件',
+  invite_trial_free_service: '免费试用raz',
 };
 
 const EXTRA_TIPS = {

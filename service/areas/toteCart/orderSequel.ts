@@ -32,7 +32,7 @@ const QUESTIONNAIRE = {
 const FREE_PURCHASE: Answer<'FreePurchaseType'> = {
   abort_part_one: '搭配师按你的尺码挑选2件全新基础款，随衣箱一起寄出，不占衣位。',
   abort_part_one_image_url: scene({ productIds: BASICS, width: 670, height: 938, variant: 1 }),
-  abort_part_two: '和衣箱里的衣服搭着试穿，喜欢就以会员价买下，不喜欢随自在选一起寄回。',
+  abort_part_two: '和衣箱里的衣服搭着试穿，喜欢就以会员价买下，不喜欢随raz一起寄回。',
   abort_part_two_image_url: scene({
     productIds: ['103', '113'],
     width: 670,

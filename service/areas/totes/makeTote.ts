@@ -89,7 +89,7 @@ export function makeTote(id: number, customer: Customer, order: ToteOrder): Tote
     fc_address: '广东省东莞市松山湖工业北路6号 Mivora 衣物护理中心 收货组 0769-22880616',
     return_shipping_vendor: 'shunfeng',
     scheduled_self_shunfeng_tips: '请使用顺丰标快到付寄回，运费由我们承担',
-    scheduled_self_description: '寄出后记得填写快递单号，我们会更快为你确认归还',
+    scheduled_self_description: '2、请寄回上面的地址并选择顺丰标快到付，运费由我们承担',
   };
   if (freePurchaseItems.length > 0) addFreePurchase(tote, freePurchaseItems);
   return tote;
