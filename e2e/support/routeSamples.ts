@@ -26,6 +26,19 @@ const promoCode = {
   discount_amount: 20,
 };
 const filledCart = { cart: 'full', cartFreeSelection: 'on' };
+const twoTotes = { newerTote: 'delivered', freeItems: 'both', purchases: 5 };
+const bookedReturn = {
+  scheduledReturnType: 'tote_scheduled_return',
+  tote: {
+    id: 3007,
+    tote_products: [keptItem],
+    scheduled_return: {
+      tote: { id: 3007 },
+      tote_free_service: { id: '3007', return_slot_count: 2 },
+      scheduled_auto_pickup: { requested_pickup_at: '2030-05-06T09:00:00', city: '深圳市' },
+    },
+  },
+};
 
 /**
  * What the route walks open a route with. One that isn't listed opens without parameters, for the
@@ -96,9 +109,17 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   SwapSatisfiedClosetController: { params: { type: 'accessory' } },
 
   // totes
-  Totes: { seed: { newerTote: 'delivered', freeItems: 'both', purchases: 5 } },
+  Totes: { seed: twoTotes },
   ExpressInformation: { params: { tracking_code: 'SF1348260003007', toteId: 3007 } },
-  PurchasedList: { seed: { newerTote: 'delivered', freeItems: 'both', purchases: 5 } },
+  PurchasedList: { seed: twoTotes },
+  ToteReturn: { params: { tote: { id: 3007 } }, seed: twoTotes },
+  ToteReturnDetail: { params: bookedReturn },
+  ToteReturnModifySchedule: { params: bookedReturn },
+  TrackingNumberInput: { params: bookedReturn },
+  ToteReturnScheduledDone: { params: { tote: { id: 3007 }, return_warn: '请带上配件' } },
+  FreePurchaseProduct: {
+    params: { toteId: 3007, toteProduct: { ...keptItem, product: { id: '110' } } },
+  },
 
   // plans
   JoinMember: { params: { ids: ['33'] } },
