@@ -27,6 +27,9 @@ import { membership } from './areas/home/membership';
 import { recall } from './areas/home/recall';
 import { lookbook } from './areas/lookbook';
 import { mall } from './areas/mall/mall';
+import { mallCoupons } from './areas/mall/mallCoupons';
+import { mallOrdering } from './areas/mall/mallOrdering';
+import { mallWindow } from './areas/mall/mallWindow';
 import { newArrivals } from './areas/newArrivals';
 import { firstTote } from './areas/onboarding/firstTote';
 import { onboardingQuestions } from './areas/onboarding/questions';
@@ -97,6 +100,9 @@ export const areas: Area[] = [
   homePictures,
   lookbook,
   mall,
+  mallCoupons,
+  mallOrdering,
+  mallWindow,
   memberServices,
   membership,
   newArrivals,

@@ -19,6 +19,8 @@ export interface BannerProps {
   style?: StyleProp<ViewStyle>;
   /** Each picture's box, whose `width` is that of a page. */
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** It is scrolled out of view, and doesn't turn. */
+  isResting?: boolean;
   scrollX?: Animated.Value;
   indicatorCircleHeight?: number;
   indicatorCircleWidth?: number;
@@ -37,7 +39,7 @@ export function Banner({ banners, bannerType = '', contentContainerStyle, ...pro
     <PagedCarousel
       width={typeof width === 'number' ? width : scaleSize(375)}
       style={props.style}
-      autoplayMs={isFocused ? AUTOPLAY_MS : undefined}
+      autoplayMs={isFocused && !props.isResting ? AUTOPLAY_MS : undefined}
       showsProgress
       scrollX={props.scrollX}
       marks={{

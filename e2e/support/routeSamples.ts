@@ -166,6 +166,13 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   // referral
 
   // mall
+  Mall: { seed: { mallActivity: true } },
+  MallCollection: { params: { column: 'MallSalesCollection', id: '49' } },
+  MallShoppingCart: { seed: { mallCart: 'full', mallCodes: true } },
+  MallShoppingCartCheckOrder: { params: { id: '8001' }, seed: { mallOrders: 3 } },
+  MallPaymentSuccess: { params: { id: '8002' }, seed: { mallOrders: 3 } },
+  MallMyOrders: { seed: { mallOrders: 10 } },
+  MallMyOrdersDetail: { params: { id: '8005' }, seed: { mallOrders: 10 } },
 };
 
 /** A fresh copy of the route's sample parameters, with its addresses on this origin. */

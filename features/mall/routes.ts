@@ -1,12 +1,32 @@
+import type { Column } from '@/common/viewability/Column';
+import type { Maybe } from '@/stores/records';
+import type { OrderLine } from './checkout/OrderLine';
+
+export interface MallCollectionParams {
+  /** Picks the kind of list: her worn garments, a brand, the sale, or else a collection. */
+  column?: Column;
+  /** Of a collection or of the sale. */
+  id?: Maybe<string>;
+  brand?: { id?: Maybe<string>; name?: Maybe<string> };
+}
+
+/** The ticked lines of her cart, one product that she buys at once, or an unpaid order. */
+export interface CheckoutParams {
+  isFromMallCart?: boolean;
+  product?: OrderLine['product'];
+  product_size?: OrderLine['product_size'];
+  id?: Maybe<string>;
+}
+
 /** This area's routes, each with the parameters that it takes. */
 export interface MallRoutes {
-  Mall: object | undefined;
-  MallShoppingCart: object | undefined;
-  MallShoppingCartCheckOrder: object | undefined;
-  MallPaymentSuccess: object | undefined;
-  MallMyOrders: object | undefined;
-  MallMyOrdersDetail: object | undefined;
-  MallCollection: object | undefined;
+  Mall: undefined;
+  MallShoppingCart: undefined;
+  MallShoppingCartCheckOrder: CheckoutParams | undefined;
+  MallPaymentSuccess: { id: Maybe<string> } | undefined;
+  MallMyOrders: undefined;
+  MallMyOrdersDetail: { id: Maybe<string> } | undefined;
+  MallCollection: MallCollectionParams | undefined;
 }
 
 declare module '@/common/navigation/ScreenProps' {

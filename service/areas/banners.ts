@@ -5,6 +5,7 @@ import { scene } from '../pictures/addresses';
 import { brandPicture } from './brands';
 import { GROUP_FLAGS, HOME_GROUPS } from './home/homeBanners';
 import { banner, type Size, titled, topicPage } from './makeBanner';
+import { mallBannersAt } from './mall/mallWindow';
 import { comparisonBanner } from './plans/planPictures';
 import { productBanners } from './product/productBanners';
 import { type Brand, featuredBrands, largeBrand } from './sampleBrands';
@@ -93,8 +94,8 @@ export const banners: Area = {
     Query: {
       banner_group(_root, { name, display_position }: Answer<'BannerGroup'>, request) {
         const { world } = request;
-        const ofCart = cartBannersAt(display_position, request);
-        if (ofCart) return { display_position, banners: ofCart };
+        const ofSubject = cartBannersAt(display_position, request) ?? mallBannersAt(display_position, world);
+        if (ofSubject) return { display_position, banners: ofSubject };
         const group = groups.find((known) => known.name === (display_position ?? name));
         if (group?.name === 'customer_benefit_center') {
           return { ...group, banners: group.banners.slice(0, accountBanners.of(world)) };

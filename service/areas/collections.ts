@@ -4,6 +4,7 @@ import { type Paging, pageOf } from '../core/pageOf';
 import { allows } from './listing/filterProducts';
 import type { ListArguments } from './listing/ListArguments';
 import { listProducts } from './listing/listProducts';
+import { mallCollections } from './mall/mallCollections';
 import { collections as allCollections, type Collection } from './sampleCollections';
 import { lookThemes } from './sampleLooks';
 
@@ -22,7 +23,7 @@ export const collections: Area = {
   resolvers: {
     Query: {
       browse_collection: (_root, { id }: { id?: string }) =>
-        allCollections.find((collection) => collection.id === id),
+        [...allCollections, ...mallCollections].find((collection) => collection.id === id),
       collection_hybrid(_root, { fashion_filter_list, ...paging }: TopicArguments) {
         const wanted = topics.filter(({ topicType }) =>
           allows(fashion_filter_list?.types, [topicType]),

@@ -22,7 +22,7 @@ export type Collection = Omit<Answer<'BrowseCollection'>, 'products'> & {
 
 type Row = [id: number, title: string, subtitle: string, type: TopicType | null, Product[]];
 
-function collection(
+export function collection(
   [id, title, subtitle, topicType, pieces]: Row,
   extras: Partial<Collection> = {},
 ): Collection {
@@ -61,7 +61,7 @@ const inColors = (...colors: ColorFamily[]) =>
 const inSeason = (wanted: Product['season']) => products.filter(({ season }) => season === wanted);
 const by = (...brands: Product['brand'][]) =>
   products.filter(({ brand }) => brands.includes(brand));
-const linkTo = (title: string) => ({
+export const linkTo = (title: string) => ({
   collection_type: 'link',
   link: ownAddress(`/promo/topic?title=${encodeURIComponent(title)}`),
 });

@@ -1,5 +1,117 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { PageSpinner } from '@/common/ui/PageSpinner';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useBackKey } from '@/common/useBackKey';
+import { isValidCustomerName } from '@/common/validators';
+import { REAL_NAME_NOTICE } from '@/features/tote-cart/kit/addresses/addressForm';
+import { pickAddressIndex } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
+import { OrderAddressExpressHeader } from '@/features/tote-cart/kit/order/OrderAddressExpressHeader';
+import { OrderConfirmBar } from '@/features/tote-cart/kit/order/OrderConfirmBar';
+import { showOrderPrompt } from '@/features/tote-cart/kit/order/showOrderPrompt';
+import { rootStores } from '@/stores';
+import { MallOrderLineItem } from './MallOrderLineItem';
+import { MallOrderPriceSummary } from './MallOrderPriceSummary';
+import { getOrderedSizeIds, getOrderLines, toOrderInput } from './orderDraft';
+import { useCheckoutPreview } from './useCheckoutPreview';
+import { useMallPayment } from './useMallPayment';
 
-export default function MallShoppingCartCheckOrderContainer() {
-  return <ScreenPlaceholder />;
-}
+const Checkout = observer(({ navigation, route }: ScreenProps<'MallShoppingCartCheckOrder'>) => {
+  const { currentCustomerStore, mallStore, modalStore } = rootStores;
+  const params = route.params ?? {};
+  const { payment, payNewOrder, payLoadedOrder } = useMallPayment(navigation);
+  const chooseCoupon = useCheckoutPreview(() => getOrderedSizeIds(params));
+  const { order } = payment;
+  const preview = mallStore.preview_mall_order;
+  // It follows the address book by itself, so the book's screens need no callbacks.
+  const addressIndex = pickAddressIndex(currentCustomerStore.localShippingAddresses);
+  const address = currentCustomerStore.localShippingAddresses.at(addressIndex);
+
+  const [leaveQuestion] = useState(() => (
+    <CustomAlertView
+      title="确定要离开吗？"
+      message="你的订单在30分钟内未支付将被取消，请尽快完成支付？"
+      cancel={{ title: '确定离开', type: 'highLight', onClick: () => navigation.goBack() }}
+      other={[{ title: '继续下单', type: 'highLight' }]}
+    />
+  ));
+  // The order may be paid or run out under the question.
+  useEffect(() => () => modalStore.hide(leaveQuestion), [modalStore, leaveQuestion]);
+  useEffect(() => {
+    if (params.id) payment.load(params.id);
+  }, [payment, params.id]);
+
+  function goBack() {
+    if (payment.hasCreatedOrder) modalStore.show(leaveQuestion);
+    else navigation.goBack();
+    return true;
+  }
+  useBackKey(goBack);
+
+  function confirm() {
+    if (payment.order) payLoadedOrder();
+    else if (!address?.address_1) {
+      showOrderPrompt('请添加收货地址', '添加', () =>
+        navigation.navigate('EditAndAddShippingAddress', { edit: false }),
+      );
+    } else if (!isValidCustomerName(address.full_name)) {
+      showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
+        navigation.navigate('EditAndAddShippingAddress', { edit: true, addressIndex }),
+      );
+    } else if (preview) payNewOrder(preview.charge_amount, toOrderInput(params, address));
+  }
+
+  function openCoupons() {
+    if (!preview) return;
+    navigation.navigate('UsePromoCode', {
+      onSelect: chooseCoupon,
+      nowPromoCode: preview.promo_code_discount?.promo_code,
+      validPromoCodes: preview.valid_promo_codes,
+      invalidPromoCodes: preview.invalid_promo_codes,
+    });
+  }
+
+  const openAddresses = () => navigation.navigate('ShippingAddress', { isSelectAddress: true });
+
+  return (
+    <TitledScreen title="确认订单" onBack={goBack}>
+      {params.id && !order ? (
+        <PageSpinner />
+      ) : (
+        <>
+          <ScrollView>
+            <OrderAddressExpressHeader
+              shippingAddress={order ? order.shipping_address : address}
+              selectAddress={order ? undefined : openAddresses}
+            />
+            {getOrderLines(params, order).map((item, place, lines) => (
+              <MallOrderLineItem
+                key={place}
+                item={item}
+                showMemberPrice
+                hiddenBorderBottom={place === lines.length - 1}
+              />
+            ))}
+            <MallOrderPriceSummary order={order} preview={preview} onCouponPress={openCoupons} />
+          </ScrollView>
+          <OrderConfirmBar
+            payStatus={payment.payStatus}
+            price={(order ? order.summary?.total_amount : preview?.charge_amount) ?? ''}
+            expectedCancelAt={order?.expected_cancel_at}
+            paymentText="应付"
+            paymentButton="确认支付"
+            onClickConfirm={confirm}
+            onClickCancel={() => payment.cancel()}
+            submitCancelOrder={() => payment.onTimeUp(() => payment.cancel())}
+          />
+        </>
+      )}
+    </TitledScreen>
+  );
+});
+
+export default restartOnNewParams(Checkout);

@@ -1,5 +1,71 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
+import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { colors } from '@/common/theme';
+import { PageSpinner } from '@/common/ui/PageSpinner';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
+import { EmptyState } from '@/features/payments/kit/EmptyState';
+import { MALL_EVENTS } from '../MALL_EVENTS';
+import { MallOrderCard } from './MallOrderCard';
 
-export default function MallMyOrdersContainer() {
-  return <ScreenPlaceholder />;
-}
+const PER_PAGE = 10;
+const MOST_WITHOUT_FOOTER = 4;
+
+export default observer(function MallMyOrdersContainer({ navigation }: ScreenProps<'MallMyOrders'>) {
+  const list = usePagedList({
+    request: (page) =>
+      ask(SERVICE_TYPES.orders.QUERY_MALL_ORDERS, {
+        page,
+        per_page: PER_PAGE,
+        order_type: 'MallOrder',
+        uncancelled: false,
+      }),
+    itemsOf: (data) => data.orders,
+    hasMore: whileFull(PER_PAGE),
+    dropRepeats: onlyOnce,
+  });
+  useDeviceEvent(MALL_EVENTS.orderCreated, list.reload);
+  useDeviceEvent(MALL_EVENTS.orderCancelled, list.reload);
+  useDeviceEvent(MALL_EVENTS.orderPaid, list.reload);
+
+  return (
+    <TitledScreen title="我的订单">
+      {list.items.length === 0 && list.isMore ? (
+        <PageSpinner />
+      ) : (
+        <PagedFlatList
+          testID="mall-orders"
+          style={styles.list}
+          data={list.items}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <MallOrderCard order={item} navigation={navigation} />}
+          onEndReached={list.loadMore}
+          ListEmptyComponent={
+            <EmptyState
+              picture={require('@/assets/images/mall/empty_orders.svg')}
+              pictureStyle={styles.emptyPicture}
+              text="还没有相关订单呢"
+            />
+          }
+          ListFooterComponent={
+            list.items.length > MOST_WITHOUT_FOOTER ? (
+              <AllLoadedFooter isMore={list.isMore} message={{ name: '没有更多订单了' }} />
+            ) : null
+          }
+        />
+      )}
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.wash },
+  emptyPicture: { width: 126, height: 127 },
+});

@@ -1,5 +1,111 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useEffect } from 'react';
+import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { afterInteractions } from '@/common/platform/device/afterInteractions';
+import { statusBar } from '@/common/platform/device/statusBar';
+import { colors } from '@/common/theme';
+import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import { PageSpinner } from '@/common/ui/PageSpinner';
+import { Column } from '@/common/viewability/Column';
+import { MallOrderLineItem } from '../checkout/MallOrderLineItem';
+import { useMallPayment } from '../checkout/useMallPayment';
+import { MALL_EVENTS } from '../MALL_EVENTS';
+import { cancelOrder } from './cancelOrder';
+import { MallOrderAmounts } from './MallOrderAmounts';
+import { MallOrderPayBar } from './MallOrderPayBar';
+import { MallOrderInfo, MallOrderRefund } from './orderFacts';
+import { MallOrderAddress, MallOrderLatestLogistics, ServiceRow, StateBand } from './orderRows';
+import { getOrderState, toExpressParams } from './orderRules';
 
-export default function MallMyOrdersDetailContainer() {
-  return <ScreenPlaceholder />;
+function lightenStatusBar() {
+  statusBar.setContent('light');
+  return () => statusBar.setContent('dark');
 }
+
+const OrderDetail = observer(({ navigation, route }: ScreenProps<'MallMyOrdersDetail'>) => {
+  const id = route.params?.id;
+  const { payment, payLoadedOrder } = useMallPayment(navigation);
+  const { order } = payment;
+  const action = order && getOrderState(order)?.barAction;
+
+  useEffect(() => afterInteractions(() => payment.load(id)), [payment, id]);
+  useFocusEffect(lightenStatusBar);
+
+  function closeOrder() {
+    navigation.goBack();
+    DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
+    cancelOrder(id);
+  }
+
+  const track = () => order && navigation.navigate('ExpressInformation', toExpressParams(order));
+
+  return (
+    <View style={styles.screen}>
+      <SafeAreaView edges={['top']} style={styles.band}>
+        <NavigationBar
+          hasBottomLine={false}
+          style={styles.band}
+          leftBarButtonItem={
+            <BarButtonItem buttonType="back" arrowColor={colors.white} onPress={navigation.goBack} />
+          }
+        />
+      </SafeAreaView>
+      {order ? (
+        <SafeAreaView edges={['bottom']} style={styles.screen}>
+          <ScrollView bounces={false}>
+            <StateBand order={order} onTimeUp={() => payment.onTimeUp(closeOrder)} />
+            <MallOrderLatestLogistics scan={order.outbound_label_scans?.[0]} onPress={track} />
+            <MallOrderAddress address={order.shipping_address} />
+            <View style={styles.block}>
+              {order.line_items?.map((line, place, lines) => (
+                <MallOrderLineItem
+                  key={place}
+                  item={line}
+                  hiddenBorderBottom={place === lines.length - 1}
+                  onPress={() => {
+                    if (action === 'pay' || !line.product) return;
+                    navigation.push('MallProductDetails', { item: line.product, column: Column.MallOrder });
+                  }}
+                />
+              ))}
+              <MallOrderAmounts summary={order.summary} />
+            </View>
+            <View style={styles.block}>
+              <ServiceRow />
+            </View>
+            <View style={styles.block}>
+              <MallOrderInfo order={order} />
+            </View>
+            {order.mall_refund && (
+              <View style={styles.block}>
+                <MallOrderRefund refund={order.mall_refund} />
+              </View>
+            )}
+          </ScrollView>
+          {action && (
+            <MallOrderPayBar
+              action={action}
+              payStatus={payment.payStatus}
+              onCancel={() => payment.cancel()}
+              onPay={payLoadedOrder}
+              onTrack={track}
+            />
+          )}
+        </SafeAreaView>
+      ) : (
+        <PageSpinner />
+      )}
+    </View>
+  );
+});
+
+export default restartOnNewParams(OrderDetail);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  band: { backgroundColor: colors.accent },
+  block: { borderTopWidth: 10, borderColor: colors.wash },
+});

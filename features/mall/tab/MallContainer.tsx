@@ -1,5 +1,108 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { getCouponList } from '@/common/loaders/getCouponList';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { colors } from '@/common/theme';
+import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { Column } from '@/common/viewability/Column';
+import { FloatBadgeButton } from '@/features/catalogue/kit/FloatBadgeButton';
+import { AllFiltersButton } from '@/features/catalogue/kit/filters/AllFiltersButton';
+import type { ListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import { WhenScrolledPast } from '@/features/catalogue/kit/list/WhenScrolledPast';
+import {
+  ButtonFilters,
+  ProductListHeader,
+  ScrollToTopButton,
+} from '@/features/catalogue/kit/ProductListKit';
+import { rootStores } from '@/stores';
+import { allProducts } from '../list/listSources';
+import { MallProductList } from '../list/MallProductList';
+import { useMallList } from '../list/useMallList';
+import { MALL_EVENTS } from '../MALL_EVENTS';
+import { MallHomeHeader } from './MallHomeHeader';
+import { SectionTitle } from './SectionTitle';
+import { useMallSections } from './useMallSections';
 
-export default function MallContainer() {
-  return <ScreenPlaceholder />;
+const FILTER_ROWS_IN_VIEW = 90;
+
+function returnToFilterRows(scroll: ListScroll) {
+  const headerLength = scroll.list?.headerLength;
+  if (!headerLength || scroll.offset <= headerLength) return;
+  scroll.scrollToOffset({ offset: headerLength - FILTER_ROWS_IN_VIEW, animated: false });
 }
+
+export default observer(function MallContainer({ navigation, route }: ScreenProps<'Mall'>) {
+  const { sections, loadSections } = useMallSections();
+  const mall = useMallList('mall', allProducts, returnToFilterRows);
+  const { scroll, headerProps } = mall;
+  useDeviceEvent(MALL_EVENTS.orderCreated, getCouponList);
+  useDeviceEvent(MALL_EVENTS.orderCancelled, getCouponList);
+
+  function openHers(name: 'MallShoppingCart' | 'MallMyOrders') {
+    const { currentCustomerStore } = rootStores;
+    if (currentCustomerStore.id) navigation.navigate(name);
+    else currentCustomerStore.setLoginModalVisible(true);
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <NavigationBar
+        title="商城"
+        headerTitleViewStyle={styles.title}
+        barButtonItemStyle={styles.side}
+        leftBarButtonItem={
+          <BarButtonItem
+            buttonType="search"
+            style={styles.search}
+            onPress={() => navigation.navigate('SearchInput', { searchType: 'mall' })}
+          />
+        }
+      />
+      <View style={styles.screen}>
+        <MallProductList
+          mall={mall}
+          navigation={navigation}
+          route={route}
+          column={Column.Mall}
+          onPull={loadSections}
+          header={
+            <>
+              <MallHomeHeader {...sections} navigation={navigation} route={route} scroll={scroll} />
+              <SectionTitle title="全部商品">
+                <AllFiltersButton openFilterView={headerProps.openFilterView} />
+              </SectionTitle>
+              <ProductListHeader {...headerProps} filterType="mall" />
+            </>
+          }
+        />
+        <FloatBadgeButton
+          aria-label="购物车"
+          source={require('@/assets/images/product_list/mall_cart.svg')}
+          style={[styles.float, styles.cart]}
+          onClick={() => openHers('MallShoppingCart')}
+        />
+        <FloatBadgeButton
+          aria-label="我的订单"
+          source={require('@/assets/images/tote_tab/orders_float.svg')}
+          style={[styles.float, styles.orders]}
+          onClick={() => openHers('MallMyOrders')}
+        />
+        <WhenScrolledPast scroll={scroll} header>
+          <ButtonFilters {...mall.barProps} />
+          <ScrollToTopButton component={scroll} style={styles.float} />
+        </WhenScrolledPast>
+      </View>
+    </SafeAreaView>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  title: { width: '48%' },
+  side: { width: '26%' },
+  search: { marginBottom: 0 },
+  float: { position: 'absolute', right: 12, bottom: 16 },
+  orders: { bottom: 72 },
+  cart: { bottom: 128 },
+});

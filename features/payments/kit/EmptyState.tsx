@@ -1,19 +1,20 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
 import { Text } from '@/common/ui/Text';
 
 interface Props {
-  /** 160 by 110 points. */
+  /** 160 by 110 points, unless its style says otherwise. */
   picture: number;
+  pictureStyle?: StyleProp<ViewStyle>;
   title?: string;
   text: string;
 }
 
-export function EmptyState({ picture, title, text }: Props) {
+export function EmptyState({ picture, pictureStyle, title, text }: Props) {
   return (
     <View style={styles.view}>
-      <AppImage source={picture} style={styles.picture} />
+      <AppImage source={picture} style={[styles.picture, pictureStyle]} />
       {!!title && <Text style={styles.title}>{title}</Text>}
       <Text style={styles.text}>{text}</Text>
     </View>

@@ -1,7 +1,7 @@
 import { rootStores } from '@/stores';
 import type { CartLine } from '@/stores/MallStore';
 import type { ToteCart } from '@/stores/ToteCartStore';
-import { getMallBarState, keepTicks } from './actions/mallCartRules';
+import { getMallBarState, keepTicks } from '../kit/mall/mallCartRules';
 import { takeBarBanner } from './actions/takeBarBanner';
 import { getPageRows, hasEndLine } from './getPageRows';
 import type { SimilarProduct } from './ProductPage';

@@ -1,14 +1,13 @@
 import throttle from 'lodash/throttle';
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { colors } from '@/common/theme';
 import { CustomAlertView } from '@/common/ui/CustomAlertView';
 import { isValidCustomerName } from '@/common/validators';
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
 import { rootStores } from '@/stores';
 import { REAL_NAME_NOTICE } from '../kit/addresses/addressForm';
+import { showOrderPrompt } from '../kit/order/showOrderPrompt';
 import { ExpressBannerModal } from './ExpressBannerModal';
 import { ExpressPickerPanel } from './ExpressPickerPanel';
 import { OrderDraft } from './OrderDraft';
@@ -52,7 +51,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
 
   // The draft follows the address book by itself, so these screens need no callbacks.
   const addAddress = () => navigation.navigate('EditAndAddShippingAddress', { edit: false });
-  const askForAddress = () => prompt('请先添加收货地址', '添加', addAddress);
+  const askForAddress = () => showOrderPrompt('请先添加收货地址', '添加', addAddress);
 
   function chooseAddress() {
     if (!draft.address?.address_1) return addAddress();
@@ -85,9 +84,9 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
 
     const { address, addressIndex } = draft;
     if (!address?.address_1) return askForAddress();
-    if (!draft.currentExpress) return prompt('请先选择配送方式', '选择', chooseExpress);
+    if (!draft.currentExpress) return showOrderPrompt('请先选择配送方式', '选择', chooseExpress);
     if (!isValidCustomerName(address.full_name)) {
-      return prompt(REAL_NAME_NOTICE, '去修改', () =>
+      return showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
         navigation.navigate('EditAndAddShippingAddress', { edit: true, addressIndex }),
       );
     }
@@ -134,18 +133,3 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     askToCancel: spaced(askToCancel),
   };
 }
-
-function prompt(message: string, title: string, onClick: () => void) {
-  rootStores.modalStore.show(
-    <CustomAlertView
-      message={message}
-      messageTextStyle={styles.prompt}
-      cancel={{ title: '取消', type: 'normal' }}
-      other={[{ title, type: 'highLight', onClick }]}
-    />,
-  );
-}
-
-const styles = StyleSheet.create({
-  prompt: { fontSize: 15, fontWeight: '700', color: colors.text },
-});

@@ -13,13 +13,13 @@ function gift(id: string, title: string, products: (Product | undefined)[]) {
 export const giftPlansFor = (sum: number) => [
   {
     id: '61',
-    slug: 'gift_over_500',
+    slug: '满500元可领',
     join_state: sum >= 500,
     incentives: [gift('601', '真丝衬衣', [findProduct('102'), ...inOtherColors('102', 2)])],
   },
   {
     id: '62',
-    slug: 'gift_over_1500',
+    slug: '满1500元可领',
     join_state: sum >= 1500,
     incentives: [
       gift('602', '百褶半裙', [findProduct('104'), ...inOtherColors('104', 1)]),
@@ -28,3 +28,9 @@ export const giftPlansFor = (sum: number) => [
     ],
   },
 ];
+
+export function getGiftHint(sum: number) {
+  const next = [500, 1500].find((least) => sum < least);
+  if (!next) return '已满足全部赠品条件，可任选1件';
+  return `再买${next - sum}元，可领${sum < 500 ? '' : '更多'}赠品`;
+}

@@ -1,11 +1,15 @@
 import type { Area } from '../../core/Area';
 import type { Customer } from '../sampleCustomers';
+import type { Product } from '../sampleProducts';
 import { forSignedIn } from '../sessions';
 import {
   addLine,
   MALL_REFUSALS,
   type MallRefusal,
+  isOffSale,
   mallCartOf,
+  mallCartSeed,
+  offSaleOf,
   removeLines,
   replaceLine,
 } from './mallCart';
@@ -27,8 +31,11 @@ const change = (make: (customer: Customer, input: Input) => MallRefusal) =>
   });
 
 export const mall: Area = {
+  flags: [mallCartSeed],
+
   resolvers: {
     Query: { mall_cart: forSignedIn(mallCartOf) },
+    Product: { disabled: (product: Product, _args, { world }) => isOffSale(world, product) },
     Mutation: {
       AddToMallCart: change((customer, input) => addLine(customer, input.product_size_id)),
       ReplaceForMallCart: change((customer, { old_product_size_ids, new_product_size_ids }) =>
@@ -38,5 +45,9 @@ export const mall: Area = {
         removeLines(customer, input.product_size_ids ?? []),
       ),
     },
+  },
+
+  actions: {
+    takeOffSale: (world, { productId }) => offSaleOf(world).add(String(productId)),
   },
 };

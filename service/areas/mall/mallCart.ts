@@ -1,8 +1,8 @@
 /** Each change answers the reason for its refusal, or nothing when it was made. */
-import { records, type World } from '../../core/World';
+import { records, seedFlag, type World } from '../../core/World';
 import { customerRecords, worldOf } from '../customers';
 import type { Customer } from '../sampleCustomers';
-import { inSampleSize } from '../sampleProducts';
+import type { Product } from '../sampleProducts';
 import type { CartItem } from '../toteCart/Cart';
 import { findItem, isInStock } from '../toteCart/stock';
 
@@ -14,6 +14,9 @@ export const MALL_REFUSALS = {
   error_sold_out: '该尺码已售罄',
   error_already_in_cart: '该商品已在购物车中',
   error_not_in_cart: '购物车中没有该商品',
+  error_no_address: '请填写收货地址',
+  error_promo_code: '优惠券不可用',
+  product_item_gift_not_found: '赠品已领完，请重新选择',
 };
 
 export type MallRefusal = keyof typeof MALL_REFUSALS | undefined;
@@ -26,9 +29,34 @@ const toLine = (world: World, item: CartItem): MallLine => ({
   origin_price: item.product.member_price,
 });
 
+/** The ids of the products that were taken off sale since the seed. */
+export const offSaleOf = records(() => new Set<string>());
+
+export const isOffSale = (world: World, product: Product) =>
+  !!product.disabled || offSaleOf(world).has(product.id);
+
+export const mallCartSeed = seedFlag('mallCart', ['one', 'empty', 'full', 'invalid']);
+
+/** By size id. Of a full cart the last three are a sold-out size, a sold-out garment, one off sale. */
+const SAMPLE_LINES = {
+  one: ['1053'],
+  empty: [],
+  full: ['1013', '1083', '1149', '1172', '1183', '1273'],
+  invalid: ['1273', '1823'],
+};
+
+function sampleLines(world: World) {
+  const lines = SAMPLE_LINES[mallCartSeed.of(world)]
+    .flatMap((id) => findItem(world, id) ?? [])
+    .map((item) => toLine(world, item));
+  // The second has become cheaper since.
+  if (lines[1]?.origin_price) lines[1].origin_price += 45.5;
+  return lines;
+}
+
 /** The latest line first. */
 export const mallCartOf = customerRecords(({ kind }, world) => ({
-  cart_items: (kind === 'member' ? ['105'] : []).map((id) => toLine(world, inSampleSize(id))),
+  cart_items: kind === 'member' ? sampleLines(world) : [],
 }));
 
 const placeOf = (lines: MallLine[], sizeId: unknown) =>
@@ -39,7 +67,7 @@ function putIn(customer: Customer, sizeId: unknown, replaced?: number): MallRefu
   const world = worldOf(customer);
   const lines = mallCartOf(customer).cart_items;
   const item = findItem(world, sizeId);
-  if (!item || item.product.disabled) return 'error_not_for_sale';
+  if (!item || isOffSale(world, item.product)) return 'error_not_for_sale';
   if (!isInStock(world, item.product_size)) return 'error_sold_out';
   const isHeld = lines.some(({ product }, place) => product === item.product && place !== replaced);
   if (isHeld) return 'error_already_in_cart';

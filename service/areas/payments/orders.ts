@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
 import { timeIn } from '../../core/dates';
 import { records, seedFlag, type World } from '../../core/World';
@@ -57,6 +58,10 @@ export function ordersOf(customer: Customer): Order[] {
 
 export const findOrder = (customer: Customer, id: unknown) =>
   ordersOf(customer).find((order) => order.id === String(id));
+
+/** A mall order closes by itself. A payment that began in time can still be completed. */
+export const hasLapsed = (order: Order) =>
+  order.terms.type === 'MallOrder' && !order.isCharged && dayjs().isAfter(order.expected_cancel_at);
 
 /** The payments that a payment app may complete, by their signature. */
 export const signedPaymentsOf = records(() => new Map<string, Order>());

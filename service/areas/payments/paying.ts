@@ -12,6 +12,7 @@ import {
   charge,
   contractCharge,
   findOrder,
+  hasLapsed,
   markFailed,
   type Order,
   ordersOf,
@@ -49,7 +50,9 @@ function payAgain(
   { input }: Input<{ order_id?: string; promo_code?: string }>,
 ) {
   const order = findOrder(customer, input.order_id);
-  if (!order || order.isCancelled) return { errors: ['订单不存在或已取消'] };
+  if (!order || order.isCancelled || hasLapsed(order)) return { errors: ['订单不存在或已取消'] };
+  // Nothing polls for a mall order whose payment app gave no answer.
+  if (order.isCharged && order.terms.type === 'MallOrder') charge(order, 0);
   if (order.successful) return { errors: [], order };
   if (order.isCharged) return { errors: ['订单正在支付中，请稍后查看'], order };
 

@@ -1,5 +1,6 @@
 import type { Answer } from '../../core/Answer';
 import { scene } from '../../pictures/addresses';
+import { smallWarmUpStrip } from '../mall/mallWindow';
 import { poster } from '../pictures';
 
 function strip(title: string, subtitle: string, width: number, height: number, variant: number) {
@@ -21,5 +22,6 @@ export const productBanners: Record<string, Answer<'Banner'>[]> = {
       width: 750,
       height: 108,
     },
+    smallWarmUpStrip,
   ],
 };

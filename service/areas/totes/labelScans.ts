@@ -37,21 +37,23 @@ export function labelScans(route: {
   }));
 }
 
+type Address = Answer<'ShippingAddress'> | null | undefined;
+
+const branchNear = (address: Address) => `${address?.city ?? ''}${address?.district ?? ''}营业点`;
+
+/** From the warehouse to her door. */
+export const outboundScans = (address: Address, sentAt: string, arrivedAt?: string | null) =>
+  labelScans({ from: WAREHOUSE, to: branchNear(address), sentAt, arrivedAt });
+
 /** Undefined when the waybill is none of this tote's. */
 export function toteLabelScans(tote: Tote, waybill: string) {
-  const { city = '', district = '' } = tote.tote_shipping_address ?? {};
-  const home = `${city}${district}营业点`;
+  const address = tote.tote_shipping_address;
   if (tote.shipped_at && tote.outbound_shipping_code === waybill) {
-    return labelScans({
-      from: WAREHOUSE,
-      to: home,
-      sentAt: tote.shipped_at,
-      arrivedAt: tote.delivered_at,
-    });
+    return outboundScans(address, tote.shipped_at, tote.delivered_at);
   }
   const sentAt = tote.booking?.collectedAt;
   if (sentAt && returnWaybillOf(tote.booking) === waybill) {
-    return labelScans({ from: home, to: WAREHOUSE, sentAt, arrivedAt: tote.receivedAt });
+    return labelScans({ from: branchNear(address), to: WAREHOUSE, sentAt, arrivedAt: tote.receivedAt });
   }
   return undefined;
 }

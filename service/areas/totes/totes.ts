@@ -4,6 +4,7 @@ import { ownAddress } from '../../core/ownAddress';
 import { type Paging, pageOf } from '../../core/pageOf';
 import { seedFlag, type World } from '../../core/World';
 import type { Customer } from '../sampleCustomers';
+import { ordersOf } from '../payments/orders';
 import { forSignedIn } from '../sessions';
 import { toteLabelScans } from './labelScans';
 import { deliver } from './life';
@@ -65,7 +66,8 @@ export const totes: Area = {
         findTote(world, customer, id),
       ),
       label_scans: forSignedIn((customer, { tracking_code }: { tracking_code: string }, world) =>
-        totesOf(world, customer).flatMap((tote) => toteLabelScans(tote, tracking_code) ?? []),
+        ordersOf(customer).find((order) => order.outbound_shipping_code === tracking_code)?.outbound_label_scans ??
+ totesOf(world, customer).flatMap((tote) => toteLabelScans(tote, tracking_code) ?? []),
       ),
     },
 

@@ -8,19 +8,23 @@ import { rootStores } from '@/stores';
 import type { CardProduct } from '../list/ListItem';
 
 const BADGE = require('@/assets/images/product_list/forecast_price.webp');
-const STRIP_PLACE = 'mall_product_detail_photo_bottom';
+const CARD_STRIP = 'mall_product_detail_photo_bottom';
+const SMALL_STRIP = 'mall_product_list_photo_bottom';
 
 interface Props {
   product: Pick<CardProduct, 'forecast_price'>;
   /** The photo's width, where the photo doesn't fill the parent. */
   style?: StyleProp<ViewStyle>;
+  /** For the small photos of the mall's tab, whose strip has the price's ground drawn in. */
+  smallHeight?: number;
 }
 
 /** At the foot of a mall photo: the price from which the product sells in the coming sale. */
-export const ForecastPriceTag = observer(function ForecastPriceTag({ product, style }: Props) {
+export const ForecastPriceTag = observer(function ForecastPriceTag(props: Props) {
+  const { product, style, smallHeight } = props;
   if (!product.forecast_price) return null;
   const banners = rootStores.mallStore.activity_warm_up?.banners;
-  const strip = banners?.find((banner) => banner?.extra === STRIP_PLACE);
+  const strip = banners?.find((banner) => banner?.extra === (smallHeight ? SMALL_STRIP : CARD_STRIP));
   if (!strip) return null;
 
   return (
@@ -30,10 +34,10 @@ export const ForecastPriceTag = observer(function ForecastPriceTag({ product, st
         unCompress
         resizeMode="contain"
         description=""
-        style={styles.strip}
+        style={smallHeight ? { height: smallHeight } : styles.strip}
       />
-      <AppImage source={BADGE} description="" style={styles.badge} />
-      <Text style={styles.text}>
+      {!smallHeight && <AppImage source={BADGE} description="" style={styles.badge} />}
+      <Text style={[styles.text, !!smallHeight && styles.smallText]}>
         ¥ <Text style={styles.price}>{product.forecast_price}</Text>起
       </Text>
     </View>
@@ -51,5 +55,6 @@ const styles = StyleSheet.create({
     fontSize: 8,
     color: colors.white,
   },
+  smallText: { left: scaleSize(3), bottom: scaleSize(1) },
   price: { fontSize: scaleSize(12), fontWeight: 'bold' },
 });

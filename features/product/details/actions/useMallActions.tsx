@@ -7,7 +7,7 @@ import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
 import { rootStores } from '@/stores';
 import { MallSizePickPanel } from '../../kit/mall/MallSizePickPanel';
 import type { PageProps } from '../useProductPage';
-import { findCartLine, keepTicks } from './mallCartRules';
+import { findCartLine, keepTicks } from '../../kit/mall/mallCartRules';
 import { playFlight } from './playFlight';
 
 const QUIET_MS = 1000;

@@ -9,7 +9,7 @@ import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { ShownProduct } from '../../kit/ShownProduct';
-import { getMallBarState } from '../actions/mallCartRules';
+import { getMallBarState } from '../../kit/mall/mallCartRules';
 import { Bar, BarButton, BarDivider } from './barParts';
 import { CartEntry, type CartIconHandle } from './CartEntry';
 import { ifSignedIn } from './ifSignedIn';

@@ -5,6 +5,7 @@ import type { Maybe } from '@/stores/records';
 /** The products of a gift are its colours. */
 export interface Gift {
   id?: Maybe<string>;
+  title?: Maybe<string>;
   products?: Maybe<readonly GiftProduct[]>;
 }
 

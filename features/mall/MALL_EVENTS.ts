@@ -1,0 +1,10 @@
+/** What the mall's screens broadcast to each other through `DeviceEventEmitter`. */
+export const MALL_EVENTS = {
+  orderCreated: 'MallCreatePaymentOrder',
+  /** With the refusal's `code`. */
+  orderRefused: 'MallCreatePaymentOrderError',
+  /** Also when she leaves the success page by its back button. */
+  orderCancelled: 'MallPaymentCancel',
+  orderPaid: 'MallPaymentSuccess',
+  couponsReceived: 'MallCounpon',
+} as const;

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { colors, fontSize, space } from '@/common/theme';
+import { BarButtonItem, NavigationBar } from '@/common/ui/NavigationBar';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { rootStores } from '@/stores';
+import type { CartVisit } from './CartVisit';
+import { MallCouponPanel } from './MallCouponPanel';
+
+// Between the two buttons each reaches half the way, or it would cover its neighbour.
+const COUPON_REACH = { top: 20, bottom: 20, left: 20, right: 6 };
+const MANAGE_REACH = { top: 20, bottom: 20, left: 6, right: space.medium };
+
+export const CartNavigationBar = observer(({ cart, onBack }: { cart: CartVisit; onBack(): void }) => {
+  const { mallStore, panelStore } = rootStores;
+  const plan = cart.couponPlan;
+
+  return (
+    <NavigationBar
+      title="购物车"
+      headerTitleViewStyle={plan && styles.narrowTitle}
+      barButtonItemStyle={plan && styles.wideSide}
+      leftBarButtonItem={<BarButtonItem buttonType="back" onPress={onBack} />}
+      rightBarButtonItem={
+        <View style={styles.buttons}>
+          {plan && (
+            <Touchable
+              {...touchSlop(COUPON_REACH)}
+              style={styles.ticket}
+              onPress={() => panelStore.show(<MallCouponPanel plan={plan} />)}
+            >
+              <View style={[styles.notch, styles.leftNotch]} />
+              <Text style={styles.ticketText}>领券</Text>
+              <View style={[styles.notch, styles.rightNotch]} />
+            </Touchable>
+          )}
+          {mallStore.cartItemLength > 0 && (
+            <Touchable {...touchSlop(MANAGE_REACH)} onPress={() => cart.toggleManage()}>
+              <Text style={styles.manage}>{cart.isManage ? '完成' : '管理'}</Text>
+            </Touchable>
+          )}
+        </View>
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  narrowTitle: { width: '40%' },
+  wideSide: { width: '26%' },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingRight: space.medium,
+  },
+  ticket: {
+    width: 38,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 2,
+    backgroundColor: colors.accent,
+  },
+  ticketText: { fontSize: 11, color: colors.white },
+  notch: {
+    position: 'absolute',
+    top: 7,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: colors.white,
+  },
+  leftNotch: { left: -3 },
+  rightNotch: { right: -3 },
+  manage: { fontSize: fontSize.body, color: colors.textSoft },
+});

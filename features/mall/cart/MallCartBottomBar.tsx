@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { Spinner } from '@/common/ui/Spinner';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { ChoiceMark } from '@/features/tote-cart/kit/ChoiceMark';
+import { rootStores } from '@/stores';
+import type { CartVisit } from './CartVisit';
+import { getCountText, getDiscountAmount, isAllChecked } from './cartRules';
+
+export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
+  const { preview_mall_order: preview, selectedGiftId } = rootStores.mallStore;
+  const { isManage, previewing } = cart;
+  const count = cart.countedLines.length;
+  const hasAll = isAllChecked(cart.lines, isManage);
+  const discount = getDiscountAmount(preview);
+  const shipping = preview?.shipping_fee_discount?.contain_flag ? '包含运费' : '不包含运费';
+  const title = (isManage ? '删除' : '结算') + getCountText(count, !!selectedGiftId);
+
+  return (
+    <BottomBar style={styles.bar}>
+      <Touchable role="checkbox" aria-checked={hasAll} style={styles.all} onPress={() => cart.toggleAll()}>
+        <ChoiceMark isChosen={hasAll} />
+        <Text style={styles.text}>全选</Text>
+      </Touchable>
+      <Touchable
+        aria-label={title}
+        disabled={count === 0 || previewing}
+        style={styles.submit}
+        onPress={() => cart.submit()}
+      >
+        {!isManage && (
+          <View style={styles.prices}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+              {count > 0 && <Text style={styles.note}>{`${shipping} `}</Text>}
+              总计:<Text style={styles.total}>{` ¥ ${preview?.total_goods_price ?? 0}`}</Text>
+            </Text>
+            {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}
+          </View>
+        )}
+        <View style={[styles.button, count === 0 && styles.pale]}>
+          {previewing && <Spinner type="circle" size={14} color={colors.white} />}
+          <Text style={styles.title}>{title}</Text>
+        </View>
+      </Touchable>
+    </BottomBar>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 60,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 14, paddingRight: 6 },
+  submit: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    paddingRight: 12,
+  },
+  prices: { flexShrink: 1, alignItems: 'flex-end', gap: 2 },
+  text: { fontSize: 13, color: colors.text },
+  note: { fontSize: 10, color: colors.textFaint },
+  total: { fontSize: 15, fontWeight: '700', color: colors.accent },
+  button: {
+    width: 106,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderRadius: 2,
+    backgroundColor: colors.accent,
+  },
+  pale: { opacity: 0.4 },
+  title: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
+});

@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { MallSizePickPanel } from '@/features/product/kit/mall/MallSizePickPanel';
+import { rootStores } from '@/stores';
+import type { CartLine } from '@/stores/MallStore';
+import { getDisplaySizeName } from '@/stores/product/sizeNames';
+import { LinePhoto } from '../LinePhoto';
+import type { CartVisit } from './CartVisit';
+import { SpecChip, TickArea } from './cartControls';
+import { getPriceDrop, getRowEstimate, getStockLabel, isInvalid } from './cartRules';
+import { SwipeToDelete } from './SwipeToDelete';
+
+interface Props {
+  item: CartLine;
+  cart: CartVisit;
+  onOpen?(item: CartLine): void;
+}
+
+export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
+  const { mallStore, panelStore } = rootStores;
+  const { product, product_size } = item;
+  const stockLabel = getStockLabel(item);
+  const isLocked = !cart.isManage && !!stockLabel;
+  const estimate = getRowEstimate(item, mallStore.preview_mall_order);
+  const drop = getPriceDrop(item);
+
+  function pickSize() {
+    if (!product) return;
+    panelStore.show(
+      <MallSizePickPanel product={product} product_size={product_size} replaceSize={cart.replaceSize} />,
+    );
+  }
+
+  return (
+    <SwipeToDelete onDelete={() => cart.remove([item])}>
+      <Pressable
+        testID={`cart-line-${product?.id}`}
+        accessible={false}
+        style={styles.row}
+        onPress={() => onOpen?.(item)}
+      >
+        {isInvalid(item) && !cart.isManage ? (
+          <View style={styles.invalid}>
+            <Text style={styles.tagText}>失效</Text>
+          </View>
+        ) : (
+          <TickArea
+            label={product?.title ?? ''}
+            isChecked={!!item.isChecked}
+            isGrey={isLocked}
+            onPress={() => !isLocked && cart.toggle(item)}
+          />
+        )}
+        <View style={styles.picture}>
+          <LinePhoto product={product} style={[styles.photo, !!stockLabel && styles.faded]} />
+          {!!stockLabel && !isInvalid(item) && (
+            <View style={styles.stock}>
+              <Text style={styles.tagText}>{stockLabel}</Text>
+            </View>
+          )}
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.title}>
+            {product?.brand?.name} {product?.title}
+          </Text>
+          <SpecChip label={getDisplaySizeName(product_size?.size_abbreviation)} onPress={pickSize} />
+          <Text numberOfLines={1} style={[styles.currency, !!estimate && styles.dark]}>
+            ¥<Text style={styles.price}>{product?.member_price}</Text>
+            {drop > 0 && <Text style={styles.drop}>{`  比加入时降了¥${drop}`}</Text>}
+          </Text>
+          {!!estimate && <Text style={styles.estimate}>预估到手价：¥{estimate}</Text>}
+        </View>
+      </Pressable>
+    </SwipeToDelete>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    height: Math.max(120, scaleSize(96, { additional: 20 })),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  invalid: {
+    width: 32,
+    marginHorizontal: space.small,
+    alignItems: 'center',
+    borderRadius: 8,
+    backgroundColor: '#bbb',
+  },
+  tagText: { fontSize: 10, lineHeight: 16, color: colors.white },
+  picture: { alignItems: 'center', justifyContent: 'center' },
+  photo: { width: scaleSize(64), height: scaleSize(96) },
+  faded: { opacity: 0.4 },
+  stock: { position: 'absolute', paddingHorizontal: 5, borderRadius: 8, backgroundColor: '#0009' },
+  texts: { flex: 1, height: 96, marginHorizontal: 12, justifyContent: 'space-between' },
+  title: { maxWidth: scaleSize(220), fontSize: fontSize.body, color: colors.text },
+  currency: { fontSize: fontSize.small, fontWeight: '700', color: colors.accent },
+  price: { fontSize: fontSize.large },
+  dark: { color: colors.text },
+  drop: { fontSize: 11, fontWeight: '400', color: '#f08a24' },
+  estimate: { fontSize: fontSize.small, color: colors.accent },
+});

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import { LinePhoto } from '../LinePhoto';
+import { getPaidPrice, getSizeName, type OrderLine } from './OrderLine';
+
+interface Props {
+  item: OrderLine;
+  /** The grey price is today's, not the line's own. */
+  showMemberPrice?: boolean;
+  /** No grey price. */
+  afterSale?: boolean;
+  hiddenBorderBottom?: boolean;
+  onPress?(): void;
+}
+
+export const MallOrderLineItem = observer(({ item, afterSale, onPress, ...props }: Props) => {
+  const { product, is_gift } = item;
+  const listPrice = props.showMemberPrice ? product?.member_price : item.amount;
+
+  return (
+    <Pressable
+      aria-label="select item"
+      disabled={!onPress}
+      style={[styles.row, !props.hiddenBorderBottom && styles.line]}
+      onPress={() => onPress?.()}
+    >
+      <LinePhoto product={product}>{!!is_gift && <Text style={styles.gift}>赠品</Text>}</LinePhoto>
+      <LineTexts product={product} sizeName={getSizeName(item)} />
+      <View style={styles.prices}>
+        <Text style={styles.strong}>
+          实付 ¥{getPaidPrice(item, rootStores.mallStore.preview_mall_order)}
+        </Text>
+        {!afterSale && <Text style={styles.faint}>¥{is_gift ? 0 : listPrice}</Text>}
+        <Text style={styles.faint}>共1件</Text>
+        {!!item.state_text && <Text style={styles.state}>{item.state_text}</Text>}
+      </View>
+    </Pressable>
+  );
+});
+
+/** Stands beside a line's photo. */
+export function LineTexts({ product, sizeName }: Pick<OrderLine, 'product'> & { sizeName: string }) {
+  return (
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={styles.strong}>
+        {product?.brand?.name}
+      </Text>
+      <Text numberOfLines={1} style={styles.title}>
+        {product?.title}
+      </Text>
+      <Text numberOfLines={1} style={styles.faint}>
+        尺码：{sizeName}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, marginHorizontal: space.medium, paddingVertical: 14 },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  gift: {
+    marginTop: 'auto',
+    fontSize: 10,
+    lineHeight: 17,
+    color: colors.white,
+    textAlign: 'center',
+    backgroundColor: colors.accent,
+  },
+  texts: { flex: 1, gap: 6, paddingTop: 4 },
+  prices: { alignItems: 'flex-end', gap: 6, paddingTop: 4 },
+  strong: { fontSize: fontSize.body, fontWeight: '600', color: colors.text },
+  title: { fontSize: 13, color: colors.textSoft },
+  faint: { fontSize: fontSize.small, color: colors.textFaint },
+  state: { fontSize: fontSize.small, color: colors.accent },
+});

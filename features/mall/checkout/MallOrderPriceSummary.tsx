@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { colors, fontSize, space } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { rootStores } from '@/stores';
+import type { MallOrderPreview } from '@/stores/MallStore';
+import { AmountRow } from './AmountRow';
+import { getPriceSummary } from './getPriceSummary';
+import type { MallOrder } from './MallPayment';
+
+interface Props {
+  order: MallOrder | null;
+  preview: MallOrderPreview | null;
+  onCouponPress(): void;
+}
+
+export const MallOrderPriceSummary = observer(({ order, preview, onCouponPress }: Props) => {
+  const [showsHint, setShowsHint] = useState(false);
+  const { goods, shipping, tiered, coupon, noCouponText } = getPriceSummary(order, preview);
+  const hint = preview?.shipping_fee_discount?.condition_hint;
+
+  return (
+    <View>
+      <View style={styles.amounts}>
+        <AmountRow label="商品金额" amount={goods} />
+        <AmountRow
+          label="运费"
+          amount={shipping}
+          afterLabel={
+            !!hint && (
+              <Touchable {...touchSlop(20)} aria-label="运费说明" onPress={() => setShowsHint(!showsHint)}>
+                <Icon name="question-circle" size={15} color={colors.textFaint} />
+              </Touchable>
+            )
+          }
+        />
+        {tiered !== 0 && <AmountRow tag="促" label="满折优惠" amount={tiered} isDiscount />}
+        {(coupon !== 0 || !order) && (
+          <Touchable disabled={!!order} onPress={onCouponPress}>
+            <AmountRow
+              tag="券"
+              label="优惠券"
+              amount={coupon}
+              isDiscount
+              note={coupon === 0 ? noCouponText : null}
+              afterAmount={!order && <Icon name="arrow-forward" size={14} color={colors.textFaint} />}
+            />
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.rules}>
+        <Text style={styles.rulesTitle}>商城售后规则</Text>
+        {rootStores.copyWritingStore.mall?.after_sale_rules?.map((rule, place) => (
+          <Text key={place} style={styles.rule}>
+            {rule}
+          </Text>
+        ))}
+      </View>
+      {showsHint && !!hint && <ShippingHintBubble message={hint} onClose={() => setShowsHint(false)} />}
+    </View>
+  );
+});
+
+function ShippingHintBubble({ message, onClose }: { message: string; onClose(): void }) {
+  return (
+    <Touchable {...touchSlop(10)} style={styles.bubble} onPress={onClose}>
+      <View style={styles.pointer} />
+      <Icon name="close" size={14} color={colors.white} style={styles.close} />
+      <Text style={styles.message}>{message}</Text>
+    </Touchable>
+  );
+}
+
+const BUBBLE = '#444';
+
+const styles = StyleSheet.create({
+  amounts: { paddingVertical: space.small, borderTopWidth: 12, borderColor: colors.wash },
+  rules: { gap: 6, padding: space.medium, borderTopWidth: 12, borderColor: colors.wash },
+  rulesTitle: { fontSize: 13, fontWeight: '600', color: colors.textSoft },
+  rule: { fontSize: fontSize.small, lineHeight: 18, color: colors.textFaint },
+  bubble: {
+    position: 'absolute',
+    top: 100,
+    right: 10,
+    maxWidth: 220,
+    paddingVertical: 12,
+    paddingHorizontal: 22,
+    borderRadius: 4,
+    backgroundColor: BUBBLE,
+  },
+  pointer: {
+    position: 'absolute',
+    top: -4,
+    right: 12,
+    width: 8,
+    height: 8,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: BUBBLE,
+  },
+  close: { position: 'absolute', top: 4, right: 4 },
+  message: { fontSize: fontSize.small, lineHeight: 18, color: colors.white, textAlign: 'center' },
+});

@@ -1,0 +1,24 @@
+import type { MallOrderPreview } from '@/stores/MallStore';
+import type { MallOrder } from './MallPayment';
+
+/** Once an order exists, every amount is its own. A missing discount is 0. */
+export function getPriceSummary(order: MallOrder | null, preview: MallOrderPreview | null) {
+  if (order) {
+    const { summary } = order;
+    const coupon = summary?.promo_code_discount ?? 0;
+    return {
+      goods: summary?.origin_total_amount,
+      shipping: summary?.shipping_cost,
+      tiered: summary?.tiered_percent_discount?.discount_amount ?? 0,
+      coupon,
+      noCouponText: null,
+    };
+  }
+  return {
+    goods: preview?.origin_total_amount,
+    shipping: preview?.shipping_fee ?? 0,
+    tiered: preview?.tiered_discount?.discount_amount ?? 0,
+    coupon: preview?.promo_code_discount?.discount_amount ?? 0,
+    noCouponText: preview?.valid_promo_codes?.length ? '本次不使用优惠券' : '暂无可用优惠券',
+  };
+}

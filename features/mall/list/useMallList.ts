@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { onlyOnce } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { useListFilters } from '@/features/catalogue/kit/filters/useListFilters';
+import { type ListScroll, useListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import { getListVariables, type ListSource, type MallPage } from './listSources';
+
+const PANEL_EVENTS = {
+  mall: 'onRefreshMallProducts',
+  mallCollection: 'onRefreshMallCollection',
+} as const;
+
+/** The pages, filters and scroll position of the tab's list or of a collection. */
+export function useMallList(
+  name: keyof typeof PANEL_EVENTS,
+  source: ListSource,
+  onReplace: (scroll: ListScroll) => void,
+) {
+  const scroll = useListScroll();
+  /** What the latest answer said about the list. */
+  const [about, setAbout] = useState<Omit<MallPage, 'products'>>();
+  const { choices, headerProps, barProps } = useListFilters({
+    name,
+    productType: 'mall',
+    event: PANEL_EVENTS[name],
+    collectionProductType: about?.productType,
+    reload: () => list.reload(),
+  });
+  const getVariables = (page: number) => getListVariables(source, choices, page);
+  const list = usePagedList({
+    request: (page) => source.request(getVariables(page)),
+    itemsOf: (page) => page.products,
+    hasMore: source.hasMore,
+    dropRepeats: onlyOnce,
+    pull: 'overtake',
+    onReplace: () => onReplace(scroll),
+    onAnswer: ({ title, productType }) => setAbout({ title, productType }),
+  });
+
+  return { list, scroll, about, headerProps, barProps, getVariables };
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { colors, fontSize, space } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { subtractYuan } from '@/common/yuan';
+import { AmountRow } from '../checkout/AmountRow';
+import type { MallOrder } from '../checkout/MallPayment';
+
+export function MallOrderAmounts({ summary }: Pick<MallOrder, 'summary'>) {
+  const [more, setMore] = useState(false);
+  const { subtotal, total_amount: total, promo_code_discount: coupon } = summary ?? {};
+  const tiered = summary?.tiered_percent_discount?.discount_amount;
+  const saved = subtotal == null || total == null ? 0 : subtractYuan(subtotal, total);
+
+  return (
+    <View style={styles.amounts}>
+      <AmountRow label="商品金额" amount={summary?.origin_total_amount} />
+      {more && <AmountRow label="运费" amount={summary?.shipping_cost} />}
+      {more && !!tiered && <AmountRow label="满折优惠" amount={tiered} isDiscount />}
+      {more && !!coupon && <AmountRow label="优惠券" amount={coupon} isDiscount />}
+      <View style={styles.closing}>
+        <Text style={styles.label}>
+          共优惠 <Text style={styles.saved}>¥{saved}</Text>
+        </Text>
+        <Text style={styles.label}>
+          实际支付 <Text style={styles.total}>¥{total}</Text>
+        </Text>
+        <Touchable {...touchSlop(20)} aria-label="金额明细" aria-expanded={more} onPress={() => setMore(!more)}>
+          <Icon name={more ? 'arrow-up' : 'arrow-down'} color={colors.textFaint} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  amounts: { paddingTop: 4, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  closing: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.small,
+    paddingRight: 20,
+  },
+  label: { fontSize: 13, color: colors.text },
+  saved: { color: colors.accent },
+  total: { fontSize: fontSize.large, fontWeight: '700', color: colors.accent },
+});

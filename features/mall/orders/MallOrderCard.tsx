@@ -1,0 +1,104 @@
+import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import type { QUERY_MALL_ORDERS } from '@/api/groups/orders';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { colors, fontSize, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { getDisplaySizeName } from '@/stores/product/sizeNames';
+import type { Answer } from '@/stores/records';
+import { LineTexts } from '../checkout/MallOrderLineItem';
+import { LinePhoto } from '../LinePhoto';
+import { MALL_EVENTS } from '../MALL_EVENTS';
+import { cancelOrder } from './cancelOrder';
+import { getOrderState, toExpressParams } from './orderRules';
+import { SmallButton } from './SmallButton';
+
+interface Props {
+  order: Answer<typeof QUERY_MALL_ORDERS, 'orders'>;
+  navigation: AppNavigation;
+}
+
+export function MallOrderCard({ order, navigation }: Props) {
+  const { id } = order;
+  const state = getOrderState(order);
+  const lines = order.line_items ?? [];
+  const only = lines.length === 1 ? lines[0] : undefined;
+
+  return (
+    <View testID={`mall-order-${id}`} style={styles.card}>
+      <View style={styles.titleRow}>
+        <Text numberOfLines={1} style={styles.number}>
+          订单编号：{order.order_number}
+        </Text>
+        <Text style={[styles.state, order.mall_order_state === 'complete' && styles.complete]}>
+          {state?.text}
+        </Text>
+      </View>
+      <View style={styles.body}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
+          <Touchable
+            aria-label="订单详情"
+            style={[styles.lines, only && styles.oneLine]}
+            onPress={() => navigation.navigate('MallMyOrdersDetail', { id })}
+          >
+            {lines.map(({ product }, place) => (
+              <LinePhoto key={place} product={product} />
+            ))}
+            {only && <LineTexts product={only.product} sizeName={getDisplaySizeName(only.size?.name)} />}
+          </Touchable>
+        </ScrollView>
+        <View style={styles.sum}>
+          <Text style={styles.total}>¥{order.summary?.total_amount}</Text>
+          <Text style={styles.count}>共{lines.length}件</Text>
+        </View>
+      </View>
+      {state?.cardAction === 'pay' && (
+        <View style={styles.buttons}>
+          <SmallButton
+            title="取消订单"
+            onPress={() => cancelOrder(id, () => DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled))}
+          />
+          <SmallButton
+            title="去支付"
+            isMain
+            onPress={() => navigation.navigate('MallShoppingCartCheckOrder', { id })}
+          />
+        </View>
+      )}
+      {state?.cardAction === 'track' && (
+        <View style={styles.buttons}>
+          <SmallButton
+            title="查看物流"
+            onPress={() => navigation.navigate('ExpressInformation', toExpressParams(order))}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 10, paddingHorizontal: space.medium, backgroundColor: colors.white },
+  titleRow: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  number: { flex: 1, fontSize: fontSize.small, color: colors.textSoft },
+  state: { fontSize: 13, color: colors.accent },
+  complete: { color: '#3aa675' },
+  body: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 14 },
+  strip: { flexGrow: 1 },
+  lines: { flexGrow: 1, minHeight: 96, flexDirection: 'row', gap: space.small },
+  oneLine: { width: 240, gap: 12 },
+  sum: { alignItems: 'flex-end', gap: 6 },
+  total: { fontSize: fontSize.body, fontWeight: '600', color: colors.text },
+  count: { fontSize: fontSize.small, color: colors.textFaint },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10, paddingBottom: 14 },
+});

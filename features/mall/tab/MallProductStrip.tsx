@@ -1,0 +1,70 @@
+import range from 'lodash/range';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { DiscountTag } from '@/features/catalogue/kit/card/DiscountTag';
+import { ForecastPriceTag } from '@/features/catalogue/kit/card/ForecastPriceTag';
+import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
+import { LinePhoto, type Pictured } from '../LinePhoto';
+import { SectionTitle } from './SectionTitle';
+
+const PER_ROW = 4;
+
+interface Props {
+  title: string;
+  description: string;
+  products: readonly (CardProduct & Pictured)[];
+  showDiscount?: boolean;
+  /** Grey cells stand for products that are on their way. */
+  isLoading?: boolean;
+  onPress(product: CardProduct): void;
+  onMore(): void;
+}
+
+export function MallProductStrip({ products, showDiscount, isLoading, onPress, ...title }: Props) {
+  if (products.length === 0 && !isLoading) return null;
+
+  return (
+    <View testID="mall-strip">
+      <SectionTitle {...title} />
+      <View style={styles.rows}>
+        {products.length === 0 &&
+          range(PER_ROW).map((key) => (
+            <View key={key} style={styles.cell}>
+              <LinePhoto product={null} style={styles.photo} />
+              <Text style={styles.price}>¥0</Text>
+            </View>
+          ))}
+        {products.map((product, place) => (
+          <Touchable
+            key={place}
+            aria-label={product.title ?? ''}
+            style={styles.cell}
+            onPress={() => onPress(product)}
+          >
+            <LinePhoto product={product} style={styles.photo}>
+              <ForecastPriceTag product={product} smallHeight={scaleSize(22)} />
+            </LinePhoto>
+            {showDiscount && <DiscountTag product={product} />}
+            <Text style={styles.price}>¥{product.member_price}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 12,
+    columnGap: Math.floor((scaleSize(375 - 74 * PER_ROW) - 2 * space.medium) / (PER_ROW - 1)),
+    marginHorizontal: space.medium,
+  },
+  cell: { width: scaleSize(74), alignItems: 'center', justifyContent: 'space-between', gap: 5 },
+  photo: { width: scaleSize(74), height: scaleSize(111) },
+  price: { fontSize: fontSize.body, fontWeight: '600', color: colors.accent },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Touchable } from '@/common/ui/Touchable';
+import { ForecastPriceTag } from '@/features/catalogue/kit/card/ForecastPriceTag';
+import { PriceRow } from '@/features/catalogue/kit/card/PriceRow';
+import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
+import type { Maybe } from '@/stores/records';
+import type { SellingRecommend } from './useMallSections';
+
+interface Props {
+  recommend: Maybe<SellingRecommend>;
+  onPress(product: CardProduct): void;
+}
+
+export function MallRecommendBlock({ recommend, onPress }: Props) {
+  if (!recommend?.products?.length) return null;
+  const { mall_cover_url: cover, products } = recommend;
+
+  return (
+    <View style={styles.block}>
+      {!!cover && <AppImage source={{ uri: cover }} style={styles.cover} />}
+      <View style={styles.grid}>
+        {products.map((product, place) => (
+          <Touchable
+            key={place}
+            aria-label={product.title ?? ''}
+            style={styles.cell}
+            onPress={() => onPress(product)}
+          >
+            <AppImage
+              source={{ uri: product.catalogue_photos?.[0]?.giant_url }}
+              qWidth={360}
+              description=""
+              style={styles.photo}
+            >
+              <ForecastPriceTag product={product} smallHeight={scaleSize(32)} />
+            </AppImage>
+            <PriceRow product={product} />
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: colors.tint },
+  cover: { width: scaleSize(375), height: scaleSize(100) },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: scaleSize(9),
+    paddingVertical: scaleSize(16),
+    paddingLeft: scaleSize(16.5),
+  },
+  cell: {
+    width: scaleSize(108),
+    paddingBottom: 2,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  photo: { height: scaleSize(180), marginBottom: 2, backgroundColor: colors.wash },
+});
