@@ -8,6 +8,7 @@ import { benchCloset } from './benchCloset';
 
 import { benchFilter } from './benchFilter';
 import { benchHomeScroll } from './benchHomeScroll';
+import { benchMallScroll } from './benchMallScroll';
 import { benchOnboarding } from './benchOnboarding';
 import { benchProduct } from './benchProduct';
 import { benchRuler } from './benchRuler';
@@ -22,6 +23,7 @@ const BENCHES = {
   closet: benchCloset,
   filter: benchFilter,
   homeScroll: benchHomeScroll,
+  mallScroll: benchMallScroll,
   product: benchProduct,
   onboarding: benchOnboarding,
   ruler: benchRuler,

@@ -94,7 +94,8 @@ export const banners: Area = {
     Query: {
       banner_group(_root, { name, display_position }: Answer<'BannerGroup'>, request) {
         const { world } = request;
-        const ofSubject = cartBannersAt(display_position, request) ?? mallBannersAt(display_position, world);
+        const ofSubject =
+          cartBannersAt(display_position, request) ?? mallBannersAt(display_position, world);
         if (ofSubject) return { display_position, banners: ofSubject };
         const group = groups.find((known) => known.name === (display_position ?? name));
         if (group?.name === 'customer_benefit_center') {

@@ -13,39 +13,41 @@ import { MallCouponPanel } from './MallCouponPanel';
 const COUPON_REACH = { top: 20, bottom: 20, left: 20, right: 6 };
 const MANAGE_REACH = { top: 20, bottom: 20, left: 6, right: space.medium };
 
-export const CartNavigationBar = observer(({ cart, onBack }: { cart: CartVisit; onBack(): void }) => {
-  const { mallStore, panelStore } = rootStores;
-  const plan = cart.couponPlan;
+export const CartNavigationBar = observer(
+  ({ cart, onBack }: { cart: CartVisit; onBack(): void }) => {
+    const { mallStore, panelStore } = rootStores;
+    const plan = cart.couponPlan;
 
-  return (
-    <NavigationBar
-      title="购物车"
-      headerTitleViewStyle={plan && styles.narrowTitle}
-      barButtonItemStyle={plan && styles.wideSide}
-      leftBarButtonItem={<BarButtonItem buttonType="back" onPress={onBack} />}
-      rightBarButtonItem={
-        <View style={styles.buttons}>
-          {plan && (
-            <Touchable
-              {...touchSlop(COUPON_REACH)}
-              style={styles.ticket}
-              onPress={() => panelStore.show(<MallCouponPanel plan={plan} />)}
-            >
-              <View style={[styles.notch, styles.leftNotch]} />
-              <Text style={styles.ticketText}>领券</Text>
-              <View style={[styles.notch, styles.rightNotch]} />
-            </Touchable>
-          )}
-          {mallStore.cartItemLength > 0 && (
-            <Touchable {...touchSlop(MANAGE_REACH)} onPress={() => cart.toggleManage()}>
-              <Text style={styles.manage}>{cart.isManage ? '完成' : '管理'}</Text>
-            </Touchable>
-          )}
-        </View>
-      }
-    />
-  );
-});
+    return (
+      <NavigationBar
+        title="购物车"
+        headerTitleViewStyle={plan && styles.narrowTitle}
+        barButtonItemStyle={plan && styles.wideSide}
+        leftBarButtonItem={<BarButtonItem buttonType="back" onPress={onBack} />}
+        rightBarButtonItem={
+          <View style={styles.buttons}>
+            {plan && (
+              <Touchable
+                {...touchSlop(COUPON_REACH)}
+                style={styles.ticket}
+                onPress={() => panelStore.show(<MallCouponPanel plan={plan} />)}
+              >
+                <View style={[styles.notch, styles.leftNotch]} />
+                <Text style={styles.ticketText}>领券</Text>
+                <View style={[styles.notch, styles.rightNotch]} />
+              </Touchable>
+            )}
+            {mallStore.cartItemLength > 0 && (
+              <Touchable {...touchSlop(MANAGE_REACH)} onPress={() => cart.toggleManage()}>
+                <Text style={styles.manage}>{cart.isManage ? '完成' : '管理'}</Text>
+              </Touchable>
+            )}
+          </View>
+        }
+      />
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   narrowTitle: { width: '40%' },

@@ -80,6 +80,11 @@ const styles = StyleSheet.create({
   tickets: { gap: space.small, paddingRight: space.medium },
   ticket: { width: 84, height: 38, alignItems: 'center', justifyContent: 'center' },
   scope: { position: 'relative', fontSize: 9, color: colors.accent },
-  worth: { position: 'relative', fontSize: fontSize.small, fontWeight: '700', color: colors.accent },
+  worth: {
+    position: 'relative',
+    fontSize: fontSize.small,
+    fontWeight: '700',
+    color: colors.accent,
+  },
   gifts: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(9), paddingLeft: space.medium },
 });

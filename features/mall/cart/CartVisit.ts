@@ -35,8 +35,8 @@ export class CartVisit {
   couponPlan: CouponPlan | null = null;
   /** The latest preview request, while it is out. */
   private previewRequest: object | null = null;
-  /** What the store held when another screen came in front. Null when it needs a load anyway. */
-  private left: { lines: CartLine[]; preview: MallOrderPreview | null } | null = null;
+  /** What this screen last put into the store. The preview is missing when it had to drop one. */
+  private readonly left: { lines?: CartLine[]; preview?: MallOrderPreview | null } = {};
   private readonly sender = new Sender();
 
   constructor(private readonly screen: Screen) {
@@ -57,19 +57,14 @@ export class CartVisit {
     return rules.getCountedLines(this.lines, this.isManage);
   }
 
-  /** The screen comes in front. Gives the function for when it leaves there. */
+  /** The screen comes in front. */
   enter = () => {
     const { mallStore } = rootStores;
-    const { left } = this;
-    const hasSameLines = left?.lines === mallStore.cart_items;
-    if (!hasSameLines || left?.preview !== mallStore.preview_mall_order) {
-      // A checkout's price must not stand under these lines while they load.
-      if (hasSameLines) mallStore.updatePreviewMallOrder(left?.preview);
-      this.load();
-    }
-    return () => {
-      this.left = { lines: mallStore.cart_items, preview: mallStore.preview_mall_order };
-    };
+    const hasSameLines = this.left.lines === mallStore.cart_items;
+    if (hasSameLines && this.left.preview === mallStore.preview_mall_order) return;
+    // A checkout's price must not stand under these lines while they load.
+    if (hasSameLines) mallStore.updatePreviewMallOrder(this.left.preview);
+    this.load();
   };
 
   load() {
@@ -103,27 +98,38 @@ export class CartVisit {
 
   remove(lines: readonly CartLine[]) {
     const input = { product_size_ids: rules.sizeIdsOf(lines) };
-    this.sender.mutate(SERVICE_TYPES.mall.MUTATION_REMOVE_FROM_MALL_CART, { input }, {
-      everyTap: true,
-      onAnswer: ({ RemoveFromMallCart: answer }) => {
-        if (!answer || answer.errors?.length) toastFirstError(answer?.errors);
-        else this.takeOver(answer.mall_cart?.cart_items);
+    this.sender.mutate(
+      SERVICE_TYPES.mall.MUTATION_REMOVE_FROM_MALL_CART,
+      { input },
+      {
+        everyTap: true,
+        onAnswer: ({ RemoveFromMallCart: answer }) => {
+          if (!answer || answer.errors?.length) toastFirstError(answer?.errors);
+          else this.takeOver(answer.mall_cart?.cart_items);
+        },
       },
-    });
+    );
   }
 
   /** All sizes cost the same, so no preview follows. */
   replaceSize = (oldId: Maybe<string>, newId: Maybe<string>) => {
     const { mallStore } = rootStores;
-    const input = { old_product_size_ids: compact([oldId]), new_product_size_ids: compact([newId]) };
-    this.sender.mutate(SERVICE_TYPES.mall.MUTATION_REPLACE_FOR_MALL_CART, { input }, {
-      everyTap: true,
-      onAnswer: ({ ReplaceForMallCart: answer }) => {
-        if (!answer || answer.errors?.length) return toastFirstError(answer?.errors);
-        const lines = answer.mall_cart?.cart_items ?? [];
-        mallStore.updateCartItems(keepTicks(lines, mallStore.cart_items));
+    const input = {
+      old_product_size_ids: compact([oldId]),
+      new_product_size_ids: compact([newId]),
+    };
+    this.sender.mutate(
+      SERVICE_TYPES.mall.MUTATION_REPLACE_FOR_MALL_CART,
+      { input },
+      {
+        everyTap: true,
+        onAnswer: ({ ReplaceForMallCart: answer }) => {
+          if (!answer || answer.errors?.length) return toastFirstError(answer?.errors);
+          const lines = answer.mall_cart?.cart_items ?? [];
+          this.storeValid(keepTicks(lines, mallStore.cart_items));
+        },
       },
-    });
+    );
   };
 
   /** The bottom button. */
@@ -139,8 +145,15 @@ export class CartVisit {
 
   private store({ valid, invalid }: rules.Lines) {
     rootStores.mallStore.updateDisableCartItems(invalid);
-    rootStores.mallStore.updateCartItems(valid);
-    this.preview(rules.sizeIdsOf(valid.filter((line) => line.isChecked && rules.isCheckable(line))));
+    this.storeValid(valid);
+    this.preview(
+      rules.sizeIdsOf(valid.filter((line) => line.isChecked && rules.isCheckable(line))),
+    );
+  }
+
+  private storeValid(lines: CartLine[]) {
+    rootStores.mallStore.updateCartItems(lines);
+    this.left.lines = rootStores.mallStore.cart_items;
   }
 
   private preview(product_size_ids: string[]) {
@@ -155,7 +168,7 @@ export class CartVisit {
       this.previewing = false;
       // The store's preview now belongs to a checkout, perhaps of another garment.
       if (!this.screen.isInFront()) {
-        this.left = null;
+        this.left.preview = undefined;
         return;
       }
       keep?.();
@@ -168,6 +181,7 @@ export class CartVisit {
       { product_size_ids, disable_promo_code: product_size_ids.length === 0 },
       ({ preview_mall_order: preview }) =>
         finish(() => {
+          this.left.preview = preview;
           mallStore.updatePreviewMallOrder(preview);
           mallStore.updateSelectedGiftIdAfterPreview(preview);
         }),

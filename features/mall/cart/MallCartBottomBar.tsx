@@ -21,7 +21,12 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
 
   return (
     <BottomBar style={styles.bar}>
-      <Touchable role="checkbox" aria-checked={hasAll} style={styles.all} onPress={() => cart.toggleAll()}>
+      <Touchable
+        role="checkbox"
+        aria-checked={hasAll}
+        style={styles.all}
+        onPress={() => cart.toggleAll()}
+      >
         <ChoiceMark isChosen={hasAll} />
         <Text style={styles.text}>全选</Text>
       </Touchable>

@@ -30,7 +30,11 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
   function pickSize() {
     if (!product) return;
     panelStore.show(
-      <MallSizePickPanel product={product} product_size={product_size} replaceSize={cart.replaceSize} />,
+      <MallSizePickPanel
+        product={product}
+        product_size={product_size}
+        replaceSize={cart.replaceSize}
+      />,
     );
   }
 
@@ -66,7 +70,10 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
           <Text numberOfLines={1} style={styles.title}>
             {product?.brand?.name} {product?.title}
           </Text>
-          <SpecChip label={getDisplaySizeName(product_size?.size_abbreviation)} onPress={pickSize} />
+          <SpecChip
+            label={getDisplaySizeName(product_size?.size_abbreviation)}
+            onPress={pickSize}
+          />
           <Text numberOfLines={1} style={[styles.currency, !!estimate && styles.dark]}>
             ¥<Text style={styles.price}>{product?.member_price}</Text>
             {drop > 0 && <Text style={styles.drop}>{`  比加入时降了¥${drop}`}</Text>}

@@ -35,7 +35,8 @@ export const MallGiftPlanItem = observer(({ entry, navigation }: Props) => {
     );
 
   function openGift() {
-    if (item) navigation.navigate('GiftProductDetail', { item, incentives, join_state, id: planId });
+    if (item)
+      navigation.navigate('GiftProductDetail', { item, incentives, join_state, id: planId });
   }
 
   return (

@@ -20,7 +20,9 @@ export const isCheckable = (line: CartLine) =>
 const isChecked = (line: CartLine) => !!line.isChecked;
 
 const marked = (lines: CartLine[], getMark: (line: CartLine) => boolean) =>
-  lines.map((line) => (isChecked(line) === getMark(line) ? line : { ...line, isChecked: getMark(line) }));
+  lines.map((line) =>
+    isChecked(line) === getMark(line) ? line : { ...line, isChecked: getMark(line) },
+  );
 
 export const sizeIdsOf = (lines: readonly CartLine[]) =>
   compact(lines.map((line) => line.product_size?.id));

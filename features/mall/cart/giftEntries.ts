@@ -19,13 +19,22 @@ export interface GiftEntry {
 }
 
 export const getGiftEntries = (preview: Maybe<MallOrderPreview>): GiftEntry[] =>
-  (preview?.gift_operation_plans ?? []).flatMap(({ id: planId, join_state, slug, incentives: all }) =>
-    (all ?? []).flatMap((incentive) => {
-      const incentives = [incentive];
-      const { id, title, products } = getGift(incentives);
-      if (id == null) return [];
-      return { giftId: String(id), title, products: products ?? [], incentives, planId, join_state, slug };
-    }),
+  (preview?.gift_operation_plans ?? []).flatMap(
+    ({ id: planId, join_state, slug, incentives: all }) =>
+      (all ?? []).flatMap((incentive) => {
+        const incentives = [incentive];
+        const { id, title, products } = getGift(incentives);
+        if (id == null) return [];
+        return {
+          giftId: String(id),
+          title,
+          products: products ?? [],
+          incentives,
+          planId,
+          join_state,
+          slug,
+        };
+      }),
   );
 
 export const isGone = ({ products }: GiftEntry) => !products.some(({ swappable }) => swappable);
@@ -47,9 +56,7 @@ export function getSpecLabel(choices: Maybe<GiftChoices>, giftId: string) {
 }
 
 export type GiftGate =
-  | { step: 'checkout' }
-  | { step: 'remind' }
-  | { step: 'specify'; incentives: Incentives };
+  { step: 'checkout' } | { step: 'remind' } | { step: 'specify'; incentives: Incentives };
 
 /** What stands between her cart and the checkout. */
 export function getGiftGate(

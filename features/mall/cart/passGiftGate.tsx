@@ -9,7 +9,8 @@ export function passGiftGate(navigation: AppNavigation) {
   const { mallStore, modalStore, panelStore } = rootStores;
   const { preview_mall_order, selectedGiftId, selectedGiftProducts } = mallStore;
   const gate = getGiftGate(preview_mall_order, selectedGiftId, selectedGiftProducts);
-  const checkOut = () => navigation.navigate('MallShoppingCartCheckOrder', { isFromMallCart: true });
+  const checkOut = () =>
+    navigation.navigate('MallShoppingCartCheckOrder', { isFromMallCart: true });
 
   if (gate.step === 'checkout') checkOut();
   else if (gate.step === 'specify') {

@@ -42,7 +42,10 @@ export const MallOrderLineItem = observer(({ item, afterSale, onPress, ...props 
 });
 
 /** Stands beside a line's photo. */
-export function LineTexts({ product, sizeName }: Pick<OrderLine, 'product'> & { sizeName: string }) {
+export function LineTexts({
+  product,
+  sizeName,
+}: Pick<OrderLine, 'product'> & { sizeName: string }) {
   return (
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.strong}>

@@ -32,7 +32,11 @@ export const MallOrderPriceSummary = observer(({ order, preview, onCouponPress }
           amount={shipping}
           afterLabel={
             !!hint && (
-              <Touchable {...touchSlop(20)} aria-label="运费说明" onPress={() => setShowsHint(!showsHint)}>
+              <Touchable
+                {...touchSlop(20)}
+                aria-label="运费说明"
+                onPress={() => setShowsHint(!showsHint)}
+              >
                 <Icon name="question-circle" size={15} color={colors.textFaint} />
               </Touchable>
             )
@@ -47,7 +51,9 @@ export const MallOrderPriceSummary = observer(({ order, preview, onCouponPress }
               amount={coupon}
               isDiscount
               note={coupon === 0 ? noCouponText : null}
-              afterAmount={!order && <Icon name="arrow-forward" size={14} color={colors.textFaint} />}
+              afterAmount={
+                !order && <Icon name="arrow-forward" size={14} color={colors.textFaint} />
+              }
             />
           </Touchable>
         )}
@@ -60,7 +66,9 @@ export const MallOrderPriceSummary = observer(({ order, preview, onCouponPress }
           </Text>
         ))}
       </View>
-      {showsHint && !!hint && <ShippingHintBubble message={hint} onClose={() => setShowsHint(false)} />}
+      {showsHint && !!hint && (
+        <ShippingHintBubble message={hint} onClose={() => setShowsHint(false)} />
+      )}
     </View>
   );
 });

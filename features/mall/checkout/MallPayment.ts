@@ -87,45 +87,57 @@ export class MallPayment {
     if (this.order) return this.payAgain();
     this.payStatus = 'CHECKING_PAY';
     const input = { ...draft, payment_method_id: parsePaymentId(this.paymentMethod) };
-    this.creating.mutate(SERVICE_TYPES.mall.MUTATION_CREATE_MALL_ORDER, { input }, {
-      mayCharge: true,
-      onAnswer: ({ CreateMallOrder: answer }) => {
-        if (answer?.errors?.length) {
-          toastFirstError(answer.errors);
-          DeviceEventEmitter.emit(MALL_EVENTS.orderRefused, { code: answer.errors[0]?.error_code });
-          return this.leave();
-        }
-        this.order = answer?.order ?? null;
-        this.hasCreatedOrder = !!this.order;
-        DeviceEventEmitter.emit(MALL_EVENTS.orderCreated);
-        // If she has left, the order waits in her list.
-        if (!this.isOpen) return;
-        if (this.order) this.follow(sendRequest(answer));
-        else this.fail();
+    this.creating.mutate(
+      SERVICE_TYPES.mall.MUTATION_CREATE_MALL_ORDER,
+      { input },
+      {
+        mayCharge: true,
+        onAnswer: ({ CreateMallOrder: answer }) => {
+          if (answer?.errors?.length) {
+            toastFirstError(answer.errors);
+            DeviceEventEmitter.emit(MALL_EVENTS.orderRefused, {
+              code: answer.errors[0]?.error_code,
+            });
+            return this.leave();
+          }
+          this.order = answer?.order ?? null;
+          this.hasCreatedOrder = !!this.order;
+          DeviceEventEmitter.emit(MALL_EVENTS.orderCreated);
+          // If she has left, the order waits in her list.
+          if (!this.isOpen) return;
+          if (this.order) this.follow(sendRequest(answer));
+          else this.fail();
+        },
+        // The free button tells her that she may try again.
+        onFailure: () => {
+          this.payStatus = 'BEFOR_PAY';
+        },
       },
-      // The free button tells her that she may try again.
-      onFailure: () => {
-        this.payStatus = 'BEFOR_PAY';
-      },
-    });
+    );
   }
 
   payAgain() {
     if (!this.order || !this.canPay) return;
-    this.follow(payOrder(this.order.id, this.order.promo_code?.code ?? null, this.paymentMethod, true));
+    this.follow(
+      payOrder(this.order.id, this.order.promo_code?.code ?? null, this.paymentMethod, true),
+    );
   }
 
   /** A refusal shows nothing: the order stays on the screen, with its buttons. */
   cancel() {
     if (this.isPaid) return;
     const input = { order_id: this.order?.id };
-    this.cancelling.mutate(SERVICE_TYPES.toteCart.MUTATION_CANCEL_ORDER, { input }, {
-      onAnswer: ({ CancelOrder: answer }) => {
-        if (!answer?.success) return;
-        this.leave();
-        DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
+    this.cancelling.mutate(
+      SERVICE_TYPES.toteCart.MUTATION_CANCEL_ORDER,
+      { input },
+      {
+        onAnswer: ({ CancelOrder: answer }) => {
+          if (!answer?.success) return;
+          this.leave();
+          DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
+        },
       },
-    });
+    );
   }
 
   /** She may be paying at this very moment: then `closeOrder` runs only if that ends unpaid. */

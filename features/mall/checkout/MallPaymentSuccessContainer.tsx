@@ -24,9 +24,16 @@ const { layer, animation } = stage(84, 60);
 
 /** A disc swells, and a tick draws itself on it. */
 const PAID = animation([
-  layer([line([-15, 1], [-4, 12], [16, -10]), trim(moving([22, 0], [48, 100])), stroke(WHITE, fixed(5))]),
+  layer([
+    line([-15, 1], [-4, 12], [16, -10]),
+    trim(moving([22, 0], [48, 100])),
+    stroke(WHITE, fixed(5)),
+  ]),
   layer([disc(68), fill(ACCENT)], { s: scaling([0, 0], [18, 110], [28, 100]) }),
-  layer([disc(68), fill(ACCENT)], { s: scaling([14, 100], [56, 123]), o: moving([13, 0], [18, 35], [56, 0]) }),
+  layer([disc(68), fill(ACCENT)], {
+    s: scaling([14, 100], [56, 123]),
+    o: moving([13, 0], [18, 35], [56, 0]),
+  }),
 ]);
 
 export default function MallPaymentSuccessContainer({
@@ -52,7 +59,12 @@ export default function MallPaymentSuccessContainer({
         <Text style={styles.text}>{'衣服预计1-3天送达你手中\n请耐心等待哦～'}</Text>
         <View style={styles.buttons}>
           <Button title="查看订单" isOutlined style={styles.button} onPress={viewOrder} />
-          <Button title="返回商城" isOutlined style={styles.button} onPress={() => navigation.popToTop()} />
+          <Button
+            title="返回商城"
+            isOutlined
+            style={styles.button}
+            onPress={() => navigation.popToTop()}
+          />
         </View>
       </View>
     </TitledScreen>

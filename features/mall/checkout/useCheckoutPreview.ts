@@ -11,7 +11,10 @@ import type { MallOrderPreview } from '@/stores/MallStore';
  */
 export function useCheckoutPreview(getSizeIds: () => string[]) {
   const [product_size_ids] = useState(getSizeIds);
-  const [choice, setChoice] = useState({ disable_promo_code: false, promo_code: null as string | null });
+  const [choice, setChoice] = useState({
+    disable_promo_code: false,
+    promo_code: null as string | null,
+  });
 
   useEffect(() => {
     const { mallStore } = rootStores;

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { Column } from '@/common/viewability/Column';
+import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
 import { ListEmpty, ReloadSpinner } from '@/features/catalogue/kit/list/ListStates';
 import { useViewableItems } from '@/features/catalogue/kit/list/useViewableItems';
 import { AllLoadedFooter, ProductList } from '@/features/catalogue/kit/ProductListKit';
@@ -31,7 +32,7 @@ export const MallProductList = observer((props: Props) => {
 
   return (
     <>
-      <ProductList
+      <ProductList<CardProduct>
         {...scroll.binding}
         isMall
         showDiscount={column === Column.MallSalesCollection}

@@ -43,7 +43,12 @@ export function getListVariables(
   const { filter_terms = [], temperature } = filters;
   const takesDefault = defaultTerm && filter_terms.length === 0 && !search_context;
   return {
-    filters: { filter_terms: takesDefault ? [defaultTerm] : filter_terms, temperature, page, ...fixed },
+    filters: {
+      filter_terms: takesDefault ? [defaultTerm] : filter_terms,
+      temperature,
+      page,
+      ...fixed,
+    },
     search_context,
   };
 }

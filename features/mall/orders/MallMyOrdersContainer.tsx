@@ -18,7 +18,9 @@ import { MallOrderCard } from './MallOrderCard';
 const PER_PAGE = 10;
 const MOST_WITHOUT_FOOTER = 4;
 
-export default observer(function MallMyOrdersContainer({ navigation }: ScreenProps<'MallMyOrders'>) {
+export default observer(function MallMyOrdersContainer({
+  navigation,
+}: ScreenProps<'MallMyOrders'>) {
   const list = usePagedList({
     request: (page) =>
       ask(SERVICE_TYPES.orders.QUERY_MALL_ORDERS, {

@@ -49,7 +49,11 @@ const OrderDetail = observer(({ navigation, route }: ScreenProps<'MallMyOrdersDe
           hasBottomLine={false}
           style={styles.band}
           leftBarButtonItem={
-            <BarButtonItem buttonType="back" arrowColor={colors.white} onPress={navigation.goBack} />
+            <BarButtonItem
+              buttonType="back"
+              arrowColor={colors.white}
+              onPress={navigation.goBack}
+            />
           }
         />
       </SafeAreaView>
@@ -67,7 +71,10 @@ const OrderDetail = observer(({ navigation, route }: ScreenProps<'MallMyOrdersDe
                   hiddenBorderBottom={place === lines.length - 1}
                   onPress={() => {
                     if (action === 'pay' || !line.product) return;
-                    navigation.push('MallProductDetails', { item: line.product, column: Column.MallOrder });
+                    navigation.push('MallProductDetails', {
+                      item: line.product,
+                      column: Column.MallOrder,
+                    });
                   }}
                 />
               ))}

@@ -28,7 +28,12 @@ export function MallOrderAmounts({ summary }: Pick<MallOrder, 'summary'>) {
         <Text style={styles.label}>
           实际支付 <Text style={styles.total}>¥{total}</Text>
         </Text>
-        <Touchable {...touchSlop(20)} aria-label="金额明细" aria-expanded={more} onPress={() => setMore(!more)}>
+        <Touchable
+          {...touchSlop(20)}
+          aria-label="金额明细"
+          aria-expanded={more}
+          onPress={() => setMore(!more)}
+        >
           <Icon name={more ? 'arrow-up' : 'arrow-down'} color={colors.textFaint} />
         </Touchable>
       </View>

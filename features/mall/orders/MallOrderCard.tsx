@@ -48,7 +48,9 @@ export function MallOrderCard({ order, navigation }: Props) {
             {lines.map(({ product }, place) => (
               <LinePhoto key={place} product={product} />
             ))}
-            {only && <LineTexts product={only.product} sizeName={getDisplaySizeName(only.size?.name)} />}
+            {only && (
+              <LineTexts product={only.product} sizeName={getDisplaySizeName(only.size?.name)} />
+            )}
           </Touchable>
         </ScrollView>
         <View style={styles.sum}>
@@ -60,7 +62,9 @@ export function MallOrderCard({ order, navigation }: Props) {
         <View style={styles.buttons}>
           <SmallButton
             title="取消订单"
-            onPress={() => cancelOrder(id, () => DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled))}
+            onPress={() =>
+              cancelOrder(id, () => DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled))
+            }
           />
           <SmallButton
             title="去支付"

@@ -16,7 +16,12 @@ export function MallOrderPayBar({ action, payStatus, onCancel, onPay, onTrack }:
   if (action === 'track') {
     return (
       <ActionBar>
-        <ActionButton title="查看物流" isOutlined style={[styles.button, styles.first]} onPress={onTrack} />
+        <ActionButton
+          title="查看物流"
+          isOutlined
+          style={[styles.button, styles.first]}
+          onPress={onTrack}
+        />
       </ActionBar>
     );
   }
@@ -25,11 +30,18 @@ export function MallOrderPayBar({ action, payStatus, onCancel, onPay, onTrack }:
   return (
     <ActionBar>
       {!isQuerying && (
-        <ActionButton title="取消订单" isOutlined style={[styles.button, styles.first]} onPress={onCancel} />
+        <ActionButton
+          title="取消订单"
+          isOutlined
+          style={[styles.button, styles.first]}
+          onPress={onCancel}
+        />
       )}
       <ActionButton
         title={isQuerying ? '查询结果' : '立即支付'}
-        after={payStatus !== 'BEFOR_PAY' && <Spinner type="circle" size={14} color={colors.white} />}
+        after={
+          payStatus !== 'BEFOR_PAY' && <Spinner type="circle" size={14} color={colors.white} />
+        }
         style={[styles.button, isQuerying && styles.first]}
         onPress={onPay}
       />

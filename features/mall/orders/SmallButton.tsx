@@ -13,7 +13,11 @@ interface Props {
 
 export function SmallButton({ title, isMain, style, onPress }: Props) {
   return (
-    <Touchable {...touchSlop(5)} style={[styles.button, isMain && styles.main, style]} onPress={onPress}>
+    <Touchable
+      {...touchSlop(5)}
+      style={[styles.button, isMain && styles.main, style]}
+      onPress={onPress}
+    >
       <Text style={[styles.title, isMain && styles.mainTitle]}>{title}</Text>
     </Touchable>
   );

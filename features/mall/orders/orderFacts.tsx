@@ -30,7 +30,12 @@ export function MallOrderRefund({ refund }: { refund: Member<MallOrder, 'mall_re
     <View>
       <Text style={styles.title}>{' 售后信息 '}</Text>
       {refund.items?.map((item, place, items) => (
-        <MallOrderLineItem key={place} item={item} afterSale hiddenBorderBottom={place === items.length - 1} />
+        <MallOrderLineItem
+          key={place}
+          item={item}
+          afterSale
+          hiddenBorderBottom={place === items.length - 1}
+        />
       ))}
       {!!refund.no && (
         <View style={styles.facts}>

@@ -29,7 +29,12 @@ export function StateBand({ order, onTimeUp }: { order: MallOrder; onTimeUp(): v
       {state?.barAction === 'pay' && (
         <Text style={styles.timeLeft}>
           剩余
-          <CountDownTimer type="MM" time={order.expected_cancel_at} style={styles.timeLeft} onEnd={onTimeUp} />
+          <CountDownTimer
+            type="MM"
+            time={order.expected_cancel_at}
+            style={styles.timeLeft}
+            onEnd={onTimeUp}
+          />
           分钟自动关闭
         </Text>
       )}
@@ -46,7 +51,11 @@ export function MallOrderLatestLogistics({ scan, onPress }: LogisticsProps) {
   if (!scan) return null;
   return (
     <Touchable style={[styles.row, styles.line]} onPress={onPress}>
-      <AppImage source={require('@/assets/images/mall/express.svg')} description="" style={styles.icon} />
+      <AppImage
+        source={require('@/assets/images/mall/express.svg')}
+        description=""
+        style={styles.icon}
+      />
       <View style={styles.texts}>
         <PhoneLinkText style={styles.text}>{scan.carrier_message}</PhoneLinkText>
         <Text style={styles.faint}>{formatDate(scan.carrier_updated_at, ORDER_TIME)}</Text>
@@ -74,15 +83,28 @@ export function MallOrderAddress({ address }: { address: MallOrder['shipping_add
 export function ServiceRow() {
   return (
     <Touchable style={styles.row} onPress={() => CustomerService.toCustomerService()}>
-      <AppImage source={require('@/assets/images/product/customer_service.svg')} description="" style={styles.icon} />
+      <AppImage
+        source={require('@/assets/images/product/customer_service.svg')}
+        description=""
+        style={styles.icon}
+      />
       <Text style={styles.service}>在线客服</Text>
-      <Text style={styles.faint}>{rootStores.copyWritingStore.mall?.customer_service_working_time}</Text>
+      <Text style={styles.faint}>
+        {rootStores.copyWritingStore.mall?.customer_service_working_time}
+      </Text>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { minHeight: 72, gap: 6, paddingHorizontal: 20, paddingBottom: 20, justifyContent: 'center', backgroundColor: colors.accent },
+  band: {
+    minHeight: 72,
+    gap: 6,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+    justifyContent: 'center',
+    backgroundColor: colors.accent,
+  },
   state: { flexDirection: 'row', alignItems: 'center', gap: space.small },
   stateText: { fontSize: 20, fontWeight: '700', color: colors.white },
   timeLeft: { fontSize: 13, color: colors.white },

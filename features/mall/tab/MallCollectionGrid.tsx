@@ -25,8 +25,16 @@ export function MallCollectionGrid({ collections, isLoading, onPress }: Props) {
       <View style={styles.grid}>
         {collections.length === 0 && range(4).map((key) => <View key={key} style={styles.tile} />)}
         {collections.map((collection, place) => (
-          <Touchable key={place} aria-label={collection.title ?? ''} onPress={() => onPress(collection)}>
-            <AppImage source={{ uri: collection.mall_cover_url }} qWidth={480} style={styles.tile} />
+          <Touchable
+            key={place}
+            aria-label={collection.title ?? ''}
+            onPress={() => onPress(collection)}
+          >
+            <AppImage
+              source={{ uri: collection.mall_cover_url }}
+              qWidth={480}
+              style={styles.tile}
+            />
           </Touchable>
         ))}
       </View>

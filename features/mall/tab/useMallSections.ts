@@ -6,7 +6,10 @@ import { queryInBackground } from '@/common/requests/queryInBackground';
 import type { Answer, Banner, Maybe, Member } from '@/stores/records';
 import { loadWarmUp } from '../list/loadWarmUp';
 
-export type ActivityBanner = Member<Answer<typeof QUERY_ACTIVITY_IMAGES, 'banner_group'>, 'banners'>;
+export type ActivityBanner = Member<
+  Answer<typeof QUERY_ACTIVITY_IMAGES, 'banner_group'>,
+  'banners'
+>;
 export type MallSummary = Answer<typeof QUERY_MALL_COLUMNS, 'mall_summary'>;
 export type SellingRecommend = Answer<
   typeof QUERY_MALL_PRODUCT_SELLING_RECOMMEND,
@@ -28,7 +31,8 @@ export function useMallSections() {
 
   const loadSections = useCallback(() => {
     const { banner, mall } = SERVICE_TYPES;
-    const set = (changes: Partial<MallSections>) => setSections((held) => ({ ...held, ...changes }));
+    const set = (changes: Partial<MallSections>) =>
+      setSections((held) => ({ ...held, ...changes }));
 
     set({ isLoading: true });
     queryInBackground(

@@ -4,9 +4,9 @@ import type { Product } from '../sampleProducts';
 import { forSignedIn } from '../sessions';
 import {
   addLine,
+  isOffSale,
   MALL_REFUSALS,
   type MallRefusal,
-  isOffSale,
   mallCartOf,
   mallCartSeed,
   offSaleOf,

@@ -32,7 +32,8 @@ export const mallOrdering: Area = {
 
   actions: {
     shipMallOrder: (world, { id }) => ship(steered(world, id, 'ready_for_ship')),
-    deliverMallOrder: (world, { id }) => ship(steered(world, id, 'shipped'), undefined, hoursAgo(0)),
+    deliverMallOrder: (world, { id }) =>
+      ship(steered(world, id, 'shipped'), undefined, hoursAgo(0)),
     refundMallOrder: (world, { id }) => refund(steered(world, id, 'complete')),
     timeMallOrder(world, { id, secondsLeft, polls }) {
       const order = steered(world, id, 'unpaid');

@@ -9,7 +9,7 @@ import type { Customer } from '../sampleCustomers';
 import type { CartItem } from '../toteCart/Cart';
 import { findItem, isInStock } from '../toteCart/stock';
 import { outboundScans } from '../totes/labelScans';
-import { EXPRESS_COMPANY } from '../totes/makeTote';
+import { SF_EXPRESS } from '../totes/makeTote';
 import { giftPlansFor } from './giftPlans';
 import { isOffSale, MALL_REFUSALS, mallCartOf } from './mallCart';
 import { codesFor, reckonMallOrder } from './reckonMallOrder';
@@ -89,9 +89,11 @@ export function createMallOrder(customer: Customer, { input }: { input: CreateIn
   const items = lineIds
     ? cart.cart_items.filter(({ id }) => lineIds.includes(id))
     : sizeIds.flatMap((id) => findItem(world, id) ?? []);
-  if (items.length === 0 || items.length < (lineIds ?? sizeIds).length) return refuse('error_not_in_cart');
+  if (items.length === 0 || items.length < (lineIds ?? sizeIds).length)
+    return refuse('error_not_in_cart');
   if (items.some(({ product }) => isOffSale(world, product))) return refuse('error_not_for_sale');
-  if (items.some(({ product_size }) => !isInStock(world, product_size))) return refuse('error_sold_out');
+  if (items.some(({ product_size }) => !isInStock(world, product_size)))
+    return refuse('error_sold_out');
   if (!shipping_address?.address_1) return refuse('error_no_address');
 
   const code = codesFor(customer, items)[0].find((held) => held.code === input.promo_code);
@@ -114,13 +116,14 @@ export function mallStateOf(order: Order) {
 export function ship(order: Order, sentAt = hoursAgo(26), arrivedAt?: string) {
   order.mall_order_state = arrivedAt ? 'complete' : 'shipped';
   order.outbound_shipping_code = `SF14${order.id.padStart(11, '0')}`;
-  order.outbound_express_company = EXPRESS_COMPANY;
+  order.outbound_express_company = SF_EXPRESS;
   order.outbound_label_scans = outboundScans(order.shipping_address, sentAt, arrivedAt);
 }
 
 /** Of its first line. */
 export function refund(order: Order) {
-  const items = (order.line_items ?? []).slice(0, 1).map(({ product, size, modified_price }) => ({
+  const lines = order.line_items as Answer<'ProductLineItem'>[];
+  const items = lines.slice(0, 1).map(({ product, size, modified_price }) => ({
     product,
     size,
     paid_price: modified_price,

@@ -33,7 +33,13 @@ export const smallWarmUpStrip = {
   height: 64,
 };
 
-function poster(title: string, subtitle: string, path: string, [width, height]: Size, variant: number) {
+function poster(
+  title: string,
+  subtitle: string,
+  path: string,
+  [width, height]: Size,
+  variant: number,
+) {
   const picture = showcase(onSale, { width, height, title, subtitle, variant });
   return { ...banner(title, path, [width, height], picture), id: `90${variant}` };
 }
@@ -81,7 +87,11 @@ export const mallWindow: Area = {
         const worn = (customer ? totesOf(request.world, customer) : [])
           .filter(({ delivered_at }) => delivered_at)
           .flatMap(({ tote_products }) => tote_products.map(({ product }) => product));
-        return listProducts(uniq(worn).filter(({ isInMall }) => isInMall), args, request);
+        return listProducts(
+          uniq(worn).filter(({ isInMall }) => isInMall),
+          args,
+          request,
+        );
       },
     },
   },

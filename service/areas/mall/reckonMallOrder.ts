@@ -10,6 +10,7 @@ import type { Customer } from '../sampleCustomers';
 import type { CartItem } from '../toteCart/Cart';
 import { findItem } from '../toteCart/stock';
 import { getGiftHint, giftPlansFor } from './giftPlans';
+import { mallCartOf } from './mallCart';
 
 const SHIPPING = { fee: 12, freeFrom: 499 };
 
@@ -21,7 +22,10 @@ const TIERS = [
 function priceItems(items: CartItem[]) {
   const subtotal = sumYuan(...items.map(({ product }) => product.member_price));
   const tier = TIERS.find(({ pieces }) => items.length >= pieces);
-  const tiered = tier && { display_name: tier.name, discount_amount: multiplyYuan(subtotal, tier.off) };
+  const tiered = tier && {
+    display_name: tier.name,
+    discount_amount: multiplyYuan(subtotal, tier.off),
+  };
   return { subtotal, tiered, afterTier: subtractYuan(subtotal, tiered?.discount_amount) };
 }
 
@@ -48,7 +52,11 @@ interface PreviewArguments {
 }
 
 export function previewMallOrder(customer: Customer, args: PreviewArguments) {
-  const items = (args.product_size_ids ?? []).flatMap((id) => findItem(worldOf(customer), id) ?? []);
+  const items = (args.product_size_ids ?? []).flatMap(
+    (id) => findItem(worldOf(customer), id) ?? [],
+  );
+  // An empty cart is offered nothing.
+  if (items.length + mallCartOf(customer).cart_items.length === 0) return { total_goods_price: 0 };
   const [valid, invalid] = codesFor(customer, items);
   const wanted = valid.find(({ code }) => code === args.promo_code);
   const code = args.disable_promo_code ? undefined : (wanted ?? maxBy(valid, 'discount_amount'));

@@ -11,7 +11,13 @@ export const mallOrderCount = seedFlag('mallOrders', [0, 3, 10, 25]);
 const FIRST_ID = 8001;
 const NEWEST_STATES = ['unpaid', 'ready', 'shipped'];
 const OLDER_STATES = ['complete', 'refunded', 'cancelled'];
-const CONTENTS = [['104'], ['101', '113'], ['107', '108', '110', '114', '115'], ['103'], ['106', '111']];
+const CONTENTS = [
+  ['104'],
+  ['101', '113'],
+  ['107', '108', '110', '114', '115'],
+  ['103'],
+  ['106', '111'],
+];
 
 /** The member's, from the newest on. */
 export function seedMallOrders(customer: Customer, world: World) {
@@ -27,7 +33,11 @@ export function seedMallOrders(customer: Customer, world: World) {
     if (state === 'unpaid' || order.isCancelled) continue;
 
     Object.assign(order, { isCharged: true, successful: true, paid_at: hoursAgo(age - 0.05) });
-    order.payment = { id, gateway: nth(['wechat_native', 'alipay_native'], place), state: 'complete' };
+    order.payment = {
+      id,
+      gateway: nth(['wechat_native', 'alipay_native'], place),
+      state: 'complete',
+    };
     if (state === 'shipped') ship(order);
     else if (state !== 'ready') ship(order, hoursAgo(age - 6), hoursAgo(age - 36));
     if (state === 'refunded') refund(order);

@@ -14,7 +14,13 @@ interface Charges {
 export type Bill = ReturnType<typeof reckon>;
 
 /** The one reckoning of previews and orders: the items, less tiered discount, code and credit. */
-export function reckon({ subtotal, tiered = null, code = null, credit = 0, shipping = 0 }: Charges) {
+export function reckon({
+  subtotal,
+  tiered = null,
+  code = null,
+  credit = 0,
+  shipping = 0,
+}: Charges) {
   const afterTier = subtractYuan(subtotal, tiered?.discount_amount);
   const codeAmount = Math.min(afterTier, worthOf(code, afterTier));
   const afterCode = subtractYuan(afterTier, codeAmount);

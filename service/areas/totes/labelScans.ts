@@ -53,7 +53,12 @@ export function toteLabelScans(tote: Tote, waybill: string) {
   }
   const sentAt = tote.booking?.collectedAt;
   if (sentAt && returnWaybillOf(tote.booking) === waybill) {
-    return labelScans({ from: branchNear(address), to: WAREHOUSE, sentAt, arrivedAt: tote.receivedAt });
+    return labelScans({
+      from: branchNear(address),
+      to: WAREHOUSE,
+      sentAt,
+      arrivedAt: tote.receivedAt,
+    });
   }
   return undefined;
 }

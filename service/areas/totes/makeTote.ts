@@ -22,7 +22,7 @@ export interface ToteOrder {
   freePurchaseItems?: OrderedItem[];
 }
 
-const SF_EXPRESS = { id: '1', name: '顺丰速运', icon: poster('顺', 102) };
+export const SF_EXPRESS = { id: '1', name: '顺丰速运', icon: poster('顺', 102) };
 
 const freeRecord = (toteId: number): FreeRecord => ({
   id: String(toteId),

@@ -3,8 +3,8 @@ import type { Area } from '../../core/Area';
 import { ownAddress } from '../../core/ownAddress';
 import { type Paging, pageOf } from '../../core/pageOf';
 import { seedFlag, type World } from '../../core/World';
-import type { Customer } from '../sampleCustomers';
 import { ordersOf } from '../payments/orders';
+import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
 import { toteLabelScans } from './labelScans';
 import { deliver } from './life';
@@ -65,9 +65,11 @@ export const totes: Area = {
       tote: forSignedIn((customer, { id }: { id?: number }, world) =>
         findTote(world, customer, id),
       ),
-      label_scans: forSignedIn((customer, { tracking_code }: { tracking_code: string }, world) =>
-        ordersOf(customer).find((order) => order.outbound_shipping_code === tracking_code)?.outbound_label_scans ??
- totesOf(world, customer).flatMap((tote) => toteLabelScans(tote, tracking_code) ?? []),
+      label_scans: forSignedIn(
+        (customer, { tracking_code }: { tracking_code: string }, world) =>
+          ordersOf(customer).find((order) => order.outbound_shipping_code === tracking_code)
+            ?.outbound_label_scans ??
+          totesOf(world, customer).flatMap((tote) => toteLabelScans(tote, tracking_code) ?? []),
       ),
     },
 

@@ -24,7 +24,9 @@ export const ForecastPriceTag = observer(function ForecastPriceTag(props: Props)
   const { product, style, smallHeight } = props;
   if (!product.forecast_price) return null;
   const banners = rootStores.mallStore.activity_warm_up?.banners;
-  const strip = banners?.find((banner) => banner?.extra === (smallHeight ? SMALL_STRIP : CARD_STRIP));
+  const strip = banners?.find(
+    (banner) => banner?.extra === (smallHeight ? SMALL_STRIP : CARD_STRIP),
+  );
   if (!strip) return null;
 
   return (

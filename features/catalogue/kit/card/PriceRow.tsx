@@ -5,7 +5,6 @@ import type { CardProduct } from '../list/ListItem';
 import { INSET } from './cardGeometry';
 import { DiscountTag } from './DiscountTag';
 
-
 interface Props {
   product: CardProduct;
   showDiscount?: boolean;

@@ -6,8 +6,8 @@ import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
 import { rootStores } from '@/stores';
 import { MallSizePickPanel } from '../../kit/mall/MallSizePickPanel';
-import type { PageProps } from '../useProductPage';
 import { findCartLine, keepTicks } from '../../kit/mall/mallCartRules';
+import type { PageProps } from '../useProductPage';
 import { playFlight } from './playFlight';
 
 const QUIET_MS = 1000;

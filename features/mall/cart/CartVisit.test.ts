@@ -1,0 +1,78 @@
+import { fakeFetch } from '@/api/fakeFetch';
+import { rootStores } from '@/stores';
+import type { CartLine, MallOrderPreview } from '@/stores/MallStore';
+import { CartVisit } from './CartVisit';
+
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+
+const { mallStore } = rootStores;
+const line = (id: string) =>
+  ({
+    id,
+    product: { id: 'p', swappable: true },
+    product_size: { id, swappable: true },
+  }) as CartLine;
+const priced = (total_goods_price: number) => ({
+  data: { preview_mall_order: { total_goods_price } },
+});
+const total = () => mallStore.preview_mall_order?.total_goods_price;
+
+let service: ReturnType<typeof fakeFetch>;
+let cart: CartVisit;
+let isInFront: boolean;
+const onOrder = jest.fn();
+
+beforeEach(async () => {
+  onOrder.mockClear();
+  mallStore.reset();
+  service = fakeFetch();
+  isInFront = true;
+  cart = new CartVisit({ isInFront: () => isInFront, onOrder });
+  cart.enter();
+  await (await service.request()).answer({ data: { mall_cart: { cart_items: [line('1')] } } });
+});
+
+test('the checkout waits for the latest preview, and an overtaken one is dropped', async () => {
+  cart.toggleAll();
+  cart.submit();
+  await (await service.request(1)).answer(priced(0));
+  expect([total(), cart.previewing, onOrder.mock.calls.length]).toEqual([undefined, true, 0]);
+
+  await (await service.request(2)).answer(priced(99));
+  expect([total(), cart.previewing, onOrder.mock.calls.length]).toEqual([99, false, 1]);
+});
+
+test('a covered cart stores no preview and opens nothing, and loads when it is back', async () => {
+  cart.toggleAll();
+  cart.submit();
+  isInFront = false;
+  await (await service.request()).answer(priced(99));
+  expect([total(), cart.previewing, onOrder.mock.calls.length]).toEqual([undefined, false, 0]);
+
+  isInFront = true;
+  cart.enter();
+  expect(String((await service.request()).body)).toContain('mall_cart');
+});
+
+test('back in front it loads only when the store holds another’s preview', async () => {
+  await (await service.request()).answer(priced(0));
+  cart.enter();
+  await service.request();
+  expect(service.requests).toHaveLength(2);
+
+  mallStore.updatePreviewMallOrder({ total_goods_price: 768 } as MallOrderPreview);
+  cart.enter();
+  await service.request();
+  expect([service.requests.length, total()]).toEqual([3, 0]);
+});
+
+test('a changed size keeps its tick, and outlasts a preview that was out', async () => {
+  cart.toggleAll();
+  const preview = await service.request();
+  cart.replaceSize('1', '2');
+  const ReplaceForMallCart = { errors: [], mall_cart: { cart_items: [line('2')] } };
+  await (await service.request()).answer({ data: { ReplaceForMallCart } });
+  await preview.answer(priced(99));
+
+  expect(mallStore.checkedItems.map(({ id }) => id)).toEqual(['2']);
+});
