@@ -12,3 +12,9 @@ export const subtractYuan = (from: Maybe<number>, ...amounts: Maybe<number>[]): 
 
 export const multiplyYuan = (price: Maybe<number>, count: number): number =>
   Math.round(toFen(price) * count) / 100;
+
+/** For what the service counts in fen. A part of a fen is dropped. */
+export const fromFen = (fen: Maybe<number>): number => Math.floor(fen ?? 0) / 100;
+
+/** As yuan, with two decimals. */
+export const formatFen = (fen: Maybe<number>): string => fromFen(fen).toFixed(2);

@@ -1,4 +1,5 @@
 import type { Maybe } from '@/stores/records';
+import { getReferralCode } from './getReferralCode';
 import { REFERRAL } from './REFERRAL';
 import type { ShareContent } from './ShareContent';
 
@@ -8,7 +9,7 @@ export function getReferral(
   referralUrl: Maybe<string>,
   { utm, route, self }: Pick<ShareContent, 'utm' | 'route' | 'self'>,
 ): string {
-  const code = referralUrl?.split('/').pop();
+  const code = getReferralCode(referralUrl);
   if (!code) return '';
 
   const codeParameter = `referral_code=${encodeURIComponent(code)}`;

@@ -21,6 +21,7 @@ const paths = {
   check: 'M4.5 12.5l5 5 10-11',
   'check-circle': `${RING}M7.5 12.3l3.2 3.2 5.8-6.5`,
   'question-circle': `${RING}M9.3 9.7a2.7 2.7 0 1 1 4 2.4q-1.3.7-1.3 1.9M12 17v.1`,
+  'arrow-circle': `${RING}M10.5 8l4 4-4 4`,
   circle: RING,
   info: `${RING}M12 11v6M12 7.4v.2`,
   clock: `${RING}M12 6.5V12l4 2.5`,

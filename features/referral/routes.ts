@@ -1,28 +1,34 @@
+import type { Maybe } from '@/stores/records';
+import type { Withdrawal } from './records';
+
+/** The page that the screen shows, or the one with its rules. */
+type PageParams = { uri?: Maybe<string> } | undefined;
+
 /** This area's routes, each with the parameters that it takes. */
 export interface ReferralRoutes {
-  ApplyForSalesmanSuccessful: object | undefined;
-  Bonus: object | undefined;
-  Referral: object | undefined;
-  ReferralShare: object | undefined;
-  ReferralProgress: object | undefined;
-  UnsuccessfulReferrals: object | undefined;
-  RecruitSalesman: object | undefined;
-  SalesmanCenter: object | undefined;
-  SalesmanTeam: object | undefined;
-  SalesmanBalance: object | undefined;
-  SalesmanWithdrawal: object | undefined;
-  SalesmanWithdrawalHistory: object | undefined;
-  SalesmanWithdrawalResult: object | undefined;
-  SalesmanWithdrawalDetail: object | undefined;
-  SalesmanWithdrawalApplication: object | undefined;
-  SalesmanGrossIncome: object | undefined;
-  SalesmanSubscribedCustomer: object | undefined;
-  SalesmanRegistrationCustomer: object | undefined;
-  SalesmanOrders: object | undefined;
-  SalesmanInactivedCustomer: object | undefined;
-  SalesCodeUse: object | undefined;
-  FillSalesCode: object | undefined;
-  SalesCodeCreator: object | undefined;
+  ApplyForSalesmanSuccessful: undefined;
+  Bonus: undefined;
+  Referral: { fromToteLockSuccess?: boolean } | undefined;
+  ReferralShare: undefined;
+  ReferralProgress: undefined;
+  UnsuccessfulReferrals: undefined;
+  RecruitSalesman: PageParams;
+  SalesmanCenter: undefined;
+  SalesmanTeam: undefined;
+  SalesmanBalance: PageParams;
+  SalesmanWithdrawal: undefined;
+  SalesmanWithdrawalHistory: undefined;
+  SalesmanWithdrawalResult: undefined;
+  SalesmanWithdrawalDetail: { item?: Maybe<Withdrawal> } | undefined;
+  SalesmanWithdrawalApplication: undefined;
+  SalesmanGrossIncome: undefined;
+  SalesmanSubscribedCustomer: undefined;
+  SalesmanRegistrationCustomer: undefined;
+  SalesmanOrders: PageParams;
+  SalesmanInactivedCustomer: undefined;
+  SalesCodeUse: { sales_code?: Maybe<string>; onUpdateSalesCode?(code?: string): void } | undefined;
+  FillSalesCode: undefined;
+  SalesCodeCreator: undefined;
 }
 
 declare module '@/common/navigation/ScreenProps' {

@@ -1,5 +1,70 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { rootStores } from '@/stores';
+import { SERVICE_TYPES } from '@/api';
+import { useSender } from '@/common/requests/useSender';
+import { useState } from 'react';
+import { StyleSheet, Keyboard } from 'react-native';
+import { space } from '@/common/theme';
+import { formatFen } from '@/common/yuan';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { type ScreenProps } from '@/common/navigation/ScreenProps';
+import { acceptedRecord } from '../parts/acceptedRecord';
+import { SubmitBar } from '../parts/SubmitBar';
+import { showConfirmation } from '../parts/showConfirmation';
+import { type DetailRow, DetailRows, InputRow } from './DetailRows';
+import { getPayeeRows, TO_ALIPAY } from './withdrawalRules';
 
-export default function SalesmanWithdrawalApplication() {
-  return <ScreenPlaceholder />;
-}
+const LONGEST_TEXT = 30;
+
+/** Asks for the whole balance to be paid to her Alipay account. */
+export default observer(function SalesmanWithdrawalApplication({ navigation }: ScreenProps<'SalesmanWithdrawalApplication'>) {
+  const { appStore, salesmanStore } = rootStores;
+  const sender = useSender();
+  const [fullname, setFullname] = useState(salesmanStore.withdrawalName ?? '');
+  const [account, setAccount] = useState(salesmanStore.withdrawalAlipayAccount ?? '');
+  const amount: DetailRow = ['提现金额', formatFen(salesmanStore.salesman?.balance)];
+
+  // After a failure her input is still there, and she submits again.
+  const send = () =>
+    sender.mutate(SERVICE_TYPES.salesman.WITHDRAWAL, { input: { fullname, account, withdraw_channel: 'alipay' } }, {
+      onAnswer({ CreateSalesmanWithdraw: outcome }) {
+        const refusal = outcome?.errors?.[0];
+        if (refusal) return refusal.message && appStore.showToastWithOpacity(refusal.message);
+        const salesman = acceptedRecord(outcome);
+        if (!salesman) return;
+        salesmanStore.updateWithdrawal(fullname, account);
+        salesmanStore.updateSalesman(salesman);
+        if (sender.isOpen) navigation.navigate('SalesmanWithdrawalResult');
+      },
+    });
+
+  function submit() {
+    // A second question would end up over the result, and its refusal too.
+    if (sender.isBusy || !navigation.isFocused()) return;
+    if (!fullname) return appStore.showToastWithOpacity('请输入姓名');
+    if (!account) return appStore.showToastWithOpacity('请输入支付宝账号');
+    Keyboard.dismiss();
+    const messageComponent = <DetailRows rows={[amount, ...getPayeeRows({ fullname, account })]} isCompact wraps />;
+    showConfirmation({ title: '请确认提现申请的信息无误', messageComponent, messageComponentStyle: styles.summary }, '确定', send);
+  }
+
+  return (
+    <TitledScreen title="提现申请">
+      <AboveKeyboard style={styles.room}>
+        <FormScrollView>
+          <DetailRows rows={[amount, TO_ALIPAY]} />
+          <InputRow label="姓名" placeholder="请输入真实姓名" maxLength={LONGEST_TEXT} value={fullname} onChangeText={setFullname} />
+          <InputRow label="账号" placeholder="请输入支付宝账号" maxLength={LONGEST_TEXT} value={account} onChangeText={setAccount} />
+        </FormScrollView>
+        <SubmitBar title="提交" onPress={submit} />
+      </AboveKeyboard>
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+  summary: { paddingHorizontal: space.large, paddingBottom: 20 },
+});

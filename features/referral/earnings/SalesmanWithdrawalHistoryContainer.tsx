@@ -1,5 +1,72 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { SERVICE_TYPES } from '@/api';
+import { useNavigation } from '@react-navigation/native';
+import { ask } from '@/common/paging/ask';
+import { memo } from 'react';
+import { View, StyleSheet } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { formatFen } from '@/common/yuan';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { Icon } from '@/common/ui/Icon';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Chip } from '../parts/Chip';
+import { formatTime } from '../parts/formatTime';
+import { SalesmanList } from '../parts/SalesmanList';
+import { useListOf20 } from '../parts/useListOf20';
+import { WarningSign } from '../parts/WarningSign';
+import type { Withdrawal } from '../records';
 
 export default function SalesmanWithdrawalHistoryContainer() {
-  return <ScreenPlaceholder />;
+  const list = useListOf20(
+    (paging) => ask(SERVICE_TYPES.salesman.SALESMAN_WITHDRAWS, paging),
+    (data) => data.salesman_withdraws,
+  );
+
+  return (
+    <TitledScreen title="提现记录">
+      <SalesmanList list={list} renderItem={({ item }) => <WithdrawalItem item={item} />} />
+    </TitledScreen>
+  );
 }
+
+const WithdrawalItem = memo(({ item }: { item: Withdrawal }) => {
+  const { navigate } = useNavigation();
+  const hasFailed = item.state === 'failed';
+  return (
+    <Touchable style={styles.row} onPress={() => navigate('SalesmanWithdrawalDetail', { item })}>
+      <View style={styles.line}>
+        <Text style={styles.title}>提现</Text>
+        {hasFailed ? (
+          <>
+            <WarningSign />
+            <Text style={styles.warning}>提现失败</Text>
+          </>
+        ) : (
+          <Chip text={item.state === 'pending' ? '等待处理' : '提现成功'} />
+        )}
+        <Text style={styles.amount}>¥{formatFen(item.amount)}</Text>
+      </View>
+      <View style={styles.line}>
+        <Text style={[styles.faint, styles.time]}>{formatTime(item.created_at)}</Text>
+        <Text style={styles.faint}>详情</Text>
+        <Icon name="chevron-right" size={9} color={colors.textFaint} />
+      </View>
+      {hasFailed && !!item.failed_reason && (
+        <View style={styles.reason}>
+          <Text style={styles.warning}>{item.failed_reason}</Text>
+        </View>
+      )}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: 20, paddingVertical: space.medium, gap: space.small, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { marginRight: 4, fontSize: 15, color: colors.text },
+  amount: { marginLeft: 'auto', fontSize: fontSize.large, fontWeight: '700', color: colors.text },
+  faint: { fontSize: fontSize.small, color: colors.textFaint },
+  time: { flex: 1 },
+  warning: { fontSize: fontSize.small, color: colors.accent },
+  reason: { padding: 10, borderRadius: 4, backgroundColor: colors.tint },
+});

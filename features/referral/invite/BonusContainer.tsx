@@ -1,5 +1,80 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { rootStores } from '@/stores';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { useState } from 'react';
+import { View, StyleSheet } from 'react-native';
+import { colors, fontSize } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { Spinner } from '@/common/ui/Spinner';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { scaleSize } from '@/common/ui/scaleSize';
+import type { QUERY_ME_PURCHASE_CREDIT } from '@/api/groups/me';
+import { watchSession } from '@/common/requests/watchSession';
+import type { Answer, Member } from '@/stores/records';
+import { formatWideTime } from '../parts/formatTime';
+import { type BonusAmounts, BonusHeader } from './BonusHeader';
 
-export default function BonusContainer() {
-  return <ScreenPlaceholder />;
+type Movement = Member<Answer<typeof QUERY_ME_PURCHASE_CREDIT, 'me'>, 'time_cash_transactions'>;
+
+/** The other screens learn her credit too, even if this one has closed by then. */
+async function askCredit() {
+  const isSameSession = watchSession();
+  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {});
+  if (me && isSameSession()) rootStores.currentCustomerStore.updateAvailablePurchaseCredit(me.available_purchase_credit);
+  return me ?? null;
 }
+
+export default observer(function BonusContainer() {
+  const [amounts, setAmounts] = useState<BonusAmounts>({});
+  const list = usePagedList({
+    request: askCredit,
+    itemsOf: (me) => me.time_cash_transactions,
+    hasMore: () => false,
+    onAnswer: (me) =>
+      setAmounts({
+        available: me.available_purchase_credit?.amount,
+        spent: me.spent_purchase_credit?.amount,
+        expired: me.expired_purchase_credit?.amount,
+      }),
+  });
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <PagedFlatList
+        data={list.items}
+        keyExtractor={(item, index) => `${item.created_at}${index}`}
+        renderItem={({ item }) => <BonusTransactionItem item={item} />}
+        ListHeaderComponent={<BonusHeader {...amounts} />}
+        ListEmptyComponent={list.isLoading && !list.refreshing ? <Spinner style={styles.spinner} /> : null}
+        showsVerticalScrollIndicator={false}
+        refreshing={list.refreshing}
+        onRefresh={list.refresh}
+      />
+    </TitledScreen>
+  );
+});
+
+function BonusTransactionItem({ item }: { item: Movement }) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.type}>{item.transaction_type}</Text>
+        <Text style={styles.time}>{formatWideTime(item.created_at)}</Text>
+      </View>
+      <Text style={[styles.amount, !!item.income && styles.income]}>{`${item.income ? '+' : '-'}${item.amount ?? 0}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { alignSelf: 'center', marginTop: 40 },
+  row: { height: scaleSize(63), marginHorizontal: 20, flexDirection: 'row', alignItems: 'center', borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  texts: { flex: 1, gap: 4 },
+  type: { fontSize: fontSize.body, color: colors.text },
+  time: { fontSize: fontSize.small, color: colors.textFaint },
+  amount: { fontSize: fontSize.large, fontWeight: '700', color: colors.textFaint },
+  income: { color: colors.highlight },
+});

@@ -1,5 +1,51 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { rootStores } from '@/stores';
+import { SERVICE_TYPES } from '@/api';
+import { useAnswer } from '@/common/useAnswer';
+import { REFERRAL } from '@/common/share/REFERRAL';
+import { SharePanel } from '@/common/share/SharePanel';
+import { useState, useRef } from 'react';
+import { View, StyleSheet, useWindowDimensions } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { getPosterLink } from './posters/getPosterLink';
+import { PosterPager } from './posters/PosterPager';
+import type { Capture } from './posters/ReferralPosterPage';
+import { savePoster } from './posters/savePoster';
 
 export default function ReferralShareContainer() {
-  return <ScreenPlaceholder />;
+  const { copyWritingStore, currentCustomerStore, salesmanStore } = rootStores;
+  const [input] = useState(getPosterLink);
+  const posters = useAnswer(SERVICE_TYPES.referral.REFERRAL_POSTER, { input })?.referral_posters;
+  const onShow = useRef<Capture>(null);
+  const capture: Capture = (onCaptured) => onShow.current?.(onCaptured);
+  const { height } = useWindowDimensions();
+
+  const isSalesman = salesmanStore.salesman?.state === 'active';
+  const promise = copyWritingStore.referral?.share_tips || (isSalesman && '推荐客户越多，赚得越多');
+
+  return (
+    <TitledScreen title={isSalesman ? '推荐客户' : '邀请好友'} hasBottomLine={false}>
+      <View style={styles.stage}>
+        <Text style={styles.lead}>{isSalesman ? '分享你的推荐海报' : '通过你的邀请海报'}</Text>
+        <Text style={[styles.promise, { marginTop: height / 50 }]}>
+          {promise || (
+            <>
+              好友首购月卡，双方各得<Text style={styles.amount}>¥{currentCustomerStore.referralSenderAmount}</Text>
+            </>
+          )}
+        </Text>
+        {!!posters?.length && <PosterPager ref={onShow} posters={posters} />}
+      </View>
+      <SharePanel url={REFERRAL.URL} type="imageFile" notNeedReferral hideTitle hideCancel getViewShotImage={capture} savePhoto={() => savePoster(capture)} style={styles.panel} />
+    </TitledScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  lead: { fontSize: fontSize.small, color: colors.textFaint },
+  promise: { paddingHorizontal: space.medium, fontSize: fontSize.large, fontWeight: '600', color: colors.text, textAlign: 'center' },
+  amount: { color: colors.accent },
+  panel: { height: 103, justifyContent: 'center' },
+});

@@ -1,5 +1,34 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
+import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { StyleSheet } from 'react-native';
+import { space } from '@/common/theme';
+import { Spinner } from '@/common/ui/Spinner';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { RegisteredCustomerItem, RegisteredCustomerTitles } from '../parts/RegisteredCustomerItem';
+import { useListOf20 } from '../parts/useListOf20';
 
-export default function UnsuccessfulReferralsContainer() {
-  return <ScreenPlaceholder />;
-}
+export default observer(function UnsuccessfulReferralsContainer() {
+  const list = useListOf20(
+    (paging) => ask(SERVICE_TYPES.me.QUERY_UNSUCCESSFUL_REFERRALS, paging),
+    (data) => data.unsuccessful_referrals,
+  );
+
+  return (
+    <TitledScreen title="邀请未购买用户">
+      <PagedFlatList
+        data={list.items}
+        keyExtractor={(_item, index) => String(index)}
+        renderItem={({ item, index }) => <RegisteredCustomerItem item={item} index={index} />}
+        ListHeaderComponent={RegisteredCustomerTitles}
+        ListFooterComponent={list.isMore ? <Spinner style={styles.spinner} /> : null}
+        onEndReached={list.loadMore}
+      />
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  spinner: { alignSelf: 'center', marginVertical: space.medium },
+});

@@ -1,5 +1,5 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { MemberListScreen } from './MemberListScreen';
 
 export default function SalesmanInactivedCustomerContainer() {
-  return <ScreenPlaceholder />;
+  return <MemberListScreen state="inactive" />;
 }

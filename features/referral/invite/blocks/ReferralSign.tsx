@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { colors, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { AppImage } from '@/common/ui/AppImage';
+import { type Maybe } from '@/stores/records';
+import { type Salesman } from '@/stores/SalesmanStore';
+import { ArrowLink } from '../../parts/ArrowLink';
+import { Halves } from '../../parts/Halves';
+import type { ReferralStats } from '../../records';
+import { CardTitle, OVER_BANNER, ReferralCard } from './ReferralCard';
+import { type IntroProps, ReferralIntro } from './ReferralIntro';
+
+interface Props extends IntroProps {
+  share(): void;
+  referralStats?: Maybe<ReferralStats>;
+  title?: string;
+  /** Given in her centre, where she needs no recruiting. */
+  salesman?: Salesman;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The two ways to invite, for a customer who may share with her code. */
+export function ReferralSign({ share, referralStats, title = '立即邀请得奖励', salesman, style = OVER_BANNER, ...intro }: Props) {
+  const { navigate } = useNavigation();
+  const recruit = () => referralStats && navigate('RecruitSalesman', { uri: referralStats.recommender_landing_page_url });
+
+  return (
+    <ReferralCard style={style}>
+      {(!salesman || salesman.state === 'inactive') && <ReferralIntro {...intro} />}
+      <CardTitle title={title} />
+      <Halves
+        style={styles.ways}
+        left={<Way title="发送链接" picture={require('@/assets/images/referral/send_link.svg')} onPress={share} />}
+        right={<Way title="分享海报" picture={require('@/assets/images/referral/share_poster.svg')} onPress={() => navigate('ReferralShare')} />}
+      />
+      {!salesman && <ArrowLink title="推荐官招募 " hitSlop={8} style={styles.recruit} onPress={recruit} />}
+    </ReferralCard>
+  );
+}
+
+function Way({ title, picture, onPress }: { title: string; picture: number; onPress(): void }) {
+  return (
+    <Touchable aria-label={title} style={styles.way} onPress={onPress}>
+      <AppImage source={picture} style={styles.picture} />
+      <Text style={styles.caption}>{title}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { marginTop: 18 },
+  way: { alignSelf: 'stretch', alignItems: 'center', gap: space.small },
+  picture: { width: 58, height: 58 },
+  caption: { fontSize: 13, color: colors.textSoft },
+  recruit: { height: 30, marginTop: 20, paddingLeft: 16, paddingRight: 10, borderWidth: 1, borderColor: '#dcdcdc', borderRadius: 15 },
+});

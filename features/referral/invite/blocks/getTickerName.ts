@@ -1,0 +1,7 @@
+import { type Maybe } from '@/stores/records';
+import { filterEmojiInNickname } from '@/common/validators';
+
+export function getTickerName(customerName: Maybe<string>) {
+  const name = filterEmojiInNickname(customerName) ?? '';
+  return name.length > 3 ? `${name.slice(0, 4)}...` : name;
+}

@@ -1,0 +1,57 @@
+import { rootStores } from '@/stores';
+import { useRef, useImperativeHandle, type Ref } from 'react';
+import { View, StyleSheet } from 'react-native';
+import { colors, space } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { Avatar } from '@/common/ui/Avatar';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { captureView } from '@/common/platform/device/captureView';
+import type { ReferralPoster } from '../../records';
+
+/** Never calls back while a picture is missing. */
+export type Capture = (onCaptured: (path: string) => void) => void;
+
+interface Props {
+  /** Given to the poster that is on show. */
+  ref?: Ref<Capture>;
+  poster: ReferralPoster;
+  height: number;
+}
+
+export function ReferralPosterPage({ ref, poster, height }: Props) {
+  const { avatarUrl, nickname } = rootStores.currentCustomerStore;
+  const sheet = useRef<View>(null);
+  const loaded = useRef({ picture: false, code: !poster.qr_code_image }).current;
+
+  useImperativeHandle(ref, () => (onCaptured) => {
+    // Without its code the poster would lead nobody to her.
+    if (!sheet.current || !loaded.picture || !loaded.code) return;
+    // A failed capture leaves everything as it was, and she taps again.
+    captureView(sheet.current).then(onCaptured, () => {});
+  });
+
+  const size = { width: (height * 2) / 3, height };
+  return (
+    <View ref={sheet} collapsable={false} style={[styles.sheet, size]}>
+      <AppImage source={{ uri: poster.image_url }} description="海报" unCompress style={size} onLoad={() => { loaded.picture = true; }} />
+      <View style={styles.sender}>
+        <Avatar url={avatarUrl} size={40} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>{nickname}</Text>
+          <Text numberOfLines={1} style={styles.description}>{poster.description}</Text>
+        </View>
+      </View>
+      <AppImage source={{ uri: poster.qr_code_image }} description="二维码" resizeMode="contain" unCompress style={styles.code} onLoad={() => { loaded.code = true; }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: colors.wash },
+  sender: { position: 'absolute', left: scaleSize(12), bottom: 12, flexDirection: 'row', alignItems: 'center', gap: space.small },
+  texts: { width: 100 },
+  name: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: colors.white },
+  description: { fontSize: 10, lineHeight: 16, color: colors.white },
+  code: { position: 'absolute', right: scaleSize(12), bottom: 12, width: scaleSize(50), height: scaleSize(50) },
+});

@@ -1,0 +1,10 @@
+import { rootStores } from '@/stores';
+import { REFERRAL } from '@/common/share/REFERRAL';
+import { hasPermission } from '@/common/share/hasPermission';
+import { getReferralCode } from '@/common/share/getReferralCode';
+
+/** What the QR code on her posters holds. */
+export function getPosterLink() {
+  const code = hasPermission() && getReferralCode(rootStores.currentCustomerStore.referralUrl);
+  return REFERRAL.getPosterUrl(code ? `referral_code=${code}&` : '');
+}

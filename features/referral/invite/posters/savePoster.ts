@@ -1,0 +1,17 @@
+import { rootStores } from '@/stores';
+import { album } from '@/common/platform/device/album';
+import { permissions } from '@/common/platform/device/permissions';
+import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
+import { showConfirmation } from '../../parts/showConfirmation';
+import type { Capture } from './ReferralPosterPage';
+
+export async function savePoster(capture: Capture) {
+  // Whatever she answers: the album tells whether it was enough.
+  await permissions.request('storage').catch(() => {});
+  capture((path) =>
+    album.savePhoto(path).then(
+      () => rootStores.appStore.showToastWithOpacity('保存成功'),
+      () => showConfirmation({ message: '去开启存储权限' }, '设置', () => RNMivoraIntent.gotoPermissionSetting()),
+    ),
+  );
+}

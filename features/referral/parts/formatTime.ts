@@ -1,0 +1,7 @@
+import { formatDate } from '@/common/dates';
+import type { DateValue } from '@/common/dates';
+
+export const formatTime = (time: DateValue) => formatDate(time, 'YYYY-MM-DD HH:mm');
+
+/** With two blanks before the hour. */
+export const formatWideTime = (time: DateValue) => formatDate(time, 'YYYY-MM-DD  HH:mm');
