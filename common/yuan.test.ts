@@ -1,4 +1,4 @@
-import { multiplyYuan, subtractYuan, sumYuan } from './yuan';
+import { formatFen, fromFen, multiplyYuan, subtractYuan, sumYuan } from './yuan';
 
 test.each([
   [sumYuan(69.9, 49.9), 119.8],
@@ -8,4 +8,15 @@ test.each([
   [multiplyYuan(9.9, 3), 29.7],
 ])('%d is exact', (amount, expected) => {
   expect(amount).toBe(expected);
+});
+
+test.each([
+  [1234, '12.34', 12.34],
+  [5, '0.05', 0.05],
+  [1250, '12.50', 12.5],
+  [100_000, '1000.00', 1000],
+  [4999.9, '49.99', 49.99],
+  [null, '0.00', 0],
+])('%s fen read %s, or %s', (fen, text, shortest) => {
+  expect([formatFen(fen), fromFen(fen)]).toEqual([text, shortest]);
 });

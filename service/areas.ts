@@ -50,7 +50,9 @@ import { product } from './areas/product/product';
 import { profile } from './areas/profile';
 import { questionnaires } from './areas/questionnaires';
 import { ratings } from './areas/ratings/ratings';
-import { referral } from './areas/referral';
+import { referral } from './areas/referral/referral';
+import { referralPages } from './areas/referral/referralPages';
+import { salesmen } from './areas/referral/salesmen';
 import { reports } from './areas/reports';
 import { additionalTote } from './areas/returns/additionalTote';
 import { returns } from './areas/returns/returns';
@@ -125,9 +127,11 @@ export const areas: Area[] = [
   recall,
   ratings,
   referral,
+  referralPages,
   reports,
   returns,
   salesCodes,
+  salesmen,
   scheduledReturns,
   search,
   searchSections,

@@ -164,6 +164,25 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   Video: { params: { url: `${ORIGIN}/hps/guide.mp4` } },
 
   // referral
+  RecruitSalesman: {
+    params: { uri: `${ORIGIN}/promo/programme/recruitment` },
+    seed: { salesman: 'none' },
+  },
+  SalesmanBalance: { params: { uri: `${ORIGIN}/promo/programme/withdrawal_rules` } },
+  SalesmanOrders: { params: { uri: `${ORIGIN}/promo/programme/settlement_rules` } },
+  SalesmanWithdrawalDetail: {
+    params: {
+      item: {
+        amount: 6250,
+        state: 'failed',
+        failed_reason: '账号不存在',
+        created_at: '2024-03-05T14:36:07+08:00',
+      },
+    },
+  },
+  SalesCodeUse: { params: { sales_code: 'MV5200' }, seed: { customer: 'registered' } },
+  FillSalesCode: { seed: { customer: 'registered' } },
+  SalesCodeCreator: { seed: { ownSalesCode: false } },
 
   // mall
   Mall: { seed: { mallActivity: true } },

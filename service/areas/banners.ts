@@ -8,6 +8,7 @@ import { banner, type Size, titled, topicPage } from './makeBanner';
 import { mallBannersAt } from './mall/mallWindow';
 import { comparisonBanner } from './plans/planPictures';
 import { productBanners } from './product/productBanners';
+import { booksOf } from './referral/salesmanOf';
 import { type Brand, featuredBrands, largeBrand } from './sampleBrands';
 import {
   accessoryActivity,
@@ -16,6 +17,7 @@ import {
   filteredCollection,
   specialActivity,
 } from './sampleCollections';
+import { signedIn } from './sessions';
 import { cartBannersAt } from './toteCart/cartPictures';
 
 /** Three banners to a group: too few for a list's top row, and less than a page of brands. */
@@ -59,6 +61,9 @@ const advisorPicture = scene({
   closeMark: true,
 });
 
+/** A salesman's account shows it in place of the invitation. */
+const centreEntry = titled('推荐官中心', '/salesman_center', [498, 234]);
+
 /** By display position, or by name on the market endpoint. */
 const GROUPS: Record<string, Answer<'Banner'>[]> = {
   clothing_list_top: CLOTHING_SHORTCUTS.map(shortcut),
@@ -75,6 +80,7 @@ const GROUPS: Record<string, Answer<'Banner'>[]> = {
     titled('邀请好友', '/referral', [498, 234]),
     titled('本周上新', '/all_products', [498, 234]),
   ],
+  salesman_center: [titled('推荐官佣金攻略', '/promo/programme/salesman_rules', [1065, 192])],
   ...HOME_GROUPS,
   ...productBanners,
 };
@@ -99,7 +105,12 @@ export const banners: Area = {
         if (ofSubject) return { display_position, banners: ofSubject };
         const group = groups.find((known) => known.name === (display_position ?? name));
         if (group?.name === 'customer_benefit_center') {
-          return { ...group, banners: group.banners.slice(0, accountBanners.of(world)) };
+          const customer = signedIn(request);
+          const isSalesman = customer && booksOf(customer);
+          const entries = group.banners.map((entry) =>
+            isSalesman && entry.title === '邀请好友' ? { ...entry, ...centreEntry } : entry,
+          );
+          return { ...group, banners: entries.slice(0, accountBanners.of(world)) };
         }
         if (!group || GROUP_FLAGS.get(group.name)?.of(world) === false) return null;
         if (!hasFewBanners.of(world)) return group;

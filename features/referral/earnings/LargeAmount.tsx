@@ -1,6 +1,6 @@
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatFen } from '@/common/yuan';
-import { type Maybe } from '@/stores/records';
+import type { Maybe } from '@/stores/records';
 import { Figure } from '../parts/Figure';
 
 export function LargeAmount({ fen, caption }: { fen: Maybe<number>; caption: string }) {

@@ -1,15 +1,16 @@
 import { observer } from 'mobx-react';
-import { rootStores } from '@/stores';
-import { SERVICE_TYPES } from '@/api';
-import { useSender } from '@/common/requests/useSender';
 import { useState } from 'react';
-import { StyleSheet, Keyboard } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { keyboard } from '@/common/platform/device/keyboard';
+import { useSender } from '@/common/requests/useSender';
 import { space } from '@/common/theme';
-import { formatFen } from '@/common/yuan';
-import { TitledScreen } from '@/common/ui/TitledScreen';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { formatFen } from '@/common/yuan';
+import { rootStores } from '@/stores';
 import { acceptedRecord } from '../parts/acceptedRecord';
 import { SubmitBar } from '../parts/SubmitBar';
 import { showConfirmation } from '../parts/showConfirmation';
@@ -19,7 +20,9 @@ import { getPayeeRows, TO_ALIPAY } from './withdrawalRules';
 const LONGEST_TEXT = 30;
 
 /** Asks for the whole balance to be paid to her Alipay account. */
-export default observer(function SalesmanWithdrawalApplication({ navigation }: ScreenProps<'SalesmanWithdrawalApplication'>) {
+export default observer(function SalesmanWithdrawalApplication({
+  navigation,
+}: ScreenProps<'SalesmanWithdrawalApplication'>) {
   const { appStore, salesmanStore } = rootStores;
   const sender = useSender();
   const [fullname, setFullname] = useState(salesmanStore.withdrawalName ?? '');
@@ -28,26 +31,40 @@ export default observer(function SalesmanWithdrawalApplication({ navigation }: S
 
   // After a failure her input is still there, and she submits again.
   const send = () =>
-    sender.mutate(SERVICE_TYPES.salesman.WITHDRAWAL, { input: { fullname, account, withdraw_channel: 'alipay' } }, {
-      onAnswer({ CreateSalesmanWithdraw: outcome }) {
-        const refusal = outcome?.errors?.[0];
-        if (refusal) return refusal.message && appStore.showToastWithOpacity(refusal.message);
-        const salesman = acceptedRecord(outcome);
-        if (!salesman) return;
-        salesmanStore.updateWithdrawal(fullname, account);
-        salesmanStore.updateSalesman(salesman);
-        if (sender.isOpen) navigation.navigate('SalesmanWithdrawalResult');
+    sender.mutate(
+      SERVICE_TYPES.salesman.WITHDRAWAL,
+      { input: { fullname, account, withdraw_channel: 'alipay' } },
+      {
+        onAnswer({ CreateSalesmanWithdraw: outcome }) {
+          const refusal = outcome?.errors?.[0];
+          if (refusal) return refusal.message && appStore.showToastWithOpacity(refusal.message);
+          const salesman = acceptedRecord(outcome);
+          if (!salesman) return;
+          salesmanStore.updateWithdrawal(fullname, account);
+          salesmanStore.updateSalesman(salesman);
+          if (sender.isOpen) navigation.navigate('SalesmanWithdrawalResult');
+        },
       },
-    });
+    );
 
   function submit() {
     // A second question would end up over the result, and its refusal too.
     if (sender.isBusy || !navigation.isFocused()) return;
     if (!fullname) return appStore.showToastWithOpacity('请输入姓名');
     if (!account) return appStore.showToastWithOpacity('请输入支付宝账号');
-    Keyboard.dismiss();
-    const messageComponent = <DetailRows rows={[amount, ...getPayeeRows({ fullname, account })]} isCompact wraps />;
-    showConfirmation({ title: '请确认提现申请的信息无误', messageComponent, messageComponentStyle: styles.summary }, '确定', send);
+    keyboard.dismiss();
+    const messageComponent = (
+      <DetailRows rows={[amount, ...getPayeeRows({ fullname, account })]} isCompact wraps />
+    );
+    showConfirmation(
+      {
+        title: '请确认提现申请的信息无误',
+        messageComponent,
+        messageComponentStyle: styles.summary,
+      },
+      '确定',
+      send,
+    );
   }
 
   return (
@@ -55,8 +72,20 @@ export default observer(function SalesmanWithdrawalApplication({ navigation }: S
       <AboveKeyboard style={styles.room}>
         <FormScrollView>
           <DetailRows rows={[amount, TO_ALIPAY]} />
-          <InputRow label="姓名" placeholder="请输入真实姓名" maxLength={LONGEST_TEXT} value={fullname} onChangeText={setFullname} />
-          <InputRow label="账号" placeholder="请输入支付宝账号" maxLength={LONGEST_TEXT} value={account} onChangeText={setAccount} />
+          <InputRow
+            label="姓名"
+            placeholder="请输入真实姓名"
+            maxLength={LONGEST_TEXT}
+            value={fullname}
+            onChangeText={setFullname}
+          />
+          <InputRow
+            label="账号"
+            placeholder="请输入支付宝账号"
+            maxLength={LONGEST_TEXT}
+            value={account}
+            onChangeText={setAccount}
+          />
         </FormScrollView>
         <SubmitBar title="提交" onPress={submit} />
       </AboveKeyboard>

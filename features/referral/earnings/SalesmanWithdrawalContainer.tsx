@@ -1,17 +1,27 @@
 import { observer } from 'mobx-react';
-import { rootStores } from '@/stores';
 import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
-import { TitledScreen } from '@/common/ui/TitledScreen';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
 import { SettingRow } from '@/common/ui/SettingRow';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
 import { LargeAmount } from './LargeAmount';
 
-export default observer(function SalesmanWithdrawalContainer({ navigation }: ScreenProps<'SalesmanWithdrawal'>) {
+export default observer(function SalesmanWithdrawalContainer({
+  navigation,
+}: ScreenProps<'SalesmanWithdrawal'>) {
   return (
     <TitledScreen title="已提现">
-      <LargeAmount fen={rootStores.salesmanStore.salesman?.withdrawed_amount} caption="已提现金额（元)" />
-      <SettingRow leftStr="提现记录" titleStyle={styles.title} style={styles.row} onPress={() => navigation.navigate('SalesmanWithdrawalHistory')} />
+      <LargeAmount
+        fen={rootStores.salesmanStore.salesman?.withdrawed_amount}
+        caption="已提现金额（元)"
+      />
+      <SettingRow
+        leftStr="提现记录"
+        titleStyle={styles.title}
+        style={styles.row}
+        onPress={() => navigation.navigate('SalesmanWithdrawalHistory')}
+      />
     </TitledScreen>
   );
 });

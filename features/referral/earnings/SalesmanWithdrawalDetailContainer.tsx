@@ -1,10 +1,12 @@
 import { ScrollView } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
 import { DetailRows } from './DetailRows';
 import { getWithdrawalRows } from './withdrawalRules';
 
-export default function SalesmanWithdrawalDetailContainer({ route }: ScreenProps<'SalesmanWithdrawalDetail'>) {
+export default function SalesmanWithdrawalDetailContainer({
+  route,
+}: ScreenProps<'SalesmanWithdrawalDetail'>) {
   const item = route.params?.item;
   return (
     <TitledScreen title="提现详情">

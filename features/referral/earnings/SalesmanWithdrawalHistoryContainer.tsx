@@ -1,14 +1,14 @@
-import { SERVICE_TYPES } from '@/api';
 import { useNavigation } from '@react-navigation/native';
-import { ask } from '@/common/paging/ask';
 import { memo } from 'react';
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
 import { colors, fontSize, space } from '@/common/theme';
-import { formatFen } from '@/common/yuan';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
 import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Touchable } from '@/common/ui/Touchable';
+import { formatFen } from '@/common/yuan';
 import { Chip } from '../parts/Chip';
 import { formatTime } from '../parts/formatTime';
 import { SalesmanList } from '../parts/SalesmanList';
@@ -61,7 +61,13 @@ const WithdrawalItem = memo(({ item }: { item: Withdrawal }) => {
 });
 
 const styles = StyleSheet.create({
-  row: { marginHorizontal: 20, paddingVertical: space.medium, gap: space.small, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  row: {
+    marginHorizontal: 20,
+    paddingVertical: space.medium,
+    gap: space.small,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { marginRight: 4, fontSize: 15, color: colors.text },
   amount: { marginLeft: 'auto', fontSize: fontSize.large, fontWeight: '700', color: colors.text },

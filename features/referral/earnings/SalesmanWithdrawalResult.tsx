@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
 import { BarButtonItem } from '@/common/ui/BarButtonItem';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
+import { Text } from '@/common/ui/Text';
 import { openCenterOverTabs } from '../parts/openCenterOverTabs';
 import { ResultPage } from '../parts/ResultPage';
 
-export default function SalesmanWithdrawalResult({ navigation }: ScreenProps<'SalesmanWithdrawalResult'>) {
+export default function SalesmanWithdrawalResult({
+  navigation,
+}: ScreenProps<'SalesmanWithdrawalResult'>) {
   function finish() {
     // A push can open the form without the centre.
     const isOverCenter = navigation.getState().routes.some(({ name }) => name === 'SalesmanCenter');

@@ -1,6 +1,6 @@
 import { formatFen, fromFen } from '@/common/yuan';
-import { type Maybe } from '@/stores/records';
-import { type Salesman } from '@/stores/SalesmanStore';
+import type { Maybe } from '@/stores/records';
+import type { Salesman } from '@/stores/SalesmanStore';
 import { formatTime } from '../parts/formatTime';
 import type { Withdrawal } from '../records';
 import type { DetailRow } from './DetailRows';
@@ -8,7 +8,9 @@ import type { DetailRow } from './DetailRows';
 const SMALLEST_YUAN = 50;
 
 /** Why she can't withdraw now; null when she can. */
-export function getWithdrawalObstacle(salesman: Maybe<Pick<Salesman, 'balance' | 'has_pending_withdraw'>>) {
+export function getWithdrawalObstacle(
+  salesman: Maybe<Pick<Salesman, 'balance' | 'has_pending_withdraw'>>,
+) {
   if (salesman?.has_pending_withdraw) return '你的提现申请正在处理中，请耐心等待';
   return fromFen(salesman?.balance) < SMALLEST_YUAN ? '可提现金小于50元，不可提现' : null;
 }
@@ -21,7 +23,11 @@ const STATE_TEXTS = new Map<Maybe<string>, string>([
 
 export const TO_ALIPAY: DetailRow = ['提现到', '支付宝', 'alipay'];
 
-export const getPayeeRows = ({ fullname, account }: Partial<Withdrawal>): DetailRow[] => [TO_ALIPAY, ['姓名', fullname], ['账号', account]];
+export const getPayeeRows = ({ fullname, account }: Partial<Withdrawal>): DetailRow[] => [
+  TO_ALIPAY,
+  ['姓名', fullname],
+  ['账号', account],
+];
 
 export function getWithdrawalRows(item: Partial<Withdrawal>): DetailRow[] {
   const stateText = STATE_TEXTS.get(item.state);
@@ -35,7 +41,13 @@ export function getWithdrawalRows(item: Partial<Withdrawal>): DetailRow[] {
     case 'successful':
       return [amount, state, applied, ['到账时间', formatTime(item.paid_at)], ...payee];
     case 'failed':
-      return [amount, ['状态', stateText, 'warning'], ['失败原因', item.failed_reason], applied, ...payee];
+      return [
+        amount,
+        ['状态', stateText, 'warning'],
+        ['失败原因', item.failed_reason],
+        applied,
+        ...payee,
+      ];
     default:
       return [amount, state, applied, ...payee];
   }

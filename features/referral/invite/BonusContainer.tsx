@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react';
-import { rootStores } from '@/stores';
-import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
-import { usePagedList } from '@/common/paging/usePagedList';
-import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { useState } from 'react';
-import { View, StyleSheet } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Spinner } from '@/common/ui/Spinner';
-import { TitledScreen } from '@/common/ui/TitledScreen';
-import { scaleSize } from '@/common/ui/scaleSize';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_PURCHASE_CREDIT } from '@/api/groups/me';
+import { ask } from '@/common/paging/ask';
+import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { usePagedList } from '@/common/paging/usePagedList';
 import { watchSession } from '@/common/requests/watchSession';
+import { colors, fontSize } from '@/common/theme';
+import { Spinner } from '@/common/ui/Spinner';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
 import type { Answer, Member } from '@/stores/records';
 import { formatWideTime } from '../parts/formatTime';
 import { type BonusAmounts, BonusHeader } from './BonusHeader';
@@ -23,7 +23,8 @@ type Movement = Member<Answer<typeof QUERY_ME_PURCHASE_CREDIT, 'me'>, 'time_cash
 async function askCredit() {
   const isSameSession = watchSession();
   const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {});
-  if (me && isSameSession()) rootStores.currentCustomerStore.updateAvailablePurchaseCredit(me.available_purchase_credit);
+  if (me && isSameSession())
+    rootStores.currentCustomerStore.updateAvailablePurchaseCredit(me.available_purchase_credit);
   return me ?? null;
 }
 
@@ -48,7 +49,9 @@ export default observer(function BonusContainer() {
         keyExtractor={(item, index) => `${item.created_at}${index}`}
         renderItem={({ item }) => <BonusTransactionItem item={item} />}
         ListHeaderComponent={<BonusHeader {...amounts} />}
-        ListEmptyComponent={list.isLoading && !list.refreshing ? <Spinner style={styles.spinner} /> : null}
+        ListEmptyComponent={
+          list.isLoading && !list.refreshing ? <Spinner style={styles.spinner} /> : null
+        }
         showsVerticalScrollIndicator={false}
         refreshing={list.refreshing}
         onRefresh={list.refresh}
@@ -61,17 +64,28 @@ function BonusTransactionItem({ item }: { item: Movement }) {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.type}>{item.transaction_type}</Text>
+        <Text numberOfLines={1} style={styles.type}>
+          {item.transaction_type}
+        </Text>
         <Text style={styles.time}>{formatWideTime(item.created_at)}</Text>
       </View>
-      <Text style={[styles.amount, !!item.income && styles.income]}>{`${item.income ? '+' : '-'}${item.amount ?? 0}`}</Text>
+      <Text
+        style={[styles.amount, !!item.income && styles.income]}
+      >{`${item.income ? '+' : '-'}${item.amount ?? 0}`}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   spinner: { alignSelf: 'center', marginTop: 40 },
-  row: { height: scaleSize(63), marginHorizontal: 20, flexDirection: 'row', alignItems: 'center', borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  row: {
+    height: scaleSize(63),
+    marginHorizontal: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
   texts: { flex: 1, gap: 4 },
   type: { fontSize: fontSize.body, color: colors.text },
   time: { fontSize: fontSize.small, color: colors.textFaint },

@@ -1,9 +1,9 @@
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { sumYuan } from '@/common/yuan';
-import { Text } from '@/common/ui/Text';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { type Maybe } from '@/stores/records';
+import { Text } from '@/common/ui/Text';
+import { sumYuan } from '@/common/yuan';
+import type { Maybe } from '@/stores/records';
 import { Figure } from '../parts/Figure';
 import { Halves } from '../parts/Halves';
 
@@ -23,7 +23,9 @@ export function BonusHeader({ available, spent, expired }: BonusAmounts) {
       </View>
       <Halves
         style={styles.totals}
-        left={<Figure value={sumYuan(spent, expired, available)} size={16} caption="累计获得(元)" />}
+        left={
+          <Figure value={sumYuan(spent, expired, available)} size={16} caption="累计获得(元)" />
+        }
         right={<Figure value={spent ?? 0} size={16} caption="已使用(元)" />}
       />
       <View style={styles.heading}>

@@ -1,9 +1,9 @@
-import { StyleSheet, Animated, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { colors } from '@/common/theme';
-import { NavigationBar } from '@/common/ui/NavigationBar';
 import { BarButtonItem } from '@/common/ui/BarButtonItem';
-import { scaleSize } from '@/common/ui/scaleSize';
 import { useInsets } from '@/common/ui/edges/useInsets';
+import { NavigationBar } from '@/common/ui/NavigationBar';
+import { scaleSize } from '@/common/ui/scaleSize';
 
 interface Props {
   title: string;
@@ -15,7 +15,11 @@ interface Props {
 export function FadingHeader({ title, scrollY, onBack }: Props) {
   const { top } = useInsets();
   const end = (scaleSize(200) * useWindowDimensions().width) / 750;
-  const opacity = scrollY.interpolate({ inputRange: [(end * 3) / 4, end], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = scrollY.interpolate({
+    inputRange: [(end * 3) / 4, end],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
 
   return (
     <>
@@ -28,6 +32,13 @@ export function FadingHeader({ title, scrollY, onBack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.white, pointerEvents: 'none' },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: colors.white,
+    pointerEvents: 'none',
+  },
   back: { position: 'absolute', left: 0, zIndex: 3 },
 });

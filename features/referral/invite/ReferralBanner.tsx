@@ -1,11 +1,15 @@
 import { useWindowDimensions } from 'react-native';
-import { Touchable } from '@/common/ui/Touchable';
 import { AppImage } from '@/common/ui/AppImage';
-import { getAdoptiveImageHeight } from '@/common/ui/getAdoptiveImageHeight';
 import { useInsets } from '@/common/ui/edges/useInsets';
+import { getAdoptiveImageHeight } from '@/common/ui/getAdoptiveImageHeight';
+import { Touchable } from '@/common/ui/Touchable';
 import type { Me } from '@/stores/records';
 
-const BUILT_IN = { picture: require('@/assets/images/referral/banner.svg') as number, width: 375, height: 231 };
+const BUILT_IN = {
+  picture: require('@/assets/images/referral/banner.svg') as number,
+  width: 375,
+  height: 231,
+};
 
 interface Props {
   referralBanner: Me['referral_banner'];
@@ -22,8 +26,17 @@ export function ReferralBanner({ referralBanner: banner, onPress }: Props) {
   const minHeight = useInsets().top + 88;
 
   return (
-    <Touchable activeOpacity={1} disabled={!!banner && !uri} style={{ minHeight }} onPress={onPress}>
-      <AppImage source={banner ? { uri } : BUILT_IN.picture} description="邀请好友banner" style={{ width, height }} />
+    <Touchable
+      activeOpacity={1}
+      disabled={!!banner && !uri}
+      style={{ minHeight }}
+      onPress={onPress}
+    >
+      <AppImage
+        source={banner ? { uri } : BUILT_IN.picture}
+        description="邀请好友banner"
+        style={{ width, height }}
+      />
     </Touchable>
   );
 }

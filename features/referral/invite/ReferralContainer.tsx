@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react';
-import { rootStores } from '@/stores';
-import { hasPermission } from '@/common/share/hasPermission';
-import { useState, useEffect } from 'react';
-import { View, StyleSheet, Animated } from 'react-native';
-import { colors } from '@/common/theme';
-import { useInsets } from '@/common/ui/edges/useInsets';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
 import { openLink } from '@/common/links/openLink';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { hasPermission } from '@/common/share/hasPermission';
+import { colors } from '@/common/theme';
+import { useInsets } from '@/common/ui/edges/useInsets';
 import { useNativeDriver } from '@/common/ui/fadeTo';
+import { rootStores } from '@/stores';
 import { FlowCard } from './blocks/FlowCard';
 import { MyReferral } from './blocks/MyReferral';
 import { ReferralNoSubscriberSign } from './blocks/ReferralNoSubscriberSign';
@@ -39,7 +39,13 @@ export default observer(function ReferralContainer({ navigation, route }: Screen
     navigation.navigate('JoinMember');
   }
 
-  const openBanner = () => openLink({ url: customer.referralBanner?.referral_program_jump_url, navigation, route, webLinksOnly: true });
+  const openBanner = () =>
+    openLink({
+      url: customer.referralBanner?.referral_program_jump_url,
+      navigation,
+      route,
+      webLinksOnly: true,
+    });
   const intro = { successReferrals, senderAmount: customer.referralSenderAmount };
 
   return (
@@ -49,7 +55,9 @@ export default observer(function ReferralContainer({ navigation, route }: Screen
         alwaysBounceVertical={false}
         contentContainerStyle={{ paddingBottom }}
         scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+          useNativeDriver,
+        })}
       >
         <ReferralBanner referralBanner={customer.referralBanner} onPress={openBanner} />
         {hasPermission() ? (
@@ -60,7 +68,9 @@ export default observer(function ReferralContainer({ navigation, route }: Screen
         ) : (
           <ReferralNoSubscriberSign {...intro} onJoin={join} />
         )}
-        {customer.isSubscriber && <MyReferral referralStats={referralStats} hasReferrals={hasReferrals} />}
+        {customer.isSubscriber && (
+          <MyReferral referralStats={referralStats} hasReferrals={hasReferrals} />
+        )}
       </Animated.ScrollView>
       <FadingHeader title="邀请好友有礼" scrollY={scrollY} onBack={navigation.goBack} />
     </View>

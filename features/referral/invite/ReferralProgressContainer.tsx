@@ -1,12 +1,12 @@
+import type { ResultOf } from 'gql.tada';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
-import { useState, useEffect } from 'react';
-import { StyleSheet, ScrollView } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
 import { PageSpinner } from '@/common/ui/PageSpinner';
+import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import type { ResultOf } from 'gql.tada';
 import { Figure } from '../parts/Figure';
 import { Halves } from '../parts/Halves';
 import { ReferralCard } from './blocks/ReferralCard';
@@ -23,7 +23,11 @@ export default function ReferralProgressContainer() {
     );
   }, []);
 
-  return <TitledScreen title="邀请成功">{me === undefined ? <PageSpinner /> : <Progress me={me} />}</TitledScreen>;
+  return (
+    <TitledScreen title="邀请成功">
+      {me === undefined ? <PageSpinner /> : <Progress me={me} />}
+    </TitledScreen>
+  );
 }
 
 function Progress({ me }: { me: Inviter }) {
@@ -33,7 +37,9 @@ function Progress({ me }: { me: Inviter }) {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <ReferralCard>
         <Halves
-          left={<Figure value={stats?.success_referral_count ?? 0} unit="位" caption="已成功邀请" />}
+          left={
+            <Figure value={stats?.success_referral_count ?? 0} unit="位" caption="已成功邀请" />
+          }
           right={<Figure value={stats?.referral_time_cash} unit="元" caption="已获得奖励金" />}
         />
       </ReferralCard>

@@ -1,13 +1,13 @@
-import { rootStores } from '@/stores';
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { useAnswer } from '@/common/useAnswer';
 import { REFERRAL } from '@/common/share/REFERRAL';
 import { SharePanel } from '@/common/share/SharePanel';
-import { useState, useRef } from 'react';
-import { View, StyleSheet, useWindowDimensions } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAnswer } from '@/common/useAnswer';
+import { rootStores } from '@/stores';
 import { getPosterLink } from './posters/getPosterLink';
 import { PosterPager } from './posters/PosterPager';
 import type { Capture } from './posters/ReferralPosterPage';
@@ -31,13 +31,23 @@ export default function ReferralShareContainer() {
         <Text style={[styles.promise, { marginTop: height / 50 }]}>
           {promise || (
             <>
-              好友首购月卡，双方各得<Text style={styles.amount}>¥{currentCustomerStore.referralSenderAmount}</Text>
+              好友首购月卡，双方各得
+              <Text style={styles.amount}>¥{currentCustomerStore.referralSenderAmount}</Text>
             </>
           )}
         </Text>
         {!!posters?.length && <PosterPager ref={onShow} posters={posters} />}
       </View>
-      <SharePanel url={REFERRAL.URL} type="imageFile" notNeedReferral hideTitle hideCancel getViewShotImage={capture} savePhoto={() => savePoster(capture)} style={styles.panel} />
+      <SharePanel
+        url={REFERRAL.URL}
+        type="imageFile"
+        notNeedReferral
+        hideTitle
+        hideCancel
+        getViewShotImage={capture}
+        savePhoto={() => savePoster(capture)}
+        style={styles.panel}
+      />
     </TitledScreen>
   );
 }
@@ -45,7 +55,13 @@ export default function ReferralShareContainer() {
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   lead: { fontSize: fontSize.small, color: colors.textFaint },
-  promise: { paddingHorizontal: space.medium, fontSize: fontSize.large, fontWeight: '600', color: colors.text, textAlign: 'center' },
+  promise: {
+    paddingHorizontal: space.medium,
+    fontSize: fontSize.large,
+    fontWeight: '600',
+    color: colors.text,
+    textAlign: 'center',
+  },
   amount: { color: colors.accent },
   panel: { height: 103, justifyContent: 'center' },
 });

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
-import { StyleSheet } from 'react-native';
 import { space } from '@/common/theme';
 import { Spinner } from '@/common/ui/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';

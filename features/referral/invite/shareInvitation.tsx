@@ -1,6 +1,6 @@
-import { rootStores } from '@/stores';
 import { REFERRAL } from '@/common/share/REFERRAL';
 import { SharePanel } from '@/common/share/SharePanel';
+import { rootStores } from '@/stores';
 
 /** From any route but "Account" the link also names the landing page as `referral_url`. */
 export function shareInvitation(route?: 'Account') {

@@ -1,9 +1,9 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import type { IconName } from '@/common/ui/Icon';
+import { Icon } from '@/common/ui/Icon';
 import { Text } from '@/common/ui/Text';
 import { Touchable } from '@/common/ui/Touchable';
-import { Icon } from '@/common/ui/Icon';
-import type { IconName } from '@/common/ui/Icon';
 
 interface Props {
   title: string;
@@ -17,10 +17,18 @@ interface Props {
 }
 
 /** A small text that leads somewhere. */
-export function ArrowLink({ title, arrow = 'arrow-forward', color = colors.textSoft, style, ...props }: Props) {
+export function ArrowLink({
+  title,
+  arrow = 'arrow-forward',
+  color = colors.textSoft,
+  style,
+  ...props
+}: Props) {
   return (
     <Touchable {...props} style={[styles.link, style]}>
-      <Text numberOfLines={1} style={[styles.title, { color }]}>{title}</Text>
+      <Text numberOfLines={1} style={[styles.title, { color }]}>
+        {title}
+      </Text>
       {!props.disabled && <Icon name={arrow} size={14} color={color} />}
     </Touchable>
   );

@@ -1,6 +1,6 @@
-import { View, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/common/ui/Text';
-import { type Maybe } from '@/stores/records';
+import type { Maybe } from '@/stores/records';
 
 interface Props {
   text: Maybe<string>;
@@ -16,7 +16,9 @@ export function Chip({ text, color, background, border, style }: Props) {
   const look = { backgroundColor: background ?? '#efefef', borderColor: border ?? 'transparent' };
   return (
     <View style={[styles.chip, look, style]}>
-      <Text numberOfLines={1} style={[styles.text, { color: color ?? '#808080' }]}>{text}</Text>
+      <Text numberOfLines={1} style={[styles.text, { color: color ?? '#808080' }]}>
+        {text}
+      </Text>
     </View>
   );
 }

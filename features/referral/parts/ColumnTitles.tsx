@@ -1,4 +1,4 @@
-import { View, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
 
@@ -13,7 +13,9 @@ export function ColumnTitles({ titles: [lead, ...others], first = styles.even }:
     <View style={styles.row}>
       <Text style={[styles.title, first]}>{lead}</Text>
       {others.map((title) => (
-        <Text key={title} style={[styles.title, styles.even]}>{title}</Text>
+        <Text key={title} style={[styles.title, styles.even]}>
+          {title}
+        </Text>
       ))}
     </View>
   );

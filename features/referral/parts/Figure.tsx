@@ -1,7 +1,7 @@
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
-import { type Maybe } from '@/stores/records';
+import type { Maybe } from '@/stores/records';
 
 interface Props {
   value: Maybe<number | string>;

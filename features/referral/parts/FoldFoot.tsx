@@ -1,4 +1,4 @@
-import { useState, type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { ArrowLink } from './ArrowLink';
@@ -21,5 +21,10 @@ export function FoldFoot({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  toggle: { height: 40, marginHorizontal: space.medium, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  toggle: {
+    height: 40,
+    marginHorizontal: space.medium,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
 });

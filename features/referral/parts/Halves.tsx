@@ -1,9 +1,17 @@
-import { View, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme';
-import { type ReactNode } from 'react';
 
 /** Two columns with a thin line between them. */
-export function Halves({ left, right, style }: { left: ReactNode; right: ReactNode; style?: StyleProp<ViewStyle> }) {
+export function Halves({
+  left,
+  right,
+  style,
+}: {
+  left: ReactNode;
+  right: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
   return (
     <View style={[styles.row, style]}>
       <View style={styles.half}>{left}</View>

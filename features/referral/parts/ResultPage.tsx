@@ -1,10 +1,10 @@
-import { useBackKey } from '@/common/useBackKey';
-import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
-import { View, StyleSheet } from 'react-native';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
+import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { NavigationBar } from '@/common/ui/NavigationBar';
-import { type ReactNode, type PropsWithChildren } from 'react';
+import { useBackKey } from '@/common/useBackKey';
 
 type Props = PropsWithChildren<{ rightBarButtonItem?: ReactNode }>;
 
@@ -15,7 +15,11 @@ export function ResultPage({ rightBarButtonItem, children }: Props) {
     <SafeAreaView style={styles.screen}>
       <NavigationBar title="结果详情" rightBarButtonItem={rightBarButtonItem} />
       <View style={styles.content}>
-        <AppImage source={require('@/assets/images/referral/success.svg')} description="成功" style={styles.picture} />
+        <AppImage
+          source={require('@/assets/images/referral/success.svg')}
+          description="成功"
+          style={styles.picture}
+        />
         {children}
       </View>
     </SafeAreaView>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
-import { PagedFlatList } from '@/common/paging/PagedFlatList';
-import { type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { PagedFlatListProps } from '@/common/paging/PagedFlatList';
+import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { SalesmanListEmptyView } from './SalesmanListEmptyView';
 
 interface Props<Item> extends Omit<PagedFlatListProps<Item>, 'data'> {
@@ -12,15 +12,19 @@ interface Props<Item> extends Omit<PagedFlatListProps<Item>, 'data'> {
 }
 
 /** The frame of all lists behind the centre. Its rows only ever grow in number. */
-export const SalesmanList = observer(<Item,>({ list, heading, emptyText, ...props }: Props<Item>) => (
-  <>
-    {list.items.length > 0 && heading}
-    <PagedFlatList
-      keyExtractor={(_item, index) => String(index)}
-      {...props}
-      data={list.items}
-      onEndReached={list.loadMore}
-      ListEmptyComponent={<SalesmanListEmptyView data={list.page > 1 ? list.items : null} content={emptyText} />}
-    />
-  </>
-));
+export const SalesmanList = observer(
+  <Item,>({ list, heading, emptyText, ...props }: Props<Item>) => (
+    <>
+      {list.items.length > 0 && heading}
+      <PagedFlatList
+        keyExtractor={(_item, index) => String(index)}
+        {...props}
+        data={list.items}
+        onEndReached={list.loadMore}
+        ListEmptyComponent={
+          <SalesmanListEmptyView data={list.page > 1 ? list.items : null} content={emptyText} />
+        }
+      />
+    </>
+  ),
+);

@@ -1,8 +1,8 @@
-import { View, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
 import { Spinner } from '@/common/ui/Spinner';
-import { type Maybe } from '@/stores/records';
+import { Text } from '@/common/ui/Text';
+import type { Maybe } from '@/stores/records';
 
 interface Props {
   /** Missing until the first page has arrived. */

@@ -1,9 +1,9 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
+import type { ButtonProps } from '@/common/ui/Button';
 import { Button } from '@/common/ui/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
-import { type PropsWithChildren } from 'react';
-import type { ButtonProps } from '@/common/ui/Button';
 
 /** A screen's main button at its foot. The children stand before it. */
 export function SubmitBar({ children, ...button }: PropsWithChildren<ButtonProps>) {
@@ -16,6 +16,15 @@ export function SubmitBar({ children, ...button }: PropsWithChildren<ButtonProps
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 60, paddingHorizontal: '4%', flexDirection: 'row', alignItems: 'center', gap: 12, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line, backgroundColor: colors.white },
+  bar: {
+    height: 60,
+    paddingHorizontal: '4%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
   button: { flex: 1, backgroundColor: colors.highlight },
 });

@@ -1,5 +1,5 @@
-import { formatDate } from '@/common/dates';
 import type { DateValue } from '@/common/dates';
+import { formatDate } from '@/common/dates';
 
 export const formatTime = (time: DateValue) => formatDate(time, 'YYYY-MM-DD HH:mm');
 

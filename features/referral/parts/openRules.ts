@@ -1,5 +1,5 @@
-import { type Maybe } from '@/stores/records';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { Maybe } from '@/stores/records';
 
 /** The address comes with the centre's answer, and may never have arrived. */
 export function openRules(navigation: Pick<AppNavigation, 'navigate'>, uri: Maybe<string>) {

@@ -1,9 +1,17 @@
-import { rootStores } from '@/stores';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
 import type { CustomAlertViewProps } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { rootStores } from '@/stores';
 
-export function showConfirmation(question: CustomAlertViewProps, title: string, onClick: () => void) {
+export function showConfirmation(
+  question: CustomAlertViewProps,
+  title: string,
+  onClick: () => void,
+) {
   rootStores.modalStore.show(
-    <CustomAlertView {...question} cancel={{ title: '取消', type: 'normal' }} other={[{ title, type: 'highLight', onClick }]} />,
+    <CustomAlertView
+      {...question}
+      cancel={{ title: '取消', type: 'normal' }}
+      other={[{ title, type: 'highLight', onClick }]}
+    />,
   );
 }

@@ -1,6 +1,6 @@
-import { usePagedList } from '@/common/paging/usePagedList';
 import { whileFull } from '@/common/paging/pagingRules';
-import { type Maybe } from '@/stores/records';
+import { usePagedList } from '@/common/paging/usePagedList';
+import type { Maybe } from '@/stores/records';
 
 const PER_PAGE = 20;
 

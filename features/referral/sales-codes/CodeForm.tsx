@@ -1,11 +1,11 @@
-import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { TitledScreen } from '@/common/ui/TitledScreen';
-import { scaleSize } from '@/common/ui/scaleSize';
+import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
+import type { ButtonProps } from '@/common/ui/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
-import { type PropsWithChildren } from 'react';
-import type { ButtonProps } from '@/common/ui/Button';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { TitledScreen } from '@/common/ui/TitledScreen';
 import { SubmitBar } from '../parts/SubmitBar';
 
 type Props = PropsWithChildren<{
@@ -19,7 +19,9 @@ export function CodeForm({ code, button, children }: Props) {
   return (
     <TitledScreen title="推荐码">
       <AboveKeyboard style={styles.room}>
-        <FormScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.form}>{children}</FormScrollView>
+        <FormScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.form}>
+          {children}
+        </FormScrollView>
         <SubmitBar {...button} disabled={code.length !== SalesCodeInput.maxLength} />
       </AboveKeyboard>
     </TitledScreen>

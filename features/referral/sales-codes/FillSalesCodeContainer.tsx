@@ -1,18 +1,19 @@
-import { rootStores } from '@/stores';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { keyboard } from '@/common/platform/device/keyboard';
 import { useSender } from '@/common/requests/useSender';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
-import { useState } from 'react';
-import { StyleSheet, Keyboard } from 'react-native';
+import { showBindSuccessAlert } from '@/common/salesCode/showBindSuccessAlert';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
 import { Button } from '@/common/ui/Button';
-import { TitledScreen } from '@/common/ui/TitledScreen';
-import { scaleSize } from '@/common/ui/scaleSize';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
-import { showBindSuccessAlert } from '@/common/salesCode/showBindSuccessAlert';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
 
 export default function FillSalesCodeContainer({ navigation }: ScreenProps<'FillSalesCode'>) {
   const { appStore, currentCustomerStore } = rootStores;
@@ -21,20 +22,28 @@ export default function FillSalesCodeContainer({ navigation }: ScreenProps<'Fill
 
   // After a failure the button works again.
   const bind = () =>
-    sender.mutate(SERVICE_TYPES.salesman.MUTATION_BIND_SALES_CODE, { input: { rec_sales_code: code } }, {
-      onAnswer({ BindRecSalesCode: outcome }) {
-        const refusal = outcome?.errors?.[0]?.message;
-        if (outcome?.success) {
-          appStore.showToastWithOpacity('验证成功');
-          currentCustomerStore.updateSalesCode(outcome.can_fill_sales_code, outcome.customer_bind_salesman);
-          navigation.goBack();
-          if (outcome.receive_coupon?.banner_url) showBindSuccessAlert(outcome.receive_coupon, navigation);
-        } else if (refusal) {
-          Keyboard.dismiss();
-          appStore.showToastWithOpacity(refusal);
-        }
+    sender.mutate(
+      SERVICE_TYPES.salesman.MUTATION_BIND_SALES_CODE,
+      { input: { rec_sales_code: code } },
+      {
+        onAnswer({ BindRecSalesCode: outcome }) {
+          const refusal = outcome?.errors?.[0]?.message;
+          if (outcome?.success) {
+            appStore.showToastWithOpacity('验证成功');
+            currentCustomerStore.updateSalesCode(
+              outcome.can_fill_sales_code,
+              outcome.customer_bind_salesman,
+            );
+            navigation.goBack();
+            if (outcome.receive_coupon?.banner_url)
+              showBindSuccessAlert(outcome.receive_coupon, navigation);
+          } else if (refusal) {
+            keyboard.dismiss();
+            appStore.showToastWithOpacity(refusal);
+          }
+        },
       },
-    });
+    );
 
   return (
     <TitledScreen hasBottomLine={false}>
@@ -42,7 +51,12 @@ export default function FillSalesCodeContainer({ navigation }: ScreenProps<'Fill
         <FormScrollView roomBelowField={90} contentContainerStyle={styles.form}>
           <Text style={styles.heading}>输入推荐码</Text>
           <SalesCodeInput isShowPlaceHolder clearButtonMode="never" onChange={setCode} />
-          <Button title="验证推荐码" disabled={code.length !== SalesCodeInput.maxLength} style={styles.button} onPress={bind} />
+          <Button
+            title="验证推荐码"
+            disabled={code.length !== SalesCodeInput.maxLength}
+            style={styles.button}
+            onPress={bind}
+          />
         </FormScrollView>
       </AboveKeyboard>
     </TitledScreen>

@@ -1,12 +1,12 @@
-import { rootStores } from '@/stores';
-import { SERVICE_TYPES } from '@/api';
-import { useSender } from '@/common/requests/useSender';
-import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
+import { rootStores } from '@/stores';
 import { showConfirmation } from '../parts/showConfirmation';
 import { CodeForm } from './CodeForm';
 
@@ -25,19 +25,24 @@ export default function SalesCodeCreatorContainer({ navigation }: ScreenProps<'S
 
   // The service accepts only the first. After a failure her code is still in the field.
   const send = () =>
-    sender.mutate(SERVICE_TYPES.referral.MUTATION_UPDATE_SALES_CODE, { input: { sales_code: code } }, {
-      everyTap: true,
-      onAnswer({ UpdateSalesCode: outcome }) {
-        if (outcome?.success) {
-          if (outcome.salesman) salesmanStore.updateSalesman(outcome.salesman);
-          appStore.showToastWithOpacity('设置成功');
-          navigation.goBack();
-        } else if (outcome?.errors?.[0] && sender.isOpen) {
-          appStore.showToastWithOpacity(outcome.errors[0]);
-        }
+    sender.mutate(
+      SERVICE_TYPES.referral.MUTATION_UPDATE_SALES_CODE,
+      { input: { sales_code: code } },
+      {
+        everyTap: true,
+        onAnswer({ UpdateSalesCode: outcome }) {
+          if (outcome?.success) {
+            if (outcome.salesman) salesmanStore.updateSalesman(outcome.salesman);
+            appStore.showToastWithOpacity('设置成功');
+            navigation.goBack();
+          } else if (outcome?.errors?.[0] && sender.isOpen) {
+            appStore.showToastWithOpacity(outcome.errors[0]);
+          }
+        },
       },
-    });
-  const confirm = () => showConfirmation({ message: '确认设置为推荐码？\n设置后将不可修改' }, '确定', send);
+    );
+  const confirm = () =>
+    showConfirmation({ message: '确认设置为推荐码？\n设置后将不可修改' }, '确定', send);
 
   return (
     <CodeForm code={code} button={{ title: '提交', onPress: confirm }}>
@@ -50,5 +55,10 @@ export default function SalesCodeCreatorContainer({ navigation }: ScreenProps<'S
 
 const styles = StyleSheet.create({
   heading: { marginTop: 32, fontSize: fontSize.body, fontWeight: '700', color: colors.text },
-  explanation: { marginTop: space.small, fontSize: fontSize.small, lineHeight: 22, color: colors.textFaint },
+  explanation: {
+    marginTop: space.small,
+    fontSize: fontSize.small,
+    lineHeight: 22,
+    color: colors.textFaint,
+  },
 });

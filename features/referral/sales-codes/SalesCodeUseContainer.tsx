@@ -1,21 +1,24 @@
 import { observer } from 'mobx-react';
-import { rootStores } from '@/stores';
-import { SERVICE_TYPES } from '@/api';
-import { useSender } from '@/common/requests/useSender';
-import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSender } from '@/common/requests/useSender';
+import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
 import { Icon } from '@/common/ui/Icon';
 import { Spinner } from '@/common/ui/Spinner';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { rootStores } from '@/stores';
 import { showConfirmation } from '../parts/showConfirmation';
 import { CodeForm } from './CodeForm';
 
 /** Checks a code for a payment, and hands it to the screen that opened this one. */
-export default observer(function SalesCodeUseContainer({ navigation, route }: ScreenProps<'SalesCodeUse'>) {
+export default observer(function SalesCodeUseContainer({
+  navigation,
+  route,
+}: ScreenProps<'SalesCodeUse'>) {
   const { appStore } = rootStores;
   const { sales_code, onUpdateSalesCode } = route.params ?? {};
   const codeInUse = SalesCodeInput.getCorrectText(sales_code);
@@ -30,16 +33,23 @@ export default observer(function SalesCodeUseContainer({ navigation, route }: Sc
 
   const onFailure = () => appStore.showToastWithOpacity('网络错误');
   const validate = () =>
-    sender.query(SERVICE_TYPES.referral.QUERY_VALIDATE_SALES_CODE, { sales_code: code }, {
-      onAnswer({ validate_sales_code: result }) {
-        if (!sender.isOpen) return;
-        if (!result) onFailure();
-        else if (result.validate) finish(code);
-        else if (result.error_message) appStore.showToastWithOpacity(result.error_message);
+    sender.query(
+      SERVICE_TYPES.referral.QUERY_VALIDATE_SALES_CODE,
+      { sales_code: code },
+      {
+        onAnswer({ validate_sales_code: result }) {
+          if (!sender.isOpen) return;
+          if (!result) onFailure();
+          else if (result.validate) finish(code);
+          else if (result.error_message) appStore.showToastWithOpacity(result.error_message);
+        },
+        onFailure,
       },
-      onFailure,
-    });
-  const remove = () => showConfirmation({ message: '确认删除推荐码？\n删除后你将不可享受优惠' }, '确认', () => finish());
+    );
+  const remove = () =>
+    showConfirmation({ message: '确认删除推荐码？\n删除后你将不可享受优惠' }, '确认', () =>
+      finish(),
+    );
 
   return (
     <CodeForm
@@ -62,6 +72,11 @@ export default observer(function SalesCodeUseContainer({ navigation, route }: Sc
 });
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: space.medium, fontSize: fontSize.large, fontWeight: '700', color: colors.text },
+  heading: {
+    marginBottom: space.medium,
+    fontSize: fontSize.large,
+    fontWeight: '700',
+    color: colors.text,
+  },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,18 +1,25 @@
 import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
 import { Button } from '@/common/ui/Button';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
+import { Text } from '@/common/ui/Text';
 import { openCenterOverTabs } from '../parts/openCenterOverTabs';
 import { ResultPage } from '../parts/ResultPage';
 
-export default function ApplyForSalesmanSuccessful({ navigation }: ScreenProps<'ApplyForSalesmanSuccessful'>) {
+export default function ApplyForSalesmanSuccessful({
+  navigation,
+}: ScreenProps<'ApplyForSalesmanSuccessful'>) {
   return (
     <ResultPage>
       <Text style={styles.title}>申请成功</Text>
       <Text style={styles.text}>恭喜你升级成为米沃衣箱黄金推荐官</Text>
       <Text style={styles.note}>进入推荐官中心查看你的新特权吧</Text>
-      <Button title="进入推荐官中心" isOutlined style={styles.button} onPress={() => openCenterOverTabs(navigation)} />
+      <Button
+        title="进入推荐官中心"
+        isOutlined
+        style={styles.button}
+        onPress={() => openCenterOverTabs(navigation)}
+      />
     </ResultPage>
   );
 }

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
-import { View, StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { type Maybe } from '@/stores/records';
+import type { Maybe } from '@/stores/records';
 import { SalesmanList } from '../parts/SalesmanList';
 import { useListOf20 } from '../parts/useListOf20';
 import { SalesmanCustomerItem } from './SalesmanCustomerItem';
@@ -45,6 +45,11 @@ export const MemberListScreen = observer(({ state, youzanCount }: Props) => {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: colors.wash },
-  band: { padding: space.medium, flexDirection: 'row', justifyContent: 'space-between', backgroundColor: colors.white },
+  band: {
+    padding: space.medium,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    backgroundColor: colors.white,
+  },
   text: { fontSize: fontSize.body, color: colors.text },
 });

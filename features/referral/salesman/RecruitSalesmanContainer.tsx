@@ -1,22 +1,31 @@
-import { rootStores } from '@/stores';
-import { SERVICE_TYPES } from '@/api';
-import { useSender } from '@/common/requests/useSender';
 import { useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { TitledScreen } from '@/common/ui/TitledScreen';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
-import { type Maybe } from '@/stores/records';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
+import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { WebView } from '@/common/platform/views/WebView';
+import { useSender } from '@/common/requests/useSender';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { acceptedRecord } from '../parts/acceptedRecord';
 import { SubmitBar } from '../parts/SubmitBar';
 
 function showRefusal(message: Maybe<string>) {
-  rootStores.modalStore.show(<CustomAlertView title="你还不能申请推荐官" message={message} cancel={{ title: '我知道了', type: 'highLight' }} />);
+  rootStores.modalStore.show(
+    <CustomAlertView
+      title="你还不能申请推荐官"
+      message={message}
+      cancel={{ title: '我知道了', type: 'highLight' }}
+    />,
+  );
 }
 
-export default function RecruitSalesmanContainer({ navigation, route }: ScreenProps<'RecruitSalesman'>) {
+export default function RecruitSalesmanContainer({
+  navigation,
+  route,
+}: ScreenProps<'RecruitSalesman'>) {
   const sender = useSender();
   const [buttonVisible, setButtonVisible] = useState(false);
 
@@ -24,17 +33,21 @@ export default function RecruitSalesmanContainer({ navigation, route }: ScreenPr
     // The button is still within reach while the result slides in.
     if (!navigation.isFocused()) return;
     // After a failure she taps again.
-    sender.mutate(SERVICE_TYPES.salesman.MUTAITON_APPLY_FOR_SALESMAN, {}, {
-      onAnswer({ CreateSalesmanRequest: outcome }) {
-        const refusal = outcome?.errors?.[0];
-        if (refusal) return sender.isOpen && showRefusal(refusal.message);
-        const salesman = acceptedRecord(outcome);
-        if (!salesman) return;
-        rootStores.salesmanStore.updateSalesman(salesman);
-        if (sender.isOpen) navigation.navigate('ApplyForSalesmanSuccessful');
-        DeviceEventEmitter.emit(APP_EVENTS.refreshAccountBanner);
+    sender.mutate(
+      SERVICE_TYPES.salesman.MUTAITON_APPLY_FOR_SALESMAN,
+      {},
+      {
+        onAnswer({ CreateSalesmanRequest: outcome }) {
+          const refusal = outcome?.errors?.[0];
+          if (refusal) return sender.isOpen && showRefusal(refusal.message);
+          const salesman = acceptedRecord(outcome);
+          if (!salesman) return;
+          rootStores.salesmanStore.updateSalesman(salesman);
+          if (sender.isOpen) navigation.navigate('ApplyForSalesmanSuccessful');
+          DeviceEventEmitter.emit(APP_EVENTS.refreshAccountBanner);
+        },
       },
-    });
+    );
   }
 
   return (

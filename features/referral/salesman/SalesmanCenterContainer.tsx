@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
-import { rootStores } from '@/stores';
-import { View, StyleSheet, ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, space } from '@/common/theme';
-import { Touchable } from '@/common/ui/Touchable';
 import { AppImage } from '@/common/ui/AppImage';
-import { TitledScreen } from '@/common/ui/TitledScreen';
-import { scaleSize } from '@/common/ui/scaleSize';
-import { type ScreenProps } from '@/common/navigation/ScreenProps';
 import { SettingRow } from '@/common/ui/SettingRow';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Touchable } from '@/common/ui/Touchable';
+import { rootStores } from '@/stores';
 import { FlowCard } from '../invite/blocks/FlowCard';
 import { ReferralSign } from '../invite/blocks/ReferralSign';
 import { shareInvitation } from '../invite/shareInvitation';
@@ -16,7 +16,9 @@ import { CustomerManagementBlock } from './center/CustomerManagementBlock';
 import { SalesmanLevelCard } from './center/SalesmanLevelCard';
 import { useCenter } from './center/useCenter';
 
-export default observer(function SalesmanCenterContainer({ navigation }: ScreenProps<'SalesmanCenter'>) {
+export default observer(function SalesmanCenterContainer({
+  navigation,
+}: ScreenProps<'SalesmanCenter'>) {
   const { currentCustomerStore, salesmanStore } = rootStores;
   const { salesman } = salesmanStore;
   const { rulePages, banner, successReferrals } = useCenter();
@@ -25,15 +27,33 @@ export default observer(function SalesmanCenterContainer({ navigation }: ScreenP
   return (
     <TitledScreen title="推荐官中心">
       {salesman && (
-        <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <ScrollView
+          style={styles.page}
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+        >
           <SalesmanLevelCard salesman={salesman} rulePages={rulePages} navigation={navigation} />
           {!!banner?.image_url && (
-            <Touchable style={styles.block} onPress={() => banner.link && navigation.navigate('WebPage', { uri: banner.link })}>
-              <AppImage source={{ uri: banner.image_url }} description={banner.title ?? '活动'} resizeMode="contain" style={styles.banner} />
+            <Touchable
+              style={styles.block}
+              onPress={() => banner.link && navigation.navigate('WebPage', { uri: banner.link })}
+            >
+              <AppImage
+                source={{ uri: banner.image_url }}
+                description={banner.title ?? '活动'}
+                resizeMode="contain"
+                style={styles.banner}
+              />
             </Touchable>
           )}
           <View style={[styles.block, styles.team]}>
-            <SettingRow leftStr="我的团队" titleStyle={styles.teamTitle} rightStr={String(salesman.crew_count ?? 0)} hiddenLine onPress={() => navigation.navigate('SalesmanTeam')} />
+            <SettingRow
+              leftStr="我的团队"
+              titleStyle={styles.teamTitle}
+              rightStr={String(salesman.crew_count ?? 0)}
+              hiddenLine
+              onPress={() => navigation.navigate('SalesmanTeam')}
+            />
           </View>
           <CustomerManagementBlock salesman={salesman} style={styles.block} />
           <ReferralSign
@@ -45,7 +65,11 @@ export default observer(function SalesmanCenterContainer({ navigation }: ScreenP
             style={styles.block}
           />
           <FlowCard flow={isActive ? 'recommendation' : 'invitation'} style={styles.block} />
-          <ArrowLink title="我的邀请" style={styles.invitations} onPress={() => navigation.navigate('ReferralProgress')} />
+          <ArrowLink
+            title="我的邀请"
+            style={styles.invitations}
+            onPress={() => navigation.navigate('ReferralProgress')}
+          />
         </ScrollView>
       )}
     </TitledScreen>

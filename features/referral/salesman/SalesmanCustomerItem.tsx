@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Avatar } from '@/common/ui/Avatar';
 import { AppImage } from '@/common/ui/AppImage';
+import { Avatar } from '@/common/ui/Avatar';
+import { Text } from '@/common/ui/Text';
 import { Chip } from '../parts/Chip';
 import { FoldFoot } from '../parts/FoldFoot';
 import { formatTime } from '../parts/formatTime';
@@ -17,7 +17,9 @@ export const SalesmanCustomerItem = memo(({ item }: { item: SalesmanCustomer }) 
     <View style={styles.card}>
       <View style={styles.summary}>
         <Avatar url={customer?.avatar} size={36} />
-        <Text numberOfLines={1} style={styles.name}>{customer?.nickname}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {customer?.nickname}
+        </Text>
         <Chip text={expiration_text} {...(state !== 'inactive' && GOLD)} />
         <Text style={styles.telephone}>{customer?.masked_telephone}</Text>
       </View>
@@ -29,7 +31,10 @@ export const SalesmanCustomerItem = memo(({ item }: { item: SalesmanCustomer }) 
 });
 
 function SalesmanCustomerEvents({ events, state }: SalesmanCustomer) {
-  const marker: number = state === 'inactive' ? require('@/assets/images/referral/event_inactive.svg') : require('@/assets/images/referral/event.svg');
+  const marker: number =
+    state === 'inactive'
+      ? require('@/assets/images/referral/event_inactive.svg')
+      : require('@/assets/images/referral/event.svg');
   return events?.map((event, place) => (
     <View key={place} style={styles.event}>
       <View style={styles.rail}>

@@ -1,11 +1,19 @@
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { REGISTERED_ROW_HEIGHT, RegisteredCustomerItem, RegisteredCustomerTitles } from '../parts/RegisteredCustomerItem';
+import {
+  REGISTERED_ROW_HEIGHT,
+  RegisteredCustomerItem,
+  RegisteredCustomerTitles,
+} from '../parts/RegisteredCustomerItem';
 import { SalesmanList } from '../parts/SalesmanList';
 import { useListOf20 } from '../parts/useListOf20';
 
-const getItemLayout = (_rows: unknown, index: number) => ({ length: REGISTERED_ROW_HEIGHT, offset: REGISTERED_ROW_HEIGHT * index, index });
+const getItemLayout = (_rows: unknown, index: number) => ({
+  length: REGISTERED_ROW_HEIGHT,
+  offset: REGISTERED_ROW_HEIGHT * index,
+  index,
+});
 
 export default function SalesmanRegistrationCustomer() {
   const list = useListOf20(
@@ -15,7 +23,12 @@ export default function SalesmanRegistrationCustomer() {
 
   return (
     <TitledScreen title="注册未购买用户">
-      <SalesmanList list={list} heading={<RegisteredCustomerTitles />} getItemLayout={getItemLayout} renderItem={({ item, index }) => <RegisteredCustomerItem item={item} index={index} />} />
+      <SalesmanList
+        list={list}
+        heading={<RegisteredCustomerTitles />}
+        getItemLayout={getItemLayout}
+        renderItem={({ item, index }) => <RegisteredCustomerItem item={item} index={index} />}
+      />
     </TitledScreen>
   );
 }

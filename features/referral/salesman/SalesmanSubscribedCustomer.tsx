@@ -3,5 +3,10 @@ import { rootStores } from '@/stores';
 import { MemberListScreen } from './MemberListScreen';
 
 export default observer(function SalesmanSubscribedCustomer() {
-  return <MemberListScreen state="all" youzanCount={rootStores.salesmanStore.salesman?.youzan_customer_num} />;
+  return (
+    <MemberListScreen
+      state="all"
+      youzanCount={rootStores.salesmanStore.salesman?.youzan_customer_num}
+    />
+  );
 });

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
-import { rootStores } from '@/stores';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
-import { memo } from 'react';
-import { View, StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
 import { Avatar } from '@/common/ui/Avatar';
+import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
 import { Chip } from '../parts/Chip';
 import { ColumnTitles } from '../parts/ColumnTitles';
 import { formatWideTime } from '../parts/formatTime';
@@ -33,7 +33,12 @@ export default observer(function SalesmanTeamContainer() {
       )}
       <SalesmanList
         list={list}
-        heading={<ColumnTitles titles={['昵称', '加入时间', '推荐会员', '伯乐奖励']} first={styles.first} />}
+        heading={
+          <ColumnTitles
+            titles={['昵称', '加入时间', '推荐会员', '伯乐奖励']}
+            first={styles.first}
+          />
+        }
         emptyText="邀请客户成为推荐官，可获得高至 10%的伯乐奖励"
         renderItem={({ item, index }) => <SalesmanCrewItem item={item} index={index} />}
       />
@@ -49,8 +54,12 @@ const SalesmanCrewItem = memo(({ item, index }: { item: CrewMember; index: numbe
         {item.state === 'inactive' && <Chip text="已清退" style={styles.badge} />}
       </View>
       <View style={styles.names}>
-        <Text numberOfLines={1} style={styles.name}>{item.other_customer?.nickname}</Text>
-        <Text numberOfLines={1} style={styles.telephone}>{item.other_customer?.masked_telephone}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {item.other_customer?.nickname}
+        </Text>
+        <Text numberOfLines={1} style={styles.telephone}>
+          {item.other_customer?.masked_telephone}
+        </Text>
       </View>
     </View>
     <Text style={styles.cell}>{formatWideTime(item.joined_at)}</Text>
@@ -60,7 +69,14 @@ const SalesmanCrewItem = memo(({ item, index }: { item: CrewMember; index: numbe
 ));
 
 const styles = StyleSheet.create({
-  band: { height: 40, paddingHorizontal: space.medium, flexDirection: 'row', alignItems: 'center', gap: 6, backgroundColor: colors.tint },
+  band: {
+    height: 40,
+    paddingHorizontal: space.medium,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    backgroundColor: colors.tint,
+  },
   warning: { fontSize: fontSize.small, color: colors.accent },
   row: { height: 64, flexDirection: 'row', alignItems: 'center' },
   first: { flex: 1.5 },

@@ -29,11 +29,11 @@ const toTransaction = ([type, amount]: Entry, daysAgo = 0): Answer<'CreditTransa
 /** Her credit account, newest transaction first. The balance is negative while she owes. */
 export const accountOf = customerRecords(({ kind }, world) => {
   if (kind !== 'member' || !inDebt.of(world)) {
-    return { balance: 0, referral_amount: 0, transactions: [] };
+    return { balance: 0, transactions: [] };
   }
   const entries = [LATEST, ...Array.from({ length: 11 }, () => EARLIER).flat()];
   const transactions = entries.map((entry, place) => toTransaction(entry, 1 + place * 4));
-  return { balance: LATEST[1], referral_amount: 1100, transactions };
+  return { balance: LATEST[1], transactions };
 });
 
 /** Moves her balance by the amount, and says so in the account. */
@@ -46,6 +46,22 @@ export function book(customer: Customer, type: string, amount: number) {
 /** The reward credit that her next payment may use, in yuan. */
 export const creditOf = (customer: Customer) => customer.available_purchase_credit?.amount ?? 0;
 
-export function addCredit(customer: Customer, amount: number) {
-  customer.available_purchase_credit = yuan(Math.max(0, sumYuan(creditOf(customer), amount)));
+export interface CreditMovement {
+  type: string;
+  /** In yuan; negative when she spent it. */
+  amount: number;
+  at: string;
+}
+
+/** What has moved her reward credit since the seed, the latest first. */
+export const creditMovementsOf = customerRecords((): CreditMovement[] => []);
+
+export function addCredit(
+  customer: Customer,
+  amount: number,
+  type = amount > 0 ? '活动奖励' : '支付抵扣',
+) {
+  const moved = Math.max(amount, -creditOf(customer));
+  customer.available_purchase_credit = yuan(sumYuan(creditOf(customer), moved));
+  if (moved) creditMovementsOf(customer).unshift({ type, amount: moved, at: timeIn(0) });
 }

@@ -3,6 +3,7 @@ import { HttpError } from '../../core/HttpError';
 import { type Paging, pageOf } from '../../core/pageOf';
 import type { World } from '../../core/World';
 import { customersOf } from '../customers';
+import { rewardsOf } from '../referral/friends';
 import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
 import { afterPolls, countPolls } from './afterPolls';
@@ -98,7 +99,8 @@ export const paying: Area = {
     Customer: {
       credit_account(customer: Customer, paging: Paging) {
         const account = accountOf(customer);
-        return { ...account, transactions: pageOf(account.transactions, paging) };
+        const transactions = pageOf(account.transactions, paging);
+        return { ...account, referral_amount: rewardsOf(customer), transactions };
       },
     },
     Mutation: {

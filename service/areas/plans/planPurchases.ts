@@ -1,3 +1,4 @@
+import { toFen } from '@/common/yuan';
 import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
 import { records } from '../../core/World';
@@ -6,6 +7,7 @@ import { beginFirstTote } from '../onboarding/firstTote';
 import { contractHooks } from '../payments/contract';
 import { type Order, placeOrder } from '../payments/orders';
 import { startMembership, subscriptionOf } from '../plans';
+import { notePaidPlan } from '../referral/salesmanOf';
 import type { Customer } from '../sampleCustomers';
 import { forSignedIn } from '../sessions';
 import { partnersOf } from './planOffers';
@@ -46,11 +48,13 @@ function buy(customer: Customer, input: Purchase) {
   const namesCode = input.promo_code || input.sales_code || input.referral_code;
   if (namesCode && !bill.code) return { errors: ['该优惠券不可用'] };
 
+  const subject = `${plan.display_name_v2}${plan.pretty_name}`;
   const placed = placeOrder(customer, input.payment_method_id, {
-    subject: `${plan.display_name_v2}${plan.pretty_name}`,
+    subject,
     bill,
     onPaid() {
       grant(customer, plan);
+      notePaidPlan(customer, { name: subject, months: plan.interval, paid: toFen(bill.total) });
       if (input.has_extend_member_redivurav) partnersOf(customer).push(...PARTNERS.slice(0, 1));
     },
   });

@@ -2,6 +2,7 @@ import { records, type World } from '../../core/World';
 import { customersOf } from '../customers';
 import { subscriptionOf } from '../plans';
 import { withTotes } from '../plans/samplePlans';
+import { noteTote } from '../referral/friends';
 import type { Customer } from '../sampleCustomers';
 import { makeTote, type ToteOrder } from './makeTote';
 import { sampleTotes } from './sampleTotes';
@@ -45,6 +46,7 @@ export function placeTote(world: World, customer: Customer, order: ToteOrder): T
   const all = allTotes(world);
   const tote = makeTote(Math.max(FIRST_NEW_ID, ...all.map(({ id }) => id + 1)), customer, order);
   all.unshift(tote);
+  noteTote(customer);
 
   const subscription = subscriptionOf(customer);
   if (subscription) {

@@ -1,11 +1,11 @@
+import type { ReactElement } from 'react';
 import { useState } from 'react';
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { formatFen } from '@/common/yuan';
 import { Text } from '@/common/ui/Text';
 import { Touchable } from '@/common/ui/Touchable';
-import { type Maybe } from '@/stores/records';
-import type { ReactElement } from 'react';
+import { formatFen } from '@/common/yuan';
+import type { Maybe } from '@/stores/records';
 import { SalesmanList } from '../../parts/SalesmanList';
 import { useListOf20 } from '../../parts/useListOf20';
 
@@ -17,7 +17,11 @@ const TYPES = [
 type CommissionType = (typeof TYPES)[number][0];
 
 interface Props<Item> {
-  request(variables: { commission_type: CommissionType; page: number; per_page: number }): Promise<{ sum: Maybe<number>; items: Maybe<readonly Item[]> }>;
+  request(variables: {
+    commission_type: CommissionType;
+    page: number;
+    per_page: number;
+  }): Promise<{ sum: Maybe<number>; items: Maybe<readonly Item[]> }>;
   renderItem(item: Item): ReactElement;
 }
 
@@ -30,7 +34,13 @@ export function CommissionLists<Item>(props: Props<Item>) {
     <View style={styles.page}>
       <View role="tablist" style={styles.filter}>
         {TYPES.map(([type, title]) => (
-          <Touchable key={type} role="tab" aria-selected={type === choice.type} style={styles.half} onPress={() => setChoice({ type, taps: choice.taps + 1 })}>
+          <Touchable
+            key={type}
+            role="tab"
+            aria-selected={type === choice.type}
+            style={styles.half}
+            onPress={() => setChoice({ type, taps: choice.taps + 1 })}
+          >
             <Text style={[styles.title, type === choice.type && styles.chosen]}>{title}</Text>
             {type === choice.type && <View style={styles.underline} />}
           </Touchable>
@@ -41,7 +51,11 @@ export function CommissionLists<Item>(props: Props<Item>) {
   );
 }
 
-function CommissionList<Item>({ type, request, renderItem }: Props<Item> & { type: CommissionType }) {
+function CommissionList<Item>({
+  type,
+  request,
+  renderItem,
+}: Props<Item> & { type: CommissionType }) {
   const [sum, setSum] = useState<Maybe<number>>();
   const list = useListOf20(
     (paging) => request({ ...paging, commission_type: type }),
@@ -49,7 +63,13 @@ function CommissionList<Item>({ type, request, renderItem }: Props<Item> & { typ
     (page) => setSum(page.sum),
   );
 
-  return <SalesmanList list={list} heading={<Text style={styles.total}>合计：¥{formatFen(sum)}</Text>} renderItem={({ item }) => renderItem(item)} />;
+  return (
+    <SalesmanList
+      list={list}
+      heading={<Text style={styles.total}>合计：¥{formatFen(sum)}</Text>}
+      renderItem={({ item }) => renderItem(item)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
@@ -58,6 +78,19 @@ const styles = StyleSheet.create({
   half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: fontSize.body, color: colors.textFaint },
   chosen: { fontWeight: '600', color: colors.highlight },
-  underline: { position: 'absolute', bottom: 0, width: 24, height: 2, backgroundColor: colors.highlight },
-  total: { paddingVertical: 12, paddingHorizontal: space.medium, fontSize: fontSize.body, fontWeight: '700', color: colors.text, textAlign: 'right' },
+  underline: {
+    position: 'absolute',
+    bottom: 0,
+    width: 24,
+    height: 2,
+    backgroundColor: colors.highlight,
+  },
+  total: {
+    paddingVertical: 12,
+    paddingHorizontal: space.medium,
+    fontSize: fontSize.body,
+    fontWeight: '700',
+    color: colors.text,
+    textAlign: 'right',
+  },
 });

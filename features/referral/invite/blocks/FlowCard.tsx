@@ -1,8 +1,8 @@
-import { View, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
 import { AppImage } from '@/common/ui/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
 import { ReferralCard } from './ReferralCard';
 
 const FLOWS = {
@@ -19,14 +19,22 @@ const FLOWS = {
 };
 
 /** The three steps to a member's reward, or to a salesman's commission. */
-export function FlowCard({ flow, style }: { flow: keyof typeof FLOWS; style?: StyleProp<ViewStyle> }) {
+export function FlowCard({
+  flow,
+  style,
+}: {
+  flow: keyof typeof FLOWS;
+  style?: StyleProp<ViewStyle>;
+}) {
   const { title, picture, steps } = FLOWS[flow];
   return (
     <ReferralCard title={title} style={style}>
       <AppImage source={picture} description={title} resizeMode="contain" style={styles.picture} />
       <View style={styles.steps}>
         {steps.map((step) => (
-          <Text key={step} style={styles.step}>{step}</Text>
+          <Text key={step} style={styles.step}>
+            {step}
+          </Text>
         ))}
       </View>
     </ReferralCard>
@@ -38,5 +46,11 @@ const WIDTH = scaleSize(290);
 const styles = StyleSheet.create({
   picture: { width: WIDTH, height: scaleSize(60), marginTop: 14 },
   steps: { width: WIDTH, flexDirection: 'row' },
-  step: { flex: 1, fontSize: fontSize.small, lineHeight: scaleSize(20), color: colors.textSoft, textAlign: 'center' },
+  step: {
+    flex: 1,
+    fontSize: fontSize.small,
+    lineHeight: scaleSize(20),
+    color: colors.textSoft,
+    textAlign: 'center',
+  },
 });

@@ -1,7 +1,7 @@
-import { View, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
-import { type PropsWithChildren } from 'react';
 
 type Props = PropsWithChildren<{
   title?: string;
@@ -20,10 +20,18 @@ export function ReferralCard({ title, note, style = styles.place, children }: Pr
   );
 }
 
-export const CardTitle = ({ title }: { title: string }) => <Text style={styles.title}>{title}</Text>;
+export const CardTitle = ({ title }: { title: string }) => (
+  <Text style={styles.title}>{title}</Text>
+);
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', paddingVertical: 22, alignItems: 'center', borderRadius: 8, backgroundColor: colors.white },
+  card: {
+    alignSelf: 'center',
+    paddingVertical: 22,
+    alignItems: 'center',
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
   place: { width: '90%', marginTop: 12 },
   title: { fontSize: fontSize.large, fontWeight: '700', color: colors.text },
   note: { marginTop: 6, fontSize: fontSize.small, color: colors.textFaint },

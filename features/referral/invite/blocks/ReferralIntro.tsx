@@ -1,10 +1,10 @@
-import { rootStores } from '@/stores';
+import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { useAnswer } from '@/common/useAnswer';
-import { View, StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
-import { type Maybe } from '@/stores/records';
+import { useAnswer } from '@/common/useAnswer';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { ArrowLink } from '../../parts/ArrowLink';
 import type { SuccessReferral } from '../../records';
 import { ReferralRulesModal, type RulesProps } from './ReferralRulesModal';
@@ -23,7 +23,9 @@ export function ReferralIntro({ successReferrals, senderAmount }: IntroProps) {
     <View style={styles.intro}>
       <Text style={styles.title}>邀请好友有礼</Text>
       {brife_rules?.map((rule, place) => (
-        <Text key={place} style={styles.rule}>{rule}</Text>
+        <Text key={place} style={styles.rule}>
+          {rule}
+        </Text>
       ))}
       {!brife_rules?.length && !!senderAmount && (
         <Text style={styles.rule}>
@@ -38,13 +40,35 @@ export function ReferralIntro({ successReferrals, senderAmount }: IntroProps) {
 
 function ReferralRulesButton(props: RulesProps) {
   const show = () => rootStores.modalStore.show(<ReferralRulesModal {...props} />);
-  return <ArrowLink title="必读邀友规则" color={colors.highlight} hitSlop={20} style={styles.button} onPress={show} />;
+  return (
+    <ArrowLink
+      title="必读邀友规则"
+      color={colors.highlight}
+      hitSlop={20}
+      style={styles.button}
+      onPress={show}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
   intro: { marginBottom: space.large, alignItems: 'center' },
   title: { marginBottom: space.small, fontSize: 22, fontWeight: '700', color: colors.text },
-  rule: { paddingHorizontal: space.medium, fontSize: 13, lineHeight: 22, color: colors.textSoft, textAlign: 'center' },
+  rule: {
+    paddingHorizontal: space.medium,
+    fontSize: 13,
+    lineHeight: 22,
+    color: colors.textSoft,
+    textAlign: 'center',
+  },
   amount: { color: colors.highlight },
-  button: { height: 24, marginTop: 12, paddingLeft: 12, paddingRight: 6, borderWidth: 1, borderColor: colors.highlight, borderRadius: 12 },
+  button: {
+    height: 24,
+    marginTop: 12,
+    paddingLeft: 12,
+    paddingRight: 6,
+    borderWidth: 1,
+    borderColor: colors.highlight,
+    borderRadius: 12,
+  },
 });

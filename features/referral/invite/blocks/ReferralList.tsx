@@ -1,9 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
-import { View, StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
 import { Avatar } from '@/common/ui/Avatar';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
 import { ColumnTitles } from '../../parts/ColumnTitles';
 import { stripeOf } from '../../parts/stripeOf';
 import type { ReferralEntry } from '../../records';
@@ -15,7 +15,12 @@ export function ReferralList({ referrals }: { referrals: readonly ReferralEntry[
     <ReferralCard title="邀请进度" note="好友下单衣箱7天后奖励金到账">
       <View style={styles.table}>
         <ColumnTitles titles={['好友昵称', '购卡时间', '邀请进度']} first={styles.firstTitle} />
-        {referrals.map((item, index) => !!item.friend_subscription_started_on && <ReferralItem key={index} item={item} index={index} />)}
+        {referrals.map(
+          (item, index) =>
+            !!item.friend_subscription_started_on && (
+              <ReferralItem key={index} item={item} index={index} />
+            ),
+        )}
       </View>
     </ReferralCard>
   );
@@ -26,10 +31,16 @@ function ReferralItem({ item, index }: { item: ReferralEntry; index: number }) {
     <View style={[styles.row, stripeOf(index)]}>
       <View style={styles.friend}>
         <Avatar url={item.avatar_url} size={scaleSize(40)} />
-        <Text numberOfLines={1} style={styles.name}>{item.nickname}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {item.nickname}
+        </Text>
       </View>
-      <Text style={styles.cell}>{formatDate(item.friend_subscription_started_on, 'YYYY.MM.DD')}</Text>
-      <Text numberOfLines={1} style={styles.cell}>{item.progress_text}</Text>
+      <Text style={styles.cell}>
+        {formatDate(item.friend_subscription_started_on, 'YYYY.MM.DD')}
+      </Text>
+      <Text numberOfLines={1} style={styles.cell}>
+        {item.progress_text}
+      </Text>
     </View>
   );
 }
@@ -40,7 +51,13 @@ const styles = StyleSheet.create({
   table: { alignSelf: 'stretch', marginTop: space.small, marginHorizontal: space.small },
   firstTitle: { width: FRIEND_WIDTH },
   row: { height: 53, flexDirection: 'row', alignItems: 'center' },
-  friend: { width: FRIEND_WIDTH, paddingLeft: 6, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  friend: {
+    width: FRIEND_WIDTH,
+    paddingLeft: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
   name: { flexShrink: 1, maxWidth: scaleSize(60), fontSize: 13, color: colors.text },
   cell: { flex: 1, fontSize: fontSize.small, color: colors.textSoft, textAlign: 'center' },
 });

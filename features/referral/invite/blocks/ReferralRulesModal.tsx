@@ -1,12 +1,12 @@
-import { View, StyleSheet, ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Backdrop } from '@/common/ui/Backdrop';
+import { Icon } from '@/common/ui/Icon';
+import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/Text';
 import { Touchable } from '@/common/ui/Touchable';
-import { Icon } from '@/common/ui/Icon';
-import { Backdrop } from '@/common/ui/Backdrop';
-import { scaleSize } from '@/common/ui/scaleSize';
-import { type Maybe } from '@/stores/records';
 import { useCloseModal } from '@/common/ui/useCloseModal';
+import type { Maybe } from '@/stores/records';
 
 export interface RulesProps {
   completeRules: Maybe<readonly string[]>;
@@ -31,7 +31,9 @@ export function ReferralRulesModal({ completeRules, senderAmount }: RulesProps) 
         <Text style={styles.title}>米沃衣箱邀请好友规则</Text>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rules}>
           {rules.map((rule, place) => (
-            <Text key={place} style={styles.rule}>{rule}</Text>
+            <Text key={place} style={styles.rule}>
+              {rule}
+            </Text>
           ))}
         </ScrollView>
       </View>
@@ -43,8 +45,20 @@ export function ReferralRulesModal({ completeRules, senderAmount }: RulesProps) 
 }
 
 const styles = StyleSheet.create({
-  card: { width: scaleSize(314), maxHeight: scaleSize(460), padding: space.large, borderRadius: 8, backgroundColor: colors.white },
-  title: { marginBottom: 20, fontSize: fontSize.title, fontWeight: '700', color: colors.text, textAlign: 'center' },
+  card: {
+    width: scaleSize(314),
+    maxHeight: scaleSize(460),
+    padding: space.large,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  title: {
+    marginBottom: 20,
+    fontSize: fontSize.title,
+    fontWeight: '700',
+    color: colors.text,
+    textAlign: 'center',
+  },
   rules: { gap: 20 },
   rule: { fontSize: 13, lineHeight: 21, color: colors.textSoft },
   close: { alignSelf: 'stretch', height: 100, alignItems: 'center', justifyContent: 'center' },

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
 import { Text } from '@/common/ui/Text';
 import { Touchable } from '@/common/ui/Touchable';
-import { AppImage } from '@/common/ui/AppImage';
-import { type Maybe } from '@/stores/records';
-import { type Salesman } from '@/stores/SalesmanStore';
+import type { Maybe } from '@/stores/records';
+import type { Salesman } from '@/stores/SalesmanStore';
 import { ArrowLink } from '../../parts/ArrowLink';
 import { Halves } from '../../parts/Halves';
 import type { ReferralStats } from '../../records';
@@ -22,9 +22,18 @@ interface Props extends IntroProps {
 }
 
 /** The two ways to invite, for a customer who may share with her code. */
-export function ReferralSign({ share, referralStats, title = '立即邀请得奖励', salesman, style = OVER_BANNER, ...intro }: Props) {
+export function ReferralSign({
+  share,
+  referralStats,
+  title = '立即邀请得奖励',
+  salesman,
+  style = OVER_BANNER,
+  ...intro
+}: Props) {
   const { navigate } = useNavigation();
-  const recruit = () => referralStats && navigate('RecruitSalesman', { uri: referralStats.recommender_landing_page_url });
+  const recruit = () =>
+    referralStats &&
+    navigate('RecruitSalesman', { uri: referralStats.recommender_landing_page_url });
 
   return (
     <ReferralCard style={style}>
@@ -32,10 +41,24 @@ export function ReferralSign({ share, referralStats, title = '立即邀请得奖
       <CardTitle title={title} />
       <Halves
         style={styles.ways}
-        left={<Way title="发送链接" picture={require('@/assets/images/referral/send_link.svg')} onPress={share} />}
-        right={<Way title="分享海报" picture={require('@/assets/images/referral/share_poster.svg')} onPress={() => navigate('ReferralShare')} />}
+        left={
+          <Way
+            title="发送链接"
+            picture={require('@/assets/images/referral/send_link.svg')}
+            onPress={share}
+          />
+        }
+        right={
+          <Way
+            title="分享海报"
+            picture={require('@/assets/images/referral/share_poster.svg')}
+            onPress={() => navigate('ReferralShare')}
+          />
+        }
       />
-      {!salesman && <ArrowLink title="推荐官招募 " hitSlop={8} style={styles.recruit} onPress={recruit} />}
+      {!salesman && (
+        <ArrowLink title="推荐官招募 " hitSlop={8} style={styles.recruit} onPress={recruit} />
+      )}
     </ReferralCard>
   );
 }
@@ -54,5 +77,13 @@ const styles = StyleSheet.create({
   way: { alignSelf: 'stretch', alignItems: 'center', gap: space.small },
   picture: { width: 58, height: 58 },
   caption: { fontSize: 13, color: colors.textSoft },
-  recruit: { height: 30, marginTop: 20, paddingLeft: 16, paddingRight: 10, borderWidth: 1, borderColor: '#dcdcdc', borderRadius: 15 },
+  recruit: {
+    height: 30,
+    marginTop: 20,
+    paddingLeft: 16,
+    paddingRight: 10,
+    borderWidth: 1,
+    borderColor: '#dcdcdc',
+    borderRadius: 15,
+  },
 });

@@ -1,5 +1,5 @@
-import { type Maybe } from '@/stores/records';
 import { filterEmojiInNickname } from '@/common/validators';
+import type { Maybe } from '@/stores/records';
 
 export function getTickerName(customerName: Maybe<string>) {
   const name = filterEmojiInNickname(customerName) ?? '';

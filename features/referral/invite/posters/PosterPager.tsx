@@ -1,9 +1,9 @@
-import { useState, useRef, type Ref } from 'react';
-import { View, StyleSheet, ScrollView, useWindowDimensions } from 'react-native';
+import clamp from 'lodash/clamp';
+import { type Ref, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useMousePaging } from '@/common/platform/gestures/useMousePaging';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import clamp from 'lodash/clamp';
-import { useMousePaging } from '@/common/platform/gestures/useMousePaging';
 import type { ReferralPoster } from '../../records';
 import { type Capture, ReferralPosterPage } from './ReferralPosterPage';
 
@@ -32,16 +32,26 @@ export function PosterPager({ ref, posters }: Props) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={[styles.pager, { height: height * 0.6, marginTop: height / 50 }]}
-        onScroll={({ nativeEvent }) => setCurrent(clamp(Math.round(nativeEvent.contentOffset.x / WIDTH), 0, posters.length - 1))}
+        onScroll={({ nativeEvent }) =>
+          setCurrent(clamp(Math.round(nativeEvent.contentOffset.x / WIDTH), 0, posters.length - 1))
+        }
       >
         {posters.map((poster, page) => (
           <View key={page} style={styles.page}>
-            <ReferralPosterPage ref={page === current ? ref : undefined} poster={poster} height={height * 0.6} />
+            <ReferralPosterPage
+              ref={page === current ? ref : undefined}
+              poster={poster}
+              height={height * 0.6}
+            />
           </View>
         ))}
       </ScrollView>
       {posters.length > 1 && (
-        <View role="img" aria-label={`第${current + 1}页，共${posters.length}页`} style={[styles.dots, { marginTop: height / 40 }]}>
+        <View
+          role="img"
+          aria-label={`第${current + 1}页，共${posters.length}页`}
+          style={[styles.dots, { marginTop: height / 40 }]}
+        >
           {posters.map((_poster, page) => (
             <View key={page} style={[styles.dot, page === current && styles.filled]} />
           ))}
@@ -57,6 +67,12 @@ const styles = StyleSheet.create({
   pager: { width: WIDTH, flexGrow: 0, flexShrink: 0 },
   page: { width: WIDTH, alignItems: 'center' },
   dots: { flexDirection: 'row', gap: scaleSize(8) },
-  dot: { width: DOT, height: DOT, borderWidth: 1, borderColor: colors.textFaint, borderRadius: DOT / 2 },
+  dot: {
+    width: DOT,
+    height: DOT,
+    borderWidth: 1,
+    borderColor: colors.textFaint,
+    borderRadius: DOT / 2,
+  },
   filled: { backgroundColor: colors.textFaint },
 });

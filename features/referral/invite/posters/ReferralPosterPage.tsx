@@ -1,12 +1,12 @@
-import { rootStores } from '@/stores';
-import { useRef, useImperativeHandle, type Ref } from 'react';
-import { View, StyleSheet } from 'react-native';
-import { colors, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Avatar } from '@/common/ui/Avatar';
-import { AppImage } from '@/common/ui/AppImage';
-import { scaleSize } from '@/common/ui/scaleSize';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { captureView } from '@/common/platform/device/captureView';
+import { colors, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Avatar } from '@/common/ui/Avatar';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
 import type { ReferralPoster } from '../../records';
 
 /** Never calls back while a picture is missing. */
@@ -34,24 +34,58 @@ export function ReferralPosterPage({ ref, poster, height }: Props) {
   const size = { width: (height * 2) / 3, height };
   return (
     <View ref={sheet} collapsable={false} style={[styles.sheet, size]}>
-      <AppImage source={{ uri: poster.image_url }} description="海报" unCompress style={size} onLoad={() => { loaded.picture = true; }} />
+      <AppImage
+        source={{ uri: poster.image_url }}
+        description="海报"
+        unCompress
+        style={size}
+        onLoad={() => {
+          loaded.picture = true;
+        }}
+      />
       <View style={styles.sender}>
         <Avatar url={avatarUrl} size={40} />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.name}>{nickname}</Text>
-          <Text numberOfLines={1} style={styles.description}>{poster.description}</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {nickname}
+          </Text>
+          <Text numberOfLines={1} style={styles.description}>
+            {poster.description}
+          </Text>
         </View>
       </View>
-      <AppImage source={{ uri: poster.qr_code_image }} description="二维码" resizeMode="contain" unCompress style={styles.code} onLoad={() => { loaded.code = true; }} />
+      <AppImage
+        source={{ uri: poster.qr_code_image }}
+        description="二维码"
+        resizeMode="contain"
+        unCompress
+        style={styles.code}
+        onLoad={() => {
+          loaded.code = true;
+        }}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: colors.wash },
-  sender: { position: 'absolute', left: scaleSize(12), bottom: 12, flexDirection: 'row', alignItems: 'center', gap: space.small },
+  sender: {
+    position: 'absolute',
+    left: scaleSize(12),
+    bottom: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+  },
   texts: { width: 100 },
   name: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: colors.white },
   description: { fontSize: 10, lineHeight: 16, color: colors.white },
-  code: { position: 'absolute', right: scaleSize(12), bottom: 12, width: scaleSize(50), height: scaleSize(50) },
+  code: {
+    position: 'absolute',
+    right: scaleSize(12),
+    bottom: 12,
+    width: scaleSize(50),
+    height: scaleSize(50),
+  },
 });

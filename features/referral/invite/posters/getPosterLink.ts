@@ -1,7 +1,7 @@
-import { rootStores } from '@/stores';
-import { REFERRAL } from '@/common/share/REFERRAL';
-import { hasPermission } from '@/common/share/hasPermission';
 import { getReferralCode } from '@/common/share/getReferralCode';
+import { hasPermission } from '@/common/share/hasPermission';
+import { REFERRAL } from '@/common/share/REFERRAL';
+import { rootStores } from '@/stores';
 
 /** What the QR code on her posters holds. */
 export function getPosterLink() {

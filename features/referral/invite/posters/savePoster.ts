@@ -1,7 +1,7 @@
-import { rootStores } from '@/stores';
 import { album } from '@/common/platform/device/album';
 import { permissions } from '@/common/platform/device/permissions';
 import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
+import { rootStores } from '@/stores';
 import { showConfirmation } from '../../parts/showConfirmation';
 import type { Capture } from './ReferralPosterPage';
 
@@ -11,7 +11,10 @@ export async function savePoster(capture: Capture) {
   capture((path) =>
     album.savePhoto(path).then(
       () => rootStores.appStore.showToastWithOpacity('保存成功'),
-      () => showConfirmation({ message: '去开启存储权限' }, '设置', () => RNMivoraIntent.gotoPermissionSetting()),
+      () =>
+        showConfirmation({ message: '去开启存储权限' }, '设置', () =>
+          RNMivoraIntent.gotoPermissionSetting(),
+        ),
     ),
   );
 }

@@ -1,13 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '@/common/ui/Touchable';
-import { type Maybe } from '@/stores/records';
-import { type Salesman } from '@/stores/SalesmanStore';
+import type { Maybe } from '@/stores/records';
+import type { Salesman } from '@/stores/SalesmanStore';
 import { ReferralCard } from '../../invite/blocks/ReferralCard';
 import { Figure } from '../../parts/Figure';
 import { Halves } from '../../parts/Halves';
 
-export function CustomerManagementBlock({ salesman, style }: { salesman: Salesman; style: StyleProp<ViewStyle> }) {
+export function CustomerManagementBlock({
+  salesman,
+  style,
+}: {
+  salesman: Salesman;
+  style: StyleProp<ViewStyle>;
+}) {
   const { navigate } = useNavigation();
   const column = (caption: string, count: Maybe<number>, onPress: () => void) => (
     <Touchable style={styles.column} onPress={onPress}>
@@ -18,8 +24,12 @@ export function CustomerManagementBlock({ salesman, style }: { salesman: Salesma
   return (
     <ReferralCard title="客户管理" style={style}>
       <Halves
-        left={column('注册未购买用户', salesman.registration_num, () => navigate('SalesmanRegistrationCustomer'))}
-        right={column('成功推荐会员', salesman.subscribed_customer_num, () => navigate('SalesmanSubscribedCustomer'))}
+        left={column('注册未购买用户', salesman.registration_num, () =>
+          navigate('SalesmanRegistrationCustomer'),
+        )}
+        right={column('成功推荐会员', salesman.subscribed_customer_num, () =>
+          navigate('SalesmanSubscribedCustomer'),
+        )}
         style={styles.columns}
       />
     </ReferralCard>

@@ -1,11 +1,11 @@
-import { rootStores } from '@/stores';
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
-import { View, StyleSheet } from 'react-native';
 import { fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/Text';
 import { Touchable } from '@/common/ui/Touchable';
-import { type Maybe } from '@/stores/records';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 
 interface Props {
   rawSalesCode: Maybe<string>;
@@ -22,8 +22,14 @@ export function SalesCodeBlock({ rawSalesCode: code, color, labelColor }: Props)
   const { navigate } = useNavigation();
   return (
     <View style={styles.block}>
-      <Text style={[styles.text, { color }]}>{code ? `推荐码 ${code}` : '快来定制你的专属推荐码'}</Text>
-      <Touchable hitSlop={10} style={[styles.button, { backgroundColor: color }]} onPress={() => (code ? copy(code) : navigate('SalesCodeCreator'))}>
+      <Text style={[styles.text, { color }]}>
+        {code ? `推荐码 ${code}` : '快来定制你的专属推荐码'}
+      </Text>
+      <Touchable
+        hitSlop={10}
+        style={[styles.button, { backgroundColor: color }]}
+        onPress={() => (code ? copy(code) : navigate('SalesCodeCreator'))}
+      >
         <Text style={[styles.label, { color: labelColor }]}>{code ? '复制' : '设置'}</Text>
       </Touchable>
     </View>

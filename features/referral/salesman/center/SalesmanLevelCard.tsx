@@ -1,19 +1,18 @@
-import { observer } from 'mobx-react';
-import { rootStores } from '@/stores';
 import { LinearGradient } from 'expo-linear-gradient';
-import { View, StyleSheet } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
-import { formatFen, fromFen } from '@/common/yuan';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import { Icon } from '@/common/ui/Icon';
-import { Avatar } from '@/common/ui/Avatar';
-import { scaleSize } from '@/common/ui/scaleSize';
-import { type Maybe } from '@/stores/records';
-import { type Salesman } from '@/stores/SalesmanStore';
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
 import type { SALESMAN } from '@/api/groups/salesman';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import type { Answer } from '@/stores/records';
+import { fontSize } from '@/common/theme';
+import { Avatar } from '@/common/ui/Avatar';
+import { Icon } from '@/common/ui/Icon';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import { formatFen, fromFen } from '@/common/yuan';
+import { rootStores } from '@/stores';
+import type { Answer, Maybe } from '@/stores/records';
+import type { Salesman } from '@/stores/SalesmanStore';
 import { openRules } from '../../parts/openRules';
 import { getLevelLook } from './getLevelLook';
 import { SalesCodeBlock } from './SalesCodeBlock';
@@ -34,38 +33,78 @@ export const SalesmanLevelCard = observer(({ salesman, rulePages, navigation }: 
   const look = getLevelLook(salesman);
 
   const panel = (caption: string, fen: Maybe<number>, onPress: () => void, isMain = false) => (
-    <Touchable style={[styles.panel, isMain && styles.mainPanel, { backgroundColor: look.panel }]} onPress={onPress}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, isMain && styles.mainFigure, { color: look.figures }]}>{formatFen(fen)}</Text>
+    <Touchable
+      style={[styles.panel, isMain && styles.mainPanel, { backgroundColor: look.panel }]}
+      onPress={onPress}
+    >
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.figure, isMain && styles.mainFigure, { color: look.figures }]}
+      >
+        {formatFen(fen)}
+      </Text>
       <Text style={styles.caption}>{caption}</Text>
     </Touchable>
   );
 
   return (
-    <LinearGradient colors={look.gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.card}>
+    <LinearGradient
+      colors={look.gradient}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.card}
+    >
       <View style={styles.user}>
         <Avatar url={avatarUrl} size={58} iconSource={look.badge} />
         <View style={styles.texts}>
           <View style={styles.line}>
-            <Text numberOfLines={1} style={[styles.name, { color: look.text }]}>{nickname}</Text>
+            <Text numberOfLines={1} style={[styles.name, { color: look.text }]}>
+              {nickname}
+            </Text>
             {state !== 'inactive' && (
-              <Touchable hitSlop={12} style={styles.line} onPress={() => openRules(navigation, rulePages?.salesman_detailed_rule)}>
+              <Touchable
+                hitSlop={12}
+                style={styles.line}
+                onPress={() => openRules(navigation, rulePages?.salesman_detailed_rule)}
+              >
                 <Text style={[styles.small, { color: look.link }]}>推荐官规则</Text>
                 <Icon name="arrow-circle" size={13} color={look.link} />
               </Touchable>
             )}
           </View>
           <Text style={[styles.small, { color: look.text }]}>{look.name}</Text>
-          {state === 'active' && <SalesCodeBlock rawSalesCode={salesman.raw_sales_code} color={look.text} labelColor={look.onCode} />}
+          {state === 'active' && (
+            <SalesCodeBlock
+              rawSalesCode={salesman.raw_sales_code}
+              color={look.text}
+              labelColor={look.onCode}
+            />
+          )}
         </View>
       </View>
       <View style={styles.panels}>
         {panel('已提现（元）', withdrawn, () => navigation.navigate('SalesmanWithdrawal'))}
-        {panel('总收入（元）', (withdrawn ?? 0) + (balance ?? 0), () => navigation.navigate('SalesmanGrossIncome'), true)}
-        {panel('可提现（元）', balance, () => navigation.navigate('SalesmanBalance', { uri: rulePages?.salesman_withdraw_rule }))}
+        {panel(
+          '总收入（元）',
+          (withdrawn ?? 0) + (balance ?? 0),
+          () => navigation.navigate('SalesmanGrossIncome'),
+          true,
+        )}
+        {panel('可提现（元）', balance, () =>
+          navigation.navigate('SalesmanBalance', { uri: rulePages?.salesman_withdraw_rule }),
+        )}
       </View>
-      <Touchable style={[styles.line, styles.pending]} onPress={() => navigation.navigate('SalesmanOrders', { uri: rulePages?.salesman_settle_rule })}>
+      <Touchable
+        style={[styles.line, styles.pending]}
+        onPress={() =>
+          navigation.navigate('SalesmanOrders', { uri: rulePages?.salesman_settle_rule })
+        }
+      >
         <Text style={styles.caption}>待结算（元）</Text>
-        <Text style={[styles.figure, { color: look.figures }]}>{fromFen(salesman.unsettled_amount)}</Text>
+        <Text style={[styles.figure, { color: look.figures }]}>
+          {fromFen(salesman.unsettled_amount)}
+        </Text>
         <Icon name="arrow-forward" size={14} color={CAPTION_COLOR} />
       </Touchable>
     </LinearGradient>
@@ -80,7 +119,14 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: fontSize.title, fontWeight: '700' },
   small: { fontSize: fontSize.small },
   panels: { marginTop: 20, flexDirection: 'row', gap: 6 },
-  panel: { flex: 1, height: 70, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
+  panel: {
+    flex: 1,
+    height: 70,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+  },
   mainPanel: { flex: 1.3 },
   figure: { fontSize: 15, lineHeight: 28, fontWeight: '700' },
   mainFigure: { fontSize: 21 },

@@ -1,9 +1,8 @@
-import { rootStores } from '@/stores';
+import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { useSender } from '@/common/requests/useSender';
-import { useState, useEffect } from 'react';
-import { type Maybe } from '@/stores/records';
-import type { Banner } from '@/stores/records';
+import { rootStores } from '@/stores';
+import type { Banner, Maybe } from '@/stores/records';
 import { getReferrals } from '../../invite/useReferralInformation';
 import type { SuccessReferral } from '../../records';
 import type { RulePages } from './SalesmanLevelCard';
@@ -18,18 +17,30 @@ export function useCenter() {
   useEffect(() => {
     const { salesmanStore } = rootStores;
     if (salesmanStore.salesman?.state === 'inactive') {
-      sender.query(SERVICE_TYPES.me.QUERY_OTHER_CUSTOMERS_SUCCESS_REFERRALS, {}, { everyTap: true, onAnswer: (data) => setSuccessReferrals(data.success_referrals) });
+      sender.query(
+        SERVICE_TYPES.me.QUERY_OTHER_CUSTOMERS_SUCCESS_REFERRALS,
+        {},
+        { everyTap: true, onAnswer: (data) => setSuccessReferrals(data.success_referrals) },
+      );
       getReferrals(sender);
     } else {
-      sender.query(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, { display_position: 'salesman_center' }, { everyTap: true, onAnswer: (data) => setBanner(data.banner_group?.banners?.[0]) });
+      sender.query(
+        SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
+        { display_position: 'salesman_center' },
+        { everyTap: true, onAnswer: (data) => setBanner(data.banner_group?.banners?.[0]) },
+      );
     }
-    sender.query(SERVICE_TYPES.salesman.SALESMAN, {}, {
-      everyTap: true,
-      onAnswer({ salesman, web_page_url }) {
-        salesmanStore.updateSalesman(salesman);
-        setRulePages(web_page_url);
+    sender.query(
+      SERVICE_TYPES.salesman.SALESMAN,
+      {},
+      {
+        everyTap: true,
+        onAnswer({ salesman, web_page_url }) {
+          salesmanStore.updateSalesman(salesman);
+          setRulePages(web_page_url);
+        },
       },
-    });
+    );
   }, [sender]);
 
   return { rulePages, banner, successReferrals };
