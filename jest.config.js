@@ -37,6 +37,7 @@ const phone = {
 
 module.exports = {
   testTimeout: 120_000,
+  testSequencer: '<rootDir>/scripts/LongestFirst.js',
   projects: [
     { displayName: 'rules', ...plain, testMatch: ['<rootDir>/**/*.test.ts'] },
     { displayName: 'phone', ...phone, preset: 'jest-expo', testMatch: ['<rootDir>/**/*.test.tsx'] },

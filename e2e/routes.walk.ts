@@ -17,6 +17,9 @@ jest.mock('@/common/platform/device/connectivity', () => ({
   connectivity: { watch: () => () => {} },
 }));
 
+// With an empty cache the first route waits until Babel has been through the whole app.
+jest.setTimeout(400_000);
+
 const service = createService();
 let network: PhoneNetwork;
 
