@@ -1,10 +1,12 @@
-import type { App } from './support/App';
+import { type App, hasArrived } from './support/App';
+import { CartScreen } from './support/CartScreen';
 import { journeys } from './support/journeys';
 
 const journey = journeys();
 
 const NOT_WORN = 'first_tote_delivered_at_5day_not_wear';
 const TAPE_MEASURE = 'first_tote_delivered_next_tote_not_delivered_style_not_completed';
+const OVERDUE = 'return_remind_delivered_more_then_48hour_not_scheduled_pickup';
 const UNPAID = 'tote_transaction_needs_payment';
 const ADVISOR = 'remind_add_adviser';
 
@@ -70,7 +72,10 @@ journey('a card that she leaves sends nothing, and is back at the next start', a
   await app.page.goto('/');
   await app.tap('button', '收到');
   await app.tap('button', '去完善');
-  await app.arrivesAt('StyleAndSize');
+  // Her measures are incomplete, so the size screen asks for them at once.
+  await app.arrivesAt('EditSize');
+  const routes = await app.page.evaluate(async () => (await window.workbench()).stackedRoutes());
+  expect(routes).toMatchObject([{ name: 'StyleAndSize' }, { name: 'EditSize' }]);
   await isGone(app, '谢谢反馈');
   const answer = toJson(
     ['question_whether_received_flexible_rule', '收到'],
@@ -78,6 +83,29 @@ journey('a card that she leaves sends nothing, and is back at the next start', a
   );
   expect(await sent(app)).toEqual([{ card_code: TAPE_MEASURE, answer, tote_id: 3007 }]);
 });
+
+journey(
+  'a return reminder leads past the rating to a booking with the return address',
+  async (app) => {
+    await app.startAs('member', { card: OVERDUE });
+    // The to-do under the card has a button of the same name.
+    const button = app.page.getByRole('dialog', { name: '归还提醒' }).getByLabel('去归还');
+    await app.until(() => button.evaluate(hasArrived));
+    await button.tap();
+    await app.arrivesAt('RateTote');
+    await new CartScreen(app).pick('radio', '5星');
+    await app.tap('button', '下一步');
+    await app.arrivesAt('SatisfiedProduct');
+    await app.page.getByRole('checkbox').filter({ visible: true }).first().tap();
+    await app.tap('button', '确认');
+
+    await app.tap('tab', '自行寄回');
+    await app.page.getByText(/^广东省东莞市松山湖工业北路6号/).waitFor();
+    expect(await sent(app)).toEqual([
+      { card_code: OVERDUE, answer: toJson([OVERDUE, '去归还']), tote_id: 3007 },
+    ]);
+  },
+);
 
 journey('a reminder opens its screen once, though its answer fails', async (app) => {
   await app.startAs('member', { card: UNPAID, tote: 'none' });
