@@ -15,6 +15,8 @@ import { portraits } from './areas/closets/portraits';
 import { collectionRatings } from './areas/collectionRatings';
 import { collections } from './areas/collections';
 import { community } from './areas/community/community';
+import { homes } from './areas/community/homes';
+import { posting } from './areas/community/posting';
 import { copywriting } from './areas/copywriting';
 import { coupons } from './areas/coupons';
 import { freePurchasePage } from './areas/freeSelection/freePurchasePage';
@@ -100,6 +102,7 @@ export const areas: Area[] = [
   keptGarments,
   identity,
   homePictures,
+  homes,
   lookbook,
   mall,
   mallCoupons,
@@ -121,6 +124,7 @@ export const areas: Area[] = [
   plans,
   popups,
   portraits,
+  posting,
   product,
   profile,
   questionnaires,

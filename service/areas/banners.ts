@@ -81,6 +81,7 @@ const GROUPS: Record<string, Answer<'Banner'>[]> = {
     titled('本周上新', '/all_products', [498, 234]),
   ],
   salesman_center: [titled('推荐官佣金攻略', '/promo/programme/salesman_rules', [1065, 192])],
+  customer_star: [titled('申请成为时尚达人', topicPage('时尚达人招募'), [1029, 258])],
   ...HOME_GROUPS,
   ...productBanners,
 };

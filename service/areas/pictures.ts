@@ -3,7 +3,7 @@ import { HttpError } from '../core/HttpError';
 import { ownAddress } from '../core/ownAddress';
 import type { PhotoSize, SceneOptions } from '../pictures/addresses';
 import { drawBrandMark } from '../pictures/drawBrandMark';
-import { drawCustomerPhoto } from '../pictures/drawCustomerPhoto';
+import { drawCustomerPhoto, FRAMINGS, type Framing } from '../pictures/drawCustomerPhoto';
 import { drawDefaultPicture, drawFeedIcon, isFeedIconKind } from '../pictures/drawIcons';
 import { drawPoster } from '../pictures/drawPoster';
 import { drawScene } from '../pictures/drawScene';
@@ -80,8 +80,13 @@ export const pictures: Area = {
 
     service.get<{ Params: Texts<'variant' | 'ids'> }>(
       '/pictures/customers/:variant/:ids.webp',
-      async ({ params: { variant, ids } }, reply) =>
-        sendPicture(reply, 600, () => drawCustomerPhoto(designsOf(ids), wholeNumber(variant))),
+      async ({ params }, reply) => {
+        const [ids = '', framing = 'tall'] = params.ids.split('_');
+        if (!Object.hasOwn(FRAMINGS, framing)) missing();
+        return sendPicture(reply, framing === 'portrait' ? 240 : 600, () =>
+          drawCustomerPhoto(designsOf(ids), wholeNumber(params.variant), framing as Framing),
+        );
+      },
     );
 
     service.get<{ Params: Texts<'size' | 'file'>; Querystring: { variant?: string } }>(

@@ -1,6 +1,7 @@
 /** The addresses under which the service draws its pictures, for the records that name them. */
 import { ownAddress } from '../core/ownAddress';
 import type { Design, View } from '../wardrobe/Design';
+import type { Framing } from './drawCustomerPhoto';
 
 export type PhotoSize = 'giant' | 'medium' | 'zoom' | 'thumb';
 export type FeedIconKind = 'new' | 'hot' | 'star' | 'sale' | 'heart' | 'leaf';
@@ -43,9 +44,11 @@ export function scene({ productIds, width, height, ...options }: SceneOptions) {
   return ownAddress(`/pictures/scenes/${Math.round(width)}/${Math.round(height)}?${query}`);
 }
 
-/** A customer out and about in these pieces, 2:3. The variant picks her and the place. */
-export const customerPhoto = (productIds: string[], variant: number) =>
-  ownAddress(`/pictures/customers/${variant}/${productIds.join('-')}.webp`);
+/** A customer out and about in these pieces. The variant picks her and the place. */
+export const customerPhoto = (productIds: string[], variant: number, framing: Framing = 'tall') =>
+  ownAddress(
+    `/pictures/customers/${variant}/${productIds.join('-')}${framing === 'tall' ? '' : `_${framing}`}.webp`,
+  );
 
 /** A square mark. Consecutive variants never look alike; without one the name picks it. */
 export const brandMark = (name: string, size: number, variant?: number) =>

@@ -141,8 +141,25 @@ const beach = ({ wall, deep, leaves, sun }: Tints) =>
 
 const PLACES = [cafe, street, park, room, beach];
 
-export function drawCustomerPhoto(wearing: Design[], variant: number): Sheet {
-  const place = nth(PLACES, variant)(tintsOf(variant));
-  const her = at(4 + (variant % 3) * 4, 22, drawWearer(wearing, variant), 0.92);
-  return { width: 200, height: 300, content: place + her };
+/** What a photo of each shape shows of the whole sheet. */
+export const FRAMINGS = {
+  tall: { left: 0, top: 0, width: 200, height: 300 },
+  upright: { left: 1, top: 26, width: 198, height: 264 },
+  square: { left: 0, top: 20, width: 200, height: 200 },
+  portrait: { left: 74, top: 30, width: 52, height: 52 },
+};
+
+export type Framing = keyof typeof FRAMINGS;
+
+export function drawCustomerPhoto(
+  wearing: Design[],
+  variant: number,
+  framing: Framing = 'tall',
+): Sheet {
+  const { left, top, width, height } = FRAMINGS[framing];
+  const tints = tintsOf(variant);
+  const isPortrait = framing === 'portrait';
+  const place = isPortrait ? below(0, tints.deep) : nth(PLACES, variant)(tints);
+  const her = at(isPortrait ? 8 : 4 + (variant % 3) * 4, 22, drawWearer(wearing, variant), 0.92);
+  return { width, height, content: at(-left, -top, place + her) };
 }

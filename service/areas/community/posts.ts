@@ -1,10 +1,24 @@
+import times from 'lodash/times';
 import { chance } from '../../core/chance';
-import { records, type World } from '../../core/World';
-import { sampleMembers } from './members';
-import { type Post, samplePosts } from './samplePosts';
+import { records, seedFlag, type World } from '../../core/World';
+import { SAMPLE_MEMBER_ID, sampleMembers } from './members';
+import { type Post, samplePost, samplePosts } from './samplePosts';
+
+/** The sample member has written so many. */
+export const ownPosts = seedFlag('ownPosts', [0, 3, 25]);
 
 /** The newest first. */
-export const postsOf = records(() => samplePosts.map((post) => ({ ...post })));
+export const postsOf = records((world): Post[] => {
+  const own = times(ownPosts.of(world), (index) => ({
+    ...samplePost(index),
+    id: 7501 + index,
+    authorId: SAMPLE_MEMBER_ID,
+  }));
+  return [...own, ...samplePosts.map((post) => ({ ...post }))];
+});
+
+export const postsBy = (world: World, id: string | number) =>
+  postsOf(world).filter(({ authorId }) => authorId === Number(id));
 
 export const findPost = (world: World, id: string | number | null | undefined) =>
   postsOf(world).find((post) => post.id === Number(id));

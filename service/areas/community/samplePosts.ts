@@ -3,10 +3,10 @@ import times from 'lodash/times';
 import type { Answer } from '../../core/Answer';
 import { hoursAgo } from '../../core/dates';
 import { nth } from '../../core/nth';
-import { customerPhoto, productPhoto } from '../../pictures/addresses';
 import { outfitFor } from '../outfitFor';
-import { clothes, inSampleSize, inSlots, type Product } from '../sampleProducts';
+import { clothes, inSampleSize, inSlots } from '../sampleProducts';
 import { sampleMembers } from './members';
+import { samplePhotos } from './samplePhotos';
 import { shareTopic } from './topics';
 
 /** Its author and its likes are resolved. */
@@ -15,9 +15,14 @@ export type Post = Answer<'CustomerPhotoV2'> & {
   authorId: number;
   tagIds: string[];
   ageInHours: number;
+  /** Of the tote items that she posted about. */
+  toteItemIds?: number[];
+  isReviewUnread?: boolean;
 };
 
-const COUNT = 65;
+const COUNT = 150;
+/** The older posts are in no feed of the home tab: only homes and products lead to them. */
+const IN_FEEDS = 65;
 const COMMENTS = [
   '上身比图片还好看，同事追着问了一整天。',
   '面料很舒服，穿了一天也不皱。',
@@ -30,9 +35,6 @@ const COMMENTS = [
 
 const PHOTO_COUNTS = [1, 1, 2, 1, 3, 1, 5];
 
-const closerLooks = (piece: Product) =>
-  (['detail', 'front'] as const).map((view) => productPhoto(piece, view, 'giant'));
-
 const isOnePiece = inSlots('连衣裙');
 const worn = clothes.filter(inSlots('连衣裙 衬衣 套头 半裙')).filter(({ swappable }) => swappable);
 
@@ -40,32 +42,40 @@ const worn = clothes.filter(inSlots('连衣裙 衬衣 套头 半裙')).filter(({
 const tagIdsAt = (index: number) =>
   compact([String((index % 3) + 1), index % 5 === 4 && index < 60 && '4', index % 22 === 7 && '5']);
 
-/** The newest first. */
-export const samplePosts = times(COUNT, (index): Post => {
+/** A stylist, the account of new looks and a star write more than a page each. */
+const PROLIFIC = [1, 13, 14];
+
+function authorAt(index: number) {
+  if (index < IN_FEEDS) return nth(sampleMembers, index % 26);
+  const turn = index - IN_FEEDS;
+  return nth(sampleMembers, turn < 13 ? 26 + turn : nth(PROLIFIC, turn));
+}
+
+export function samplePost(index: number): Post {
   const main = nth(worn, 2 + index * 3 + Math.floor((index * 3) / worn.length));
   const { garments, accessories } = outfitFor(main);
-  const pieces = compact([main, !isOnePiece(main) && garments[0], accessories[0]]);
-  const ids = pieces.map(({ id }) => id);
-  const url = customerPhoto(ids, index);
+  const accessory = index < IN_FEEDS && accessories[0];
+  const pieces = compact([main, !isOnePiece(main) && garments[0], accessory]);
   const ageInHours = 14 + index * 30;
 
   return {
     id: 7001 + index,
-    authorId: nth(sampleMembers, index).id,
-    tagIds: tagIdsAt(index),
+    authorId: authorAt(index).id,
+    tagIds: index < IN_FEEDS ? tagIdsAt(index) : [],
     ageInHours,
     created_at: hoursAgo(ageInHours),
-    featured: index % 20 !== 17,
+    featured: index < IN_FEEDS && index % 20 !== 17,
     best_featured: index % 11 === 10,
     content: nth(COMMENTS, index),
     share_topics: index % 4 === 3 ? [shareTopic] : [],
-    photos: [url, ...pieces.flatMap(closerLooks)]
-      .slice(0, nth(PHOTO_COUNTS, index))
-      .map((url) => ({ url, mobile_url: url, width: 800, height: 1200, stickers: [] })),
-    products: ids.map(inSampleSize),
+    photos: samplePhotos(pieces, index).slice(0, nth(PHOTO_COUNTS, index)),
+    products: pieces.map(({ id }) => inSampleSize(id)),
     incentives: [],
   };
-});
+}
+
+/** The newest first. */
+export const samplePosts = times(COUNT, samplePost);
 
 /** Those that stand between the products of the catalogue's lists. */
 export const cataloguePosts = samplePosts.slice(0, 12);

@@ -18,3 +18,5 @@ export const photoTags = ['通勤', '约会', '休闲', '度假', '晚宴'].map(
   id: String(index + 1),
   name,
 }));
+
+export const FEATURED_REWARD = { text: '入选精选，获得15元奖励金', time_cash_amount: 15 };

@@ -16,7 +16,7 @@ const tote = seedFlag('tote', ['delivered', 'none', 'locked', 'shipped', 'return
 const newerTote = seedFlag('newerTote', ['none', 'locked', 'shipped', 'delivered']);
 /** What her newest tote carries besides. */
 const freeItems = seedFlag('freeItems', ['none', 'selection', 'purchase', 'both']);
-const pastTotes = seedFlag('pastTotes', [5, 0, 1, 2, 12]);
+const pastTotes = seedFlag('pastTotes', [5, 0, 1, 2, 6, 12]);
 
 export const toteFlags = [tote, newerTote, freeItems, pastTotes];
 

@@ -1,6 +1,5 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
-import { ownAddress } from '../../core/ownAddress';
 import { type Paging, pageOf } from '../../core/pageOf';
 import { seedFlag, type World } from '../../core/World';
 import { ordersOf } from '../payments/orders';
@@ -14,13 +13,10 @@ import { stageOf, type Tote, twoDaysAfterDelivery } from './Tote';
 import { toteActions } from './toteActions';
 import { currentTotesOf, findTote, totesOf } from './totesOf';
 
-/** An outfit photo of her tote earns her a reward. */
-const photoReward = seedFlag('photoReward', [false, true]);
-
 const FILTERS = {
   current: (tote) => !tote.receivedAt,
   history: (tote) => !!tote.receivedAt,
-  delivered: (tote) => !!tote.delivered_at && !tote.receivedAt,
+  delivered: (tote) => !!tote.delivered_at,
   unrated: (tote) => !!tote.delivered_at && !tote.tote_rating,
   reward_unrated: (tote) => !!tote.delivered_at && !!tote.display_rate_incentive_guide,
 } satisfies Record<string, (tote: Tote) => boolean>;
@@ -48,7 +44,7 @@ function nextToteStatus(world: World, subscription: Answer<'Subscription'>) {
 const firstDeliveredTote = seedFlag('firstDeliveredTote', [null, true, false]);
 
 export const totes: Area = {
-  flags: [firstDeliveredTote, ...toteFlags, photoReward],
+  flags: [firstDeliveredTote, ...toteFlags],
   actions: toteActions,
 
   resolvers: {
@@ -102,10 +98,6 @@ export const totes: Area = {
       first_delivered_tote: (customer: Customer, _args, { world }) =>
         firstDeliveredTote.of(world) ??
         totesOf(world, customer).some(({ delivered_at }) => delivered_at),
-      customer_photo_incentive_detail: (_customer, _args, { world }) =>
-        photoReward.of(world)
-          ? { incentive_hint: '首次晒单得20元', link_url: ownAddress('/promo/photo_reward') }
-          : null,
     },
 
     Subscription: {
