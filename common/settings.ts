@@ -69,6 +69,10 @@ export const settings = {
     subscriber: process.env.EXPO_PUBLIC_ADVISOR_MEMBER_CONFIG || '/hps/promo/advisor_member.json',
     other: process.env.EXPO_PUBLIC_ADVISOR_CONFIG || '/hps/promo/advisor.json',
   },
+  /** The configuration document of the page that tells how a post gets on the home tab. */
+  postingGuideConfig:
+    process.env.EXPO_PUBLIC_POSTING_GUIDE_CONFIG || '/hps/promo/posting_guide.json',
+
   /** One line at the foot of the settings. */
   legalNotice: process.env.EXPO_PUBLIC_LEGAL_NOTICE || '© 米沃衣箱 版权所有',
   alipayReturnScheme: process.env.EXPO_PUBLIC_ALIPAY_RETURN_SCHEME ?? '',

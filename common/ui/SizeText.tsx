@@ -9,18 +9,17 @@ interface Props extends Omit<TextProps, 'children'> {
   withLineBreak?: boolean;
 }
 
+export const toSizeWording = (size: string, withLineBreak = false) =>
+  size
+    .replaceAll('XXXL', withLineBreak ? '3XL\n及以上' : '3XL及以上')
+    .replaceAll('XXL', '2XL')
+    .replaceAll('OS', '均码');
+
 /** A garment's size in the app's own wording. */
 export function SizeText({ children, withLineBreak, ...props }: Props) {
   const size = [children]
     .flat()
     .filter((part) => part !== false)
     .join('');
-  return (
-    <Text {...props}>
-      {size
-        .replaceAll('XXXL', withLineBreak ? '3XL\n及以上' : '3XL及以上')
-        .replaceAll('XXL', '2XL')
-        .replaceAll('OS', '均码')}
-    </Text>
-  );
+  return <Text {...props}>{toSizeWording(size, withLineBreak)}</Text>;
 }

@@ -1,5 +1,28 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { DeviceEventEmitter } from 'react-native';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { rootStores } from '@/stores';
+import { PostForm } from './form/PostForm';
+import { usePostForm } from './form/usePostForm';
 
-export default function StylistContainer() {
-  return <ScreenPlaceholder />;
-}
+/** A post of the platform's own people, which is tied to no tote. */
+export default observer(function StylistContainer({ navigation }: ScreenProps<'Stylist'>) {
+  const form = usePostForm();
+
+  function finish() {
+    rootStores.appStore.showToastWithOpacity('晒单成功');
+    DeviceEventEmitter.emit(APP_EVENTS.refreshHomeFloatHover);
+    navigation.goBack();
+  }
+
+  return (
+    <PostForm
+      form={form}
+      isUnlimited
+      rewardText="被评为精选并推荐到首页后，你会获得"
+      onSubmit={() => form.submit(finish)}
+      onLeave={navigation.goBack}
+    />
+  );
+});

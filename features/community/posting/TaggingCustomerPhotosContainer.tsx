@@ -1,5 +1,146 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import compact from 'lodash/compact';
+import uniqBy from 'lodash/uniqBy';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { GuideOverlay } from '@/common/guides/GuideOverlay';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useBackKey } from '@/common/useBackKey';
+import { rootStores } from '@/stores';
+import { isPlatformRole } from '../kit/isPlatformRole';
+import type { DraftPhoto, DraftSticker, TaggedProduct } from './DraftPhoto';
+import { getRelatedProducts, groupByKind } from './postRules';
+import { SmallButton } from './SmallButton';
+import { ProductBar } from './tagging/ProductBar';
+import { TaggingComponent } from './tagging/TaggingComponent';
+import { findOverlaps, MOST_STICKERS, stickerAtCentre } from './tagging/taggingRules';
 
-export default function TaggingCustomerPhotosContainer() {
-  return <ScreenPlaceholder />;
+/** Works on copies: the form learns of the stickers only when she hands them back. */
+export default function TaggingCustomerPhotosContainer({
+  navigation,
+  route: { params },
+}: ScreenProps<'TaggingCustomerPhotos'>) {
+  const { appStore, currentCustomerStore, modalStore } = rootStores;
+  const ownProduct = params.toteProduct?.product;
+  const isStylist = isPlatformRole(currentCustomerStore.role);
+
+  /** A photo gets the post's own product when she first comes to it. */
+  const visit = (all: readonly DraftPhoto[], ...places: number[]) =>
+    all.map((photo, place) =>
+      ownProduct && !photo.stickers && places.includes(place)
+        ? { ...photo, stickers: [stickerAtCentre(ownProduct)] }
+        : photo,
+    );
+
+  const [index, setIndex] = useState(params.index ?? 0);
+  const [photos, setPhotos] = useState(() => visit(params.photos, 0, index));
+  const [found, setFound] = useState(() => getRelatedProducts(params.photos));
+  const stickers = photos[index]?.stickers ?? [];
+  const hasStickers = photos.some((photo) => photo.stickers?.length);
+  const ofTote = compact([ownProduct, ...(params.toteProducts ?? []).map((item) => item.product)]);
+  const products = uniqBy([...groupByKind(ofTote), ...(isStylist ? found : [])], 'id');
+
+  useEffect(showGuideOnce, []);
+
+  function changeStickers(change: (before: readonly DraftSticker[]) => DraftSticker[]) {
+    setPhotos((all) =>
+      all.map((photo, place) =>
+        place === index ? { ...photo, stickers: change(photo.stickers ?? []) } : photo,
+      ),
+    );
+  }
+
+  function toggle(product: TaggedProduct) {
+    const others = stickers.filter((sticker) => sticker.product.id !== product.id);
+    if (others.length < stickers.length) changeStickers(() => others);
+    else if (others.length >= MOST_STICKERS) appStore.showToastWithOpacity('你最多只能标记6个单品');
+    else changeStickers(() => [...others, stickerAtCentre(product)]);
+  }
+
+  function handBack() {
+    const overlaps = findOverlaps(photos);
+    if (!hasStickers) {
+      appStore.showToastWithOpacity('请标记照片中搭配的单品');
+    } else if (overlaps.length > 0) {
+      modalStore.show(
+        <CustomAlertView
+          message={`照片${overlaps.join('、')}中单品标签中重叠了\n请拖拽到合理的位置后提交`}
+          cancel={{ title: '去拖拽标签', type: 'highLight' }}
+        />,
+      );
+    } else {
+      AnalyticsTracker.onEvent({ id: 'photos_tag_success' });
+      navigation.goBack();
+      params.updateStickers(photos);
+    }
+  }
+
+  function renounce() {
+    navigation.goBack();
+    params.renounceTagging?.();
+    return true;
+  }
+  useBackKey(renounce);
+
+  const search = () =>
+    navigation.navigate('SearchProduct', {
+      selectedProducts: products,
+      onSelectedProductsChanged: (product) => setFound((before) => [...before, product]),
+    });
+
+  return (
+    <TitledScreen
+      title={`关联单品(${index + 1}/${photos.length})`}
+      hasBottomLine={false}
+      onBack={renounce}
+      rightBarButtonItem={
+        <SmallButton
+          title="下一步"
+          style={[styles.next, !hasStickers && styles.grey]}
+          onPress={handBack}
+        />
+      }
+    >
+      <TaggingComponent
+        photos={photos}
+        index={index}
+        updateSticker={(moved) =>
+          changeStickers((before) =>
+            before.map((sticker) => (sticker.product.id === moved.product.id ? moved : sticker)),
+          )
+        }
+        onChangeIndex={(place) => {
+          setIndex(place);
+          setPhotos((all) => visit(all, place));
+        }}
+      />
+      <ProductBar
+        products={products}
+        lockProduct={ownProduct}
+        stickers={stickers}
+        didSelectedItem={toggle}
+        appendProduct={isStylist ? search : undefined}
+      />
+    </TitledScreen>
+  );
 }
+
+function showGuideOnce() {
+  const { guideStore, modalStore } = rootStores;
+  if (guideStore.taggingCustomerPhotosGuideShowed) return;
+  modalStore.show(
+    <GuideOverlay
+      column="TaggingCustomerPhotos"
+      onFinishedGuide={() => {
+        guideStore.taggingCustomerPhotosGuideShowed = true;
+      }}
+    />,
+  );
+}
+
+const styles = StyleSheet.create({
+  next: { position: 'absolute', right: 15, width: 60 },
+  grey: { backgroundColor: '#ccc' },
+});

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '../../ui/Text';
+import { TextInput } from '../../ui/TextInput';
+import type { PrefixedTextInputProps } from './PrefixedTextInput.types';
+
+/** A box for several lines that fills its parent, and whose text begins in another colour. */
+export function PrefixedTextInput({ prefix, prefixColor, text, ...props }: PrefixedTextInputProps) {
+  return (
+    <TextInput {...props} multiline style={[styles.input, props.style]}>
+      <Text style={props.style}>
+        <Text style={{ color: prefixColor }}>{prefix}</Text>
+        {text}
+      </Text>
+    </TextInput>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { flex: 1, padding: 0, paddingTop: 0, textAlignVertical: 'top' },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/Touchable';
+import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';
+import { AvailabilityTag } from '@/features/tote-cart/kit/AvailabilityTag';
+import { ChoiceMark } from '@/features/tote-cart/kit/ChoiceMark';
+import type { PostedItem } from '../DraftPhoto';
+import { ProductNames } from '../ProductNames';
+import { SmallButton } from '../SmallButton';
+
+interface Props {
+  toteProduct: PostedItem;
+  onPress(): void;
+}
+
+/** A garment with the button to its post. */
+export function ToteProductItem(props: Props & { isPosted: boolean; onPressPhoto(): void }) {
+  const { toteProduct, isPosted } = props;
+  const { product } = toteProduct;
+
+  return (
+    <View testID="post-entry" style={styles.row}>
+      <Touchable aria-label={product?.title ?? undefined} onPress={props.onPressPhoto}>
+        <AppImage source={{ uri: getThumbnailUrl(product) }} style={styles.photo}>
+          {product?.disabled && (
+            <View style={[StyleSheet.absoluteFill, styles.veil]}>
+              <AvailabilityTag text="已下架" />
+            </View>
+          )}
+        </AppImage>
+      </Touchable>
+      <ProductNames {...toteProduct} />
+      <SmallButton
+        title={isPosted ? '查看晒单' : '去晒单'}
+        isOutlined={isPosted}
+        onPress={props.onPress}
+      />
+    </View>
+  );
+}
+
+export function RelatedToteProductItem(props: Props & { isSelected: boolean }) {
+  const { toteProduct, isSelected, onPress } = props;
+
+  return (
+    <Touchable role="checkbox" aria-checked={isSelected} style={styles.row} onPress={onPress}>
+      <ChoiceMark isChosen={isSelected} />
+      <AppImage source={{ uri: getThumbnailUrl(toteProduct.product) }} style={styles.photo} />
+      <ProductNames {...toteProduct} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    marginHorizontal: 15,
+    paddingVertical: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+  },
+  photo: { width: 76, height: 109, backgroundColor: colors.wash },
+  veil: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+});

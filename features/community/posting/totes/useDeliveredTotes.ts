@@ -1,0 +1,45 @@
+import compact from 'lodash/compact';
+import { useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
+import { usePagedList } from '@/common/paging/usePagedList';
+import type { Known } from '@/features/product/kit/ShownProduct';
+import type { Maybe } from '@/stores/records';
+import type { PostedTote } from '../DraftPhoto';
+
+const PER_PAGE = 5;
+
+type Tote = Known<PostedTote>;
+type Page = { totes: readonly Tote[]; isLast: boolean };
+
+async function askForPage(page: number, latest?: Tote): Promise<Page> {
+  const variables = latest
+    ? { page: page - 1, per_page: PER_PAGE, exclude_tote_ids: compact([latest.id]) }
+    : { page: 1, per_page: 1 };
+  const { QUERY_MY_CUSTOMER_PHOTOS_WITH_TOTES: query } = SERVICE_TYPES.customerPhotos;
+  const totes = (await ask(query, { filter: 'delivered', ...variables })).totes ?? [];
+  return { totes, isLast: totes.length < variables.per_page };
+}
+
+async function askForTote(id: number): Promise<Page> {
+  const { tote } = await ask(SERVICE_TYPES.customerPhotos.QUERY_CUSTOMER_PHOTOS_IN_TOTE, { id });
+  return { totes: compact([tote]), isLast: true };
+}
+
+/** The latest tote, which is a page of its own, and then the earlier ones. Or just the one named. */
+export function useDeliveredTotes(toteId: Maybe<number | string>) {
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const list = usePagedList<Page, Tote>({
+    request: (page): Promise<Page> =>
+      toteId ? askForTote(Number(toteId)) : askForPage(page, list.items[0]),
+    itemsOf: ({ totes }) => totes,
+    hasMore: (_totes, { isLast }) => !isLast,
+    onAnswer(_data, { page }): void {
+      if (page === 1) list.loadMore();
+    },
+    onFailure: () => setHasFailed(true),
+  });
+
+  return { list, isWaiting: list.isMore && !hasFailed };
+}
