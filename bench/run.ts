@@ -10,6 +10,7 @@ import { benchFilter } from './benchFilter';
 import { benchHomeScroll } from './benchHomeScroll';
 import { benchMallScroll } from './benchMallScroll';
 import { benchOnboarding } from './benchOnboarding';
+import { benchPostScroll } from './benchPostScroll';
 import { benchProduct } from './benchProduct';
 import { benchRuler } from './benchRuler';
 import { benchScroll } from './benchScroll';
@@ -24,6 +25,7 @@ const BENCHES = {
   filter: benchFilter,
   homeScroll: benchHomeScroll,
   mallScroll: benchMallScroll,
+  postScroll: benchPostScroll,
   product: benchProduct,
   onboarding: benchOnboarding,
   ruler: benchRuler,

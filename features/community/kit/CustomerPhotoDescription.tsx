@@ -4,7 +4,7 @@ import { Text } from '@/common/ui/Text';
 import type { Maybe } from '@/stores/records';
 
 interface Props {
-  shareTopics?: Maybe<readonly { title: Maybe<string>; url?: Maybe<string> }[]>;
+  shareTopics?: Maybe<readonly { title?: Maybe<string>; url?: Maybe<string> }[]>;
   content?: Maybe<string>;
   /** Makes the topic a link. */
   onClickTopic?: (url: Maybe<string>) => void;

@@ -1,5 +1,103 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useCallback, useEffect, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
+import { whileFull } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
+import { useAnswer } from '@/common/useAnswer';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
+import { recordPosts } from '../kit/recordPosts';
+import { markReviewRead } from './markReviewRead';
+import { PostList } from './PostList';
+import { PostScreen } from './PostScreen';
+import { CustomerPhotoDetailItem } from './post/CustomerPhotoDetailItem';
+import type { ShownPost } from './ShownPost';
+import { getOriginalCoverUrl, sharePost } from './sharePost';
 
-export default function CustomerPhotoDetailsContainer() {
-  return <ScreenPlaceholder />;
-}
+const LIMIT = 10;
+const RELATED = '相关晒单';
+const column = Column.CustomerPhotoDetails;
+
+const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'CustomerPhotoDetails'>) => {
+  const { id, data: passed, isFromNotification, review_id } = route.params ?? {};
+  const { QUERY_THE_CUSTOMER_PHOTO, QUERY_THE_RELATED_CUSTOMER_PHOTOS } =
+    SERVICE_TYPES.customerPhotos;
+  const customer_photo_id = String(id);
+  const [isFirstInView, setIsFirstInView] = useState(true);
+
+  const answer = useAnswer(QUERY_THE_CUSTOMER_PHOTO, { customer_photo_id });
+  const fetched = answer?.customer_photo_summary?.customer_photos;
+  useEffect(() => recordPosts(fetched), [fetched]);
+  const post = fetched?.[0] ?? passed;
+
+  const related = usePagedList<readonly ShownPost[], ShownPost>({
+    async request(page) {
+      const variables = { page, limit: LIMIT, customer_photo_id };
+      const data = await ask(QUERY_THE_RELATED_CUSTOMER_PHOTOS, variables);
+      const [first] = data.customer_photo_summary?.customer_photos ?? [];
+      return first ? (first.related_customer_photos ?? []) : null;
+    },
+    itemsOf: (posts) => posts,
+    hasMore: whileFull(LIMIT),
+    onAnswer: recordPosts,
+  });
+  useSignInChange({ onSignIn: related.loadNext });
+
+  useEffect(() => {
+    if (!isFromNotification) return;
+    if (review_id) markReviewRead(review_id);
+    else DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
+  }, [isFromNotification, review_id]);
+
+  const getReportData = useCallback(
+    (index: number) => ({
+      variables: { page: related.page - 1, limit: LIMIT, customer_photo_id },
+      column,
+      index,
+      router: route.name,
+    }),
+    [related, customer_photo_id, route.name],
+  );
+
+  function share() {
+    if (post) sharePost(post, passed && getOriginalCoverUrl(passed));
+  }
+
+  return (
+    <PostScreen
+      title={RELATED}
+      author={isFirstInView ? post?.customer : null}
+      onShare={isFirstInView ? share : undefined}
+      sharePulses={isFromNotification}
+    >
+      <PostList
+        posts={post ? [post, ...related.items] : related.items}
+        column={column}
+        isMore={related.isMore}
+        renderPost={(item, index) => (
+          <CustomerPhotoDetailItem
+            data={item}
+            index={index}
+            column={column}
+            subTitle={index === 1 ? RELATED : undefined}
+            showBanner={index === 0}
+            getReportData={getReportData}
+          />
+        )}
+        onEndReached={related.loadMore}
+        onFirstInView={setIsFirstInView}
+        onPostsInView={(posts) => {
+          rootStores.daqStore.viewableArray = posts;
+        }}
+      />
+    </PostScreen>
+  );
+});
+
+export default restartOnNewParams(CustomerPhotoDetailsContainer);

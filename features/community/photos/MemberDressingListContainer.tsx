@@ -1,5 +1,72 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
+import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { whileFull } from '@/common/paging/pagingRules';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { device } from '@/common/platform/device/device';
+import { colors } from '@/common/theme';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { getCurrentItemKey } from '@/common/viewability/viewabilityTracker';
+import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
+import { rootStores } from '@/stores';
+import { BottomButton } from '../BottomButton';
+import { recordPosts } from '../kit/recordPosts';
+import type { DressingPost } from './dressing/getMemberBadge';
+import { MemberDressingCard } from './dressing/MemberDressingCard';
 
-export default function MemberDressingListContainer() {
-  return <ScreenPlaceholder />;
-}
+const FEED = { perPage: 5, position: 'non_subscriber_home_page' } as const;
+
+/** Shows somebody who isn't a member what members wear. */
+export default observer(function MemberDressingListContainer({
+  navigation,
+}: ScreenProps<'MemberDressingList'>) {
+  const list = usePagedList<readonly DressingPost[], DressingPost>({
+    async request(page) {
+      const data = await ask(SERVICE_TYPES.memberDressing.QUERY_MEMBER_DRESSING, { page, ...FEED });
+      // An empty page changes nothing: it is asked for again at the next end of the list.
+      return data.customer_photos_v2?.length ? data.customer_photos_v2 : null;
+    },
+    itemsOf: (posts) => posts,
+    hasMore: whileFull(FEED.perPage),
+    onAnswer: recordPosts,
+  });
+
+  function join() {
+    const customer = rootStores.currentCustomerStore;
+    if (customer.id) navigation.navigate('JoinMember');
+    else
+      customer.setLoginModalVisible(
+        true,
+        () => customer.isSubscriber && navigation.navigate('Home'),
+      );
+  }
+
+  return (
+    <TitledScreen title="会员晒穿搭">
+      <PagedFlatList
+        testID="dressing-list"
+        style={styles.list}
+        data={list.items}
+        keyExtractor={({ id }, index) => getCurrentItemKey(id, index)}
+        renderItem={({ item, index }) => (
+          <MemberDressingCard
+            post={item}
+            isFirst={index === 0}
+            onPress={() => navigation.navigate('ProductCustomerPhoto', { data: item, id: item.id })}
+          />
+        )}
+        onEndReached={list.loadMore}
+        ListFooterComponent={list.items.length ? <AllLoadedFooter isMore={list.isMore} /> : null}
+        initialNumToRender={3}
+        windowSize={5}
+        removeClippedSubviews={device.os === 'android'}
+      />
+      <BottomButton title="会员免费穿" onPress={join} />
+    </TitledScreen>
+  );
+});
+
+const styles = StyleSheet.create({ list: { backgroundColor: colors.wash } });

@@ -1,5 +1,55 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useAnswer } from '@/common/useAnswer';
+import { DAQ_TYPE, viewableSingleRecord } from '@/common/viewability/viewabilityTracker';
+import { isCurrentCustomer } from '../kit/isCurrentCustomer';
+import { recordPosts } from '../kit/recordPosts';
+import { PostScreen } from './PostScreen';
+import { CustomerPhotoDetailItem } from './post/CustomerPhotoDetailItem';
+import { getCoverUrl, getOriginalCoverUrl, sharePost, sharePoster } from './sharePost';
 
-export default function TheCustomerPhotoContainer() {
-  return <ScreenPlaceholder />;
+/** One post, without related ones. */
+function TheCustomerPhotoContainer({
+  route,
+}: ScreenProps<'ProductCustomerPhoto' | 'CustomerPhotoFinished'>) {
+  const { id = null, data: passed, column, index, sharePoster: offersPoster } = route.params ?? {};
+  const variables = { customer_photo_id: String(id) };
+  const answer = useAnswer(
+    SERVICE_TYPES.customerPhotos.QUERY_THE_CUSTOMER_PHOTO_DETAILS,
+    variables,
+  );
+  const fetched = answer?.customer_photo_summary?.customer_photos?.[0];
+  const post = fetched ?? passed;
+
+  useEffect(() => {
+    if (!fetched) return;
+    recordPosts([fetched]);
+    viewableSingleRecord({ id, column, type: DAQ_TYPE.CustomerPhoto });
+  }, [fetched, id, column]);
+
+  function share() {
+    if (!post) return;
+    if (offersPoster && isCurrentCustomer(post.customer)) sharePoster(post, getCoverUrl(post));
+    else if (getCoverUrl(post)) sharePost(post, getOriginalCoverUrl(post));
+  }
+
+  return (
+    <PostScreen title="晒单详情" author={post?.customer} onShare={share}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {post && (
+          <CustomerPhotoDetailItem
+            data={post}
+            column={column}
+            initialIndex={index}
+            getReportData={(place) => ({ variables, column, index: place, router: route.name })}
+          />
+        )}
+      </ScrollView>
+    </PostScreen>
+  );
 }
+
+export default restartOnNewParams(TheCustomerPhotoContainer);

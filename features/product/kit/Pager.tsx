@@ -14,6 +14,7 @@ interface Props<Page> {
   renderPage(page: Page, index: number): ReactNode;
   /** A swipe has come to rest on this page. */
   onPage(index: number): void;
+  initialScrollIndex?: number;
   testID?: string;
 }
 

@@ -45,8 +45,8 @@ export type LookEntry = Entry<{
 
 export type CustomerPhotoEntry = Entry<
   {
-    photos: List<Some<{ mobile_url: string }>>;
-    products: List<Some<{ product: CardProduct }>>;
+    photos: readonly Some<{ mobile_url: string }>[];
+    products: readonly Some<{ product: Omit<CardProduct, 'catalogue_photos'> }>[];
     customer: Some<{ role: Some<{ type: string }> }>;
   },
   number

@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureView } from '@/common/platform/device/captureView';
+import { colors } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+import { LikeHeart } from '../kit/likes/LikeHeart';
+
+/** A picture that has loaded may not be on the screen yet. */
+const CAPTURE_AFTER_MS = 350;
+
+interface Props {
+  imageUrl: string;
+  miniProgramCodeUrl: Maybe<string>;
+}
+
+/** Captures itself for the share panel once both pictures are there. */
+export function CustomerPhotoSharePoster({ imageUrl, miniProgramCodeUrl }: Props) {
+  const card = useRef<View>(null);
+  const [hasPhoto, setHasPhoto] = useState(false);
+  const [hasCode, setHasCode] = useState(false);
+
+  useEffect(() => {
+    if (!hasPhoto || !hasCode) return;
+    const timer = setTimeout(async () => {
+      // After a failure the share buttons stay inactive, and she can still cancel.
+      const uri = card.current && (await captureView(card.current).catch(() => null));
+      if (card.current) rootStores.panelStore.shareImageUri = uri;
+    }, CAPTURE_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [hasPhoto, hasCode]);
+
+  return (
+    <View ref={card} collapsable={false} testID="post-poster" style={styles.card}>
+      <AppImage
+        source={{ uri: imageUrl }}
+        unCompress
+        description="晒单"
+        style={styles.photo}
+        onLoad={() => setHasPhoto(true)}
+      />
+      <View style={styles.foot}>
+        <AppImage
+          source={{ uri: miniProgramCodeUrl }}
+          unCompress
+          description="小程序码"
+          style={styles.code}
+          onLoad={() => setHasCode(true)}
+        />
+        <View>
+          <View style={styles.line}>
+            <Text style={styles.call}>扫码来为我的最新穿搭点赞！</Text>
+            <LikeHeart isLiked size={size(10)} />
+          </View>
+          <Text style={styles.slogan}>高品质品牌服饰随心穿你也可以！</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const size = (length: number) => scaleSize(length, { maxLock: true });
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: size(265),
+    height: size(410),
+    paddingTop: size(14),
+    paddingHorizontal: size(14),
+    backgroundColor: colors.white,
+  },
+  photo: { width: size(237), height: size(316), backgroundColor: colors.wash },
+  foot: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  code: { width: size(58), height: size(59) },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  call: { fontSize: size(12), fontWeight: '700', color: colors.text },
+  slogan: { marginTop: 6, fontSize: size(11), color: colors.textFaint },
+});

@@ -1,0 +1,64 @@
+import { type ReactElement, useState } from 'react';
+import type { ViewToken } from 'react-native';
+import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { device } from '@/common/platform/device/device';
+import { useLatest } from '@/common/useLatest';
+import type { Column } from '@/common/viewability/Column';
+import { viewableItemsCustomerPhotos } from '@/common/viewability/viewabilityTracker';
+import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
+import type { ShownPost } from './ShownPost';
+
+interface Props {
+  posts: readonly ShownPost[];
+  column: Column;
+  isMore: boolean;
+  renderPost(post: ShownPost, index: number): ReactElement;
+  onEndReached(): unknown;
+  /** Hears whether any of the first post shows. */
+  onFirstInView(isInView: boolean): void;
+  /** Hears of the posts of which most shows. */
+  onPostsInView?(posts: ShownPost[]): void;
+}
+
+type Tokens = Record<'viewableItems' | 'changed', ViewToken<ShownPost>[]>;
+
+/** Posts at full size, page after page. */
+export function PostList(props: Props) {
+  const { posts, renderPost } = props;
+  const latest = useLatest(props);
+  const [watchers] = useState(() => [
+    {
+      viewabilityConfig: { itemVisiblePercentThreshold: 70 },
+      onViewableItemsChanged({ viewableItems, changed }: Tokens) {
+        latest.current.onPostsInView?.(viewableItems.map(({ item }) => item));
+        viewableItemsCustomerPhotos(changed, latest.current.column);
+      },
+    },
+    {
+      viewabilityConfig: { itemVisiblePercentThreshold: 1 },
+      onViewableItemsChanged: ({ viewableItems }: Tokens) =>
+        latest.current.onFirstInView(!viewableItems[0]?.index),
+    },
+  ]);
+
+  // The service may repeat a post, but a key must not.
+  const keyOf = ({ id }: ShownPost, index: number) =>
+    posts.findIndex((post) => post.id === id) < index ? `${id}_${index}` : String(id);
+
+  return (
+    <PagedFlatList
+      testID="post-list"
+      data={posts}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => renderPost(item, index)}
+      onEndReached={props.onEndReached}
+      viewabilityConfigCallbackPairs={watchers}
+      ListFooterComponent={<AllLoadedFooter isMore={props.isMore} />}
+      initialNumToRender={3}
+      maxToRenderPerBatch={1}
+      windowSize={5}
+      removeClippedSubviews={device.os === 'android'}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

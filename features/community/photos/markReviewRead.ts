@@ -1,0 +1,15 @@
+import { SERVICE_TYPES } from '@/api';
+import { Mutate } from '@/api/gateway';
+import { rootStores } from '@/stores';
+
+/** After a failure the reply just stays unread. */
+export function markReviewRead(reviewId: string | number) {
+  Mutate(
+    SERVICE_TYPES.customerPhotos.MUTATION_READ_CUSTOMER_PHOTO_REVIEW,
+    { input: { customer_photo_review_id: String(reviewId) } },
+    ({ data: { ReadCustomerPhotoReview: answer } }) => {
+      if (!answer) return;
+      rootStores.currentCustomerStore.unreadCustomerPhotoReview = !!answer.has_unread_review;
+    },
+  );
+}
