@@ -25,6 +25,8 @@ const promoCode = {
   title: '满减券',
   discount_amount: 20,
 };
+const withPosts = { ownPosts: 3, unreadReply: true };
+const postSubject = { toteProduct: keptItem, toteProducts: [keptItem] };
 const filledCart = { cart: 'full', cartFreeSelection: 'on' };
 const twoTotes = { newerTote: 'delivered', freeItems: 'both', purchases: 5 };
 const bookedReturn = {
@@ -154,6 +156,22 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   RateToteSwap: { params: { tote_id: 3007, questionnaire: { theme_question: '选衣顺利吗？' } } },
 
   // community
+  CustomerPhotoDetails: { params: { id: 7005 } },
+  CustomerPhotoFinished: { params: { id: 7501, sharePoster: true }, seed: withPosts },
+  ProductCustomerPhoto: { params: { id: 7005, index: 2 } },
+  CustomerPhotosReviewed: { seed: withPosts },
+  RelatedToteProducts: {
+    params: { toteProducts: [keptItem], relatedToteProducts: [], maxLength: 5 },
+  },
+  TaggingCustomerPhotos: {
+    params: {
+      photos: [{ uri: `${ORIGIN}/pictures/customers/1/101.webp`, width: 600, height: 900 }],
+      ...postSubject,
+    },
+  },
+  SubmitCustomerPhoto: { params: { ...postSubject, toteId: 3007, isLatest: true } },
+  CurrentCustomerHome: { seed: withPosts },
+  OtherCustomerHome: { params: { customerId: '2015' } },
 
   // styling
 

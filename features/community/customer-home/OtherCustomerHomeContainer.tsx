@@ -1,5 +1,40 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import type { Maybe } from '@/stores/records';
+import { CustomerHomeScreen } from './CustomerHomeScreen';
+import { FollowToggle } from './follow/FollowToggle';
+import { OtherCustomerHomeHeader } from './header/OtherCustomerHomeHeader';
+import { useCustomerHome } from './useCustomerHome';
 
-export default function OtherCustomerHomeContainer() {
-  return <ScreenPlaceholder />;
+export default function OtherCustomerHomeContainer({ route }: ScreenProps<'OtherCustomerHome'>) {
+  const { customerId, avatarUrl } = route.params ?? {};
+  // The follow store tells a text from a number.
+  const id = Number(customerId);
+  return id ? <OtherHome key={id} id={id} avatarUrl={avatarUrl} /> : <TitledScreen />;
 }
+
+const OtherHome = observer(({ id, avatarUrl }: { id: number; avatarUrl: Maybe<string> }) => {
+  const home = useCustomerHome(String(id));
+  const [nickname, setNickname] = useState<Maybe<string>>();
+  // A moment later, when her record is stored.
+  useSignInChange({ onSignIn: () => setTimeout(home.refresh, 0) });
+
+  return (
+    <CustomerHomeScreen
+      home={home}
+      title={nickname}
+      barItem={<FollowToggle customerId={id} look="button" />}
+      header={
+        <OtherCustomerHomeHeader
+          customerId={id}
+          role={home.role}
+          avatarUrl={home.stats?.avatar || avatarUrl}
+          onNickname={setNickname}
+        />
+      }
+    />
+  );
+});

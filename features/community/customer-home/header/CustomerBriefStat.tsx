@@ -1,0 +1,82 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { QUERY_CUSTOMER_BRIEF_STAT } from '@/api/groups/customerHome';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { colors, fontSize } from '@/common/theme';
+import { Text } from '@/common/ui/Text';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { rootStores } from '@/stores';
+import type { Answer, Maybe } from '@/stores/records';
+import { isCurrentCustomer } from '../../kit/isCurrentCustomer';
+import type { LikedPost } from '../../kit/likes/toggleLike';
+import { wholeDaysSince } from '../../wholeDaysSince';
+
+type Stats = Omit<Answer<typeof QUERY_CUSTOMER_BRIEF_STAT, 'customer'>, 'id'> & {
+  id: Maybe<number | string>;
+};
+
+const LABELS = ['粉丝', '获赞', '使用天数'];
+
+/** The three numbers of this customer, or without an id her own. */
+export function CustomerBriefStat({ customerId }: { customerId?: number }) {
+  const [numbers, setNumbers] = useState<Maybe<number>[]>([]);
+
+  const load = useCallback(() => {
+    function accept(stats: Maybe<Stats>) {
+      if (!stats?.customer_follow_stats) return;
+      const { followers_count, following_count } = stats.customer_follow_stats;
+      const likes = stats.received_customer_photo_like_count;
+      setNumbers([followers_count, likes, wholeDaysSince(stats.registered_at)]);
+      if (!isCurrentCustomer(stats)) return;
+      rootStores.currentCustomerStore.updateCustomerCountData(
+        followers_count,
+        likes,
+        following_count,
+      );
+    }
+
+    const { QUERY_CUSTOMER_BRIEF_STAT: hers, QUERY_ME_BRIEF_STAT: mine } =
+      SERVICE_TYPES.customerHome;
+    if (customerId)
+      queryInBackground(hers, { id: String(customerId) }, (data) => accept(data.customer));
+    else queryInBackground(mine, {}, (data) => accept(data.me));
+  }, [customerId]);
+
+  useEffect(load, [load]);
+  useDeviceEvent(APP_EVENTS.CurrentCustomerFollowChanged, load);
+  useDeviceEvent<{ customer_photo: LikedPost }>(
+    APP_EVENTS.DidUpdateCustomerPhotosLikeStatus,
+    ({ customer_photo: { customer: author } }) => {
+      if (customerId ? author?.id === customerId : isCurrentCustomer(author)) load();
+    },
+  );
+
+  return (
+    <View style={styles.row}>
+      {LABELS.map((label, index) => (
+        <View key={label} testID="home-number" style={styles.column}>
+          {index > 0 && <View style={styles.rule} />}
+          <Text style={styles.number}>{numbers[index] ?? '-'}</Text>
+          <Text style={styles.label}>{label}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  column: { flex: 1, alignItems: 'center' },
+  rule: {
+    position: 'absolute',
+    left: 0,
+    top: 12,
+    width: 1,
+    height: 16,
+    backgroundColor: colors.line,
+  },
+  number: { fontSize: fontSize.large, lineHeight: 22, fontWeight: '700', color: colors.text },
+  label: { fontSize: fontSize.small, lineHeight: 18, color: colors.textFaint },
+});

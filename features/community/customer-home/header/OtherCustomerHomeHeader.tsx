@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { Avatar } from '@/common/ui/Avatar';
+import type { Role } from '@/common/ui/roleMarks';
+import { useAnswer } from '@/common/useAnswer';
+import type { Maybe } from '@/stores/records';
+import { FollowToggle } from '../follow/FollowToggle';
+import { AVATAR_SIZE, HomeHeader } from './HomeHeader';
+
+interface Props {
+  customerId: number;
+  role: Maybe<Role>;
+  avatarUrl: Maybe<string>;
+  onNickname(nickname: Maybe<string>): void;
+}
+
+export function OtherCustomerHomeHeader({ customerId, role, avatarUrl, onNickname }: Props) {
+  const { QUERY_CUSTOMER_BRIEF_INFO } = SERVICE_TYPES.customerHome;
+  const customer = useAnswer(QUERY_CUSTOMER_BRIEF_INFO, { id: String(customerId) })?.customer;
+  // Her role decides what may be shown.
+  const info = role && customer ? { ...customer, role } : undefined;
+
+  useEffect(() => onNickname(info?.nickname), [onNickname, info?.nickname]);
+
+  return (
+    <HomeHeader
+      customerId={customerId}
+      avatar={<Avatar showTag url={avatarUrl} size={AVATAR_SIZE} customer={{ role }} />}
+      button={<FollowToggle customerId={customerId} look="header" />}
+      info={info}
+    />
+  );
+}

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/paging/ask';
+import { usePagedList } from '@/common/paging/usePagedList';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import type { Role } from '@/common/ui/roleMarks';
+import type { Maybe } from '@/stores/records';
+import { calCustomerRoleType } from './CustomerRoleType';
+import { askHomePage, type HomePage, type HomeRow, PER_PAGE } from './homePages';
+import { getHomeTabs, type ListType, type TabCounts } from './homeTabs';
+
+export type CustomerHome = ReturnType<typeof useCustomerHome>;
+
+async function askRole(id?: string) {
+  const { QUERY_CUSTOMER_ROLE, QUERY_ME_ROLE } = SERVICE_TYPES.customerHome;
+  const customer = id
+    ? (await ask(QUERY_CUSTOMER_ROLE, { id })).customer
+    : (await ask(QUERY_ME_ROLE, {})).me;
+  return customer?.role;
+}
+
+/** The home of the customer with this id, or without one her own. For an `observer`. */
+export function useCustomerHome(id?: string) {
+  const [role, setRole] = useState<Maybe<Role>>();
+  const [stats, setStats] = useState<{ counts: TabCounts; avatar?: Maybe<string> }>();
+  const [chosenType, setListType] = useState<ListType>();
+  const [isAskingAgain, setIsAskingAgain] = useState(false);
+
+  const roleType = calCustomerRoleType(role);
+  const tabs = getHomeTabs(roleType, !id, stats?.counts);
+  const listType = chosenType ?? tabs[0]?.key;
+
+  const list = usePagedList<HomePage, HomeRow>({
+    request: async (page) => (listType ? askHomePage(listType, page, id) : null),
+    itemsOf: ({ rows }) => rows,
+    hasMore: (_rows, { count }) => count === PER_PAGE,
+    onAnswer: (page) => page.record?.(),
+    mayLoadMore: () => !!listType,
+    startsIdle: true,
+    pull: 'overtake',
+  });
+
+  useLayoutEffect(() => {
+    if (!listType) return;
+    list.pages.items = [];
+    list.reload();
+  }, [list, listType]);
+
+  function loadStats() {
+    const { QUERY_CUSTOMER_HOME_LIST_STAT, QUERY_ME_HOME_LIST_STAT } = SERVICE_TYPES.customerHome;
+    if (!id) {
+      queryInBackground(QUERY_ME_HOME_LIST_STAT, {}, ({ me }) => {
+        if (me)
+          setStats({ counts: { CustomerFollows: me.customer_follow_stats?.following_count } });
+      });
+      return;
+    }
+    queryInBackground(QUERY_CUSTOMER_HOME_LIST_STAT, { id }, ({ customer }) => {
+      if (!customer) return;
+      const counts = {
+        CustomerPhotos: customer.customer_photo_stats?.customer_photo_count,
+        PerfectClosets: customer.perfect_closet_stats?.product_count,
+        CustomerFollows: customer.customer_follow_stats?.following_count,
+      };
+      setStats({ counts, avatar: customer.avatar });
+    });
+  }
+
+  async function loadRole() {
+    // After a failure the home has no tabs, and a pull asks again.
+    const answer = await askRole(id).catch(() => null);
+    setRole((known) => answer ?? known);
+    setIsAskingAgain(false);
+    loadStats();
+  }
+
+  const open = useEffectEvent(loadRole);
+  useEffect(() => {
+    open();
+  }, []);
+
+  function refresh() {
+    if (listType) {
+      list.refresh();
+      loadStats();
+    } else {
+      setIsAskingAgain(true);
+      loadRole();
+    }
+  }
+
+  const refreshing = list.refreshing || isAskingAgain;
+  return {
+    isMe: !id,
+    role,
+    roleType,
+    tabs,
+    listType,
+    setListType,
+    stats,
+    loadStats,
+    list,
+    refresh,
+    refreshing,
+  };
+}
