@@ -4,6 +4,7 @@ import { Grid } from './support/Grid';
 import { journeys } from './support/journeys';
 import { PaymentApps } from './support/PaymentApps';
 import { ProductScreen } from './support/ProductScreen';
+import { listed } from './support/productSamples';
 import { SignInForm } from './support/SignInForm';
 
 const journey = journeys();
@@ -196,3 +197,70 @@ journey('she changes a size, swipes a line away and clears what is off sale', as
   await app.arrivesAt('MallShoppingCart');
   await app.sees('结算 (1)');
 });
+
+journey(
+  'a checkout that she has left shows no price elsewhere, and opens no payment app',
+  async (app) => {
+    async function buyAtOnce(id: string) {
+      const product = listed(id);
+      const product_size = product.product_sizes[2];
+      await app.openRoute('MallShoppingCartCheckOrder', { product, product_size });
+      await app.arrivesAt('MallShoppingCartCheckOrder');
+    }
+
+    await app.startAs('member');
+    await app.steer('next', { field: 'preview_mall_order', delay: 3000 });
+    await buyAtOnce('103');
+    await app.until(async () => (await app.variablesOf('preview_mall_order')).length);
+    await app.goBackTo('Home');
+    await buyAtOnce('101');
+    await app.allAnswered();
+    await app.sees('应付：￥768');
+
+    let letThrough = () => {};
+    const held = new Promise<void>((resolve) => {
+      letThrough = resolve;
+    });
+    await app.page.route('/api/query', async (route) => {
+      if (route.request().postData()?.includes('CreateMallOrder')) await held;
+      await route.continue();
+    });
+    await app.tapTwice('确认支付');
+    await new PaymentApps(app).choose('微信支付');
+    await app.sees('提交中');
+    await app.tap('button', '返回按钮');
+    await app.arrivesAt('Home');
+    await app.openRoute('MallMyOrders');
+    await app.sees('还没有相关订单呢');
+    letThrough();
+
+    await app.sees('待支付');
+    expect(await app.variablesOf('CreateMallOrder')).toHaveLength(1);
+    expect(await app.page.getByRole('dialog', { name: '微信支付' }).count()).toBe(0);
+  },
+);
+
+journey(
+  'an activity gives its coupons once, and each collection asks in its own way',
+  async (app) => {
+    await app.startAs('member', { mallActivity: true });
+    await app.tap('tab', '商城');
+    for (const toast of ['领券成功', '你已经领取过了']) {
+      await app.shown('banner').nth(1).tap();
+      await app.sees(toast);
+    }
+
+    await app.tap('button', '人气榜单');
+    await app.arrivesAt('MallCollection');
+    expect(await new Grid(app).readToEnd()).toHaveLength(20);
+    await app.openRoute('MallCollection', { column: 'MallSalesCollection', id: '49' });
+    await app.sees('6.0折');
+    expect(await new Grid(app).readToEnd()).toHaveLength(25);
+    expect(await app.variablesOf('browse_collection')).toMatchObject([
+      { id: '41', filters: { page: 1, sort: 'display_order', filter_terms: [] } },
+      { id: '41', filters: { page: 2 } },
+      { id: '49', filters: { page: 1, sort: null } },
+      { id: '49', filters: { page: 2 } },
+    ]);
+  },
+);
