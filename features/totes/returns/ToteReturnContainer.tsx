@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { PageSpinner } from '@/common/ui/PageSpinner';
@@ -20,7 +21,10 @@ import { returnLook } from './parts/returnLook';
 import { SubmitButton } from './parts/SubmitButton';
 import type { ReturnedTote } from './ReturnedTote';
 
-export default function ToteReturnContainer({ navigation, route }: ScreenProps<'ToteReturn'>) {
+export default restartOnNewParams(function ToteReturnContainer({
+  navigation,
+  route,
+}: ScreenProps<'ToteReturn'>) {
   const tote = useWholeTote(route.params.tote);
   const isFreeOnly = !!route.params.isOnlyReturnToteFreeProduct;
 
@@ -39,7 +43,7 @@ export default function ToteReturnContainer({ navigation, route }: ScreenProps<'
       )}
     </TitledScreen>
   );
-}
+});
 
 interface FormProps extends Pick<ScreenProps<'ToteReturn'>, 'navigation'> {
   tote: ReturnedTote;
