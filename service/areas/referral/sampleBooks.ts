@@ -1,6 +1,7 @@
 import orderBy from 'lodash/orderBy';
 import times from 'lodash/times';
 import type { Answer } from '../../core/Answer';
+import { hoursAgo } from '../../core/dates';
 import { nth } from '../../core/nth';
 import { worldOf } from '../customers';
 import type { Customer } from '../sampleCustomers';
@@ -39,11 +40,12 @@ const firstCharge = (friend: Friend, place: number, ratio: number): Commission =
 const timesOf = (place: number, hasSettled: boolean) =>
   hasSettled
     ? { paidAt: daysAgo(8 + place), settledAt: daysAgo(1 + place) }
-    : { paidAt: daysAgo(place % 7) };
+    : { paidAt: hoursAgo(2 + place * 3) };
 
 /** The first purchases of her friends, then other kinds until the list has its length. */
 function sampleSales(customer: Customer, ratio: number, hasSettled: boolean): Commission[] {
   const buyers = buyersOf(customer);
+  const regulars = buyers.filter(({ rewardedAt, hasLapsed }) => rewardedAt && !hasLapsed);
   const firsts = buyers
     .map((friend, place) => firstCharge(friend, place, ratio))
     .filter((commission) => isSettled(commission) === hasSettled);
@@ -54,7 +56,7 @@ function sampleSales(customer: Customer, ratio: number, hasSettled: boolean): Co
     sampleCount(customer, hasSettled ? 5 : 4) - firsts.length,
     (place): Commission => {
       const type = nth(types, place);
-      const friend = type === 'Renewal' ? buyers.find(({ rewardedAt }) => rewardedAt) : undefined;
+      const friend = type === 'Renewal' ? nth(regulars, place) : undefined;
       return {
         type,
         friend,
