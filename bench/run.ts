@@ -16,6 +16,7 @@ import { benchRuler } from './benchRuler';
 import { benchScroll } from './benchScroll';
 import { benchSizePanel } from './benchSizePanel';
 import { benchStart } from './benchStart';
+import { benchStyling } from './benchStyling';
 import { CPU_SLOWDOWN } from './openSlowPhone';
 import { serve } from './serve';
 
@@ -32,6 +33,7 @@ const BENCHES = {
   scroll: benchScroll,
   sizePanel: benchSizePanel,
   start: benchStart,
+  styling: benchStyling,
 };
 
 async function main(wanted: string[]) {

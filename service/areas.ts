@@ -24,7 +24,6 @@ import { freeSelection } from './areas/freeSelection/freeSelection';
 import { customerCards } from './areas/home/customerCards';
 
 import { homePictures } from './areas/home/homePictures';
-import { memberServices } from './areas/home/memberServices';
 import { membership } from './areas/home/membership';
 import { recall } from './areas/home/recall';
 import { lookbook } from './areas/lookbook';
@@ -62,6 +61,10 @@ import { search } from './areas/search';
 import { searchSections } from './areas/searchSections';
 import { sessions } from './areas/sessions';
 import { signIn } from './areas/signIn';
+import { advisorPages } from './areas/styling/advisorPages';
+import { dailyRecommendations } from './areas/styling/dailyRecommendations';
+import { stylingPictures } from './areas/styling/stylingPictures';
+import { stylingService } from './areas/styling/stylingService';
 import { cartPictures } from './areas/toteCart/cartPictures';
 import { shippingAddress } from './areas/toteCart/shippingAddress';
 import { toteCart } from './areas/toteCart/toteCart';
@@ -78,6 +81,7 @@ import type { Area } from './core/Area';
 /** To teach the service something new, write an `Area` and add it here. Order doesn't matter. */
 export const areas: Area[] = [
   additionalTote,
+  advisorPages,
   advisors,
   banners,
   benefits,
@@ -93,6 +97,7 @@ export const areas: Area[] = [
   copywriting,
   coupons,
   customerCards,
+  dailyRecommendations,
   deletion,
   exchange,
   firstTote,
@@ -108,7 +113,6 @@ export const areas: Area[] = [
   mallCoupons,
   mallOrdering,
   mallWindow,
-  memberServices,
   membership,
   newArrivals,
   onboardingQuestions,
@@ -143,6 +147,8 @@ export const areas: Area[] = [
   shippingAddress,
   signIn,
   styleProfile,
+  stylingPictures,
+  stylingService,
   toteCart,
   toteQuizzes,
   toteOrder,

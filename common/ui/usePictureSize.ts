@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
 import type { Maybe } from '@/stores/records';
 import type { PictureSize } from '../platform/views/CachedImage.types';
+import { getImageSizes } from './getImageSizes';
 
 /** A remote picture's own size in pixels. Null until it is known, and when it can't be read. */
 export function usePictureSize(uri: Maybe<string>): PictureSize | null {
@@ -10,11 +10,7 @@ export function usePictureSize(uri: Maybe<string>): PictureSize | null {
   useEffect(() => {
     if (!uri) return;
     let isWanted = true;
-    Image.getSize(
-      uri,
-      (width, height) => isWanted && setKnown({ uri, size: { width, height } }),
-      () => {},
-    );
+    getImageSizes(uri).then((size) => isWanted && size.width && setKnown({ uri, size }));
     return () => {
       isWanted = false;
     };

@@ -27,6 +27,7 @@ const promoCode = {
 };
 const withPosts = { ownPosts: 3, unreadReply: true };
 const postSubject = { toteProduct: keptItem, toteProducts: [keptItem] };
+const styled = { stylingService: 'completed' };
 const filledCart = { cart: 'full', cartFreeSelection: 'on' };
 const twoTotes = { newerTote: 'delivered', freeItems: 'both', purchases: 5 };
 const bookedReturn = {
@@ -174,6 +175,14 @@ export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: S
   OtherCustomerHome: { params: { customerId: '2015' } },
 
   // styling
+  WechatAdvisor: { params: { channel: 'faq_page' }, seed: styled },
+  RecommendEntrance: { seed: styled },
+  RecommendGuideChat: { seed: styled },
+  RecommendQuestionnaire: { seed: styled },
+  RecommendedResult: { params: { initConfig: { id: '111', type: 2 } }, seed: styled },
+  RecommendStylingServiceViewed: { seed: styled },
+  RecommendStylingServiceFavorite: { seed: styled },
+  Recommend: { seed: styled },
 
   // account
   Coupon: { seed: { fullWallet: true } },

@@ -1,13 +1,16 @@
+import type { AdvisorChannel } from '@/common/advisor/WechatAdvisorContactChannels';
+import type { PageChoice } from './results/resultPages';
+
 /** This area's routes, each with the parameters that it takes. */
 export interface StylingRoutes {
-  WechatAdvisor: object | undefined;
-  RecommendEntrance: object | undefined;
-  RecommendGuideChat: object | undefined;
-  RecommendQuestionnaire: object | undefined;
-  RecommendedResult: object | undefined;
-  RecommendStylingServiceViewed: object | undefined;
-  RecommendStylingServiceFavorite: object | undefined;
-  Recommend: object | undefined;
+  WechatAdvisor: { channel?: AdvisorChannel | null } | undefined;
+  RecommendEntrance: undefined;
+  RecommendGuideChat: undefined;
+  RecommendQuestionnaire: undefined;
+  RecommendedResult: { initConfig?: PageChoice } | undefined;
+  RecommendStylingServiceViewed: undefined;
+  RecommendStylingServiceFavorite: undefined;
+  Recommend: undefined;
 }
 
 declare module '@/common/navigation/ScreenProps' {

@@ -31,6 +31,14 @@ const wishesOf = customerRecords(({ kind }, world) => ({
 export const closetOf = (customer: Customer | null) =>
   customer ? wishesOf(customer).products : [];
 
+export function addWish(customer: Customer, product: Product) {
+  wishesOf(customer).products = union([product], closetOf(customer));
+}
+
+export function removeWish(customer: Customer, product: Product) {
+  wishesOf(customer).products = without(closetOf(customer), product);
+}
+
 const changeCloset = (change: (held: Product[], named: Product[]) => Product[]) =>
   forSignedIn((customer, { input }: { input: { product_ids?: string[] | null } }) => {
     const named = productsWith(input.product_ids ?? []);

@@ -6,7 +6,8 @@ import { useNativeDriver } from '@/common/ui/fadeTo';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
 
 const PAGE_WIDTH = scaleSize(DESIGN_WIDTH);
-const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic), useNativeDriver };
+export const SLIDE_MS = 300;
+const SLIDE = { duration: SLIDE_MS, easing: Easing.out(Easing.cubic), useNativeDriver };
 
 interface Props {
   index: number;

@@ -3,14 +3,14 @@ import { useRef } from 'react';
 const PAUSE_MS = 1000;
 
 /**
- * Its function tells whether a move may be made now: one a second, so that the second of two quick
+ * Its function tells whether a move may be made now: one in each pause, so that the second of two quick
  * taps doesn't answer the next page unseen.
  */
-export function useMoveGuard() {
+export function useMoveGuard(pauseMs = PAUSE_MS) {
   const movedAt = useRef(Number.NEGATIVE_INFINITY);
   return () => {
     const now = performance.now();
-    if (now - movedAt.current < PAUSE_MS) return false;
+    if (now - movedAt.current < pauseMs) return false;
     movedAt.current = now;
     return true;
   };

@@ -1,5 +1,50 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { CachedImage } from '@/common/platform/views/CachedImage';
+import type { PictureSize } from '@/common/platform/views/CachedImage.types';
+import { space } from '@/common/theme';
+import { getImageSizes } from '@/common/ui/getImageSizes';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useAnswer } from '@/common/useAnswer';
 
-export default function WechatAdvisorCustomerServiceContainer() {
-  return <ScreenPlaceholder />;
+/** How to add the fashion advisor on WeChat, in the pictures that the service has for a channel. */
+export default function WechatAdvisorCustomerServiceContainer({
+  route,
+}: ScreenProps<'WechatAdvisor'>) {
+  const channel = route.params?.channel || 'default_page';
+  const contact = useAnswer(SERVICE_TYPES.me.QUERY_ME_ADVISOR_CONTACT_INFO, {
+    channel,
+  })?.advisor_contact_info;
+  const images = contact?.json_config?.images;
+  const [pictures, setPictures] = useState<(PictureSize & { url: string })[]>([]);
+
+  useEffect(() => {
+    let isWanted = true;
+    const urls = images?.flatMap(({ url }) => url || []) ?? [];
+    Promise.all(urls.map(async (url) => ({ url, ...(await getImageSizes(url)) }))).then(
+      (sized) => isWanted && setPictures(sized.filter(({ width, height }) => width && height)),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [images]);
+
+  if (!contact) return null;
+  return (
+    <TitledScreen title={contact.json_config?.title}>
+      <ScrollView contentContainerStyle={styles.column}>
+        {pictures.map(({ url, width, height }, place) => (
+          <View key={place} style={{ aspectRatio: width / height }}>
+            <CachedImage source={url} description="添加顾问" resizeMode="contain" />
+          </View>
+        ))}
+      </ScrollView>
+    </TitledScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  column: { paddingBottom: space.medium },
+});

@@ -1,5 +1,83 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { mutate } from '@/common/requests/mutate';
+import { useSender } from '@/common/requests/useSender';
+import { watchSession } from '@/common/requests/watchSession';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { useBackKey } from '@/common/useBackKey';
+import { SLIDE_MS, StepPager } from '@/features/onboarding/kit/StepPager';
+import { useMoveGuard } from '@/features/onboarding/kit/useMoveGuard';
+import { useStepIndex } from '@/features/onboarding/kit/useStepIndex';
+import { rootStores } from '@/stores';
+import { AccentScreen } from '../AccentScreen';
+import { ServiceErrorPage } from '../InformationPage';
+import { QuestionnaireAnswers } from './questions/QuestionnaireAnswers';
+import { RecommendQuestionPage } from './questions/RecommendQuestionPage';
+import { RecommendStepIndicator } from './questions/RecommendStepIndicator';
 
-export default function RecommendQuestionnaire() {
-  return <ScreenPlaceholder />;
+function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionnaire'>) {
+  const { recommendServiceStore: store, modalStore, appStore } = rootStores;
+  const [answers] = useState(() => new QuestionnaireAnswers(store.mvp_question_pages));
+  const { pages } = answers;
+  const step = useStepIndex(pages.length);
+  const mayMove = useMoveGuard(SLIDE_MS);
+  const sender = useSender();
+  useEffect(() => () => answers.cancelUploads(), [answers]);
+
+  async function submit() {
+    const isSameSession = watchSession();
+    await answers.uploadsEnded();
+    if (!sender.isOpen || !isSameSession()) return;
+    const input = { answers: answers.getEntries() };
+    await mutate(SERVICE_TYPES.recommendService.MUTATION_CREATE_MVP_RESULT, { input });
+  }
+
+  function leavePage(place: number, isSkipping: boolean) {
+    // The second tap of a double tap would hit the page that slides in.
+    if (!step.isShown(place) || !mayMove()) return;
+    if (!isSkipping && answers.lacksAnswer(place)) {
+      return appStore.showToastWithOpacity('你还有信息未填写');
+    }
+    if (place < pages.length - 1) return step.forward();
+    // After a failure the answers stay and she taps again. The entrance tells of a refusal.
+    sender.send<void>((answer, fail) => submit().then(answer, fail), {
+      onAnswer: () => sender.isOpen && navigation.replace('RecommendEntrance'),
+    });
+  }
+
+  function askBeforeLeaving() {
+    modalStore.show(
+      <CustomAlertView
+        message="正在告诉我们你的穿着喜好，离开后已选择的信息不会被保留，确定要离开吗？"
+        cancel={{ title: '离开', type: 'normal', onClick: () => navigation.goBack() }}
+        other={[{ title: '留下', type: 'highLight' }]}
+      />,
+    );
+    return true;
+  }
+  useBackKey(() => pages.length > 0 && askBeforeLeaving());
+
+  if (pages.length === 0) return <ServiceErrorPage />;
+  return (
+    <AccentScreen onBack={askBeforeLeaving}>
+      <RecommendStepIndicator maxStep={pages.length} activeStep={step.index + 1} />
+      <StepPager index={step.index} drawAhead={1}>
+        {pages.map((page, place) => (
+          <RecommendQuestionPage
+            key={place}
+            page={page}
+            answers={answers}
+            recommender_image={store.recommend_service_type?.recommender_image}
+            isSending={sender.isBusy}
+            onNext={() => leavePage(place, false)}
+            onSkip={() => leavePage(place, true)}
+          />
+        ))}
+      </StepPager>
+    </AccentScreen>
+  );
 }
+
+export default observer(RecommendQuestionnaire);

@@ -1,5 +1,32 @@
-import { ScreenPlaceholder } from '@/common/placeholder/ScreenPlaceholder';
+import { useEffect } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { useSender } from '@/common/requests/useSender';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
+import { BottomView } from './favorites/BottomView';
+import { FavoriteList } from './favorites/FavoriteList';
 
 export default function RecommendStylingServiceFavoriteContainer() {
-  return <ScreenPlaceholder />;
+  const sender = useSender();
+
+  useEffect(() => {
+    const { recommendServiceStore: store } = rootStores;
+    const id = store.recommendStylingService?.id;
+    if (!id) return;
+    // After a failure the favourites that the store holds stay.
+    sender.query(
+      SERVICE_TYPES.recommendService.QUERY_RECOMMEND_STYLING_FAVORITE,
+      { id },
+      {
+        onAnswer: (data) => store.updateRecommendStylingFavorite(data.recommend_styling_favorite),
+      },
+    );
+  }, [sender]);
+
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <FavoriteList />
+      <BottomView />
+    </TitledScreen>
+  );
 }

@@ -5,7 +5,6 @@ import { banner, type Size, titled, topicPage } from '../makeBanner';
 import { clothingActivity, specialActivity } from '../sampleCollections';
 import { clothes, inSlots } from '../sampleProducts';
 import { homeOccasionSlots } from '../searchSlots';
-import { showcase } from '../showcase';
 import { homePicture } from './homePictures';
 
 const LARGE: Size = [686, 332];
@@ -91,7 +90,3 @@ export const GROUP_FLAGS = new Map([
   ['subscriber_active_home_page_banner', seedFlag('topActivity', [false, true])],
   ['bottom_navigation_bar', seedFlag('tabBarItems', [false, true])],
 ]);
-
-/** The styling service's banner in one of its states. */
-export const stylingPicture = (subtitle: string) =>
-  showcase(clothes, { width: 686, height: 228, title: '专属搭配师', subtitle, variant: 4 });

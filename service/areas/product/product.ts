@@ -16,6 +16,8 @@ import { poster } from '../pictures';
 import { bagCollection } from '../sampleCollections';
 import { looks } from '../sampleLooks';
 import { findProduct, type Product, products } from '../sampleProducts';
+import { signedIn } from '../sessions';
+import { stylingRunOf } from '../styling/stylingService';
 import { cartOf } from '../toteCart/Cart';
 import { closeUpsOf, drawCloseUp } from './closeUps';
 import { attributesOf, describeProduct, tagsOf } from './describeProduct';
@@ -79,10 +81,10 @@ export const product: Area = {
         frontOf ? closeUpsOf(frontOf.id, frontOf.design) : [],
     },
     AddToToteCartPayload: {
-      recommend_styling_service: (_answer, _args, { world }) =>
-        stylistLooksOnAdd.of(world)
+      recommend_styling_service: (_answer, _args, request) =>
+        stylistLooksOnAdd.of(request.world)
           ? { id: '1', recommend_stylist: { avatar_url: poster('安', 96) } }
-          : null,
+          : stylingRunOf(signedIn(request)),
     },
   },
 
@@ -99,10 +101,9 @@ export const product: Area = {
 
     serveFilm(service, '/kol_activity/promo_video/video.mp4', 'product/care.mp4');
 
-    service.get('/pages/iron_clothes_tip/index.html', async (_request, reply) => {
+    service.get('/pages/iron_clothes_tip/index.html', async (_request, reply) => 
       reply.type('text/html; charset=utf-8');
-      return ironingPage();
-    });
+      return ironingPage(););
   },
 
   actions: {

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatDate } from '@/common/dates';
+import { colors, fontSize, space } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { Icon } from '@/common/ui/Icon';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/Text';
+import type { StylingService } from '@/stores/RecommendServiceStore';
+import { AccentScreen } from '../AccentScreen';
+import { StylistHead } from '../StylistHead';
+import { StylistText } from '../StylistText';
+
+/** The stylist's note, before she first watches the results. */
+export function RecommendStylistIntro({ run }: { run: StylingService }) {
+  const navigation = useNavigation();
+  return (
+    <AccentScreen title={null} onBack={navigation.goBack}>
+      <BottomBar style={styles.page}>
+        <View style={styles.card}>
+          <StylistHead stylist={run.recommend_stylist} />
+          <ScrollView>
+            <StylistText html={run.description} />
+            <Text style={styles.date}>{formatDate(run.completed_on, 'YYYY.MM.DD')}</Text>
+          </ScrollView>
+          <Button
+            title="开启服务"
+            isBold
+            after={<Icon name="arrow-right" size={16} color={colors.white} />}
+            onPress={() => navigation.navigate('RecommendedResult')}
+          />
+        </View>
+      </BottomBar>
+    </AccentScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingVertical: 32 },
+  card: {
+    flexShrink: 1,
+    width: scaleSize(335),
+    padding: space.large,
+    paddingTop: 0,
+    borderRadius: 10,
+    backgroundColor: colors.white,
+  },
+  date: {
+    marginVertical: space.medium,
+    fontSize: fontSize.small,
+    textAlign: 'right',
+    color: colors.textFaint,
+  },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { openUrl } from '@/common/platform/device/openUrl';
+import { colors, fontSize, space } from '@/common/theme';
+import { AppImage } from '@/common/ui/AppImage';
+import { Button } from '@/common/ui/Button';
+import { Spinner } from '@/common/ui/Spinner';
+import { Text } from '@/common/ui/Text';
+import type { Maybe } from '@/stores/records';
+import { InformationPage } from '../InformationPage';
+
+export function LoadingPage() {
+  return (
+    <InformationPage>
+      <View style={styles.box}>
+        <Spinner type="circle" size={28} color={colors.white} />
+        <Text style={styles.loading}>正在加载</Text>
+      </View>
+    </InformationPage>
+  );
+}
+
+export function UpgradePage({ address }: { address: Maybe<string> }) {
+  return (
+    <InformationPage>
+      <AppImage
+        source={require('@/assets/images/styling/low_version.svg')}
+        style={styles.picture}
+      />
+      <Text style={styles.title}>搭配师已为你挑选好衣服</Text>
+      <Text style={styles.line}>但你的版本较低</Text>
+      <Text style={styles.line}>请到应用商店升级版本后查看</Text>
+      <Button title="去升级" style={styles.button} onPress={() => address && openUrl(address)} />
+    </InformationPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: 98,
+    height: 98,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    borderRadius: 6,
+    backgroundColor: colors.dim,
+  },
+  loading: { fontSize: 13, color: colors.white },
+  picture: { width: 86, height: 110 },
+  title: {
+    marginTop: space.large,
+    marginBottom: 12,
+    fontSize: fontSize.title,
+    fontWeight: '700',
+    color: colors.text,
+  },
+  line: { fontSize: fontSize.body, lineHeight: 22, color: colors.textSoft },
+  button: { marginTop: 32 },
+});

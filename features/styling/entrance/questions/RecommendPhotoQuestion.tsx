@@ -1,0 +1,68 @@
+import range from 'lodash/range';
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { AppendPhotoButton } from '@/common/photos/AppendPhotoButton';
+import { ImageView } from '@/common/photos/ImageView';
+import { imagePicker } from '@/common/platform/device/imagePicker';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
+import { useSender } from '@/common/requests/useSender';
+import { colors } from '@/common/theme';
+import { Icon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/Touchable';
+import type { QuestionProps } from './QuestionnaireAnswers';
+import { MOST_PHOTOS } from './questionRules';
+
+export const RecommendPhotoQuestion = observer(({ question, answers }: QuestionProps) => {
+  const photos = answers.photosOf(question);
+  const picker = useSender();
+
+  function pick() {
+    const options = { quality: 75, limit: MOST_PHOTOS - photos.length };
+    // A failed pick ends like a cancelled one: the row stays as it is.
+    picker.send<{ uri: string }[]>(
+      (answer, fail) => imagePicker.pickPhotos(options).then(answer, fail),
+      {
+        onAnswer(picked) {
+          if (picker.isOpen) for (const { uri } of picked) answers.addPhoto(question, { uri });
+        },
+      },
+    );
+  }
+
+  return (
+    <View style={styles.row}>
+      {photos.map((photo, index) => (
+        <View key={photo.uri}>
+          <ImageView image={photo} images={photos} index={index} style={styles.tile} />
+          <Touchable
+            aria-label={`删除第${index + 1}张照片`}
+            style={styles.delete}
+            onPress={() => answers.deletePhoto(question, photo)}
+            {...touchSlop(8)}
+          >
+            <Icon name="close" size={14} color={colors.white} />
+          </Touchable>
+        </View>
+      ))}
+      {range(photos.length, MOST_PHOTOS).map((place) => (
+        <AppendPhotoButton key={place} itemStyle={styles.tile} onPress={pick} />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  tile: { width: 90, height: 120, marginRight: 0, marginBottom: 0 },
+  delete: {
+    position: 'absolute',
+    top: 3,
+    right: 3,
+    width: 21,
+    height: 21,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: colors.dim,
+  },
+});

@@ -1,0 +1,97 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors, fontSize, space } from '@/common/theme';
+import { Button } from '@/common/ui/Button';
+import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { Icon } from '@/common/ui/Icon';
+import { Text } from '@/common/ui/Text';
+import { Touchable } from '@/common/ui/Touchable';
+import type { Maybe } from '@/stores/records';
+import { RecommendChatBubble } from '../../RecommendChatBubble';
+import type { QuestionnaireAnswers } from './QuestionnaireAnswers';
+import { groupQuestions, type QuestionPage } from './questionRules';
+import { RecommendCalendarQuestion } from './RecommendCalendarQuestion';
+import { RecommendOptionQuestion } from './RecommendOptionQuestion';
+import { RecommendPhotoQuestion } from './RecommendPhotoQuestion';
+
+interface Props {
+  page: QuestionPage;
+  answers: QuestionnaireAnswers;
+  recommender_image: Maybe<string>;
+  isSending: boolean;
+  onNext(): void;
+  onSkip(): void;
+}
+
+const OVERLAP = 50;
+
+function questionViewOf(type: Maybe<string>) {
+  if (type === 'calendar') return RecommendCalendarQuestion;
+  return type === 'image' ? RecommendPhotoQuestion : RecommendOptionQuestion;
+}
+
+export function RecommendQuestionPage({ page, isSending, onNext, onSkip, ...shared }: Props) {
+  const questions = page.mvp_questions ?? [];
+  const holds = (type: string) => questions.some(({ q_type }) => q_type === type);
+  const asksForDate = holds('calendar') && !holds('image');
+
+  return (
+    <View style={styles.page}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        <View style={styles.band}>
+          <RecommendChatBubble content={page.title} recommender_image={shared.recommender_image} />
+        </View>
+        <View style={styles.card}>
+          {groupQuestions(questions).map((entry, place) => {
+            const QuestionView = questionViewOf(entry.question.q_type);
+            return <QuestionView key={place} {...entry} {...shared} />;
+          })}
+        </View>
+      </ScrollView>
+      <BottomBar style={styles.footer}>
+        {holds('image') && (
+          <Touchable disabled={isSending} style={styles.skip} onPress={onSkip}>
+            <Text style={styles.skipTitle}>{'跳过 '}</Text>
+            <Icon name="arrow-forward" size={14} color={colors.textSoft} />
+          </Touchable>
+        )}
+        {asksForDate && <Text style={styles.tip}>搭配师至少需要24小时来完成推荐</Text>}
+        <Button
+          title={asksForDate ? '提交' : '下一步'}
+          isBold
+          disabled={isSending}
+          onPress={onNext}
+        />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.wash },
+  band: {
+    minHeight: 106,
+    paddingTop: space.small,
+    paddingBottom: OVERLAP,
+    backgroundColor: colors.accent,
+  },
+  card: {
+    gap: space.large,
+    margin: 10,
+    marginTop: -OVERLAP,
+    paddingHorizontal: 14,
+    paddingVertical: 20,
+    borderRadius: 10,
+    backgroundColor: colors.white,
+  },
+  footer: { paddingHorizontal: space.medium, paddingVertical: 10, backgroundColor: colors.white },
+  skip: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: space.large,
+    paddingTop: 6,
+    paddingBottom: space.medium,
+  },
+  skipTitle: { fontSize: fontSize.body, color: colors.textSoft },
+  tip: { marginBottom: 10, fontSize: fontSize.small, textAlign: 'center', color: colors.textFaint },
+});

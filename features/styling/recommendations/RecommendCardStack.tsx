@@ -1,0 +1,90 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { GuideOverlay } from '@/common/guides/GuideOverlay';
+import { clip } from '@/common/platform/views/clip';
+import { useSender } from '@/common/requests/useSender';
+import { colors } from '@/common/theme';
+import { springTo } from '@/common/ui/fadeTo';
+import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
+import { rootStores } from '@/stores';
+import type { PersonalRecommendItem } from '@/stores/RecommendStore';
+import { CardDeck, type CardDeckHandle } from './CardDeck';
+import { RecommendCard } from './RecommendCard';
+import { RecommendLikeButtons, useStreak } from './RecommendLikeButtons';
+import type { LikeAnswer } from './recommendationRules';
+import { sendAnswer } from './sendAnswer';
+
+const WINDOW_WIDTH = scaleSize(DESIGN_WIDTH);
+
+function showGuide() {
+  const { guideStore, modalStore } = rootStores;
+  if (guideStore.personalRecommendGuide) return;
+  const finish = () => {
+    guideStore.personalRecommendGuide = true;
+  };
+  modalStore.show(<GuideOverlay column="personalRecommend" onFinishedGuide={finish} />);
+}
+
+export function RecommendCardStack({ items }: { items: readonly PersonalRecommendItem[] }) {
+  // Taken once: her answers change the store's items, and must not rebuild the stack.
+  const [unanswered] = useState(() => items.filter(({ like_status }) => !like_status));
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const deck = useRef<CardDeckHandle>(null);
+  const streak = useStreak();
+  const sender = useSender();
+  const current = unanswered[currentIndex];
+  useEffect(showGuide, []);
+
+  function onAnswer(answer: LikeAnswer) {
+    if (!current) return;
+    sendAnswer(sender, { answer, id: current.id, index: currentIndex }, () => {
+      deck.current?.swipe(currentIndex, answer === 'liked' ? 1 : -1);
+      streak.count(answer);
+    });
+  }
+
+  if (items.length === 0) return null;
+  return (
+    <View style={[styles.stack, clip]}>
+      <RecommendProgressBar
+        maxValue={items.length}
+        currentValue={items.filter(({ like_status }) => like_status).length}
+      />
+      <CardDeck
+        ref={deck}
+        cards={unanswered}
+        index={currentIndex}
+        renderCard={(item, isOnTop) => <RecommendCard item={item} isOnTop={isOnTop} />}
+        onFocus={setCurrentIndex}
+      />
+      <RecommendLikeButtons
+        disabled={!current}
+        celebrated={streak.celebrated}
+        onAnswer={onAnswer}
+      />
+    </View>
+  );
+}
+
+function RecommendProgressBar({
+  maxValue,
+  currentValue,
+}: {
+  maxValue: number;
+  currentValue: number;
+}) {
+  const shift = WINDOW_WIDTH * (currentValue / maxValue - 1);
+  const [translateX] = useState(() => new Animated.Value(shift));
+  useEffect(() => springTo(translateX, shift), [translateX, shift]);
+  return (
+    <View aria-label={`已看${currentValue}件，共${maxValue}件`} style={styles.track}>
+      <Animated.View style={[styles.bar, { transform: [{ translateX }] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { flex: 1 },
+  track: { backgroundColor: colors.wash },
+  bar: { height: 4, backgroundColor: colors.accent },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
+import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/Touchable';
+import { extendStreak, isCelebrated, type LikeAnswer, type Streak } from './recommendationRules';
+import { CONTINUOUS_DISLIKE, CONTINUOUS_LIKE, STREAK_ANIMATION_MS } from './streakAnimations';
+
+/** Counts her answers. `celebrated` names the button whose animation plays, one at a time. */
+export function useStreak() {
+  const streak = useRef<Streak>(null);
+  const [celebrated, setCelebrated] = useState<LikeAnswer>();
+
+  useEffect(() => {
+    if (!celebrated) return;
+    const timer = setTimeout(() => setCelebrated(undefined), STREAK_ANIMATION_MS);
+    return () => clearTimeout(timer);
+  }, [celebrated]);
+
+  function count(answer: LikeAnswer) {
+    streak.current = extendStreak(streak.current, answer);
+    if (isCelebrated(streak.current)) setCelebrated((playing) => playing ?? answer);
+  }
+  return { celebrated, count };
+}
+
+const BUTTONS = [
+  {
+    answer: 'disliked',
+    label: '不喜欢',
+    picture: require('@/assets/images/styling/dislike_button.svg'),
+    animation: CONTINUOUS_DISLIKE,
+  },
+  {
+    answer: 'liked',
+    label: '喜欢',
+    picture: require('@/assets/images/styling/like_button.svg'),
+    animation: CONTINUOUS_LIKE,
+  },
+] as const;
+
+interface Props {
+  disabled: boolean;
+  celebrated?: LikeAnswer;
+  onAnswer(answer: LikeAnswer): void;
+}
+
+export function RecommendLikeButtons({ disabled, celebrated, onAnswer }: Props) {
+  return (
+    <View style={styles.row}>
+      {BUTTONS.map(({ answer, label, picture, animation }) => (
+        <Touchable
+          key={answer}
+          aria-label={label}
+          disabled={disabled}
+          style={disabled && styles.pale}
+          onPress={() => onAnswer(answer)}
+        >
+          <AppImage source={picture} style={styles.picture} />
+          {celebrated === answer && <VectorAnimation source={animation} style={styles.animation} />}
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  pale: { opacity: 0.4 },
+  picture: { width: 122, height: 108 },
+  animation: {
+    position: 'absolute',
+    top: -36,
+    left: -29,
+    width: 180,
+    height: 180,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,75 @@
+import { SERVICE_TYPES } from '@/api';
+import type { MUTATION_LIKE_RECOMMEND_ITEM } from '@/api/groups/recommendService';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { Sender } from '@/common/requests/Sender';
+import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
+import type { Answer, Maybe } from '@/stores/records';
+import type { LikeAnswer } from './recommendationRules';
+
+type Outcome = Answer<typeof MUTATION_LIKE_RECOMMEND_ITEM, 'LikeRecProduct'>;
+
+/** Whether the service took her answer. If not, a toast says why. */
+function keep(outcome: Maybe<Outcome>) {
+  const { recommendStore, appStore } = rootStores;
+  if (outcome?.success && outcome.current_rec_item) {
+    recommendStore.updatePresonalRecommendItemLikeStatus(
+      outcome.current_rec_item,
+      outcome.personal_rec,
+    );
+    return true;
+  }
+  const message = outcome?.errors?.[0]?.message;
+  if (message) appStore.showToastWithOpacity(message);
+  return false;
+}
+
+/** Sends her answer to the card at `index` of the deck. After a failure the card stays and she taps again. */
+export function sendAnswer(
+  sender: Sender,
+  { answer, id, index }: { answer: LikeAnswer; id: string | null; index: number },
+  onTaken: () => void,
+) {
+  const { MUTATION_LIKE_RECOMMEND_ITEM, MUTATION_DISLIKE_RECOMMEND_ITEM } =
+    SERVICE_TYPES.recommendService;
+  const rec_item_id = Number(id);
+  if (answer === 'disliked') {
+    return sender.mutate(
+      MUTATION_DISLIKE_RECOMMEND_ITEM,
+      { input: { rec_item_id } },
+      {
+        everyTap: true,
+        onAnswer: (data) => keep(data.DislikeRecProduct) && onTaken(),
+      },
+    );
+  }
+
+  const statistics_struct = {
+    column_name: Column.PresonalRecommend,
+    index,
+    router: 'Recommend',
+    page_type: 'detail',
+    filter_and_sort: 'unrated',
+  };
+  return sender.mutate(
+    MUTATION_LIKE_RECOMMEND_ITEM,
+    { input: { rec_item_id, statistics_struct } },
+    {
+      everyTap: true,
+      onAnswer({ LikeRecProduct: outcome }) {
+        if (!keep(outcome)) return;
+        onTaken();
+        // The service has put it into her wish closet.
+        const { closetStore } = rootStores;
+        const product = outcome?.current_rec_item?.product;
+        if (!product?.id || closetStore.closetIds.includes(product.id)) return;
+        closetStore.addToCloset(product);
+        AnalyticsTracker.onEvent({
+          id: 'closet_add',
+          label: '收藏',
+          attributes: { id, ...statistics_struct },
+        });
+      },
+    },
+  );
+}

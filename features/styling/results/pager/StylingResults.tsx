@@ -1,0 +1,139 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { clip } from '@/common/platform/views/clip';
+import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
+import { fadeTo } from '@/common/ui/fadeTo';
+import { useBackKey } from '@/common/useBackKey';
+import { rootStores } from '@/stores';
+import { useLightStatusBar } from '../../useLightStatusBar';
+import { LookClosetDrawer } from '../favorites/LookClosetDrawer';
+import { type LookEvents, LookPage } from '../looks/LookPage';
+import { LookProductPanel } from '../looks/LookProductPanel';
+import { StylingProductCard } from '../looks/StylingProductCard';
+import { COLLECTION_HEIGHT, PAGE_WIDTH } from '../resultLayout';
+import { getStretches, type ResultPage, ResultPageType } from '../resultPages';
+import { LookClosetButton, type LookClosetHandle } from './LookClosetButton';
+import { useSwipeGuide } from './RecommendedResultGuideView';
+import { StylingBackground } from './StylingBackground';
+import { StylingFinishedPage } from './StylingFinishedPage';
+import { StylingProgressBar } from './StylingProgressBar';
+import { useResultPager } from './useResultPager';
+
+interface Props {
+  pages: readonly ResultPage[];
+  initialIndex: number;
+}
+
+const DRAWER_MS = 200;
+
+/** The stylist's garments and looks, page by page, over the drawer with her favourites. */
+export function StylingResults({ pages, initialIndex }: Props) {
+  const navigation = useNavigation();
+  const pager = useResultPager(pages, initialIndex);
+  const { scrollX, currentIndex, nearIndex, recorder } = pager;
+  const stretches = useMemo(() => getStretches(pages), [pages]);
+  const closet = useRef<LookClosetHandle>(null);
+  const [favoritesHidden, setFavoritesHidden] = useState(true);
+  const [lift] = useState(() => new Animated.Value(0));
+  const openDrawer = useCallback(() => setFavoritesHidden(false), []);
+  const closeDrawer = useCallback(() => setFavoritesHidden(true), []);
+  useEffect(
+    () => fadeTo(lift, favoritesHidden ? 0 : -COLLECTION_HEIGHT, DRAWER_MS),
+    [lift, favoritesHidden],
+  );
+  useLightStatusBar();
+  useSwipeGuide();
+
+  const [lookEvents] = useState<LookEvents>({
+    note: (flag) => recorder.note(flag),
+    updateFavoriteStatus: (touch) => closet.current?.collect(touch),
+    didSelectedProductItem(unit) {
+      rootStores.panelStore.show(<LookProductPanel key={unit.id} unit={unit} />);
+      recorder.note('view_details');
+    },
+  });
+
+  function leave() {
+    const { recommendServiceStore, modalStore } = rootStores;
+    const isUnfinished =
+      recommendServiceStore.recommendStylingService?.first_viewed &&
+      currentIndex < pages.length - 1;
+    if (isUnfinished) modalStore.show(<LeavingAlert onLeave={() => navigation.goBack()} />);
+    else navigation.goBack();
+    return true;
+  }
+  useBackKey(leave);
+
+  function renderPage(page: ResultPage, index: number) {
+    const isCurrent = index === currentIndex;
+    switch (page.type) {
+      case ResultPageType.SKU:
+        return <StylingProductCard data={page.data} number={page.index + 1} />;
+      case ResultPageType.VKU:
+        return (
+          <LookPage
+            {...lookEvents}
+            data={page.data}
+            number={page.number}
+            index={index}
+            isCurrent={isCurrent}
+            favoritesHidden={favoritesHidden}
+            scrollX={scrollX}
+          />
+        );
+      default:
+        return <StylingFinishedPage isCurrent={isCurrent} restart={pager.restart} />;
+    }
+  }
+
+  const place = { stretches, scrollX, nearIndex };
+  return (
+    <View style={[styles.fill, clip]}>
+      <StylingBackground pages={pages} {...place} />
+      <Animated.View style={[styles.fill, { transform: [{ translateY: lift }] }]}>
+        <SafeAreaView aria-hidden={!favoritesHidden} style={styles.fill}>
+          <StylingProgressBar {...place} onClose={leave} />
+          <Animated.ScrollView
+            {...pager.scrollProps}
+            testID="result-pager"
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+          >
+            {pages.map((page, index) => (
+              <View key={index} testID="result-page" aria-hidden={index !== currentIndex} style={styles.page}>
+                {Math.abs(index - nearIndex) <= 1 && renderPage(page, index)}
+              </View>
+            ))}
+          </Animated.ScrollView>
+        </SafeAreaView>
+      </Animated.View>
+      <LookClosetDrawer offset={lift} isOpen={!favoritesHidden} closeLookCloset={closeDrawer} />
+      {favoritesHidden && <LookClosetButton ref={closet} onPress={openDrawer} />}
+    </View>
+  );
+}
+
+function LeavingAlert({ onLeave }: { onLeave(): void }) {
+  return (
+    <CustomAlertView
+      title="退出搭配师选衣服务"
+      message={'退出搭配师选衣服务将无法\n继续观看，你确认吗？'}
+      cancel={{ title: '取消', type: 'highLight' }}
+      other={[{ title: '确认', type: 'highLight', onClick: onLeave }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: {
+    width: PAGE_WIDTH,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: 40,
+  },
+});

@@ -1,0 +1,69 @@
+import { useFocusEffect } from '@react-navigation/native';
+import noop from 'lodash/noop';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, type NativeScrollEvent, type ScrollView } from 'react-native';
+import { useMomentumEnd } from '@/common/platform/gestures/useMomentumEnd';
+import { useMousePaging } from '@/common/platform/gestures/useMousePaging';
+import { useNativeDriver } from '@/common/ui/fadeTo';
+import { PAGE_WIDTH } from '../resultLayout';
+import { getRestingIndex, type ResultPage } from '../resultPages';
+import { LookViewRecorder } from './LookViewRecorder';
+
+/** Where the pager stands, and the record of what she sees in it. */
+export function useResultPager(pages: readonly ResultPage[], initialIndex: number) {
+  const scrollView = useRef<ScrollView>(null);
+  const [start] = useState({ x: initialIndex * PAGE_WIDTH, y: 0 });
+  const [scrollX] = useState(() => new Animated.Value(start.x));
+  const [recorder] = useState(() => new LookViewRecorder(pages));
+  /** The page at rest. */
+  const [currentIndex, setCurrentIndex] = useState(initialIndex);
+  /** The page that fills most of the screen, also during a swipe. */
+  const [nearIndex, setNearIndex] = useState(initialIndex);
+  const isPlaced = useRef(false);
+
+  useEffect(() => {
+    recorder.scrolledTo(initialIndex);
+    return () => recorder.post();
+  }, [recorder, initialIndex]);
+
+  useFocusEffect(
+    useCallback(() => {
+      recorder.setInFront(true);
+      return () => recorder.setInFront(false);
+    }, [recorder]),
+  );
+
+  const [onScroll] = useState(() =>
+    Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+      useNativeDriver,
+      listener({ nativeEvent }) {
+        const position = nativeEvent.contentOffset.x / PAGE_WIDTH;
+        recorder.scrolledTo(position);
+        setNearIndex(Math.round(position));
+      },
+    }),
+  );
+  const resting = useMomentumEnd(({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+    // A browser reports no size for a screen that is covered.
+    if (layoutMeasurement.width) setCurrentIndex(getRestingIndex(contentOffset.x, PAGE_WIDTH));
+  }, onScroll);
+  useMousePaging(scrollView, noop);
+
+  const restart = useCallback(() => {
+    scrollView.current?.scrollTo({ x: 0 });
+    // Not every phone reports the end of a scroll that no finger began.
+    setCurrentIndex(0);
+  }, []);
+
+  const scrollProps = {
+    ...resting,
+    ref: scrollView,
+    contentOffset: start,
+    // A browser knows no `contentOffset`.
+    onContentSizeChange() {
+      if (!isPlaced.current) scrollView.current?.scrollTo({ ...start, animated: false });
+      isPlaced.current = true;
+    },
+  };
+  return { scrollX, currentIndex, nearIndex, recorder, restart, scrollProps };
+}

@@ -1,0 +1,108 @@
+import sortBy from 'lodash/sortBy';
+import type { Area } from '../../core/Area';
+import { chance } from '../../core/chance';
+import { dateIn } from '../../core/dates';
+import { HttpError } from '../../core/HttpError';
+import { nth } from '../../core/nth';
+import { addWish, closetOf } from '../closet';
+import { sampleMembers } from '../community/members';
+import { customerRecords } from '../customers';
+import { subscriptionOf } from '../plans';
+import type { Customer } from '../sampleCustomers';
+import { clothes, type Product } from '../sampleProducts';
+import { forSignedIn, seededCustomerOf } from '../sessions';
+
+type LikeStatus = 'liked' | 'disliked';
+
+const COUNT = 10;
+const STARS = [4.5, 5, 3.5, 4, 4.2];
+const EARLIER_ANSWERS: LikeStatus[] = ['liked', 'disliked', 'disliked'];
+/** Here the first set has a garment of her wish closet. */
+const WISHED_PLACE = 4;
+
+function kindOf(product: Product, place: number) {
+  const origin = clothes.find(
+    (other) => other !== product && other.design.slotId === product.design.slotId,
+  );
+  const kinds = [
+    {
+      __typename: 'PersonalRecsItemFashionKind',
+      reason: `这一季很受欢迎的${product.title}，单穿就有完整的造型，上班和周末都用得上。`,
+    },
+    {
+      __typename: 'PersonalRecsItemSimilarCustomerKind',
+      reason: '身材和你相近的会员说它版型好、不挑人，穿过的大多给了满分。',
+      customers: sampleMembers
+        .slice(0, place > 5 ? 3 : 7)
+        .map((member, turn) => (turn === 2 ? { ...member, avatar: null } : member)),
+    },
+    {
+      __typename: 'PersonalRecsItemSimilarProductKind',
+      reason: `你看过的${origin?.title ?? '单品'}和它版型相近，换一种颜色和面料，也许更合心意。`,
+      origin_product: origin,
+    },
+  ];
+  return { ...nth(kinds, place), rec_star: nth(STARS, place) };
+}
+
+/** The first set's items are numbered from 101, the second's from 201. */
+function makeSet(customer: Customer, number: number) {
+  const wishes = closetOf(customer);
+  const unknown = clothes.filter((product) => product.swappable && !wishes.includes(product));
+  const picks = sortBy(unknown, ({ id }) => chance('daily', customer.id, number, id));
+  const wished = number === 1 && wishes.find(({ type }) => type === 'Clothing');
+  if (wished) picks.splice(WISHED_PLACE, 0, wished);
+
+  const items = picks.slice(0, COUNT).map((product, place) => ({
+    id: String(number * 100 + place + 1),
+    product,
+    like_status: (number === 1 && EARLIER_ANSWERS[place]) || null,
+    is_first_time_recommended: place % 4 !== 0,
+    kind: kindOf(product, place),
+  }));
+  return { number, items };
+}
+
+const setOf = customerRecords((customer) => makeSet(customer, 1));
+
+function describeSet(customer: Customer) {
+  const { number, items } = setOf(customer);
+  return {
+    id: `${customer.id}${number}`,
+    rec_at: dateIn(0),
+    browse_state: items.every(({ like_status }) => like_status) ? 'finshied' : 'browsing',
+    items,
+    summary: {
+      title: '每日推荐',
+      total: items.length,
+      like_count: items.filter(({ like_status }) => like_status === 'liked').length,
+      exhibited_items: items.slice(0, 5),
+    },
+  };
+}
+
+const answerWith = (status: LikeStatus) =>
+  forSignedIn((customer, { input }: { input: { rec_item_id?: number } }) => {
+    const item = setOf(customer).items.find(({ id }) => Number(id) === input.rec_item_id);
+    if (!item) return { success: false, errors: [{ message: '推荐已更新，请重新进入' }] };
+    item.like_status = status;
+    if (status === 'liked') addWish(customer, item.product);
+    return { success: true, personal_rec: describeSet(customer), current_rec_item: item };
+  });
+
+export const dailyRecommendations: Area = {
+  actions: {
+    recommendAnew(world) {
+      const customer = seededCustomerOf(world);
+      if (!customer) throw new HttpError(400, 'Nobody is signed in.');
+      Object.assign(setOf(customer), makeSet(customer, setOf(customer).number + 1));
+    },
+  },
+
+  resolvers: {
+    Query: {
+      personal_rec: forSignedIn((customer) => subscriptionOf(customer) && describeSet(customer)),
+    },
+    Mutation: { LikeRecProduct: answerWith('liked'), DislikeRecProduct: answerWith('disliked') },
+  },
+};
