@@ -35,7 +35,9 @@ export class StylingScreens {
   }
 
   async chooseTomorrow() {
-    const tomorrow = dayjs().add(1, 'day');
+    // By the phone's time zone.
+    const today = await this.app.page.evaluate(() => new Date().toDateString());
+    const tomorrow = dayjs(today).add(1, 'day');
     await this.control('radio', tomorrow.format('M月D日')).tap();
     return tomorrow.format('YYYY-MM-DD');
   }
@@ -54,13 +56,17 @@ export class StylingScreens {
   }
 
   async jumpToPage(index: number) {
-    await this.app.shown('result-pager').evaluate((pager, to) => pager.scrollTo(pager.clientWidth * to, 0), index);
+    await this.app
+      .shown('result-pager')
+      .evaluate((pager, to) => pager.scroll(pager.clientWidth * to, 0), index);
     await this.isAtPage(index);
   }
 
   playingVideos() {
     return this.app
       .shown('result-pager')
-      .evaluate((pager) => [...pager.querySelectorAll('video')].filter(({ paused }) => !paused).length);
+      .evaluate(
+        (pager) => [...pager.querySelectorAll('video')].filter(({ paused }) => !paused).length,
+      );
   }
 }

@@ -41,9 +41,12 @@ export const StylingFavoriteToggle = observer(({ id, product, ...props }: Props)
           store.updateRecommendStylingFavorite(favorites);
           const added = favorites.visual_keep_units?.find((unit) => unit.id === id)?.product;
           if (!added?.id || closetStore.closetIds.includes(added.id)) return;
- // A favourite comes with its large photo only.
- const photos = added.catalogue_photos?.map((photo) => ({ ...photo, medium_url: photo.giant_url }));
- closetStore.addToCloset({ ...added, catalogue_photos: photos });
+          // A favourite comes with its large photo only.
+          const photos = added.catalogue_photos?.map((photo) => ({
+            ...photo,
+            medium_url: photo.giant_url,
+          }));
+          closetStore.addToCloset({ ...added, catalogue_photos: photos });
         },
       },
     );

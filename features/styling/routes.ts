@@ -1,9 +1,8 @@
-import type { AdvisorChannel } from '@/common/advisor/WechatAdvisorContactChannels';
 import type { PageChoice } from './results/resultPages';
 
 /** This area's routes, each with the parameters that it takes. */
 export interface StylingRoutes {
-  WechatAdvisor: { channel?: AdvisorChannel | null } | undefined;
+  WechatAdvisor: { channel?: string | null } | undefined;
   RecommendEntrance: undefined;
   RecommendGuideChat: undefined;
   RecommendQuestionnaire: undefined;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { AdvisorChannel } from '@/common/advisor/WechatAdvisorContactChannels';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { CachedImage } from '@/common/platform/views/CachedImage';
 import type { PictureSize } from '@/common/platform/views/CachedImage.types';
@@ -13,7 +14,8 @@ import { useAnswer } from '@/common/useAnswer';
 export default function WechatAdvisorCustomerServiceContainer({
   route,
 }: ScreenProps<'WechatAdvisor'>) {
-  const channel = route.params?.channel || 'default_page';
+  // A link may name a channel that only the service knows.
+  const channel = (route.params?.channel || 'default_page') as AdvisorChannel;
   const contact = useAnswer(SERVICE_TYPES.me.QUERY_ME_ADVISOR_CONTACT_INFO, {
     channel,
   })?.advisor_contact_info;

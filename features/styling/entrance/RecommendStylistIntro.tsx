@@ -37,7 +37,7 @@ export function RecommendStylistIntro({ run }: { run: StylingService }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingVertical: 32 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 20, paddingBottom: 64 },
   card: {
     flexShrink: 1,
     width: scaleSize(335),

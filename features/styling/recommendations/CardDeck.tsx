@@ -77,5 +77,5 @@ export function CardDeck<Card>({ ref, cards, index, renderCard, onFocus }: Props
 
 const styles = StyleSheet.create({
   deck: { flex: 1, marginTop: space.medium },
-  place: { alignItems: 'center' },
+  place: { alignItems: 'center', justifyContent: 'center' },
 });

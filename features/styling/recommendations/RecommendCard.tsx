@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     width: CARD_WIDTH,
+    // No taller than a photo and the footer need.
+    maxHeight: CARD_WIDTH * 1.5 + 110,
     paddingTop: 10,
     borderRadius: 8,
     backgroundColor: colors.white,

@@ -1,5 +1,12 @@
 import { getLookPlayback } from './looks/lookPlayback';
-import { getInitialIndex, getRestingIndex, getResultPages, getStretches, type PageChoice, type StylingProduct } from './resultPages';
+import {
+  getInitialIndex,
+  getRestingIndex,
+  getResultPages,
+  getStretches,
+  type PageChoice,
+  type StylingProduct,
+} from './resultPages';
 
 const product = (id: string, looks: string[] | null) =>
   ({ id, recommend_styling_product_units: looks?.map((look) => ({ id: look })) }) as StylingProduct;
@@ -15,7 +22,12 @@ test('each product is followed by its looks, and the last by the closing page', 
     { type: 2, index: 2, number: 0 },
     { type: 3, index: 3 },
   ]);
-  expect(getStretches(pages).map(({ start, count }) => `${start}+${count}`)).toEqual(['0+2', '3+0', '4+1', '6+0']);
+  expect(getStretches(pages).map(({ start, count }) => `${start}+${count}`)).toEqual([
+    '0+2',
+    '3+0',
+    '4+1',
+    '6+0',
+  ]);
 });
 
 test.each<[PageChoice | undefined, number]>([
@@ -27,7 +39,12 @@ test.each<[PageChoice | undefined, number]>([
   expect(getInitialIndex(pages, choice)).toBe(index);
 });
 
-test.each([[-40, 0], [373, 0], [374.4, 1], [750, 2]])('offset %d is page %i', (offset, index) => {
+test.each([
+  [-40, 0],
+  [373, 0],
+  [374.4, 1],
+  [750, 2],
+])('offset %d is page %i', (offset, index) => {
   expect(getRestingIndex(offset, 375)).toBe(index);
 });
 
@@ -53,5 +70,9 @@ test.each([
     isInBackground: false,
     ...change,
   });
-  expect(Object.entries(playback).flatMap(([name, holds]) => (holds ? name : [])).join(' ')).toBe(expected);
+  expect(
+    Object.entries(playback)
+      .flatMap(([name, holds]) => (holds ? name : []))
+      .join(' '),
+  ).toBe(expected);
 });

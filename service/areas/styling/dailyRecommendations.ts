@@ -17,8 +17,8 @@ type LikeStatus = 'liked' | 'disliked';
 const COUNT = 10;
 const STARS = [4.5, 5, 3.5, 4, 4.2];
 const EARLIER_ANSWERS: LikeStatus[] = ['liked', 'disliked', 'disliked'];
-/** Here the first set has a garment of her wish closet. */
-const WISHED_PLACE = 4;
+/** Here the first set has garments of her wish closet: one still unanswered, and the liked one. */
+const WISHED_PLACES = [4, 0];
 
 function kindOf(product: Product, place: number) {
   const origin = clothes.find(
@@ -50,8 +50,10 @@ function makeSet(customer: Customer, number: number) {
   const wishes = closetOf(customer);
   const unknown = clothes.filter((product) => product.swappable && !wishes.includes(product));
   const picks = sortBy(unknown, ({ id }) => chance('daily', customer.id, number, id));
-  const wished = number === 1 && wishes.find(({ type }) => type === 'Clothing');
-  if (wished) picks.splice(WISHED_PLACE, 0, wished);
+  const wished = number === 1 ? wishes.filter(({ type }) => type === 'Clothing') : [];
+  WISHED_PLACES.forEach((place, turn) => {
+    picks[place] = wished[turn] ?? nth(picks, place);
+  });
 
   const items = picks.slice(0, COUNT).map((product, place) => ({
     id: String(number * 100 + place + 1),

@@ -28,11 +28,13 @@ const PICKS: [productId: string, color: string, looks: number][] = [
 /** Each look has its own second garment and jewellery; all of a garment's looks share a bag. */
 function outfitsAround(main: Product, count: number, place: number): Outfit[] {
   const { garments, accessories } = outfitFor(main);
+  // A long coat would hide the garment that the look is about.
+  const seconds = garments.filter(({ tote_slot }) => tote_slot === 1);
   const bags = accessories.filter(({ title }) => title.endsWith('包'));
   const others = accessories.filter((accessory) => !bags.includes(accessory));
   return range(count).map((turn) => ({
     name: `${main.id}_${turn + 1}`,
-    pieces: [main, nth(garments, turn), ...bags, nth(others, turn)],
+    pieces: [main, nth(seconds, turn), ...bags, nth(others, turn)],
     variant: place * 3 + turn,
   }));
 }

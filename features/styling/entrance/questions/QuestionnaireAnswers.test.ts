@@ -7,8 +7,10 @@ const upload = jest.mocked(uploadUntilDone);
 beforeEach(() => upload.mockClear());
 afterEach(() => jest.useRealTimers());
 
-const ask = (q_type: string, fields: object = {}) => ({ id: '1', q_type, optional: true, ...fields }) as Question;
-const answering = (question: Question) => new QuestionnaireAnswers([{ page_no: 1, title: '', mvp_questions: [question] }]);
+const ask = (q_type: string, fields: object = {}) =>
+  ({ id: '1', q_type, optional: true, ...fields }) as Question;
+const answering = (question: Question) =>
+  new QuestionnaireAnswers([{ page_no: 1, title: '', mvp_questions: [question] }]);
 
 test.each([
   ['single', ['6'], [6]],
@@ -23,18 +25,24 @@ test.each([
   expect(answers.lacksAnswer(0)).toBe(chosen.length === 0);
 });
 
-test.each([true, false])('an empty calendar has one entry, and stops the page if compulsory: %s', (optional) => {
-  const answers = answering(ask('calendar', { optional }));
-  expect(answers.getEntries()).toEqual([{ mvp_question_id: 1, mvp_option_id: null, content: '' }]);
-  expect(answers.lacksAnswer(0)).toBe(optional);
-});
+test.each([true, false])(
+  'an empty calendar has one entry, and stops the page if compulsory: %s',
+  (optional) => {
+    const answers = answering(ask('calendar', { optional }));
+    expect(answers.getEntries()).toEqual([
+      { mvp_question_id: 1, mvp_option_id: null, content: '' },
+    ]);
+    expect(answers.lacksAnswer(0)).toBe(optional);
+  },
+);
 
 test('a photo is uploaded once, a deleted one no further, and a stuck one is waited for 10 s', async () => {
   jest.useFakeTimers();
   const question = ask('image');
   const answers = answering(question);
   const deleted = { uri: 'b' };
-  for (const photo of [{ uri: 'a' }, { uri: 'a' }, deleted, { uri: 'c' }]) answers.addPhoto(question, photo);
+  for (const photo of [{ uri: 'a' }, { uri: 'a' }, deleted, { uri: 'c' }])
+    answers.addPhoto(question, photo);
   upload.mock.calls[0]?.[1]('uploaded/a');
   answers.deletePhoto(question, deleted);
   expect(upload.mock.calls.map(([uri]) => uri)).toEqual(['a', 'b', 'c']);

@@ -1,9 +1,18 @@
 import dayjs from 'dayjs';
-import { getOptionRows, getSelectableDays, getWeeks, groupQuestions, type Option, type Question } from './questionRules';
+import {
+  getOptionRows,
+  getSelectableDays,
+  getWeeks,
+  groupQuestions,
+  type Option,
+  type Question,
+} from './questionRules';
 
 test('questions with one text stand together, under the first of them', () => {
   const questions = [...'abab'].map((content, id) => ({ id: String(id), content }) as Question);
-  expect(groupQuestions(questions).map(({ question, hidesText }) => [question.id, hidesText])).toEqual([
+  expect(
+    groupQuestions(questions).map(({ question, hidesText }) => [question.id, hidesText]),
+  ).toEqual([
     ['0', false],
     ['2', true],
     ['1', false],
@@ -18,8 +27,13 @@ test.each([
   ['abcd', null, 'abc d..'],
   ['', 3, ''],
 ])('%j in rows of %s', (ids, option_line_size, expected) => {
-  const { rows } = getOptionRows({ option_line_size, mvp_options: [...ids].map((id) => ({ id }) as Option) });
-  expect(rows.map((row) => row.map((option) => option?.id ?? '.').join('')).join(' ')).toBe(expected);
+  const { rows } = getOptionRows({
+    option_line_size,
+    mvp_options: [...ids].map((id) => ({ id }) as Option),
+  });
+  expect(rows.map((row) => row.map((option) => option?.id ?? '.').join('')).join(' ')).toBe(
+    expected,
+  );
 });
 
 test.each([
@@ -31,6 +45,8 @@ test.each([
 });
 
 test('weeks begin on Sunday and leave out other months', () => {
-  const weeks = getWeeks(dayjs('2027-01-20')).map((week) => week.map((day) => day?.date() ?? '.').join(''));
+  const weeks = getWeeks(dayjs('2027-01-20')).map((week) =>
+    week.map((day) => day?.date() ?? '.').join(''),
+  );
   expect([weeks[0], weeks.at(-1)]).toEqual(['.....12', '31......']);
 });

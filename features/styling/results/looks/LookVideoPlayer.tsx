@@ -22,7 +22,8 @@ interface Props extends PlaybackProps {
   onPressProductButton(): void;
 }
 
-const POSTER = { width: scaleSize(287), height: scaleSize(287) * 1.5 };
+const MARGIN = scaleSize(12);
+const POSTER = { width: scaleSize(287), height: VKU_VIDEO_HEIGHT - MARGIN };
 const CURTAIN_MS = 500;
 const NUMBERED_LOOKS = 6;
 
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
   stage: {
     ...POSTER,
     position: 'absolute',
-    top: scaleSize(12),
+    top: MARGIN,
     borderRadius: 4,
     backgroundColor: colors.wash,
   },
@@ -91,8 +92,8 @@ const styles = StyleSheet.create({
   bag: { width: 64, height: 64 },
   badge: {
     position: 'absolute',
-    top: scaleSize(12) + 8,
-    left: scaleSize(12) + 8,
+    top: MARGIN + 8,
+    left: MARGIN + 8,
     width: 71,
     borderRadius: 12,
     borderWidth: 1,

@@ -103,7 +103,12 @@ export function StylingResults({ pages, initialIndex }: Props) {
             showsHorizontalScrollIndicator={false}
           >
             {pages.map((page, index) => (
-              <View key={index} testID="result-page" aria-hidden={index !== currentIndex} style={styles.page}>
+              <View
+                key={index}
+                testID="result-page"
+                aria-hidden={index !== currentIndex}
+                style={styles.page}
+              >
                 {Math.abs(index - nearIndex) <= 1 && renderPage(page, index)}
               </View>
             ))}
