@@ -22,7 +22,6 @@ import { coupons } from './areas/coupons';
 import { freePurchasePage } from './areas/freeSelection/freePurchasePage';
 import { freeSelection } from './areas/freeSelection/freeSelection';
 import { customerCards } from './areas/home/customerCards';
-
 import { homePictures } from './areas/home/homePictures';
 import { membership } from './areas/home/membership';
 import { recall } from './areas/home/recall';

@@ -37,7 +37,13 @@ export function RecommendStylistIntro({ run }: { run: StylingService }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 20, paddingBottom: 64 },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 20,
+    paddingBottom: 64,
+  },
   card: {
     flexShrink: 1,
     width: scaleSize(335),

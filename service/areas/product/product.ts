@@ -101,9 +101,10 @@ export const product: Area = {
 
     serveFilm(service, '/kol_activity/promo_video/video.mp4', 'product/care.mp4');
 
-    service.get('/pages/iron_clothes_tip/index.html', async (_request, reply) => 
+    service.get('/pages/iron_clothes_tip/index.html', async (_request, reply) => {
       reply.type('text/html; charset=utf-8');
-      return ironingPage(););
+      return ironingPage();
+    });
   },
 
   actions: {

@@ -1,18 +1,13 @@
-import { readFile } from 'node:fs/promises';
-import path from 'node:path';
 import type { Area } from '../../core/Area';
-import { HttpError } from '../../core/HttpError';
 import { ownAddress } from '../../core/ownAddress';
 import { tintsOf } from '../../pictures/backdrops';
 import type { Sheet } from '../../pictures/Sheet';
-import { sendFilm } from '../../pictures/sendFilm';
 import { sendPicture } from '../../pictures/sendPicture';
+import { serveFilm } from '../../pictures/serveFilm';
 import { drawWearer } from '../../wardrobe/accessories/drawWearer';
 import { at, box } from '../../wardrobe/accessories/pen';
 import { inSampleSize } from '../sampleProducts';
 import { type Outfit, sampleOutfits } from './sampleOutfits';
-
-const FILMS = path.join(__dirname, '../../../assets/videos/looks');
 
 const PORTRAITS = {
   adviser: { wearing: ['108', '217'], variant: 5, width: 60, height: 60 },
@@ -40,13 +35,9 @@ export const stylingPictures: Area = {
       );
     }
 
-    const names = sampleOutfits.flatMap(({ outfits }) => outfits.map(({ name }) => name));
-    service.get<{ Params: { file: string } }>('/films/looks/:file', async ({ params }, reply) => {
-      const [name = '', ending] = params.file.split('.');
-      if (!names.includes(name)) throw new HttpError(404, 'No such look.');
-      if (ending === 'mp4') return sendFilm(reply, path.join(FILMS, `${name}.mp4`));
-      reply.type('image/webp').header('cache-control', 'max-age=3600');
-      return readFile(path.join(FILMS, `${name}.webp`));
-    });
+    for (const { name } of sampleOutfits.flatMap(({ outfits }) => outfits)) {
+      for (const file of [`looks/${name}.mp4`, `looks/${name}.webp`])
+        serveFilm(service, `/films/${file}`, file);
+    }
   },
 };
