@@ -8,7 +8,8 @@ export const useDragEndAtTop: UseDragEndAtTop = (scrollView, onEnd) => {
     const element = scrollView.current as unknown as HTMLElement | null;
     if (!element || !onEnd) return;
     return watchPull(element, {
-      canStart: () => element.scrollTop <= 0,
+      // A list may be a point taller than its frame, only so that a phone lets her drag it.
+      canStart: () => element.scrollTop <= 1,
       onMove() {},
       onEnd: (distance) => distance > 0 && onEnd(),
     });

@@ -9,6 +9,8 @@ import { ToteBoxIcon } from '@/features/tote-cart/kit/ToteBoxIcon';
 import { rootStores } from '@/stores';
 import { CountBadge } from '../CountBadge';
 
+export const BAR_HEIGHT = 62;
+
 /** The free slots of her next tote, and the way to it. */
 export const BottomView = observer(() => {
   const navigation = useNavigation();
@@ -36,7 +38,7 @@ export const BottomView = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 20, paddingVertical: 9, backgroundColor: colors.white },
+  bar: { height: BAR_HEIGHT, paddingHorizontal: 20, paddingVertical: 9, backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

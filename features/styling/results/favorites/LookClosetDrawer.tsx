@@ -4,7 +4,7 @@ import { colors } from '@/common/theme';
 import { Icon } from '@/common/ui/Icon';
 import { Touchable } from '@/common/ui/Touchable';
 import { COLLECTION_HEIGHT } from '../resultLayout';
-import { BottomView } from './BottomView';
+import { BAR_HEIGHT, BottomView } from './BottomView';
 import { FavoriteList } from './FavoriteList';
 
 interface Props {
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   // A point taller than its frame, so that it can always be dragged.
-  list: { minHeight: COLLECTION_HEIGHT + 1, paddingTop: 30 },
+  list: { minHeight: COLLECTION_HEIGHT - BAR_HEIGHT + 1, paddingTop: 30 },
   arrow: { position: 'absolute', top: 10, left: 10, padding: 12 },
 });
