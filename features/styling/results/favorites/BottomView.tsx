@@ -38,7 +38,12 @@ export const BottomView = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  bar: { height: BAR_HEIGHT, paddingHorizontal: 20, paddingVertical: 9, backgroundColor: colors.white },
+  bar: {
+    height: BAR_HEIGHT,
+    paddingHorizontal: 20,
+    paddingVertical: 9,
+    backgroundColor: colors.white,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
