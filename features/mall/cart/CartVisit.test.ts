@@ -76,3 +76,13 @@ test('a changed size keeps its tick, and outlasts a preview that was out', async
 
   expect(mallStore.checkedItems.map(({ id }) => id)).toEqual(['2']);
 });
+
+test('a double tap removes once, while another removal may be out beside it', async () => {
+  const sentBefore = service.requests.length;
+  for (const id of ['1', '1', '2']) cart.remove([line(id)]);
+  await service.request();
+  const removals = service.requests
+    .slice(sentBefore)
+    .map(({ body }) => JSON.parse(String(body)).variables.input);
+  expect(removals).toEqual([{ product_size_ids: ['1'] }, { product_size_ids: ['2'] }]);
+});

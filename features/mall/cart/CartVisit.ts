@@ -1,4 +1,5 @@
 import compact from 'lodash/compact';
+import memoize from 'lodash/memoize';
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN } from '@/api/groups/mall';
@@ -37,7 +38,8 @@ export class CartVisit {
   private previewRequest: object | null = null;
   /** What this screen last put into the store. The preview is missing when it had to drop one. */
   private readonly left: { lines?: CartLine[]; preview?: MallOrderPreview | null } = {};
-  private readonly sender = new Sender();
+  /** Different changes may be out together, but a double tap sends one. */
+  private readonly senderOf = memoize((_change: string) => new Sender());
 
   constructor(private readonly screen: Screen) {
     makeObservable(this, {
@@ -98,11 +100,10 @@ export class CartVisit {
 
   remove(lines: readonly CartLine[]) {
     const input = { product_size_ids: rules.sizeIdsOf(lines) };
-    this.sender.mutate(
+    this.senderOf(JSON.stringify(input)).mutate(
       SERVICE_TYPES.mall.MUTATION_REMOVE_FROM_MALL_CART,
       { input },
       {
-        everyTap: true,
         onAnswer: ({ RemoveFromMallCart: answer }) => {
           if (!answer || answer.errors?.length) toastFirstError(answer?.errors);
           else this.takeOver(answer.mall_cart?.cart_items);
@@ -118,11 +119,10 @@ export class CartVisit {
       old_product_size_ids: compact([oldId]),
       new_product_size_ids: compact([newId]),
     };
-    this.sender.mutate(
+    this.senderOf(JSON.stringify(input)).mutate(
       SERVICE_TYPES.mall.MUTATION_REPLACE_FOR_MALL_CART,
       { input },
       {
-        everyTap: true,
         onAnswer: ({ ReplaceForMallCart: answer }) => {
           if (!answer || answer.errors?.length) return toastFirstError(answer?.errors);
           const lines = answer.mall_cart?.cart_items ?? [];
