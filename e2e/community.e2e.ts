@@ -164,6 +164,9 @@ journey('a platform role posts seven photos with a garment from the search', asy
   await shownRole(app, 'checkbox').tap();
   await app.tap('button', '下一步');
   await app.arrivesAt('Stylist');
+  // Giving an eighth photo up must not take the six untagged ones with it.
+  await pickPhotos(app, 1);
+  await app.goBackTo('Stylist');
   await publish(app);
   await app.arrivesAt('Home');
   expect(await app.variablesOf('CreateCustomerPhoto')).toMatchObject([

@@ -3,7 +3,14 @@ import type { Area } from '../core/Area';
 import { escapeMarkup } from '../core/escapeMarkup';
 import { layout } from '../pages/layout';
 import { agreementPage, privacyPage, promoAgreementPage } from '../pages/legalPages';
-import { advisorPage, lotteryPage, singleButtonPage, topicPage } from '../pages/promotionPages';
+import {
+  advisorPage,
+  lotteryPage,
+  photoRewardedPage,
+  photoRewardPage,
+  singleButtonPage,
+  topicPage,
+} from '../pages/promotionPages';
 import { testPage } from '../pages/testPage';
 
 type PageRequest = FastifyRequest<{ Querystring: { title?: string; config?: string } }>;
@@ -14,6 +21,8 @@ const PAGES: Record<string, (request: PageRequest) => string> = {
   '/promo/agreement_pages': promoAgreementPage,
   '/promo/single_btn_page': ({ query }) =>
     String(query.config).includes('advisor') ? advisorPage() : singleButtonPage(),
+  '/promo/photo_reward': photoRewardPage,
+  '/promo/photo_rewarded': photoRewardedPage,
   '/promo/topic': ({ query }) => topicPage(String(query.title ?? '本周穿搭灵感')),
   '/lottery_activity': ({ query }) => lotteryPage(query),
   '/test_page': ({ protocol, host }) => testPage(`${protocol}://${host}`),

@@ -56,3 +56,18 @@ export function topicPage(title: string) {
     `${looks.join('')}<a class="action" href="/all_products">查看全部单品</a>`,
   );
 }
+
+export const photoRewardPage = () =>
+  layout(
+    '首次晒单领福利',
+    '把你的第一套穿搭晒给大家看',
+    `<div class="card">首次晒单<strong>奖励金 ¥20</strong>发布后立即到账</div>
+    <a class="action" href="/share_list">去晒单</a>`,
+  );
+
+export const photoRewardedPage = () =>
+  layout(
+    '晒单成功',
+    '谢谢你的分享',
+    '<div class="card">已放进你的账户<strong>奖励金 ¥20</strong>入选精选，还有更多奖励</div>',
+  );

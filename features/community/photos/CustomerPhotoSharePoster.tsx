@@ -5,6 +5,7 @@ import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/Text';
+import { usePictureSize } from '@/common/ui/usePictureSize';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { LikeHeart } from '../kit/likes/LikeHeart';
@@ -20,6 +21,7 @@ interface Props {
 /** Captures itself for the share panel once both pictures are there. */
 export function CustomerPhotoSharePoster({ imageUrl, miniProgramCodeUrl }: Props) {
   const card = useRef<View>(null);
+  const photoSize = usePictureSize(imageUrl);
   const [hasPhoto, setHasPhoto] = useState(false);
   const [hasCode, setHasCode] = useState(false);
 
@@ -35,13 +37,15 @@ export function CustomerPhotoSharePoster({ imageUrl, miniProgramCodeUrl }: Props
 
   return (
     <View ref={card} collapsable={false} testID="post-poster" style={styles.card}>
-      <AppImage
-        source={{ uri: imageUrl }}
-        unCompress
-        description="晒单"
-        style={styles.photo}
-        onLoad={() => setHasPhoto(true)}
-      />
+      <View style={styles.frame}>
+        <AppImage
+          source={{ uri: imageUrl }}
+          unCompress
+          description="晒单"
+          style={getCoveringSize(photoSize)}
+          onLoad={() => setHasPhoto(true)}
+        />
+      </View>
       <View style={styles.foot}>
         <AppImage
           source={{ uri: miniProgramCodeUrl }}
@@ -64,6 +68,15 @@ export function CustomerPhotoSharePoster({ imageUrl, miniProgramCodeUrl }: Props
 
 const size = (length: number) => scaleSize(length, { maxLock: true });
 
+const FRAME = { width: size(237), height: size(316) };
+
+/** The frame crops the photo: a browser's capture would stretch one that is told to cover it. */
+function getCoveringSize(photo: Maybe<typeof FRAME>) {
+  if (!photo?.width || !photo.height) return FRAME;
+  const scale = Math.max(FRAME.width / photo.width, FRAME.height / photo.height);
+  return { width: photo.width * scale, height: photo.height * scale };
+}
+
 const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
@@ -73,7 +86,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(14),
     backgroundColor: colors.white,
   },
-  photo: { width: size(237), height: size(316), backgroundColor: colors.wash },
+  frame: {
+    ...FRAME,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.wash,
+  },
   foot: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(8) },
   code: { width: size(58), height: size(59) },
   line: { flexDirection: 'row', alignItems: 'center' },

@@ -6,6 +6,7 @@ import { ownAddress } from '../../core/ownAddress';
 import { type Paging, pageOf } from '../../core/pageOf';
 import { seedFlag, type World } from '../../core/World';
 import { finishBenefit } from '../account/benefits';
+import { addCredit } from '../payments/credit';
 import type { Customer } from '../sampleCustomers';
 import { findProduct, productsOf } from '../sampleProducts';
 import { forSignedIn } from '../sessions';
@@ -59,7 +60,7 @@ function createPost(customer: Customer, { input }: { input: PostInput }, world: 
   if (worn.some(({ product }) => !product)) return { errors: ['关联的单品不存在'] };
 
   const incentive = awaitsReward(world, customer)
-    ? { time_cash_amount: 20, success_url: ownAddress('/promo/photo_reward?title=晒单奖励已到账') }
+    ? { time_cash_amount: 20, success_url: ownAddress('/promo/photo_rewarded') }
     : null;
   const post: Post = {
     id: Math.max(8000, ...postsOf(world).map(({ id }) => id)) + 1,
@@ -88,6 +89,7 @@ function createPost(customer: Customer, { input }: { input: PostInput }, world: 
   const isFirst = postsBy(world, customer.id).length === 0;
   finishBenefit(customer, 'FirstPublishCustomerPhoto');
   if (!isFirst) finishBenefit(customer, 'PublishCustomerPhoto');
+  if (incentive) addCredit(customer, incentive.time_cash_amount);
   postsOf(world).unshift(post);
   return { customer_photo: post, incentive, errors: [] };
 }
