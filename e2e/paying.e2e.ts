@@ -4,9 +4,6 @@ import { PaymentApps } from './support/PaymentApps';
 
 const journey = journeys();
 
-const inputsOf = async (app: App, field: string) =>
-  (await app.variablesOf(field)).flatMap(Object.values);
-
 const visible = (app: App, role: 'button' | 'checkbox' | 'radio', name?: string | RegExp) =>
   app.page.getByRole(role, { name }).filter({ visible: true });
 
@@ -40,7 +37,7 @@ journey('she buys garments from two totes with a code, by Alipay', async (app) =
   const amount = await payment.finish('pay');
   expect(words).toBe(`确认支付  ￥${amount}`);
   await app.arrivesAt('Totes');
-  expect(await inputsOf(app, 'CreateMultiToteTransaction')).toEqual([
+  expect(await app.inputsOf('CreateMultiToteTransaction')).toEqual([
     {
       tote_product_ids: [expect.stringMatching(/^3007/), expect.stringMatching(/^3008/)],
       payment_method_id: -8,
@@ -63,7 +60,7 @@ journey('her contract pays once, without a payment app', async (app) => {
   await app.tapTwice(String(await confirm.textContent()));
   await app.arrivesAt('Totes');
   await app.sees('查看详情');
-  expect(await inputsOf(app, 'CreateMultiToteTransaction')).toMatchObject([
+  expect(await app.inputsOf('CreateMultiToteTransaction')).toMatchObject([
     { payment_method_id: -3 },
   ]);
 });
@@ -77,7 +74,7 @@ journey('a failed contract charge leads to WeChat Pay, which answers late', asyn
   await payment.choose('微信支付');
   await payment.finish('pay');
   await app.arrivesAt('Totes');
-  const inputs = await inputsOf(app, 'CreateMultiToteTransaction');
+  const inputs = await app.inputsOf('CreateMultiToteTransaction');
   expect(inputs).toMatchObject([{ payment_method_id: -4 }, { payment_method_id: -1 }]);
 });
 

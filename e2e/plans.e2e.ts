@@ -16,9 +16,6 @@ const herPlan = (app: App) =>
     return subscription?.subscription_type?.id;
   });
 
-const inputsOf = async (app: App, field: string) =>
-  (await app.variablesOf(field)).map((variables) => Object.values(variables ?? {})[0]);
-
 journey('a visitor signs in, compares, changes her code and becomes a member', async (app) => {
   const apps = new PaymentApps(app);
   const form = new SignInForm(app);
@@ -44,7 +41,7 @@ journey('a visitor signs in, compares, changes her code and becomes a member', a
   await app.arrivesAt('CreateMember');
   expect(await app.routeParams()).toEqual({ type: 'customView', onboardingTote: false });
   expect(await herPlan(app)).toBe('19');
-  expect(await inputsOf(app, 'ExtendSubscription')).toMatchObject([
+  expect(await app.inputsOf('ExtendSubscription')).toMatchObject([
     { subscription_type_id: '19', payment_method_id: -8, referral_code: 'FRIEND100' },
   ]);
 });
@@ -104,7 +101,7 @@ for (const contractCharge of ['succeeds', 'fails']) {
       await app.sees('自动续费会员特权');
       expect(await herPlan(app)).toBe('2');
     }
-    expect(await inputsOf(app, 'EnableCustomerContract')).toMatchObject([
+    expect(await app.inputsOf('EnableCustomerContract')).toMatchObject([
       { subscription_type_id: '1', is_charge_after_entrust: true },
     ]);
   });
@@ -142,7 +139,7 @@ journey('she upgrades from a list, at the second try', async (app) => {
   await app.tapTwice('立即升级');
   await app.sees('升级成功');
   await app.until(async () => (await herPlan(app)) === '40');
-  expect(await inputsOf(app, 'SubscriptionMigration')).toHaveLength(2);
+  expect(await app.inputsOf('SubscriptionMigration')).toHaveLength(2);
 });
 
 journey('an expired plan leads from the upgrade to its renewal', async (app) => {
@@ -162,5 +159,5 @@ journey('her credit covers a holiday plan', async (app) => {
   await app.sees('应付￥0');
   await app.tapTwice('立即支付');
   await app.arrivesAt('CreateMember');
-  expect(await inputsOf(app, 'ExtendSubscription')).toMatchObject([{ subscription_type_id: '51' }]);
+  expect(await app.inputsOf('ExtendSubscription')).toMatchObject([{ subscription_type_id: '51' }]);
 });

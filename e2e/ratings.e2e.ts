@@ -13,9 +13,6 @@ const PICTURES = ['logo', 'splash'].map((name) =>
 const pick = (app: App, role: 'radio' | 'checkbox', name: string) =>
   new CartScreen(app).pick(role, name);
 
-const inputsOf = async (app: App, field: string) =>
-  (await app.variablesOf(field)).map((variables) => Object.values(variables ?? {})[0]);
-
 async function startOnTotes(app: App, flags: SeedFlags) {
   await app.startAs('member', flags);
   await app.tap('tab', '衣箱');
@@ -38,10 +35,10 @@ journey('on the way to a return she rates the tote and marks what she loved', as
   await app.sees('已找到 2 款满分单品');
   await app.tapTwice('确认');
   await app.arrivesAt('ToteReturn');
-  expect(await inputsOf(app, 'RateTote')).toMatchObject([
+  expect(await app.inputsOf('RateTote')).toMatchObject([
     { tote_id: 3007, rating: 2, arrived_slowly: true, didnt_fit: false, reason: '' },
   ]);
-  expect(await inputsOf(app, 'AddPerfectClosets')).toEqual([
+  expect(await app.inputsOf('AddPerfectClosets')).toEqual([
     { tote_id: 3007, tote_product_ids: [30073, 30071] },
   ]);
 
@@ -77,7 +74,7 @@ journey(
     await app.page.getByPlaceholder('其他评价请留言').fill('很衬肤色');
     await app.steer('next', { field: 'RateProductsV2', status: 500 });
     await app.tap('button', '下一件');
-    await app.until(async () => (await inputsOf(app, 'RateProductsV2')).length);
+    await app.until(async () => (await app.inputsOf('RateProductsV2')).length);
     await app.allAnswered();
     for (const [position, isGarment] of [
       [2, true],
@@ -92,7 +89,7 @@ journey(
     await app.arrivesAt('ToteRatingDetails');
     await app.sees('已获得5元奖励');
 
-    const sent = (await inputsOf(app, 'RateProductsV2')) as {
+    const sent = (await app.inputsOf('RateProductsV2')) as {
       ratings: { tote_product_id: number }[];
     }[];
     expect(sent.map(({ ratings }) => ratings[0]?.tote_product_id)).toEqual([
@@ -141,7 +138,7 @@ journey('she complains of two garments, once, though the result fails at first',
   await app.allAnswered();
   await app.tap('button', '确认提交');
   await app.sees('提交成功');
-  expect(await inputsOf(app, 'CreateServiceFeedback')).toMatchObject([
+  expect(await app.inputsOf('CreateServiceFeedback')).toMatchObject([
     {
       feedbacks: [
         {
@@ -195,6 +192,6 @@ journey(
     await app.tapTwice('提交');
     await app.arrivesAt('ToteLockSuccess');
     const answer = { rating_level: 3, options: [expect.any(String)], user_custom: '' };
-    expect(await inputsOf(app, 'SubmitToteSwapQuestionnaire')).toMatchObject([answer, answer]);
+    expect(await app.inputsOf('SubmitToteSwapQuestionnaire')).toMatchObject([answer, answer]);
   },
 );

@@ -35,9 +35,6 @@ async function enterNumber(app: App, number: string) {
   await app.tapTwice('提交');
 }
 
-const inputsOf = async (app: App, field: string) =>
-  (await app.variablesOf(field)).map((variables) => variables?.input);
-
 journey('a pickup is booked, moved to another city, and becomes her own parcel', async (app) => {
   const scope = { tote_id: 3007, return_shipping_vendor: 'shunfeng' };
   await openReturn(app, {});
@@ -66,7 +63,7 @@ journey('a pickup is booked, moved to another city, and becomes her own parcel',
   const moved = await pickTime(app);
   await app.tap('button', '确认提交');
   await app.arrivesAt('Totes');
-  expect(await inputsOf(app, 'ScheduleAutoPickup')).toMatchObject([
+  expect(await app.inputsOf('ScheduleAutoPickup')).toMatchObject([
     {
       ...scope,
       requested_pickup_at: booked,
@@ -100,7 +97,7 @@ journey('a pickup is booked, moved to another city, and becomes her own parcel',
   await app.tap('button', '好的');
   await enterNumber(app, 'SF1234567891');
   await app.sees('快递单号：SF1234567891');
-  expect(await inputsOf(app, 'ScheduleSelfDelivery')).toEqual(
+  expect(await app.inputsOf('ScheduleSelfDelivery')).toEqual(
     ['SF1234567890', 'SF0000000000', 'SF1234567891'].map((shipping_code) => ({
       ...scope,
       shipping_code,
@@ -140,7 +137,7 @@ journey(
     await app.tap('button', '确认提交');
     await app.sees('上个衣箱还有配件没有寄回，请放进这个衣箱一起归还');
 
-    const [failed, second] = await inputsOf(app, 'ScheduleAutoPickup');
+    const [failed, second] = await app.inputsOf('ScheduleAutoPickup');
     expect(second).toEqual(failed);
     expect(second).toMatchObject({
       requested_pickup_at,
@@ -167,7 +164,7 @@ journey('she keeps the free selection for money, without any address', async (ap
   await app.page.getByRole('radio', { name: '付费留下' }).tap();
   await app.tap('button', '确认提交');
   await app.sees('提交成功');
-  expect(await inputsOf(app, 'ScheduleSelfDelivery')).toEqual([
+  expect(await app.inputsOf('ScheduleSelfDelivery')).toEqual([
     { return_shipping_vendor: 'shunfeng', tote_free_service: { id: '3007', return_slot_count: 0 } },
   ]);
 });

@@ -1,12 +1,8 @@
-import type { App } from './support/App';
 import { CartScreen } from './support/CartScreen';
 import { Grid } from './support/Grid';
 import { journeys } from './support/journeys';
 
 const journey = journeys();
-
-const inputsOf = async (app: App, field: string) =>
-  (await app.variablesOf(field)).map((variables) => variables?.input);
 
 journey('a full tote: a swap, the cap on dresses, another size and a bought slot', async (app) => {
   const cart = new CartScreen(app);
@@ -32,7 +28,7 @@ journey('a full tote: a swap, the cap on dresses, another size and a bought slot
   await cart.pick('radio', 'L');
   await app.tap('button', '换入L码');
   await app.sees('换码成功');
-  expect(await inputsOf(app, 'ReplaceForToteCart')).toMatchObject([
+  expect(await app.inputsOf('ReplaceForToteCart')).toMatchObject([
     { old_product_size_ids: ['1043'], statistics_struct: { router: 'JustInStock' } },
     { new_product_size_ids: [expect.stringMatching(/4$/)] },
   ]);
@@ -70,7 +66,7 @@ journey('she edits the cart: an item, a bought slot, a coupon, the free selectio
   await app.comesToRest();
   await app.tap('button', '移除驼色系带风衣');
   await hasEmpty(5);
-  expect(await inputsOf(app, 'RemoveFromToteCart')).toHaveLength(2);
+  expect(await app.inputsOf('RemoveFromToteCart')).toHaveLength(2);
 
   await app.tap('button', '加购衣位');
   await hasEmpty(6);

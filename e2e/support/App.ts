@@ -179,6 +179,11 @@ export class App {
       .map(({ variables }) => variables);
   }
 
+  /** The one variable of each mutation of this name so far, whatever its document calls it. */
+  async inputsOf(field: string): Promise<unknown[]> {
+    return (await this.variablesOf(field)).map((variables) => Object.values(variables ?? {})[0]);
+  }
+
   /** Two taps so close that the app hasn't been redrawn in between. */
   tapTwice(button: string) {
     return this.page

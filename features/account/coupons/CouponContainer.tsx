@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { getCouponList } from '@/common/loaders/getCouponList';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -16,7 +17,7 @@ import { getWalletList, type WalletTab } from './walletTabs';
 function CouponContainer({ navigation, route }: ScreenProps<'Coupon'>) {
   const [tab, setTab] = useState<WalletTab>('valid');
   useEffect(getCouponList, []);
-  useDeviceEvent('onRefreshCoupon', getCouponList);
+  useDeviceEvent(APP_EVENTS.onRefreshCoupon, getCouponList);
 
   const nowUse = (entry: WalletEntry) => {
     const onSelect = route.params?.onSelect;

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { ask } from '@/common/paging/ask';
@@ -31,7 +32,7 @@ function useAccountBanners() {
   useEffect(() => {
     _queryAccountBanners();
   }, [_queryAccountBanners]);
-  useDeviceEvent('refreshAccountBanner', _queryAccountBanners);
+  useDeviceEvent(APP_EVENTS.refreshAccountBanner, _queryAccountBanners);
   useSignInChange({ onSignIn: _queryAccountBanners });
   return banners;
 }

@@ -2,11 +2,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { colors, fontSize } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
+import { PageSpinner } from '@/common/ui/PageSpinner';
 import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
-import { CentredSpinner } from '../parts/CentredSpinner';
 import { PurchasedOrderCard } from './PurchasedOrderCard';
 
 const MOST_WITHOUT_FOOTER = 4;
@@ -32,7 +32,7 @@ export default function PurchasedListContainer() {
           }
         />
       ) : (
-        <CentredSpinner />
+        <PageSpinner />
       )}
     </TitledScreen>
   );

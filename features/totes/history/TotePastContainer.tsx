@@ -8,10 +8,10 @@ import { ask } from '@/common/paging/ask';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { PageSpinner } from '@/common/ui/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
-import { CentredSpinner } from '../parts/CentredSpinner';
 import { GROUND } from '../parts/toteLook';
 import { PastToteCard } from './PastToteCard';
 
@@ -55,7 +55,7 @@ function TotePastContainer({ route }: ScreenProps<keyof typeof LISTS>) {
           style={styles.list}
         />
       ) : (
-        list.isLoading && <CentredSpinner />
+        list.isLoading && <PageSpinner />
       )}
     </TitledScreen>
   );
