@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { ChoiceMark } from '@/common/ui/ChoiceMark';
 import { Text } from '@/common/ui/Text';
 import { Touchable } from '@/common/ui/Touchable';
-import { ChoiceMark } from '@/features/tote-cart/kit/ChoiceMark';
 import type { WalletEntry } from './WalletEntry';
 
 interface Props {

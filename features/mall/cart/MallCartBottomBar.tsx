@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { ChoiceMark } from '@/common/ui/ChoiceMark';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Spinner } from '@/common/ui/Spinner';
 import { Text } from '@/common/ui/Text';
 import { Touchable } from '@/common/ui/Touchable';
-import { ChoiceMark } from '@/features/tote-cart/kit/ChoiceMark';
 import { rootStores } from '@/stores';
 import type { CartVisit } from './CartVisit';
 import { getCountText, getDiscountAmount, isAllChecked } from './cartRules';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { ChoiceMark } from '@/common/ui/ChoiceMark';
 import { Text } from '@/common/ui/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { ChoiceMark } from '../kit/ChoiceMark';
 import type { ExpressOption } from '../kit/order/ExpressOption';
 import { ExpressTags } from '../kit/order/ExpressTags';
 import { PanelCloseButton } from '../kit/panels/PanelCloseButton';

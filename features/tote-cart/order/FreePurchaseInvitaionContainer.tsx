@@ -8,6 +8,7 @@ import { readDate } from '@/common/dates';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
 import { CustomAlertView } from '@/common/ui/CustomAlertView';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
 import { Spinner } from '@/common/ui/Spinner';
@@ -15,7 +16,6 @@ import { Text } from '@/common/ui/Text';
 import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { ActionBar, ActionButton } from '../kit/ActionBar';
 import { FreePurchaseOffer } from './FreePurchaseOffer';
 
 const OPEN_FOR_MS = 300_000;

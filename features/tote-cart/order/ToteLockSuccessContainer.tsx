@@ -4,11 +4,11 @@ import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showNotificationDialog } from '@/common/push/showNotificationDialog';
 import { colors, fontSize, space } from '@/common/theme';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
 import { AppImage } from '@/common/ui/AppImage';
 import { NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Text } from '@/common/ui/Text';
 import { useBackKey } from '@/common/useBackKey';
-import { ActionBar, ActionButton } from '../kit/ActionBar';
 import { MembershipRenewReminder } from './MembershipRenewReminder';
 
 const DELIVERY_NEWS = {

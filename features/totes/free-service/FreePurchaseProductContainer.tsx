@@ -4,6 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { colors, space } from '@/common/theme';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
 import { Spinner } from '@/common/ui/Spinner';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useAnswer } from '@/common/useAnswer';
@@ -12,7 +13,6 @@ import {
   useFadingBarHeight,
 } from '@/features/catalogue/kit/banner/FadingNavigationBar';
 import { type ListScroll, useListScroll } from '@/features/catalogue/kit/list/useListScroll';
-import { ActionBar, ActionButton } from '@/features/tote-cart/kit/ActionBar';
 import { ProductBrief, ProductDetails } from './product/productSections';
 import { type ProductDetail, TopPager } from './product/TopPager';
 import { usePageVideos } from './product/usePageVideos';

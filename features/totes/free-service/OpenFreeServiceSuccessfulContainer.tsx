@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { ActionBar, ActionButton } from '@/features/tote-cart/kit/ActionBar';
 import { Outcome } from '../parts/Outcome';
 import { TextLink } from '../parts/TextLink';
 import { getHelpType } from './parts/freeServiceTypes';

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { ActionBar, ActionButton } from '@/features/tote-cart/kit/ActionBar';
 import { Outcome } from '../parts/Outcome';
 import { CONTRACT_TYPE, useHeldType } from './parts/freeServiceTypes';
 

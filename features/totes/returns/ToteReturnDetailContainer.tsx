@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { ActionBar, ActionButton } from '@/features/tote-cart/kit/ActionBar';
 import { getDetailButtons, readBookedReturn } from './booked/bookedReturn';
 import { ToteReturnDetailPickupView } from './booked/ToteReturnDetailPickupView';
 import { ToteReturnDetailSelfDeliveryView } from './booked/ToteReturnDetailSelfDeliveryView';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
+import { ChoiceMark } from '@/common/ui/ChoiceMark';
 import { Touchable } from '@/common/ui/Touchable';
 import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';
 import { AvailabilityTag } from '@/features/tote-cart/kit/AvailabilityTag';
-import { ChoiceMark } from '@/features/tote-cart/kit/ChoiceMark';
 import type { PostedItem } from '../DraftPhoto';
 import { ProductNames } from '../ProductNames';
 import { SmallButton } from '../SmallButton';

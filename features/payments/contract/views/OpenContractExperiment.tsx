@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
 import { AppImage } from '@/common/ui/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { ActionBar, ActionButton } from '../../ActionBar';
 import { ContractIntroItem } from './ContractIntroItem';
 
 const SECONDS = 5;

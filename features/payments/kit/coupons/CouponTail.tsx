@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
+import { ChoiceMark } from '@/common/ui/ChoiceMark';
 import { Text } from '@/common/ui/Text';
 import { Touchable } from '@/common/ui/Touchable';
-import { ChoiceMark } from '@/features/tote-cart/kit/ChoiceMark';
 import type { Maybe } from '@/stores/records';
 import { hasUseButton, isSameVoucher, type Voucher } from './Voucher';
 

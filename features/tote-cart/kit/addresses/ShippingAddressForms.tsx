@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { keyboard } from '@/common/platform/device/keyboard';
 import { colors, space } from '@/common/theme';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
 import { CustomAlertView } from '@/common/ui/CustomAlertView';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
@@ -8,7 +9,6 @@ import { Icon } from '@/common/ui/Icon';
 import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
-import { ActionBar, ActionButton } from '../ActionBar';
 import { type AddressDraft, findAddressFault } from './addressForm';
 import { ShippingAddressInfoItem } from './ShippingAddressInfoItem';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
 import { CountDownTimer } from '@/common/ui/CountDownTimer';
 import { Spinner } from '@/common/ui/Spinner';
 import { Text } from '@/common/ui/Text';
 import type { Maybe } from '@/stores/records';
-import { ActionBar, ActionButton } from '../ActionBar';
 
 export type PayStatus = 'BEFOR_PAY' | 'CHECKING_PAY' | 'PAYING' | 'QUERYING_PAY_RESULT';
 

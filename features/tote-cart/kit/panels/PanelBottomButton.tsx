@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { ActionButton } from '../ActionBar';
+import { ActionButton } from '@/common/ui/ActionBar';
 
 interface Props {
   buttonTitle: string;

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/AppImage';
+import { ChoiceMark } from '@/common/ui/ChoiceMark';
 import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
 import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
 import { AvailabilityTag } from '../AvailabilityTag';
 import type { CartItem } from '../CartProduct';
-import { ChoiceMark } from '../ChoiceMark';
 
 interface Props {
   item: CartItem;

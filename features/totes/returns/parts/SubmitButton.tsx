@@ -1,7 +1,7 @@
 import { colors } from '@/common/theme';
+import { ActionButton } from '@/common/ui/ActionBar';
 import type { ButtonProps } from '@/common/ui/Button';
 import { Spinner } from '@/common/ui/Spinner';
-import { ActionButton } from '@/features/tote-cart/kit/ActionBar';
 
 /** For a row, which it fills. */
 export function SubmitButton({

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { colors, space } from '@/common/theme';
-import { Button, type ButtonProps } from '@/common/ui/Button';
-import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { colors, space } from '../theme';
+import { Button, type ButtonProps } from './Button';
+import { BottomBar } from './edges/BottomBar';
 
-/** The row of buttons at the foot of this area's screens. */
+/** The row of buttons at the foot of a screen. */
 export function ActionBar({ children }: PropsWithChildren) {
   return <BottomBar style={styles.bar}>{children}</BottomBar>;
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
+import { colors } from '../theme';
+import { Icon } from './Icon';
 
 /** An empty ring or a ticked disc. The control around it carries the role. */
 export function ChoiceMark({
