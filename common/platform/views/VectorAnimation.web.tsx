@@ -1,6 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { afterNextFrame } from '../../afterNextFrame';
 import type { AnimationDocument, VectorAnimationProps } from './VectorAnimation.types';
 
 export function VectorAnimation(props: VectorAnimationProps) {
@@ -29,6 +30,17 @@ function Player({ source, loop = false, frames, progress, style, ref }: PlayerPr
     }
   }, [animation, progress, loop, from, to]);
 
+  // An endless one would take its share of every frame, also scrolled away or on a covered screen.
+  const isEndless = loop && progress === undefined;
+  useEffect(() => {
+    if (!animation || !isEndless || !container.current) return;
+    const sight = new IntersectionObserver((changes) =>
+      changes.at(-1)?.isIntersecting ? animation.play() : animation.pause(),
+    );
+    sight.observe(container.current);
+    return () => sight.disconnect();
+  }, [animation, container, isEndless, from, to]);
+
   return (
     <View ref={ref} style={[styles.box, style]}>
       <div ref={container} style={fill} />
@@ -46,8 +58,12 @@ function useLoadedAnimation(source: AnimationDocument) {
   useEffect(() => {
     let animation: AnimationItem | undefined;
     let isWanted = true;
-    import('lottie-web/build/player/lottie_light').then(
-      ({ default: lottie }) => {
+    // Building the drawing would hold up the first frame of its screen.
+    Promise.all([
+      import('lottie-web/build/player/lottie_light'),
+      new Promise<void>(afterNextFrame),
+    ]).then(
+      ([{ default: lottie }]) => {
         if (!isWanted || !container.current) return;
         animation = lottie.loadAnimation({
           container: container.current,
@@ -70,7 +86,13 @@ function useLoadedAnimation(source: AnimationDocument) {
   return { container, animation: loaded?.source === source ? loaded.animation : undefined };
 }
 
-const fill = { position: 'absolute', inset: 0, display: 'flex' } as const;
+// Out of sight its frames are neither styled nor laid out.
+const fill = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  contentVisibility: 'auto',
+} as const;
 
 const styles = StyleSheet.create({
   box: { pointerEvents: 'none' },

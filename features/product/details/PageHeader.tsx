@@ -10,7 +10,8 @@ import { ProductShare } from './share/ProductShare';
 import { ShareRewardBubble } from './share/ShareRewardBubble';
 import type { PageProps } from './useProductPage';
 
-const FADE = [0.75 * scaleSize(480), scaleSize(480)] as const;
+export const HEADER_OPAQUE_FROM = scaleSize(480);
+const FADE = [0.75 * HEADER_OPAQUE_FROM, HEADER_OPAQUE_FROM] as const;
 
 /** Floats over the page: back and share at all times, the title once the photos have left. */
 export const PageHeader = observer(

@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { QCacheFirst, QNetwork } from '@/api/gateway';
 import type * as documents from '@/api/groups/products';
+import { afterNextFrame } from '@/common/afterNextFrame';
 import { productReports } from '@/common/analytics/productReports';
 import { getStockStatus, viewableSingleRecord } from '@/common/viewability/viewabilityTracker';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
@@ -116,7 +117,8 @@ export class ProductPage {
   /** Gives back what closes the page. */
   open() {
     this.isOpen = true;
-    this.askForDetail();
+    // Preparing the request would hold up the photo and the title, which her opener has given.
+    afterNextFrame(() => this.askForDetail());
     const stopFollowingTote = reaction(
       () => this.inToteProduct,
       (item) => {
