@@ -103,6 +103,16 @@ journey('an order that her credit covers is paid without the chooser', async (ap
   await app.startAs('member', { unpaidOrder: 'several' });
   await app.openRoute('PaymentPending');
   await app.sees('￥0');
+  await app.comesToRest();
+  // Without its price the order still has a way back.
+  await app.steer('next', { field: 'multi_tote_transaction_preview', status: 500 });
+  await visible(app, 'button', '去结算').last().tap();
+  await app.sees('订单详情');
+  await app.comesToRest();
+  await app.tap('button', '返回按钮');
+  await app.arrivesAt('PaymentPending');
+  await app.comesToRest();
+
   await visible(app, 'button', '去结算').last().tap();
   await app.tap('button', '立即支付');
   await app.sees('支付成功');

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ActionBar } from '@/common/ui/ActionBar';
+import { PageSpinner } from '@/common/ui/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAppReturn } from '@/common/useAppReturn';
 import type { PendingOrder } from '@/stores/OrdersStore';
@@ -20,6 +21,8 @@ import { announcePaidOrder } from './announcePaidOrder';
 import { OrderItemStrip } from './OrderItemStrip';
 import { OrderPayment } from './OrderPayment';
 import { getItemsTotal, getOrderItems, getToteProductIds } from './orderItems';
+
+const TITLE = '订单详情';
 
 function useOrderPayment(order: PendingOrder) {
   const [{ preview, payment }] = useState(() => ({
@@ -50,14 +53,18 @@ export default observer(function PaymentPendingDetailContainer({
   const { preview, payment } = useOrderPayment(order);
   const choosePayment = usePaymentChoice();
   const { answer, finalPrice, totalDiscount } = preview;
-  if (!answer) return null;
+  if (!answer) {
+    return (
+      <TitledScreen title={TITLE}>{preview.status === 'asking' && <PageSpinner />}</TitledScreen>
+    );
+  }
 
   const isPaid = payment.state === PAY_STATUS.PAID;
   const pay = () =>
     choosePayment({ price: finalPrice }, (type) => payment.pay(preview.code?.code, type));
 
   return (
-    <TitledScreen title="订单详情">
+    <TitledScreen title={TITLE}>
       <ScrollView style={sectionStyles.page}>
         <Section style={sectionStyles.items}>
           <OrderItemStrip data={getOrderItems(order)} />
