@@ -35,8 +35,8 @@ interface Props {
 }
 
 export function StateSection({ subscriptionState, navigation }: Props) {
-  if (!subscriptionState) return <View style={styles.row} />;
-  const { state_for_me, state_tips: tips } = subscriptionState;
+  // Without an answer the heading stands alone: an empty card would look broken.
+  const { state_for_me = null, state_tips: tips } = subscriptionState ?? {};
   const link = LINKS.get(tips?.type ?? '');
 
   return (
