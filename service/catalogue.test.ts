@@ -101,7 +101,7 @@ test('fit-first moves what is out of stock in her size to the end; the size filt
   const fits = async (filters: object) =>
     (await list({ filter_terms: ['clothing'], per_page: 200, ...filters })).map((product) =>
       product.product_sizes.some(
-        ({ swappable, size }) => swappable && /^(Medium|One Size)$/.test(`${size?.name}`),
+        ({ swappable, size }) => swappable && /^(Medium|OS)$/.test(`${size?.name}`),
       ),
     );
   const usual = await fits({ sort: RECOMMENDED });

@@ -35,6 +35,7 @@ const isStaple = (id: string) => Number(id) <= 116;
 /** The shop's own pieces have a brand's name, but no id and no brand page. */
 const isOwnLabel = (id: string) => Number(id) % 45 === 0;
 
+/** The app prints a name that it has no label for as it is, so each must read well. */
 const SIZES = Object.entries({
   XS: 'X-Small',
   S: 'Small',
@@ -42,7 +43,7 @@ const SIZES = Object.entries({
   L: 'Large',
   XL: 'X-Large',
   XXL: 'XX-Large',
-  XXXL: 'XXX-Large',
+  XXXL: 'XXXL',
 }).map(([abbreviation, name], index) => ({ id: String(index + 1), name, abbreviation }));
 /** Some garments are cut in a foreign system. Its codes, from XS on, by the end of the id. */
 const FOREIGN_SIZES: Record<number, typeof SIZES> = Object.fromEntries(
@@ -59,7 +60,7 @@ const FOREIGN_SIZES: Record<number, typeof SIZES> = Object.fromEntries(
     })),
   ]),
 );
-const ONE_SIZE = { id: '9', name: 'One Size', abbreviation: 'OS' };
+const ONE_SIZE = { id: '9', name: 'OS', abbreviation: 'OS' };
 const MEDIUM = 2;
 const ONE_SIZE_STYLES = slotIds('开衫 马甲');
 const BULKY_SLOTS = slotIds('风衣 大衣 羽绒服 套装 汉服');

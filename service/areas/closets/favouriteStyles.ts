@@ -26,8 +26,11 @@ export const favouriteStyles = ROWS.map(([key, content, occasion, garment, colle
   return { id: String(index + 1), key, content, image, collections };
 });
 
+/** Two looks side by side, for her who can't choose. */
+const OPPOSITES = ['连衣裙', '西装外套'].flatMap((slot) => clothes.find(inSlots(slot))?.id ?? []);
+
 export const unsureOption = {
   id: String(ROWS.length + 1),
   content: '我不确定',
-  image: scene({ ...TILE, productIds: [], title: '我不确定', variant: ROWS.length }),
+  image: scene({ ...TILE, productIds: OPPOSITES, title: '我不确定', variant: ROWS.length }),
 };

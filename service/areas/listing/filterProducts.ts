@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
 import type { Customer } from '../sampleCustomers';
 import type { Product } from '../sampleProducts';
 import { isSelectedFor } from '../sampleSelections';
@@ -12,8 +13,9 @@ const sizesInStock = ({ product_sizes }: Product) =>
 export function isInHerSize(product: Product, customer: Customer | null): boolean {
   const { top_size: hers, bust_size_number, waist_size } = customer?.style ?? {};
   if (bust_size_number && waist_size) return !!recommendSize(customer, product)?.swappable;
+  const letters = TOP_SIZES_ABBR.find(({ type }) => type === hers)?.name;
   return sizesInStock(product).some(
-    (size) => !hers || size?.name === hers || size?.abbreviation === 'OS',
+    (size) => !hers || [hers, letters, 'OS'].includes(size?.name ?? ''),
   );
 }
 
