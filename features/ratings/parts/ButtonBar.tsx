@@ -1,17 +1,11 @@
-import { StyleSheet } from 'react-native';
-import { space } from '@/common/theme';
-import { Button, type ButtonProps } from '@/common/ui/Button';
-import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
+import type { ButtonProps } from '@/common/ui/Button';
 
 /** The one button under a form. */
 export function ButtonBar(props: ButtonProps) {
   return (
-    <BottomBar style={styles.bar}>
-      <Button isBold {...props} />
-    </BottomBar>
+    <ActionBar>
+      <ActionButton {...props} />
+    </ActionBar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { paddingHorizontal: space.medium, paddingVertical: space.small },
-});
