@@ -8,11 +8,16 @@ type Storage = Record<string, string | object>;
 /** For any one step. All files start their browsers at the same moment, which takes a while. */
 export const PATIENCE_MS = 30_000;
 
-/** Whatever slides in ends where nothing around it is shifted any more. */
+/**
+ * Whatever slides in ends where nothing around it is shifted any more. A toast must have arrived too:
+ * it slides over the back button, and would come between the two halves of a tap.
+ */
 export function hasArrived(element: Element) {
-  for (let view: Element | null = element; view; view = view.parentElement) {
-    const { m41: x, m42: y } = new DOMMatrix(getComputedStyle(view).transform);
-    if (x || y) return false;
+  for (const inner of [element, document.querySelector('[role=alert]')]) {
+    for (let view = inner; view; view = view.parentElement) {
+      const { m41: x, m42: y } = new DOMMatrix(getComputedStyle(view).transform);
+      if (x || y) return false;
+    }
   }
   return true;
 }
