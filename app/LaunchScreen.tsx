@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 
 export function LaunchScreen() {
   return (

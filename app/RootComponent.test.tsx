@@ -11,7 +11,7 @@ import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
 import { backKey } from '@/common/platform/device/backKey';
 import { cookieJar } from '@/common/platform/device/cookieJar';
 import { device } from '@/common/platform/device/device';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { type ContainerName, containerIndex } from './containerIndex';
 import { navigationRef } from './navigation/navigationRef';

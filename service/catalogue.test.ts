@@ -1,10 +1,10 @@
 import range from 'lodash/range';
 import uniq from 'lodash/uniq';
 import { SERVICE_TYPES } from '@/api';
-import type { HybridItem } from '@/stores/placeExternalItems';
-import { placeExternalItems } from '@/stores/placeExternalItems';
-import { largeBrand } from './areas/sampleBrands';
-import { clothes, findProduct, type Product } from './areas/sampleProducts';
+import type { HybridItem } from '@/stores/catalogue/placeExternalItems';
+import { placeExternalItems } from '@/stores/catalogue/placeExternalItems';
+import { largeBrand } from './areas/catalogue/sampleBrands';
+import { clothes, findProduct, type Product } from './areas/catalogue/sampleProducts';
 import { testClient } from './testClient';
 import type { SeedFlags } from './types';
 

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import type { DocumentNode } from 'graphql';
 import uniq from 'lodash/uniq';
 import { SERVICE_TYPES } from '@/api';
-import { builtInBrandTiles } from '@/stores/builtInBrandTiles';
-import { SAMPLE_CLOSET_IDS } from './areas/closet';
-import { likeableCollection, ratedCollection } from './areas/sampleCollections';
+import { builtInBrandTiles } from '@/stores/catalogue/builtInBrandTiles';
+import { likeableCollection, ratedCollection } from './areas/catalogue/sampleCollections';
+import { SAMPLE_CLOSET_IDS } from './areas/closets/closet';
 import { testClient } from './testClient';
 
 const { QUERY_NEW_BANNER_GROUP } = SERVICE_TYPES.banner;

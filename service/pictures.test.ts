@@ -1,6 +1,6 @@
 import sharp from 'sharp';
-import { getCurrentImageUrl, withImageQuery } from '@/common/ui/getCurrentImageUrl';
-import { accessories, inSampleSize } from './areas/sampleProducts';
+import { getCurrentImageUrl, withImageQuery } from '@/common/ui/pictures/getCurrentImageUrl';
+import { accessories, inSampleSize } from './areas/catalogue/sampleProducts';
 import { ownAddress } from './core/ownAddress';
 import {
   brandMark,

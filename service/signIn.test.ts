@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { SERVICE_TYPES } from '@/api';
-import { SAMPLE_TELEPHONES } from './areas/sampleCustomers';
+import { SAMPLE_TELEPHONES } from './areas/customers/sampleCustomers';
 import { testClient } from './testClient';
 
 const { MUTATION_GET_PHONE_CODE } = SERVICE_TYPES.common;

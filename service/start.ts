@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { SAMPLE_TELEPHONES } from './areas/sampleCustomers';
+import { SAMPLE_TELEPHONES } from './areas/customers/sampleCustomers';
 import { createService } from './createService';
 
 const port = Number(process.env.PORT || 8080);

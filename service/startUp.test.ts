@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { DocumentNode } from 'graphql';
 import { SERVICE_TYPES } from '@/api';
-import { withImageQuery } from '@/common/ui/getCurrentImageUrl';
+import { withImageQuery } from '@/common/ui/pictures/getCurrentImageUrl';
 import { testClient } from './testClient';
 
 const { QUERY_BANNER_GROUP, QUERY_NEW_BANNER_GROUP } = SERVICE_TYPES.banner;

@@ -1,5 +1,5 @@
 /** What tests and scripts send to the steering addresses, and get back. */
-import type { CustomerKind } from './areas/sampleCustomers';
+import type { CustomerKind } from './areas/customers/sampleCustomers';
 
 export type { NextRule } from './core/nextRules';
 export type { LoggedRequest } from './core/requestLog';

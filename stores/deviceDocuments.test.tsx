@@ -1,4 +1,4 @@
-import { SESSION_COOKIE } from './CookieRecord';
+import { SESSION_COOKIE } from './customer/CookieRecord';
 import { DEFAULT_GRETTINGS } from './customer/greetings';
 import type { RootStores } from './index';
 

@@ -1,7 +1,7 @@
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
+import type { ViewableRecord } from './app/ViewableRecord';
 import { rootStores } from './index';
 import type { Banner } from './records';
-import type { ViewableRecord } from './ViewableRecord';
 
 test('the tote cart counts slots, not items, and outlasts an answer without a cart', () => {
   const { toteCartStore } = rootStores;

@@ -1,5 +1,5 @@
 import { autorun } from 'mobx';
-import { getStatisticsStruct } from './getStatisticsStruct';
+import { getStatisticsStruct } from './catalogue/getStatisticsStruct';
 import { rootStores } from './index';
 
 test.each([

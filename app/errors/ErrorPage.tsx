@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
+import { Button } from '@/common/ui/buttons/Button';
+import { Text } from '@/common/ui/text/Text';
 
 export function ErrorPage({ onRetry }: { onRetry: () => void }) {
   return (

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { backKey } from '@/common/platform/device/backKey';
 import { layers } from '@/common/theme';
-import { fadeTo } from '@/common/ui/fadeTo';
+import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { rootStores } from '@/stores';
 
 const DOUBLE_TAP_MS = 300;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { OverlayPanel } from '@/common/ui/OverlayPanel';
+import { OverlayPanel } from '@/common/ui/layers/OverlayPanel';
 import { rootStores } from '@/stores';
 
 /** Draws what `panelStore` holds. */

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { ToastHost } from '@/common/ui/ToastHost';
+import { ToastHost } from '@/common/ui/layers/ToastHost';
 import { rootStores } from '@/stores';
 
 /** An observer of its own, so that a toast redraws nothing but itself. */

@@ -5,7 +5,7 @@ import {
 import { useEffect, useLayoutEffect } from 'react';
 import { postRecordsRegularly } from '@/common/viewability/postRecordsRegularly';
 import { rootStores } from '@/stores';
-import { getInitialProducts } from '@/stores/getInitialProducts';
+import { getInitialProducts } from '@/stores/catalogue/getInitialProducts';
 import { RootContainer } from '../tabs/RootContainer';
 import { mainRoutes } from './mainRoutes';
 import { stackRouter } from './stackRouter';

@@ -2,7 +2,7 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
 import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
-import { SESSION_COOKIE } from '@/stores/CookieRecord';
+import { SESSION_COOKIE } from '@/stores/customer/CookieRecord';
 import { sessionJar } from '@/stores/customer/sessionJar';
 import { bindStore } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';

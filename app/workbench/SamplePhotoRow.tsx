@@ -4,7 +4,7 @@ import { ImagePickerButton } from '@/common/photos/ImagePickerButton';
 import type { Photo } from '@/common/photos/Photo';
 import { PhotoCollection } from '@/common/photos/PhotoCollection';
 import { uploadImages } from '@/common/photos/uploadImages';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 export interface SamplePhotoRowProps {
   maxLength?: number;

@@ -11,8 +11,8 @@ import { ActivityPopup, type ActivityPopupProps } from '@/common/popups/Activity
 import { showNotificationDialog } from '@/common/push/showNotificationDialog';
 import { SharePanel, type SharePanelProps } from '@/common/share/SharePanel';
 import { shareCustomerPhoto } from '@/common/share/shareCustomerPhoto';
-import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/CustomAlertView';
-import { Text } from '@/common/ui/Text';
+import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/CustomAlertView';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { navigationRef } from '../navigation/navigationRef';
 import { SamplePhotoRow, type SamplePhotoRowProps } from './SamplePhotoRow';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PopupCloseButton } from '../popups/PopupCloseButton';
 import { settings } from '../settings';
-import { AppImage } from '../ui/AppImage';
-import { Backdrop } from '../ui/Backdrop';
+import { Backdrop } from '../ui/layers/Backdrop';
+import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
 
 const INVITATION = { uri: `${settings.staticOrigin}/pages/advisor/popup.webp` };

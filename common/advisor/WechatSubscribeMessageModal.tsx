@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { useCloseModal } from '../ui/useCloseModal';
+import { useCloseModal } from '../ui/layers/useCloseModal';
 import { AskSendWeChatSubscribeModal } from './AskSendWeChatSubscribeModal';
 import { requestAdvisorMessage } from './requestAdvisorMessage';
 import { showAdvisorOutcome } from './showAdvisorOutcome';

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { AdvisorConfig } from '@/stores/CopyWritingStore';
+import type { AdvisorConfig } from '@/stores/app/CopyWritingStore';
 import { colors, fontSize, space } from '../theme';
-import { Backdrop } from '../ui/Backdrop';
-import { Button } from '../ui/Button';
-import { Icon } from '../ui/Icon';
-import { Text } from '../ui/Text';
+import { Button } from '../ui/buttons/Button';
+import { Backdrop } from '../ui/layers/Backdrop';
+import { Icon } from '../ui/pictures/Icon';
+import { Text } from '../ui/text/Text';
 
 const SUCCESS_SHOWS_MS = 10_000;
 

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Maybe } from '@/stores/records';
-import { AppImage } from '../ui/AppImage';
-import { PagedCarousel } from '../ui/PagedCarousel';
+import { AppImage } from '../ui/pictures/AppImage';
+import { PagedCarousel } from '../ui/pictures/PagedCarousel';
 import { scaleSize } from '../ui/scaleSize';
 import { BannerPicture, type BannerRecord } from './BannerPicture';
 

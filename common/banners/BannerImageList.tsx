@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Maybe } from '@/stores/records';
-import { getAdoptiveImageHeight } from '../ui/getAdoptiveImageHeight';
+import { getAdoptiveImageHeight } from '../ui/pictures/getAdoptiveImageHeight';
 import { scaleSize } from '../ui/scaleSize';
 import { BannerPicture, type BannerRecord } from './BannerPicture';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Maybe } from '@/stores/records';
-import { AppImage } from '../ui/AppImage';
-import { Touchable } from '../ui/Touchable';
+import { Touchable } from '../ui/buttons/Touchable';
+import { AppImage } from '../ui/pictures/AppImage';
 
 /** The market endpoint names its picture `logo`, the main one `image_url`. */
 export interface BannerRecord {

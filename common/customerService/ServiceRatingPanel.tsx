@@ -4,12 +4,12 @@ import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { touchSlop } from '../platform/gestures/touchSlop';
 import { colors, fontSize } from '../theme';
+import { RatingStars } from '../ui/buttons/RatingStars';
 import { AboveKeyboard } from '../ui/edges/AboveKeyboard';
-import { Icon } from '../ui/Icon';
-import { RatingStars } from '../ui/RatingStars';
+import { Icon } from '../ui/pictures/Icon';
 import { scaleSize } from '../ui/scaleSize';
-import { Text } from '../ui/Text';
-import { TextInput } from '../ui/TextInput';
+import { Text } from '../ui/text/Text';
+import { TextInput } from '../ui/text/TextInput';
 
 /** Up to this score she is asked what went wrong. */
 const HIGHEST_POOR_SCORE = 3;

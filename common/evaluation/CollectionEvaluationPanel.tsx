@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../theme';
-import { AppImage } from '../ui/AppImage';
+import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { type LikeState, type RatedCollection, saveEvaluation } from './saveEvaluation';
 
 const CHOICE_SHOWS_MS = 500;

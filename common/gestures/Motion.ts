@@ -1,5 +1,5 @@
 import { Animated, Easing } from 'react-native';
-import { useNativeDriver } from '../ui/fadeTo';
+import { useNativeDriver } from '../ui/motion/fadeTo';
 
 const easing = Easing.out(Easing.cubic);
 

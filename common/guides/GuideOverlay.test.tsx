@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalHost } from '@/app/layers/ModalHost';
 import { rootStores } from '@/stores';
-import type { Portrait } from '@/stores/UserPersonaStore';
+import type { Portrait } from '@/stores/customer/UserPersonaStore';
 import { GuideOverlay } from './GuideOverlay';
 import type { GuideKind } from './getGuidePages';
 

@@ -3,10 +3,10 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import { colors } from '../theme';
-import { AppImage } from '../ui/AppImage';
 import { useInsets } from '../ui/edges/useInsets';
+import { useCloseModal } from '../ui/layers/useCloseModal';
+import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
-import { useCloseModal } from '../ui/useCloseModal';
 import { type GuideKind, getGuidePages } from './getGuidePages';
 
 interface Props {

@@ -1,10 +1,10 @@
 // Lifeless copies of the controls that the guides point at, drawn bright over the dimmed real ones.
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
-import { AppImage } from '../ui/AppImage';
-import { Icon } from '../ui/Icon';
+import { AppImage } from '../ui/pictures/AppImage';
+import { Icon } from '../ui/pictures/Icon';
 import { scaleSize } from '../ui/scaleSize';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 
 export function ToteCartEntry({ hasPortrait }: { hasPortrait: boolean }) {
   const source = hasPortrait

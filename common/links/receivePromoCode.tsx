@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
-import { CustomAlertView } from '../ui/CustomAlertView';
+import { CustomAlertView } from '../ui/layers/CustomAlertView';
 import type { Link } from './Link';
 
 function showReceipt(onUse: () => void) {

@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
-import type { City } from '@/stores/CitiesStore';
+import type { City } from '@/stores/app/CitiesStore';
 import { APP_EVENTS } from '../APP_EVENTS';
 
 /** None of them runs when there is nothing to change. */

@@ -4,8 +4,8 @@ import { Pressable, StyleSheet } from 'react-native';
 import { rootStores } from '@/stores';
 import { device } from '../platform/device/device';
 import { fontSize } from '../theme';
-import { AppImage } from '../ui/AppImage';
-import { Text } from '../ui/Text';
+import { AppImage } from '../ui/pictures/AppImage';
+import { Text } from '../ui/text/Text';
 import { getTabLook, type TabButton } from './getTabLook';
 
 type Props = Pick<BottomTabBarButtonProps, 'style' | 'onPress'> & {

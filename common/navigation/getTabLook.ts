@@ -1,4 +1,4 @@
-import type { TabbarItem } from '@/stores/AppStore';
+import type { TabbarItem } from '@/stores/app/AppStore';
 
 export interface TabButton {
   /** The label, and the name by which the service restyles the button. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { rootStores } from '@/stores';
 import { colors, fontSize, space } from '../theme';
 import { useInsets } from '../ui/edges/useInsets';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import type { ViewerPhoto } from './ViewerPhoto';
 import { ZoomablePager } from './ZoomablePager';
 

@@ -1,6 +1,6 @@
 import { memo, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { AppImage } from '../ui/AppImage';
+import { AppImage } from '../ui/pictures/AppImage';
 import type { ViewerPhoto } from './ViewerPhoto';
 import { fitInto, type Size, type Zoom } from './Zoom';
 

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AppImage } from '../ui/AppImage';
+import { AppImage } from '../ui/pictures/AppImage';
 
 interface Props {
   onPress?: () => void;

@@ -4,8 +4,8 @@ import { rootStores } from '@/stores';
 import { imagePicker } from '../platform/device/imagePicker';
 import { permissions } from '../platform/device/permissions';
 import { colors, fontSize } from '../theme';
-import { CustomAlertView } from '../ui/CustomAlertView';
-import { Text } from '../ui/Text';
+import { CustomAlertView } from '../ui/layers/CustomAlertView';
+import { Text } from '../ui/text/Text';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
 
 const AVATAR_PIXELS = 300;

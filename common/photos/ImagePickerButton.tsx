@@ -3,8 +3,8 @@ import { Pressable, StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { imagePicker } from '../platform/device/imagePicker';
 import { colors } from '../theme';
-import { AppImage } from '../ui/AppImage';
-import { Text } from '../ui/Text';
+import { AppImage } from '../ui/pictures/AppImage';
+import { Text } from '../ui/text/Text';
 import { AppendPhotoButton } from './AppendPhotoButton';
 import type { Photo } from './Photo';
 

@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { showFullscreenImage } from '../photoViewer/showFullscreenImage';
 import { colors } from '../theme';
-import { AppImage } from '../ui/AppImage';
-import { Spinner } from '../ui/Spinner';
+import { Spinner } from '../ui/motion/Spinner';
+import { AppImage } from '../ui/pictures/AppImage';
 import type { Photo } from './Photo';
 
 interface Props<Item extends Photo> {

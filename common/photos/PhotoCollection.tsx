@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { touchSlop } from '../platform/gestures/touchSlop';
-import { AppImage } from '../ui/AppImage';
+import { AppImage } from '../ui/pictures/AppImage';
 import { AppendPhotoButton } from './AppendPhotoButton';
 import { ImageView } from './ImageView';
 import type { Photo } from './Photo';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
-import { LoadingLayer } from '../ui/LoadingLayer';
+import { LoadingLayer } from '../ui/layers/LoadingLayer';
 
 /** The gateway never gives a mutation up. After this long she gets the app back while it goes on. */
 const LONGEST_WAIT_MS = 30_000;

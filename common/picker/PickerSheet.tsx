@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { keyboard } from '../platform/device/keyboard';
 import { colors, layers } from '../theme';
 import { useInsets } from '../ui/edges/useInsets';
-import { FADE_MS, fadeTo } from '../ui/fadeTo';
+import { FADE_MS, fadeTo } from '../ui/motion/fadeTo';
 import { WheelPicker } from './WheelPicker';
 
 interface Props extends ComponentProps<typeof WheelPicker> {

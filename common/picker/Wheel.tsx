@@ -5,7 +5,7 @@ import { followTouches } from '../gestures/followTouches';
 import { useDragSurface } from '../platform/gestures/useDragSurface';
 import { clip } from '../platform/views/clip';
 import { colors } from '../theme';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { ROW_HEIGHT, ROWS_AROUND, WheelGestures } from './WheelGestures';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../theme';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { LinkedWheels } from './LinkedWheels';
 import type { PickerConfig, PickerValue } from './PickerConfig';
 import { chosenValues, openWheels, turnWheel } from './wheels';

@@ -1,6 +1,6 @@
-import type { PlatformVersion } from '@/stores/AppStore';
-import type { PromoCode } from '@/stores/CouponStore';
-import type { Popup } from '@/stores/PopupsStore';
+import type { PlatformVersion } from '@/stores/app/AppStore';
+import type { Popup } from '@/stores/app/PopupsStore';
+import type { PromoCode } from '@/stores/customer/CouponStore';
 import type { CurrentRoute } from '../links/Link';
 import { openLink } from '../links/openLink';
 import type { AppNavigation } from '../navigation/AppNavigation';

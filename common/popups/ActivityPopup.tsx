@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
-import { useCloseModal } from '../ui/useCloseModal';
+import { useCloseModal } from '../ui/layers/useCloseModal';
 import { type Activity, followActivity } from './Activity';
 import { PicturePopup } from './PicturePopup';
 import { PromoCodeCard } from './PromoCodeCard';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AppImage, type AppImageProps } from '../ui/AppImage';
-import { Backdrop } from '../ui/Backdrop';
+import { Backdrop } from '../ui/layers/Backdrop';
+import { AppImage, type AppImageProps } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
 import { PopupCloseButton } from './PopupCloseButton';
 

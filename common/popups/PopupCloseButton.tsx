@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '../theme';
-import { Icon } from '../ui/Icon';
+import { Icon } from '../ui/pictures/Icon';
 
 /** The white cross in the top right corner of its parent. */
 export function PopupCloseButton({ size = 30, onPress }: { size?: number; onPress: () => void }) {

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { PromoCode } from '@/stores/CouponStore';
+import type { PromoCode } from '@/stores/customer/CouponStore';
 import { formatDate } from '../dates';
 import { colors } from '../theme';
-import { AppImage } from '../ui/AppImage';
-import { Backdrop } from '../ui/Backdrop';
+import { Backdrop } from '../ui/layers/Backdrop';
+import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { PopupCloseButton } from './PopupCloseButton';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 import { rootStores } from '@/stores';
-import type { PromoCode } from '@/stores/CouponStore';
+import type { PromoCode } from '@/stores/customer/CouponStore';
 import { pushToJoinMember } from './pushToJoinMember';
 
 test('an open plan screen is refreshed instead of opened again', () => {

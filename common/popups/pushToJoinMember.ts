@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 import { rootStores } from '@/stores';
-import type { PromoCode } from '@/stores/CouponStore';
+import type { PromoCode } from '@/stores/customer/CouponStore';
 import { APP_EVENTS } from '../APP_EVENTS';
 import { onClickJoinMember } from '../analytics/onClickJoinMember';
 import type { AppNavigation } from '../navigation/AppNavigation';

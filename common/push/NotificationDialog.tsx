@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { RNMivoraIntent } from '../platform/sdk/RNMivoraIntent';
 import { colors, fontSize } from '../theme';
-import { AppImage } from '../ui/AppImage';
-import { Backdrop } from '../ui/Backdrop';
-import { Icon } from '../ui/Icon';
+import { Backdrop } from '../ui/layers/Backdrop';
+import { useCloseModal } from '../ui/layers/useCloseModal';
+import { AppImage } from '../ui/pictures/AppImage';
+import { Icon } from '../ui/pictures/Icon';
 import { scaleSize } from '../ui/scaleSize';
-import { Text } from '../ui/Text';
-import { useCloseModal } from '../ui/useCloseModal';
+import { Text } from '../ui/text/Text';
 
 export interface NotificationDialogProps {
   title: string;

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { rootStores } from '@/stores';
 import { backKey } from '../platform/device/backKey';
 import { colors, fontSize } from '../theme';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 
 const LET_GO_AFTER_MS = 30_000;
 

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import type { Maybe } from '@/stores/records';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { colors, fontSize } from '../theme';
-import { AppImage } from '../ui/AppImage';
-import { Backdrop } from '../ui/Backdrop';
+import { Touchable } from '../ui/buttons/Touchable';
+import { Backdrop } from '../ui/layers/Backdrop';
+import { useCloseModal } from '../ui/layers/useCloseModal';
+import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
-import { Text } from '../ui/Text';
-import { Touchable } from '../ui/Touchable';
-import { useCloseModal } from '../ui/useCloseModal';
+import { Text } from '../ui/text/Text';
 
 const LONGEST_NAME = 8;
 

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { colors } from '../theme';
 import { scaleSize } from '../ui/scaleSize';
-import { TextInput } from '../ui/TextInput';
+import { TextInput } from '../ui/text/TextInput';
 
 const CODE_LENGTH = 6;
 /** The screen or the dialog has come to rest by then. */

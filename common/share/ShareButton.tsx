@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '../theme';
-import { AppImage } from '../ui/AppImage';
-import { Text } from '../ui/Text';
+import { AppImage } from '../ui/pictures/AppImage';
+import { Text } from '../ui/text/Text';
 
 const LOOKS = {
   Friends: { title: '微信好友', picture: require('@/assets/images/share/wechatgroups.svg') },

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { rootStores } from '@/stores';
 import { colors, fontSize, space } from '../theme';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { ShareButton } from './ShareButton';
 import type { ShareChannel, ShareContent } from './ShareContent';
 import { ShareTitle } from './ShareTitle';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import { colors, fontSize, space } from '../theme';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { hasPermission } from './hasPermission';
 
 /** Names the reward to a customer who can earn it. */

@@ -1,7 +1,7 @@
 import type { Maybe } from '@/stores/records';
 import type { WeChatMessage } from '../platform/sdk/weChat';
 import { settings } from '../settings';
-import { withImageQuery } from '../ui/getCurrentImageUrl';
+import { withImageQuery } from '../ui/pictures/getCurrentImageUrl';
 import { getReferral } from './getReferral';
 import type { ShareContent, ShareScene } from './ShareContent';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Backdrop } from '../ui/Backdrop';
-import { Spinner } from '../ui/Spinner';
+import { Backdrop } from '../ui/layers/Backdrop';
+import { Spinner } from '../ui/motion/Spinner';
 
 /** For the modal layer. On a light card, as the dark spinner would be lost on the guide's film. */
 export function SignInWaiting() {

@@ -1,6 +1,6 @@
 // The sign-in service against the local service.
 import { SERVICE_TYPES } from '@/api';
-import { SAMPLE_TELEPHONES } from '@/service/areas/sampleCustomers';
+import { SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
 import { testClient } from '@/service/testClient';
 import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';

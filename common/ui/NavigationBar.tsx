@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '../theme';
-import { Text } from './Text';
+import { Text } from './text/Text';
 
-export { BarButtonItem } from './BarButtonItem';
+export { BarButtonItem } from './buttons/BarButtonItem';
 export { SafeAreaView } from './edges/SafeAreaView';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { getAdoptiveImageHeight } from './getAdoptiveImageHeight';
+import { getAdoptiveImageHeight } from './pictures/getAdoptiveImageHeight';
 
 function scaleSizeAt(width: number) {
   jest.resetModules();

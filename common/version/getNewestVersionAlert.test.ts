@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { rootStores } from '@/stores';
-import type { PlatformVersion } from '@/stores/AppStore';
+import type { PlatformVersion } from '@/stores/app/AppStore';
 import { getNewestVersionAlert } from './getNewestVersionAlert';
 
 const { appStore, modalStore } = rootStores;

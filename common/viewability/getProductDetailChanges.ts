@@ -1,4 +1,4 @@
-import type { ViewableChange } from '@/stores/DaqStore';
+import type { ViewableChange } from '@/stores/app/DaqStore';
 import type { Maybe } from '@/stores/records';
 import { Column } from './Column';
 import { DAQ_TYPE, type DaqType } from './DAQ_TYPE';

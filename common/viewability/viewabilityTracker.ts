@@ -1,14 +1,14 @@
 /** Lists report here what comes into view and leaves it; `daqStore` keeps the records. */
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
 import { rootStores } from '@/stores';
-import type { GetReportData, ViewableChange } from '@/stores/DaqStore';
-import type { Maybe } from '@/stores/records';
+import type { GetReportData, ViewableChange } from '@/stores/app/DaqStore';
 import type {
   ItemId,
   ViewableContext,
   ViewableEntry,
   ViewablePatch,
-} from '@/stores/ViewableRecord';
+} from '@/stores/app/ViewableRecord';
+import type { Maybe } from '@/stores/records';
 import { appState } from '../platform/device/appState';
 import { Column } from './Column';
 import { DAQ_TYPE, getDaqType } from './DAQ_TYPE';

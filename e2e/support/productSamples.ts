@@ -1,6 +1,7 @@
 /** Route parameters for the product area, as its openers would pass them. */
+
+import { inSampleSize, type Product } from '@/service/areas/catalogue/sampleProducts';
 import { giftPlansFor } from '@/service/areas/mall/giftPlans';
-import { inSampleSize, type Product } from '@/service/areas/sampleProducts';
 
 /** A link knows nothing but the id. */
 export const linked = (id: string) => ({ id, category: { accessory: false } });

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 
 /** The one button of a screen, in a bar under what scrolls. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Button, type ButtonProps } from '@/common/ui/Button';
+import { Button, type ButtonProps } from '@/common/ui/buttons/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 
 /** A bar under a list or a form, filled by one button. */

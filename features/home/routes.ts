@@ -1,4 +1,4 @@
-import type { City } from '@/stores/CitiesStore';
+import type { City } from '@/stores/app/CitiesStore';
 
 /** This area's routes, each with the parameters that it takes. */
 export interface HomeRoutes {

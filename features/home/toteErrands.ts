@@ -5,8 +5,8 @@ import { queryInBackground } from '@/common/requests/queryInBackground';
 import { getFirstToteRoute } from '@/features/totes/kit/getFirstToteRoute';
 import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
 import { rootStores } from '@/stores';
+import type { CustomerCard } from '@/stores/app/PopupsStore';
 import type { TodoItem } from '@/stores/customer/CustomerRecord';
-import type { CustomerCard } from '@/stores/PopupsStore';
 import type { Maybe } from '@/stores/records';
 
 type HomeTote = NonNullable<TodoItem['tote'] | CustomerCard['tote']>;

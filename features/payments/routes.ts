@@ -1,4 +1,4 @@
-import type { PendingOrder } from '@/stores/OrdersStore';
+import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import type { Maybe } from '@/stores/records';
 import type { KeptItem } from './buy-clothes/KeptItem';
 import type { Voucher } from './kit/coupons/Voucher';

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 
 /** A white page with a close button, and its content in the middle. */
 export function InformationPage({ children }: PropsWithChildren) {

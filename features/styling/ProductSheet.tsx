@@ -1,9 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { space } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { PageSpinner } from '@/common/ui/PageSpinner';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { ProductAttributes } from '@/features/product/kit/description/ProductAttributes';
 import { SectionTitle } from '@/features/product/kit/SectionTitle';
 import type { ProductDetail } from '@/features/product/kit/ShownProduct';

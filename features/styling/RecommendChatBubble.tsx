@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { Text } from '@/common/ui/Text';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
 type Props = PropsWithChildren<{ content?: Maybe<string>; recommender_image: Maybe<string> }>;

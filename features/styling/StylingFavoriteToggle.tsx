@@ -4,8 +4,8 @@ import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native'
 import { SERVICE_TYPES } from '@/api';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { KeepUnit } from './results/resultPages';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
-import type { StylingService } from '@/stores/RecommendServiceStore';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
+import type { StylingService } from '@/stores/catalogue/RecommendServiceStore';
 
 /** The top of a card with the stylist's note: her portrait sticks out above it. */
 export function StylistHead({ stylist }: { stylist: StylingService['recommend_stylist'] }) {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { RichText } from '@/common/ui/RichText';
+import { RichText } from '@/common/ui/text/RichText';
 import type { Maybe } from '@/stores/records';
 
 /** What a stylist wrote, with her emphases. */

@@ -1,7 +1,7 @@
 import { SERVICE_TYPES } from '@/api';
 import type { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
-import type { RecommendService } from '@/stores/RecommendServiceStore';
+import type { RecommendService } from '@/stores/catalogue/RecommendServiceStore';
 import type { Maybe } from '@/stores/records';
 
 /** Puts her styling service into the stores. `onEnd` gets nothing without one, or after a failure. */

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { startSeededSession } from '../areas/sessions';
+import { startSeededSession } from '../areas/customers/sessions';
 import type { Area } from './Area';
 import { HttpError } from './HttpError';
 import type { SeedFlag, World } from './World';

@@ -1,4 +1,4 @@
-import { products } from '../areas/sampleProducts';
+import { products } from '../areas/catalogue/sampleProducts';
 import { escapeMarkup } from '../core/escapeMarkup';
 import { layout } from './layout';
 

@@ -1,7 +1,6 @@
 import type { QUERY_SEASON } from '@/api/groups/me';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { Answer, Maybe, Me, Member, SavedTime } from '../records';
-import type { LocalShippingAddress, ShippingAddressRecord } from '../ShippingAddressRecord';
 import { putAddress, withCountry } from './addressBook';
 import {
   CustomerRecord,
@@ -10,6 +9,7 @@ import {
   type Subscription,
 } from './CustomerRecord';
 import { DEFAULT_GRETTINGS, type Greeting } from './greetings';
+import type { LocalShippingAddress, ShippingAddressRecord } from './ShippingAddressRecord';
 import {
   ALL_MEASURES,
   type ExtraMeasures,

@@ -5,16 +5,16 @@ import type {
   QUERY_ME_TODO_ITEM,
   QUERY_MY_BIRTHDAY_SUMMARY,
 } from '@/api/groups/me';
-import { type CookieRecord, savedCookie } from '../CookieRecord';
 import type { Answer, Me, Member, SavedTime } from '../records';
+import type { SavedKind } from '../savedKinds';
+import { type CookieRecord, savedCookie } from './CookieRecord';
+import { DEFAULT_GRETTINGS, type Greeting } from './greetings';
 import {
   type LocalShippingAddress,
   newShippingAddressRecord,
   type ShippingAddressRecord,
   savedShippingAddress,
-} from '../ShippingAddressRecord';
-import type { SavedKind } from '../savedKinds';
-import { DEFAULT_GRETTINGS, type Greeting } from './greetings';
+} from './ShippingAddressRecord';
 
 /** Merged from answers of several sizes, so any member may be missing. */
 export type Subscription = Partial<Member<Me, 'subscription'>>;

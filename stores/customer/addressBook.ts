@@ -1,4 +1,4 @@
-import type { LocalShippingAddress } from '../ShippingAddressRecord';
+import type { LocalShippingAddress } from './ShippingAddressRecord';
 
 /** The entries with this address at the index. If it is selected, no other entry stays so. */
 export function putAddress(

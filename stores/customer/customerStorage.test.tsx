@@ -1,4 +1,4 @@
-import { SESSION_COOKIE } from '../CookieRecord';
+import { SESSION_COOKIE } from './CookieRecord';
 
 const mockDevice = {
   document: null as string | null,

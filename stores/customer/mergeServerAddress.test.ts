@@ -1,5 +1,5 @@
-import { newShippingAddressRecord } from '../ShippingAddressRecord';
 import { mergeServerAddress } from './mergeServerAddress';
+import { newShippingAddressRecord } from './ShippingAddressRecord';
 
 const address = (street: string) => ({ ...newShippingAddressRecord(), address_1: street || null });
 

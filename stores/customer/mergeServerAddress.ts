@@ -1,5 +1,5 @@
-import type { LocalShippingAddress, ShippingAddressRecord } from '../ShippingAddressRecord';
 import { withCountry, withoutSelection } from './addressBook';
+import type { LocalShippingAddress, ShippingAddressRecord } from './ShippingAddressRecord';
 
 const COMPARED = ['address_1', 'city', 'state', 'district', 'full_name', 'telephone'] as const;
 

@@ -1,6 +1,6 @@
 import { cookieJar } from '@/common/platform/device/cookieJar';
 import { settings } from '@/common/settings';
-import { type CookieRecord, SESSION_COOKIE } from '../CookieRecord';
+import { type CookieRecord, SESSION_COOKIE } from './CookieRecord';
 
 let clearing: Promise<void> = Promise.resolve();
 

@@ -1,7 +1,7 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { push } from '@/common/platform/sdk/push';
-import type { CurrentCustomerStore } from '../CurrentCustomerStore';
 import { rootStores } from '../index';
+import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { CustomerRecord } from './CustomerRecord';
 import { sessionJar } from './sessionJar';
 import { visitorTags } from './visitorTags';

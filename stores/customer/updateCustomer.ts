@@ -1,9 +1,9 @@
 import type { QUERY_ME_SUBSCRIPTION, QUERY_ME_TERSE } from '@/api/groups/me';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { push } from '@/common/platform/sdk/push';
-import type { CurrentCustomerStore } from '../CurrentCustomerStore';
 import { rootStores } from '../index';
 import type { Answer, Me } from '../records';
+import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { computeSubscriptionStatus } from './computeSubscriptionStatus';
 import { mergeServerAddress } from './mergeServerAddress';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, layers, space } from '../../theme';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { alertQueue } from '../device/alertQueue';
 import { backKey } from '../device/backKey';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../ui/Text';
-import { TextInput } from '../../ui/TextInput';
+import { Text } from '../../ui/text/Text';
+import { TextInput } from '../../ui/text/TextInput';
 import type { PrefixedTextInputProps } from './PrefixedTextInput.types';
 
 /** A box for several lines that fills its parent, and whose text begins in another colour. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { Text } from '../../ui/Text';
-import { TextInput } from '../../ui/TextInput';
+import { Text } from '../../ui/text/Text';
+import { TextInput } from '../../ui/text/TextInput';
 import type { PrefixedTextInputProps } from './PrefixedTextInput.types';
 
 /** A browser's box has one colour: the text shows on a layer under it, and its own is clear. */

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isWebLink } from '../../links/isWebLink';
-import { LoadingLayer } from '../../ui/LoadingLayer';
+import { LoadingLayer } from '../../ui/layers/LoadingLayer';
 import { WebViewFailure } from './WebViewFailure';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { isWebLink } from '../../links/isWebLink';
-import { LoadingLayer } from '../../ui/LoadingLayer';
+import { LoadingLayer } from '../../ui/layers/LoadingLayer';
 import { WebViewFailure } from './WebViewFailure';
 import { watchFramedPage } from './watchFramedPage';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';

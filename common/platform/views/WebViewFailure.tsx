@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../../theme';
-import { AppImage } from '../../ui/AppImage';
-import { Button } from '../../ui/Button';
-import { Text } from '../../ui/Text';
+import { Button } from '../../ui/buttons/Button';
+import { AppImage } from '../../ui/pictures/AppImage';
+import { Text } from '../../ui/text/Text';
 
 /** Covers a web view whose page didn't load. Without `onRetry` the address itself is at fault. */
 export function WebViewFailure({ onRetry }: { onRetry?: () => void }) {

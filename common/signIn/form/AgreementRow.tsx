@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { touchSlop } from '../../platform/gestures/touchSlop';
 import { settings } from '../../settings';
 import { colors, fontSize } from '../../theme';
-import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Icon } from '../../ui/pictures/Icon';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   checked: boolean;

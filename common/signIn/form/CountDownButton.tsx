@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { colors, fontSize } from '../../theme';
-import { Text } from '../../ui/Text';
-import { useCountDown } from '../../ui/useCountDown';
+import { useCountDown } from '../../ui/motion/useCountDown';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   /** In seconds. */

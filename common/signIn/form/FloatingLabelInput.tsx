@@ -9,9 +9,9 @@ import {
 import { Animated, StyleSheet, type TextInputProps, View } from 'react-native';
 import { callSafely } from '@/api/failures';
 import { colors, fontSize } from '../../theme';
-import { fadeTo } from '../../ui/fadeTo';
-import { Text } from '../../ui/Text';
-import { TextInput } from '../../ui/TextInput';
+import { fadeTo } from '../../ui/motion/fadeTo';
+import { Text } from '../../ui/text/Text';
+import { TextInput } from '../../ui/text/TextInput';
 
 const FLOAT_MS = 230;
 

@@ -5,7 +5,7 @@ import { AboveKeyboard } from '../../ui/edges/AboveKeyboard';
 import { BottomBar } from '../../ui/edges/BottomBar';
 import { FormScrollView } from '../../ui/edges/FormScrollView';
 import { scaleSize } from '../../ui/scaleSize';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { AgreementRow } from './AgreementRow';
 import { LoginFormState } from './LoginFormState';
 import { LoginInterFace } from './LoginInterFace';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../../theme';
-import { AppImage, type PictureSource } from '../../ui/AppImage';
-import { Text } from '../../ui/Text';
+import { AppImage, type PictureSource } from '../../ui/pictures/AppImage';
+import { Text } from '../../ui/text/Text';
 
 const QUIET_MS = 2000;
 

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, space } from '../../theme';
-import { Spinner } from '../../ui/Spinner';
+import { Spinner } from '../../ui/motion/Spinner';
 import { scaleSize } from '../../ui/scaleSize';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   /** A sign-in is running. */

@@ -4,8 +4,8 @@ import { backKey } from '../../platform/device/backKey';
 import { clip } from '../../platform/views/clip';
 import { colors, layers } from '../../theme';
 import { useInsets } from '../../ui/edges/useInsets';
-import { useNativeDriver } from '../../ui/fadeTo';
-import { Icon } from '../../ui/Icon';
+import { useNativeDriver } from '../../ui/motion/fadeTo';
+import { Icon } from '../../ui/pictures/Icon';
 
 const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic), useNativeDriver };
 

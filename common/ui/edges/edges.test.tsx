@@ -12,7 +12,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ServiceRatingPanel } from '../../customerService/ServiceRatingPanel';
 import { GuideOverlay } from '../../guides/GuideOverlay';
 import { keyboard } from '../../platform/device/keyboard';
-import { OverlayPanel } from '../OverlayPanel';
+import { OverlayPanel } from '../layers/OverlayPanel';
 import { AboveKeyboard } from './AboveKeyboard';
 import { BottomBar } from './BottomBar';
 import { EdgesTaken } from './EdgesTaken';

@@ -1,6 +1,6 @@
 import http from 'node:http';
 import type { LoggedRequest, SeedAnswer, SeedFlags } from '@/service/types';
-import { SESSION_COOKIE } from '@/stores/CookieRecord';
+import { SESSION_COOKIE } from '@/stores/customer/CookieRecord';
 
 /** A phone's line to the local service, which plays every host. The preset's `fetch` has none. */
 export class PhoneNetwork {

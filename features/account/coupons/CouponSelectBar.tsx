@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fontSize } from '@/common/theme';
-import { DottedTab } from '@/common/ui/DottedTab';
+import { DottedTab } from '@/common/ui/buttons/DottedTab';
 import { WALLET_TABS, type WalletTab } from './walletTabs';
 
 interface Props {

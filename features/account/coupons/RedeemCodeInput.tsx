@@ -4,9 +4,9 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
-import { PhoneLinkText } from '@/common/ui/PhoneLinkText';
-import { Text } from '@/common/ui/Text';
-import { TextInput } from '@/common/ui/TextInput';
+import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
+import { Text } from '@/common/ui/text/Text';
+import { TextInput } from '@/common/ui/text/TextInput';
 import { FootButton } from '../FootButton';
 import { fieldStyle, PLACEHOLDER_COLOR } from '../fieldStyle';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { ChoiceMark } from '@/common/ui/ChoiceMark';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import type { WalletEntry } from './WalletEntry';
 
 interface Props {

@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/paging/ask';
 import { useSender } from '@/common/requests/useSender';
-import { LoadingLayer } from '@/common/ui/LoadingLayer';
+import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { CouponCard } from '@/features/payments/kit/coupons/CouponCard';
 import { CouponTail } from '@/features/payments/kit/coupons/CouponTail';

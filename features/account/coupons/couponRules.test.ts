@@ -1,4 +1,4 @@
-import { CouponStore } from '@/stores/CouponStore';
+import { CouponStore } from '@/stores/customer/CouponStore';
 import type { Subscription } from '@/stores/customer/CustomerRecord';
 import { describeRedemption, findCodeMistake, getPlanIds, type Redemption } from './redemption';
 import { getWalletList } from './walletTabs';

@@ -1,4 +1,4 @@
-import type { CouponStore } from '@/stores/CouponStore';
+import type { CouponStore } from '@/stores/customer/CouponStore';
 import type { WalletEntry } from './WalletEntry';
 
 export const WALLET_TABS = [

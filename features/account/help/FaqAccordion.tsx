@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import type { FaqData } from '@/stores/FaqStore';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
+import type { FaqData } from '@/stores/app/FaqStore';
 import { FaqQuestionList } from './FaqQuestionList';
 import { readCategories, readQuestions } from './readFaq';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import type { FaqData } from '@/stores/FaqStore';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
+import type { FaqData } from '@/stores/app/FaqStore';
 
 /** The questions of one category. One is open at a time. */
 export function FaqQuestionList({ questions }: { questions: FaqData['questionsData'][string] }) {

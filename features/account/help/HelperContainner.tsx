@@ -4,9 +4,9 @@ import { pushWechatSubscribeMessage } from '@/common/advisor/pushWechatSubscribe
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
-import { LoadingLayer } from '@/common/ui/LoadingLayer';
+import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import type { FaqData } from '@/stores/FaqStore';
+import type { FaqData } from '@/stores/app/FaqStore';
 import { FootButton } from '../FootButton';
 import { FaqAccordion } from './FaqAccordion';
 import { getFaqData } from './getFaqData';

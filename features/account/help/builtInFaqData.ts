@@ -1,5 +1,5 @@
 import { settings } from '@/common/settings';
-import type { FaqData } from '@/stores/FaqStore';
+import type { FaqData } from '@/stores/app/FaqStore';
 import { SERVICE_HOURS } from '../SERVICE_HOURS';
 
 type Entry = [question: string, ...paragraphs: string[]];

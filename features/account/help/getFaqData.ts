@@ -2,7 +2,7 @@ import { SERVICE_TYPES } from '@/api';
 import { GET } from '@/api/gateway';
 import { ask } from '@/common/paging/ask';
 import { rootStores } from '@/stores';
-import type { FaqData } from '@/stores/FaqStore';
+import type { FaqData } from '@/stores/app/FaqStore';
 import { bindStore } from '@/stores/persist';
 import { builtInFaqData } from './builtInFaqData';
 

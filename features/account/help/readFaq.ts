@@ -1,6 +1,6 @@
 /** A downloaded document is stored as it comes, so it may be any JSON. */
 import { asRecord, asRecords, asText } from '@/common/looseJson';
-import type { FaqData } from '@/stores/FaqStore';
+import type { FaqData } from '@/stores/app/FaqStore';
 
 export const readCategories = (document: unknown): FaqData['questionsCategory'] =>
   asRecords(asRecord(document).questionsCategory).map(({ title, type }) => ({

@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { settings } from '@/common/settings';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
-import { PhoneLinkText } from '@/common/ui/PhoneLinkText';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
+import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
 

@@ -8,7 +8,7 @@ import { useSender } from '@/common/requests/useSender';
 import { CountDownButton } from '@/common/signIn/form/CountDownButton';
 import { FloatingLabelInput } from '@/common/signIn/form/FloatingLabelInput';
 import { autoCheckVerificationCode, findMistake, type HashCode } from '@/common/signIn/smsInput';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';

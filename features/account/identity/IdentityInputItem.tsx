@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { TextInput } from '@/common/ui/TextInput';
+import { Text } from '@/common/ui/text/Text';
+import { TextInput } from '@/common/ui/text/TextInput';
 import { fieldStyle, PLACEHOLDER_COLOR } from '../fieldStyle';
 import type { IdentityForm } from './findIdentityMistake';
 

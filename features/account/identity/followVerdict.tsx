@@ -4,7 +4,7 @@ import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
 

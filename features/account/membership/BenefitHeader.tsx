@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { statusBar } from '@/common/platform/device/statusBar';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { FadingNavigationBar } from '@/features/catalogue/kit/banner/FadingNavigationBar';
 import { type ListScroll, useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { SettingRow } from '@/common/ui/SettingRow';
+import { SettingRow } from '@/common/ui/buttons/SettingRow';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { SettingSwitch } from './SettingSwitch';

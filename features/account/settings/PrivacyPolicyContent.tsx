@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { RichText } from '@/common/ui/RichText';
-import { Text } from '@/common/ui/Text';
+import { RichText } from '@/common/ui/text/RichText';
+import { Text } from '@/common/ui/text/Text';
 import {
   PRIVACY_POLICY_DATE,
   PRIVACY_POLICY_TITLE,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { ToggleSwitch } from '@/common/ui/ToggleSwitch';
+import { ToggleSwitch } from '@/common/ui/buttons/ToggleSwitch';
 import { rootStores } from '@/stores';
 
 /** For a `SettingRow`: personal recommendations with `type` "push", else animated pictures. */

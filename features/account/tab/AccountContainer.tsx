@@ -8,7 +8,7 @@ import { useServerPopup } from '@/common/popups/useServerPopup';
 import { settings } from '@/common/settings';
 import { colors, fontSize } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { PhoneLinkText } from '@/common/ui/PhoneLinkText';
+import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { useLatest } from '@/common/useLatest';
 import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
 import { rootStores } from '@/stores';

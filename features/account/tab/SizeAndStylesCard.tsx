@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { cardStyle } from './cardStyle';
 import { type MenuEntry, POST_PHOTO } from './getColumnsItems';
 

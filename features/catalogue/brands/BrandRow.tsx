@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import type { ListedBrand } from './useBrands';
 
 export const BRAND_ROW_HEIGHT = 50;

@@ -9,10 +9,10 @@ import type { CurrentRoute } from '@/common/links/Link';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { PagedCarousel } from '@/common/ui/PagedCarousel';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { PagedCarousel } from '@/common/ui/pictures/PagedCarousel';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { ListScroller } from '@/common/paging/KeptJump';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { device } from '@/common/platform/device/device';
-import { Spinner } from '@/common/ui/Spinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { HybridCollectionItem } from '../kit/HybridCollectionItem';
 import { AllLoadedFooter } from '../kit/list/AllLoadedFooter';

@@ -5,7 +5,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { JoinOffer } from './CollectionParams';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { CollectionEvaluationPanel } from '@/common/evaluation/CollectionEvaluationPanel';
-import { OverlayPanel } from '@/common/ui/OverlayPanel';
+import { OverlayPanel } from '@/common/ui/layers/OverlayPanel';
 import { type ListScroll, useScrollListener } from '../kit/list/useListScroll';
 import type { KnownCollection } from './CollectionParams';
 

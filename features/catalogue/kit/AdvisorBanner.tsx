@@ -5,7 +5,7 @@ import { QNetwork } from '@/api/gateway';
 import { pushWechatSubscribeMessage } from '@/common/advisor/pushWechatSubscribeMessage';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { AppImage, type PictureSource } from '@/common/ui/AppImage';
+import { AppImage, type PictureSource } from '@/common/ui/pictures/AppImage';
 
 export interface AdvisorBannerHandle {
   /** Asks for the picture again. */

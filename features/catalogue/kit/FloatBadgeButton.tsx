@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage, type PictureSource } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage, type PictureSource } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   source: PictureSource;

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Dimensions, Pressable, StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { openTopic, type Topic, type TopicCampaign } from './openTopic';
 
 /** Long enough that the start of a scroll isn't taken for a press. */

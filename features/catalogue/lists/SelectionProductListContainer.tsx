@@ -5,7 +5,7 @@ import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/paging/ask';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { Spinner } from '@/common/ui/Spinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
 import { ListFooter } from '../kit/list/ListStates';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { Look } from '../kit/looks/Look';
 import { LookSwiperTiles, type LookSwiperTilesProps } from '../kit/looks/LookSwiperTiles';
 import type { LookActions } from './useLookActions';

@@ -12,7 +12,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { device } from '@/common/platform/device/device';
 import { colors } from '@/common/theme';
-import { Spinner } from '@/common/ui/Spinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { useAnswer } from '@/common/useAnswer';
 import { Column } from '@/common/viewability/Column';
 import { viewableItemsLookBooks } from '@/common/viewability/viewabilityTracker';

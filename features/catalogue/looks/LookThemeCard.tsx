@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { tileBox } from '../kit/looks/LookTile';
 import { FramedLook, type LookCardProps } from './FramedLook';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 
 export function MoreLooksButton({ isOpened, onPress }: { isOpened: boolean; onPress(): void }) {
   return (

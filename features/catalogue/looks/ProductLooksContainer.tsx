@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { LoadingLayer } from '@/common/ui/LoadingLayer';
+import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
 import { Column } from '@/common/viewability/Column';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { tileBox } from '../kit/looks/LookTile';
 import { FramedLook, type LookCardProps } from './FramedLook';
 

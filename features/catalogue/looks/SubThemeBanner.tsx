@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { getAdoptiveImageHeight } from '@/common/ui/getAdoptiveImageHeight';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { getAdoptiveImageHeight } from '@/common/ui/pictures/getAdoptiveImageHeight';
+import { Text } from '@/common/ui/text/Text';
 import type { LookSection } from './getLookSections';
 
 /** A banner's height in window widths, unless the service tells its shape. */

@@ -6,7 +6,7 @@ import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
-import type { PanelFilters } from '@/stores/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { FILTER_EVENTS } from '../kit/filters/FILTER_EVENTS';
 import { getChosenFilters } from '../kit/filters/getChosenFilters';
 import { showFilterPanel } from '../kit/filters/showFilterPanel';

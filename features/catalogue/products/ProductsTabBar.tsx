@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { TopTabBarProps } from '@/common/platform/views/TopTabs.types';
 import { colors } from '@/common/theme';
-import { BarButtonItem } from '@/common/ui/BarButtonItem';
-import { DottedTab } from '@/common/ui/DottedTab';
+import { BarButtonItem } from '@/common/ui/buttons/BarButtonItem';
+import { DottedTab } from '@/common/ui/buttons/DottedTab';
 import { ToteCartButton } from '@/features/tote-cart/kit/ToteCartButton';
 import { rootStores } from '@/stores';
 

@@ -4,7 +4,7 @@ import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { PagedLoader, Pages } from '@/common/paging/PagedLoader';
-import type { FilterChoices } from '@/stores/toggleFilter';
+import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 import type { ListItem, ListReportData } from '../kit/list/ListItem';
 import { ListEmpty, ListFooter, ReloadSpinner } from '../kit/list/ListStates';
 import type { ListScroll } from '../kit/list/useListScroll';

@@ -2,7 +2,7 @@
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
 import { rootStores } from '@/stores';
-import type { FilterChoices } from '@/stores/toggleFilter';
+import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 import { toQueryVariables } from '../kit/filters/toQueryVariables';
 
 const MEMBER_SORT = 'fashion_recommended_for_customer_group';

@@ -6,7 +6,7 @@ import { usePagedLoader } from '@/common/paging/usePagedLoader';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
-import type { PanelFilters } from '@/stores/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { FILTER_EVENTS } from '../kit/filters/FILTER_EVENTS';
 import { FitFirst } from '../kit/filters/FitFirst';
 import type { ListScroll } from '../kit/list/useListScroll';

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
-import { Text } from '@/common/ui/Text';
-import { TEMPERATURES } from '@/stores/builtInFilterTerms';
+import { Text } from '@/common/ui/text/Text';
+import { TEMPERATURES } from '@/stores/catalogue/builtInFilterTerms';
 import { barLook } from '../kit/filters/barLook';
 import { chosenLook } from '../kit/filters/chipLook';
 import { findLabel } from '../kit/filters/terms';

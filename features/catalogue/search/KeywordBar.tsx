@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { Icon, SearchIcon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { Icon, SearchIcon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { searchBarStyles } from './searchBarStyles';
 
 /** Looks like the search field, and leads back to it. */

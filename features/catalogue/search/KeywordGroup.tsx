@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { clip } from '@/common/platform/views/clip';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 
 const TAG_HEIGHT = 28;
 const TAG_GAP = 10;

@@ -3,9 +3,9 @@ import { type ComponentRef, useCallback, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
-import { Icon, SearchIcon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { TextInput } from '@/common/ui/TextInput';
+import { Icon, SearchIcon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
+import { TextInput } from '@/common/ui/text/TextInput';
 import { searchBarStyles } from './searchBarStyles';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { toTerm } from '@/stores/builtInFilterTerms';
+import { toTerm } from '@/stores/catalogue/builtInFilterTerms';
 import { FilterTermChip } from '../kit/filters/FilterTermChip';
 import { FilterTermRow, RowSeparator } from '../kit/filters/FilterTermRow';
 import { SEARCH_KINDS, type Search, type SearchKind } from './Search';

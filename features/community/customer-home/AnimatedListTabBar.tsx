@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { useNativeDriver } from '@/common/ui/fadeTo';
-import { Text } from '@/common/ui/Text';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
+import { Text } from '@/common/ui/text/Text';
 import type { HomeTab, ListType } from './homeTabs';
 
 const GAP = 36;

@@ -5,10 +5,10 @@ import { type PropsWithChildren, type ReactElement, type ReactNode, useState } f
 import { Animated, StyleSheet, View } from 'react-native';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { colors } from '@/common/theme';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { ReleaseWhenBuried } from '@/common/ui/ReleaseWhenBuried';
-import { Spinner } from '@/common/ui/Spinner';
-import { Text } from '@/common/ui/Text';
+import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
+import { Text } from '@/common/ui/text/Text';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
 import type { Maybe } from '@/stores/records';
 import { AnimatedListTabBar } from './AnimatedListTabBar';

@@ -1,4 +1,4 @@
-import type { Role } from '@/common/ui/roleMarks';
+import type { Role } from '@/common/ui/pictures/roleMarks';
 import type { Maybe } from '@/stores/records';
 
 export const CustomerRoleType = {

@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { queryInBackground } from '@/common/requests/queryInBackground';
-import type { Role } from '@/common/ui/roleMarks';
+import type { Role } from '@/common/ui/pictures/roleMarks';
 import type { Maybe } from '@/stores/records';
 import { calCustomerRoleType } from './CustomerRoleType';
 import { askHomePage, type HomePage, type HomeRow, PER_PAGE } from './homePages';

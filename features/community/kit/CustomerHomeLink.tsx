@@ -1,7 +1,7 @@
 import { NavigationContext, StackActions } from '@react-navigation/native';
 import { type ReactNode, use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import type { Maybe } from '@/stores/records';
 import { isCurrentCustomer } from './isCurrentCustomer';
 

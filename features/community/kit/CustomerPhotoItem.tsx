@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Avatar } from '@/common/ui/Avatar';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import { Text } from '@/common/ui/text/Text';
 import { CustomerHomeLink } from './CustomerHomeLink';
 import { CustomerPhotoItemLikeButton } from './likes/CustomerPhotoItemLikeButton';
 import type { Post } from './Post';

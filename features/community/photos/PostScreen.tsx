@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { ReleaseWhenBuried } from '@/common/ui/ReleaseWhenBuried';
+import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
 import type { Maybe } from '@/stores/records';
 import { CustomerPhotoAuthorTitle } from './post/CustomerPhotoAuthor';
 import type { Author } from './ShownPost';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, space } from '@/common/theme';
-import { Icon, SearchIcon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BarButtonItem, SafeAreaView } from '@/common/ui/NavigationBar';
+import { Icon, SearchIcon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { TextInput } from '@/common/ui/TextInput';
-import { Touchable } from '@/common/ui/Touchable';
+import { TextInput } from '@/common/ui/text/TextInput';
 import type { TaggedProduct } from './DraftPhoto';
 import { FoundProducts } from './tagging/FoundProducts';
 

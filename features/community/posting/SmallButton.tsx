@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
-import type { ButtonProps } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import type { ButtonProps } from '@/common/ui/buttons/Button';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 
 type Props = Pick<ButtonProps, 'title' | 'onPress' | 'disabled' | 'isOutlined' | 'style'>;
 

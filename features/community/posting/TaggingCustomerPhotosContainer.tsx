@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { LineDrawing } from '@/common/platform/views/LineDrawing';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
-import type { City } from '@/stores/CitiesStore';
+import type { City } from '@/stores/app/CitiesStore';
 import { getShortName } from './getShortName';
 import { useLocateCity } from './useLocateCity';
 

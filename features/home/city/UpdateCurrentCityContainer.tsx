@@ -6,13 +6,13 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { AlphabetIndexList } from '@/features/catalogue/kit/alphabet/AlphabetIndexList';
 import { rootStores } from '@/stores';
-import type { City } from '@/stores/CitiesStore';
+import type { City } from '@/stores/app/CitiesStore';
 import { CityListHeader } from './CityListHeader';
 import { getShortName } from './getShortName';
 

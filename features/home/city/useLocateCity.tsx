@@ -3,9 +3,9 @@ import { device } from '@/common/platform/device/device';
 import { POSITION_CODES } from '@/common/platform/device/PositionFailure';
 import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
 import { useSender } from '@/common/requests/useSender';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
-import type { City } from '@/stores/CitiesStore';
+import type { City } from '@/stores/app/CitiesStore';
 
 /** Stands in for a place whose weather the service doesn't know. */
 const DEFAULT_CITY = { name: '深圳市' };

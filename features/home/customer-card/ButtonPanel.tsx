@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
+import { Button } from '@/common/ui/buttons/Button';
+import { Text } from '@/common/ui/text/Text';
 
 export interface PanelButton {
   /** Its label, and the answer that the service gets. */

@@ -2,7 +2,7 @@ import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { rootStores } from '@/stores';
-import type { CustomerCard } from '@/stores/PopupsStore';
+import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { CODE_TYPE } from './CODE_TYPE';
 import type { CustomerCardAnswer } from './CustomerCardAnswer';
 import { findCard } from './customerCards';

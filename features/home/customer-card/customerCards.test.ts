@@ -1,7 +1,7 @@
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { rootStores } from '@/stores';
-import type { CustomerCard } from '@/stores/PopupsStore';
+import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { findCard, getValidCustomerCard } from './customerCards';
 
 jest.mock('@/api/gateway');

@@ -1,7 +1,7 @@
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import type { PanelOptions } from '@/stores/PanelStore';
-import type { CustomerCard } from '@/stores/PopupsStore';
+import type { PanelOptions } from '@/stores/app/PanelStore';
+import type { CustomerCard } from '@/stores/app/PopupsStore';
 import type { Maybe } from '@/stores/records';
 import { returnFreeItems, returnTote, startFirstTote } from '../toteErrands';
 import type { PanelButton } from './ButtonPanel';

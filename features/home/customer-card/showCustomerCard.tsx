@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { rootStores } from '@/stores';
-import type { CustomerCard } from '@/stores/PopupsStore';
+import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { CustomerCardPanel } from './CustomerCardPanel';
 import { getValidCustomerCard } from './customerCards';
 

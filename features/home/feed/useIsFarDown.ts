@@ -1,4 +1,4 @@
-import { UIScreen } from '@/stores/UIScreen';
+import { UIScreen } from '@/stores/app/UIScreen';
 import { useWhenScrolled } from './feedHooks';
 
 /** Whether the feed is scrolled by a whole window or more. */

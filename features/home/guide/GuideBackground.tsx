@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appState } from '@/common/platform/device/appState';
 import { statusBar } from '@/common/platform/device/statusBar';
 import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 
 /** The looping film behind the guide. It rests while something covers it or the app is away. */
 export function GuideBackground({ isInFront }: { isInFront: boolean }) {

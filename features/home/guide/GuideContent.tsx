@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { GradientButton } from '@/common/ui/buttons/GradientButton';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { springTo } from '@/common/ui/fadeTo';
-import { GradientButton } from '@/common/ui/GradientButton';
-import { Text } from '@/common/ui/Text';
+import { springTo } from '@/common/ui/motion/fadeTo';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   onEnter(): void;

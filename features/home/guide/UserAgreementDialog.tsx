@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { openUserAgreement } from '@/common/links/openUserAgreement';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   navigation: AppNavigation;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
 import { useInsets } from '@/common/ui/edges/useInsets';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useScrollEffect } from '../feed/feedHooks';
 

@@ -2,9 +2,9 @@ import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Spinner } from '@/common/ui/Spinner';
-import { Text } from '@/common/ui/Text';
-import { UIScreen } from '@/stores/UIScreen';
+import { Spinner } from '@/common/ui/motion/Spinner';
+import { Text } from '@/common/ui/text/Text';
+import { UIScreen } from '@/stores/app/UIScreen';
 import { useFeed } from '../feed/feedHooks';
 import { TAG_BAR_HEIGHT } from './PhotoTagBar';
 

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Banner } from '@/stores/records';
 import { useScrollEffect } from '../feed/feedHooks';

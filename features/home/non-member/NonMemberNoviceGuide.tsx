@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { FeedProps } from '../feed/Section';
 import { HomeBannerGroup } from '../sections/banners/HomeBannerGroup';

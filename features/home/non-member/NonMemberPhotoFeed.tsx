@@ -1,7 +1,7 @@
 import { memo, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { queryInBackground } from '@/common/requests/queryInBackground';
-import { HomeCommonTitle } from '@/common/ui/HomeCommonTitle';
+import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
 import { updateCustomerPhotoCenterData } from '@/features/community/kit/updateCustomerPhotoCenterData';
 import { useFeedPhotos, useOnReload, useSectionLoad } from '../feed/feedHooks';

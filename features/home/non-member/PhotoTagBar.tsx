@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 export const TAG_BAR_HEIGHT = 58;
 

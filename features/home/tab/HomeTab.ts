@@ -11,7 +11,7 @@ import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { appState } from '@/common/platform/device/appState';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
-import type { CustomerCard } from '@/stores/PopupsStore';
+import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { whenRead } from '@/stores/persist';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';

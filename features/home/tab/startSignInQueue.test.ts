@@ -1,8 +1,8 @@
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { showFillSalesCodeModal } from '@/common/salesCode/showFillSalesCodeModal';
 import { rootStores } from '@/stores';
-import type { PromoCode } from '@/stores/CouponStore';
-import type { Portrait } from '@/stores/UserPersonaStore';
+import type { PromoCode } from '@/stores/customer/CouponStore';
+import type { Portrait } from '@/stores/customer/UserPersonaStore';
 import { startSignInQueue } from './startSignInQueue';
 
 jest.mock('@/common/salesCode/showFillSalesCodeModal', () => ({

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { Text } from '@/common/ui/Text';
-import { useLoop } from '@/common/ui/useLoop';
+import { useLoop } from '@/common/ui/motion/useLoop';
+import { Text } from '@/common/ui/text/Text';
 import { TwoTone } from '../feed/TwoTone';
 
 /** "unactivated" while no change of city is under way, or has failed. */

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useAppReturn } from '@/common/useAppReturn';
 import type { Maybe } from '@/stores/records';
 import { useLaterHome } from '../tab/LaterHomeContext';

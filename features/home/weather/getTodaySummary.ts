@@ -1,4 +1,4 @@
-import type { Forecast } from '@/stores/CitiesStore';
+import type { Forecast } from '@/stores/app/CitiesStore';
 
 /** A forecast begins with yesterday. */
 export const TODAY = 1;

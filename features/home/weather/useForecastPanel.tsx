@@ -1,8 +1,8 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { fadeTo } from '@/common/ui/fadeTo';
-import { ANIMATION_TPYES } from '@/common/ui/panelAnimations';
+import { ANIMATION_TPYES } from '@/common/ui/layers/panelAnimations';
+import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { rootStores } from '@/stores';
 import { HEADER } from '../member/headerGeometry';
 import { useLaterHome } from '../tab/LaterHomeContext';

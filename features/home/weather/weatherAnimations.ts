@@ -1,6 +1,15 @@
 import times from 'lodash/times';
 import type { AnimationDocument } from '@/common/platform/views/VectorAnimation.types';
-import { disc, fill, fixed, line, moving, stage, stroke, trim } from '@/common/ui/animationShapes';
+import {
+  disc,
+  fill,
+  fixed,
+  line,
+  moving,
+  stage,
+  stroke,
+  trim,
+} from '@/common/ui/motion/animationShapes';
 import type { Maybe } from '@/stores/records';
 
 const BLUE = [0.73, 0.89, 0.96, 1];

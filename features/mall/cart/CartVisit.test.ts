@@ -1,6 +1,6 @@
 import { fakeFetch } from '@/api/fakeFetch';
 import { rootStores } from '@/stores';
-import type { CartLine, MallOrderPreview } from '@/stores/MallStore';
+import type { CartLine, MallOrderPreview } from '@/stores/orders/MallStore';
 import { CartVisit } from './CartVisit';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });

@@ -8,7 +8,7 @@ import { Sender } from '@/common/requests/Sender';
 import { keepTicks } from '@/features/product/kit/mall/mallCartRules';
 import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
 import { rootStores } from '@/stores';
-import type { CartLine, MallOrderPreview } from '@/stores/MallStore';
+import type { CartLine, MallOrderPreview } from '@/stores/orders/MallStore';
 import type { Answer, Maybe } from '@/stores/records';
 import * as rules from './cartRules';
 

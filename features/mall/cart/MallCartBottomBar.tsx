@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { ChoiceMark } from '@/common/ui/ChoiceMark';
+import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
-import { Spinner } from '@/common/ui/Spinner';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Spinner } from '@/common/ui/motion/Spinner';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { CartVisit } from './CartVisit';
 import { getCountText, getDiscountAmount, isAllChecked } from './cartRules';

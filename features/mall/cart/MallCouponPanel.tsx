@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { getDateLine, type Voucher } from '@/features/payments/kit/coupons/Voucher';
 import { PanelCloseButton } from '@/features/tote-cart/kit/panels/PanelCloseButton';
 import { rootStores } from '@/stores';

@@ -4,8 +4,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Motion } from '@/common/gestures/Motion';
 import { useSidewaysDrag } from '@/common/platform/gestures/useSidewaysDrag';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 
 const ACTION_WIDTH = 74;
 const FRICTION = 2;

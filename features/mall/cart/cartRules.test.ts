@@ -1,4 +1,4 @@
-import type { CartLine, GiftChoices, MallOrderPreview } from '@/stores/MallStore';
+import type { CartLine, GiftChoices, MallOrderPreview } from '@/stores/orders/MallStore';
 import * as rules from './cartRules';
 import { getGiftEntries, getGiftGate } from './giftEntries';
 

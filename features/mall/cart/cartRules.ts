@@ -1,7 +1,7 @@
 import compact from 'lodash/compact';
 import partition from 'lodash/partition';
 import { subtractYuan, sumYuan } from '@/common/yuan';
-import type { CartLine, MallOrderPreview } from '@/stores/MallStore';
+import type { CartLine, MallOrderPreview } from '@/stores/orders/MallStore';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
 

@@ -1,6 +1,11 @@
 import findLast from 'lodash/findLast';
 import { getColorName, getGift, type Incentives } from '@/features/product/kit/mall/giftRules';
-import type { GiftChoices, GiftProduct, GiftSize, MallOrderPreview } from '@/stores/MallStore';
+import type {
+  GiftChoices,
+  GiftProduct,
+  GiftSize,
+  MallOrderPreview,
+} from '@/stores/orders/MallStore';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
 

@@ -1,5 +1,5 @@
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { GiftSelectPanel } from '@/features/product/kit/mall/GiftSelectPanel';
 import { rootStores } from '@/stores';
 import { getGiftGate } from './giftEntries';

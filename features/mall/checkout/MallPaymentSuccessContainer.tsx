@@ -2,6 +2,7 @@ import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize, space } from '@/common/theme';
+import { Button } from '@/common/ui/buttons/Button';
 import {
   ACCENT,
   disc,
@@ -14,10 +15,9 @@ import {
   stroke,
   trim,
   WHITE,
-} from '@/common/ui/animationShapes';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
+} from '@/common/ui/motion/animationShapes';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Text } from '@/common/ui/text/Text';
 import { MALL_EVENTS } from '../MALL_EVENTS';
 
 const { layer, animation } = stage(84, 60);

@@ -1,4 +1,4 @@
-import type { MallOrderPreview } from '@/stores/MallStore';
+import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
 import { getEstimatePrice } from '../cart/cartRules';

@@ -1,4 +1,4 @@
-import type { MallOrderPreview } from '@/stores/MallStore';
+import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import type { MallOrder } from './MallPayment';
 
 /** Once an order exists, every amount is its own. A missing discount is 0. */

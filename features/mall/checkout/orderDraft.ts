@@ -2,7 +2,7 @@
 import compact from 'lodash/compact';
 import { toShippingAddressInput } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { rootStores } from '@/stores';
-import type { LocalShippingAddress } from '@/stores/ShippingAddressRecord';
+import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import { sizeIdsOf } from '../cart/cartRules';
 import type { CheckoutParams } from '../routes';
 import type { MallOrder, OrderInput } from './MallPayment';

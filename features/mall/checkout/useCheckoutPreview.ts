@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import type { Voucher } from '@/features/payments/kit/coupons/Voucher';
 import { rootStores } from '@/stores';
-import type { MallOrderPreview } from '@/stores/MallStore';
+import type { MallOrderPreview } from '@/stores/orders/MallStore';
 
 /**
  * Keeps the price of these sizes in `mallStore`, and gives the function that asks again with the

@@ -7,7 +7,7 @@ import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { colors } from '@/common/theme';
-import { PageSpinner } from '@/common/ui/PageSpinner';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
-import { Spinner } from '@/common/ui/Spinner';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import type { PayStatus } from '@/features/tote-cart/kit/order/OrderConfirmBar';
 
 interface Props {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
 import { formatDate } from '@/common/dates';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe, Member } from '@/stores/records';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';

@@ -1,4 +1,4 @@
-import type { MallOrderPreview } from '@/stores/MallStore';
+import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import { getPriceSummary } from '../checkout/getPriceSummary';
 import type { MallOrder } from '../checkout/MallPayment';
 import { getPaidPrice } from '../checkout/OrderLine';

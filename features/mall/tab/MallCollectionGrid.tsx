@@ -1,9 +1,9 @@
 import range from 'lodash/range';
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import type { Member } from '@/stores/records';
 import { SectionTitle } from './SectionTitle';
 import type { MallSummary } from './useMallSections';

@@ -1,9 +1,9 @@
 import range from 'lodash/range';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { DiscountTag } from '@/features/catalogue/kit/card/DiscountTag';
 import { ForecastPriceTag } from '@/features/catalogue/kit/card/ForecastPriceTag';
 import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import { ForecastPriceTag } from '@/features/catalogue/kit/card/ForecastPriceTag';
 import { PriceRow } from '@/features/catalogue/kit/card/PriceRow';
 import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
+import type { TrackerTote } from '@/stores/orders/TotesStore';
 import type { Member } from '@/stores/records';
-import type { TrackerTote } from '@/stores/TotesStore';
 
 const STEPS = [
   ['styled', '已开启'],

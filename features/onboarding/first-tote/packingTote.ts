@@ -11,7 +11,7 @@ import {
   stage,
   stroke,
   WHITE,
-} from '@/common/ui/animationShapes';
+} from '@/common/ui/motion/animationShapes';
 
 const TURN = 70;
 const BLUE = [0.78, 0.82, 0.85, 1];

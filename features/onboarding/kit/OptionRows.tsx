@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { OptionButton } from './OptionButton';
 import type { QuestionPage } from './questionDocument';
 import { answerTo, type SavedAnswer, withOption } from './savedAnswers';

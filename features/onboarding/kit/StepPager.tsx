@@ -2,7 +2,7 @@ import { type ReactNode, useDeferredValue, useLayoutEffect, useState } from 'rea
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { clip } from '@/common/platform/views/clip';
 import { unseen } from '@/common/platform/views/unseen';
-import { useNativeDriver } from '@/common/ui/fadeTo';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
 
 const PAGE_WIDTH = scaleSize(DESIGN_WIDTH);

@@ -5,7 +5,7 @@ import { Mutate, type OnFailure } from '@/api/gateway';
 import type { PickerValue } from '@/common/picker/PickerConfig';
 import { getPostalCode, getProvinces } from '@/common/regions/regions';
 import { rootStores } from '@/stores';
-import type { ShippingAddressRecord } from '@/stores/ShippingAddressRecord';
+import type { ShippingAddressRecord } from '@/stores/customer/ShippingAddressRecord';
 
 type Address = Partial<ShippingAddressRecord> | null;
 

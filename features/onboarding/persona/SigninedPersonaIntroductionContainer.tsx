@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { GradientButton } from '@/common/ui/buttons/GradientButton';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
-import { GradientButton } from '@/common/ui/GradientButton';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useBackKey } from '@/common/useBackKey';
 

@@ -3,8 +3,8 @@ import type {
   PortraitOption,
   PortraitQuestion,
 } from '@/features/tote-cart/kit/personal/toggleOption';
+import type { PortraitAnswer } from '@/stores/customer/UserPersonaStore';
 import type { Answer } from '@/stores/records';
-import type { PortraitAnswer } from '@/stores/UserPersonaStore';
 
 export type { PortraitOption, PortraitQuestion };
 export type PersonaPage = Answer<typeof PORTRAIT_PAGE, 'portrait_pages_v2'>;

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate, QNetwork } from '@/api/gateway';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { rootStores } from '@/stores';
 import { ButtonBar } from '../kit/ButtonBar';
 import { ProfileScroll } from '../kit/ProfileScroll';

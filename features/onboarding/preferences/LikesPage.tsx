@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { rootStores } from '@/stores';
 import { AttributePreferences } from '../kit/AttributePreferences';
 import { ButtonBar } from '../kit/ButtonBar';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DottedTab } from '@/common/ui/DottedTab';
+import { DottedTab } from '@/common/ui/buttons/DottedTab';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { StepPager } from '../kit/StepPager';
 import { DislikesPage } from './DislikesPage';

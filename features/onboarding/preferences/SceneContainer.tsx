@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { ButtonBar } from '../kit/ButtonBar';
 import { OptionRows } from '../kit/OptionRows';

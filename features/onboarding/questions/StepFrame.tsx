@@ -3,11 +3,11 @@ import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Sender } from '@/common/requests/Sender';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
-import { Icon } from '@/common/ui/Icon';
-import { Spinner } from '@/common/ui/Spinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import { OnboardingStepHeader } from './OnboardingStepHeader';
 
 type Props = PropsWithChildren<ComponentProps<typeof OnboardingStepHeader> & { footer: ReactNode }>;

@@ -4,7 +4,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { MeasuresPage } from './measures/MeasuresPage';

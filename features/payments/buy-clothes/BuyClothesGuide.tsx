@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
-import { Backdrop } from '@/common/ui/Backdrop';
 import { useInsets } from '@/common/ui/edges/useInsets';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { Section, sectionStyles } from '../checkout/Section';
 import { getBuyableRows, isSameItem, type KeptItem } from './KeptItem';

@@ -1,6 +1,6 @@
 import { isStillToReturn } from '@/features/totes/kit/toteItems';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
-import type { CurrentTote } from '@/stores/TotesStore';
 
 type Text = Maybe<string>;
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { ChoiceMark } from '@/common/ui/ChoiceMark';
-import { Text } from '@/common/ui/Text';
+import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Text } from '@/common/ui/text/Text';
 import { isFreePurchase, pictureOf } from '@/features/totes/kit/toteItems';
 import { ItemPhoto } from '../checkout/ItemPhoto';
 import type { KeptItem } from './KeptItem';

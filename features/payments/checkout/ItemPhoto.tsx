@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { colors } from '@/common/theme';
-import { AppImage, type PictureSource } from '@/common/ui/AppImage';
+import { AppImage, type PictureSource } from '@/common/ui/pictures/AppImage';
 import { FreePurchaseTag } from '@/features/totes/kit/FreeKindBadge';
 
 type Props = PropsWithChildren<{

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { ActionBar } from '@/common/ui/ActionBar';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
+import { ActionBar } from '@/common/ui/buttons/ActionBar';
+import { Button } from '@/common/ui/buttons/Button';
+import { Text } from '@/common/ui/text/Text';
 import { PAY_STATUS, type PayStatus } from './PAY_STATUS';
 import { PaymentSuccessBadge } from './PaymentSuccessBadge';
 

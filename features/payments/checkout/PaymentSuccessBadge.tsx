@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { useNativeDriver } from '@/common/ui/fadeTo';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 
 /** A green bar that opens once, and then ticks. */
 export function PaymentSuccessBadge({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -1,8 +1,8 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import type { Voucher } from '../kit/coupons/Voucher';
 import { priceStyles } from './PriceLine';

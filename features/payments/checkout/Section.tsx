@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 /** A white block of a purchase, with a grey gap below it. */
 export function Section({ children, style }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {

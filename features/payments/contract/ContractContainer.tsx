@@ -6,7 +6,7 @@ import { QNetwork } from '@/api/gateway';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { LoadingLayer } from '@/common/ui/LoadingLayer';
+import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { useExitQuestionnaire } from '../kit/questionnaire/useExitQuestionnaire';

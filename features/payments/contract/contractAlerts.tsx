@@ -1,4 +1,4 @@
-import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/CustomAlertView';
+import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 
 const SUCCESS_PICTURE = { width: 50, height: 50 };

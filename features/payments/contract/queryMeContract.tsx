@@ -4,7 +4,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { ask } from '@/common/paging/ask';
 import { Poll } from '@/common/requests/Poll';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
-import { ToastView } from '@/common/ui/ToastView';
+import { ToastView } from '@/common/ui/layers/ToastView';
 import { rootStores } from '@/stores';
 import { showAlert } from './contractAlerts';
 

@@ -6,7 +6,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { ask } from '@/common/paging/ask';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { usePoll } from '@/common/requests/usePoll';
-import { ToastView } from '@/common/ui/ToastView';
+import { ToastView } from '@/common/ui/layers/ToastView';
 import { rootStores } from '@/stores';
 import { okButton, showAlert, showSuccessAlert } from './contractAlerts';
 import type { Segment } from './contractTexts';

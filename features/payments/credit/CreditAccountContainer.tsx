@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { Spinner } from '@/common/ui/Spinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { getCreditAccount, updateBalance } from '../kit/accountQueries';
 import { EmptyState } from '../kit/EmptyState';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { ChoiceMark } from '@/common/ui/ChoiceMark';
-import { Text } from '@/common/ui/Text';
+import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import type { PaymentType } from './PAYMENT_METHODS';
 
 export interface PaymentTypeRow {

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
+import { Button } from '@/common/ui/buttons/Button';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
 import { PaymentTypeItem, type PaymentTypeRow } from './PaymentTypeItem';

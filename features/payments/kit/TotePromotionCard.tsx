@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { getAdoptiveImageHeight } from '@/common/ui/getAdoptiveImageHeight';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { getAdoptiveImageHeight } from '@/common/ui/pictures/getAdoptiveImageHeight';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { type OperationPlan, PromotionType, toPromotionItems } from './toPromotionItems';
 

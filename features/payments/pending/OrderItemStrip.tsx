@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { isFreePurchase } from '@/features/totes/kit/toteItems';
 import { ItemPhoto } from '../checkout/ItemPhoto';
 import { ProductPartsList } from '../checkout/ProductPartsList';

@@ -2,7 +2,7 @@ import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
 import { Poll } from '@/common/requests/Poll';
-import type { PendingOrder } from '@/stores/OrdersStore';
+import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import type { Maybe } from '@/stores/records';
 import { PAY_STATUS, type PayStatus } from '../checkout/PAY_STATUS';
 import type { PaymentType } from '../kit/PAYMENT_METHODS';

@@ -5,7 +5,7 @@ import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { subtractYuan } from '@/common/yuan';
 import { rootStores } from '@/stores';
-import type { PendingOrder } from '@/stores/OrdersStore';
+import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import { updateBalance } from '../kit/accountQueries';
 import { getItemsTotal } from './orderItems';
 import { PENDING_EVENTS } from './PENDING_EVENTS';

@@ -1,5 +1,5 @@
 import { sumYuan } from '@/common/yuan';
-import type { PendingOrder } from '@/stores/OrdersStore';
+import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import type { Member } from '@/stores/records';
 
 export type OrderItem = Member<PendingOrder, 'line_items'>;

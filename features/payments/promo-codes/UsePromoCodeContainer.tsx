@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, space } from '@/common/theme';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { CouponCard } from '../kit/coupons/CouponCard';
 import { CouponEmptyView } from '../kit/coupons/CouponEmptyView';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { PageSpinner } from '@/common/ui/PageSpinner';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { usePictureSize } from '@/common/ui/usePictureSize';
 import { useAnswer } from '@/common/useAnswer';
 import { useBackKey } from '@/common/useBackKey';
 import { ResultView } from '../parts/ResultView';

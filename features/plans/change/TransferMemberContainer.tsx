@@ -4,7 +4,7 @@ import { QNetwork } from '@/api/gateway';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
-import { PageSpinner } from '@/common/ui/PageSpinner';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { showPenddingSuccess } from '../parts/PenddingSuccess';

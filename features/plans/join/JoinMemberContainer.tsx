@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { PageSpinner } from '@/common/ui/PageSpinner';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { useLatest } from '@/common/useLatest';

@@ -5,12 +5,12 @@ import { QNetwork } from '@/api/gateway';
 import type { QUERY_UNION_MEMBER_ACTIVITIES } from '@/api/groups/me';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { PageSpinner } from '@/common/ui/PageSpinner';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import type { Answer, Member } from '@/stores/records';
 
 type Activity = Member<

@@ -5,7 +5,7 @@ import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { ask } from '@/common/paging/ask';
 import { Poll } from '@/common/requests/Poll';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
-import { ToastView } from '@/common/ui/ToastView';
+import { ToastView } from '@/common/ui/layers/ToastView';
 import { rootStores } from '@/stores';
 import type { Answer } from '@/stores/records';
 

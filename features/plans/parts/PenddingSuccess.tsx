@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import type { VectorAnimationProps } from '@/common/platform/views/VectorAnimation.types';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
-import { Backdrop } from '@/common/ui/Backdrop';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { pendingAnimation, SUCCESS_FRAMES, WAITING_FRAMES } from './pendingAnimation';
 
 export function PendingLayer(props: Pick<VectorAnimationProps, 'frames' | 'loop' | 'progress'>) {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { getAdoptiveImageHeight } from '@/common/ui/getAdoptiveImageHeight';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { getAdoptiveImageHeight } from '@/common/ui/pictures/getAdoptiveImageHeight';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { Maybe } from '@/stores/records';
 

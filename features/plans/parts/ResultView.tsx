@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { look } from './look';
 import { PillButton } from './PillButton';

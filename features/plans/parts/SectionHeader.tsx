@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { look } from './look';
 
 export function SectionHeader({ title, subtitle }: { title: string; subtitle?: string }) {

@@ -11,7 +11,7 @@ import {
   stroke,
   trim,
   WHITE,
-} from '@/common/ui/animationShapes';
+} from '@/common/ui/motion/animationShapes';
 
 const FRAMES = 114;
 const WAITING_END = 33;

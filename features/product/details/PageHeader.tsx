@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { hasPermission } from '@/common/share/hasPermission';
-import { BarButtonItem } from '@/common/ui/BarButtonItem';
+import { BarButtonItem } from '@/common/ui/buttons/BarButtonItem';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { FadingNavigationBar } from '@/features/catalogue/kit/banner/FadingNavigationBar';
 import { type ListScroll, useScrollListener } from '@/features/catalogue/kit/list/useListScroll';

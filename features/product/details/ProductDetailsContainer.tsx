@@ -4,7 +4,7 @@ import { Animated, type FlatList, StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
-import { ReleaseWhenBuried } from '@/common/ui/ReleaseWhenBuried';
+import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
 import { useIsAfter } from '@/common/useIsAfter';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
 import { ScrollToTopButton } from '@/features/catalogue/kit/list/ScrollToTopButton';

@@ -1,6 +1,6 @@
 import { rootStores } from '@/stores';
-import type { CartLine } from '@/stores/MallStore';
-import type { ToteCart } from '@/stores/ToteCartStore';
+import type { CartLine } from '@/stores/orders/MallStore';
+import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import { getMallBarState, keepTicks } from '../kit/mall/mallCartRules';
 import { takeBarBanner } from './actions/takeBarBanner';
 import { getPageRows, hasEndLine } from './getPageRows';

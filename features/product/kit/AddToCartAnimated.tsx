@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
-import { useNativeDriver } from '@/common/ui/fadeTo';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useLatest } from '@/common/useLatest';
 import { getPagerPixelWidth } from './photos/pagerBox';
 

@@ -6,7 +6,7 @@ import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
 import type { VideoPlayerHandle } from '@/common/platform/views/VideoPlayer.types';
 import { settings } from '@/common/settings';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 
 const SOURCE = { uri: `${settings.staticOrigin}/kol_activity/promo_video/video.mp4` };

@@ -1,4 +1,4 @@
-import type { GiftProduct, GiftSize } from '@/stores/MallStore';
+import type { GiftProduct, GiftSize } from '@/stores/orders/MallStore';
 import { markDigests } from './description/markDigests';
 import { getBubbleItem, getFeedLanes } from './feed/feedLanes';
 import { findSameSize, getClaimButton } from './mall/giftRules';

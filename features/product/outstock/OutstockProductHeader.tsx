@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import { SectionTitle } from '../kit/SectionTitle';
 import { getThumbnailUrl, type ShownProduct } from '../kit/ShownProduct';

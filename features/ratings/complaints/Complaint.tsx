@@ -5,7 +5,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { Sender } from '@/common/requests/Sender';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { FeedbackResult, GivenTote } from '../records';

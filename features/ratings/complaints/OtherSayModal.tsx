@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { CountedTextInput } from '@/common/ui/CountedTextInput';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
-import { Text } from '@/common/ui/Text';
+import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
+import { Text } from '@/common/ui/text/Text';
 import { ButtonBar } from '../parts/ButtonBar';
 import { look } from '../parts/look';
 import { SheetTitle } from './Sheet';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { fontSize, space } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
+import { Button } from '@/common/ui/buttons/Button';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { HeaderPanel } from '../parts/HeaderPanel';
 import { look } from '../parts/look';

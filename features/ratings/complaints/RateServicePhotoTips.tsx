@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { look } from '../parts/look';
 import { SheetTitle } from './Sheet';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
 import { look } from '../parts/look';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
 import { space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { TagRow } from '@/common/ui/TagRow';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { TagRow } from '@/common/ui/buttons/TagRow';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { look } from '../parts/look';
 import type { RatedItem } from '../records';
 import { getItemName } from './getItemName';

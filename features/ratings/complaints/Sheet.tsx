@@ -2,11 +2,11 @@ import { type ReactNode, useRef } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
-import { Icon, type IconName } from '@/common/ui/Icon';
-import { OverlayPanel } from '@/common/ui/OverlayPanel';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { OverlayPanel } from '@/common/ui/layers/OverlayPanel';
+import { Icon, type IconName } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
 import { look } from '../parts/look';
 

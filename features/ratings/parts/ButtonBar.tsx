@@ -1,5 +1,5 @@
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
-import type { ButtonProps } from '@/common/ui/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import type { ButtonProps } from '@/common/ui/buttons/Button';
 
 /** The one button under a form. */
 export function ButtonBar(props: ButtonProps) {

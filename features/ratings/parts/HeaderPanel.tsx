@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 
 /** The ratings' picture, and the white panel that reaches into it. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { look } from './look';
 
 /** Stars to read, not to tap. */

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { watchSession } from '@/common/requests/watchSession';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Backdrop } from '@/common/ui/Backdrop';
-import { Text } from '@/common/ui/Text';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 

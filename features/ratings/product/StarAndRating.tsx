@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TagRow } from '@/common/ui/TagRow';
-import { Text } from '@/common/ui/Text';
+import { TagRow } from '@/common/ui/buttons/TagRow';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { look } from '../parts/look';
 import { RatingStar } from '../parts/RatingStar';

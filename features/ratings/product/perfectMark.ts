@@ -11,7 +11,7 @@ import {
   stroke,
   trim,
   WHITE,
-} from '@/common/ui/animationShapes';
+} from '@/common/ui/motion/animationShapes';
 
 const SPARKS = 6;
 const { layer, animation } = stage(60, 120);

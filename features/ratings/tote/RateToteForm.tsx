@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { CountedTextInput } from '@/common/ui/CountedTextInput';
-import { RatingStars } from '@/common/ui/RatingStars';
-import { Text } from '@/common/ui/Text';
+import { RatingStars } from '@/common/ui/buttons/RatingStars';
+import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
+import { Text } from '@/common/ui/text/Text';
 import { HeaderPanel } from '../parts/HeaderPanel';
 import { look } from '../parts/look';
 import { RatingButton } from '../parts/RatingButton';

@@ -1,8 +1,8 @@
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
-import { TextInput } from '@/common/ui/TextInput';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
+import { TextInput } from '@/common/ui/text/TextInput';
 import { PAYMENT_METHODS } from '@/features/payments/kit/PAYMENT_METHODS';
 import type { Maybe } from '@/stores/records';
 import { WarningSign } from '../parts/WarningSign';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
-import { SettingRow } from '@/common/ui/SettingRow';
+import { SettingRow } from '@/common/ui/buttons/SettingRow';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { LargeAmount } from './LargeAmount';

@@ -1,6 +1,6 @@
 import { formatFen, fromFen } from '@/common/yuan';
+import type { Salesman } from '@/stores/customer/SalesmanStore';
 import type { Maybe } from '@/stores/records';
-import type { Salesman } from '@/stores/SalesmanStore';
 import { formatTime } from '../parts/formatTime';
 import type { Withdrawal } from '../records';
 import type { DetailRow } from './DetailRows';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { sumYuan } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import { Figure } from '../parts/Figure';

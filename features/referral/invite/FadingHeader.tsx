@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { colors } from '@/common/theme';
-import { BarButtonItem } from '@/common/ui/BarButtonItem';
+import { BarButtonItem } from '@/common/ui/buttons/BarButtonItem';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { NavigationBar } from '@/common/ui/NavigationBar';
 import { scaleSize } from '@/common/ui/scaleSize';

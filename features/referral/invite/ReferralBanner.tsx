@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { getAdoptiveImageHeight } from '@/common/ui/getAdoptiveImageHeight';
-import { Touchable } from '@/common/ui/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { getAdoptiveImageHeight } from '@/common/ui/pictures/getAdoptiveImageHeight';
 import type { Me } from '@/stores/records';
 
 const BUILT_IN = {

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { hasPermission } from '@/common/share/hasPermission';
 import { colors } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { useNativeDriver } from '@/common/ui/fadeTo';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { rootStores } from '@/stores';
 import { FlowCard } from './blocks/FlowCard';
 import { MyReferral } from './blocks/MyReferral';

@@ -4,7 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { space } from '@/common/theme';
-import { Spinner } from '@/common/ui/Spinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { RegisteredCustomerItem, RegisteredCustomerTitles } from '../parts/RegisteredCustomerItem';
 import { useListOf20 } from '../parts/useListOf20';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
+import { Avatar } from '@/common/ui/pictures/Avatar';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { UnsuccessfulReferral } from '../records';
 import { Chip } from './Chip';
 import { ColumnTitles } from './ColumnTitles';

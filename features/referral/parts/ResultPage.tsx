@@ -1,9 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { NavigationBar } from '@/common/ui/NavigationBar';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useBackKey } from '@/common/useBackKey';
 
 type Props = PropsWithChildren<{ rightBarButtonItem?: ReactNode }>;

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Spinner } from '@/common/ui/Spinner';
-import { Text } from '@/common/ui/Text';
+import { Spinner } from '@/common/ui/motion/Spinner';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
 interface Props {

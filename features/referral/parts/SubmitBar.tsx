@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import type { ButtonProps } from '@/common/ui/Button';
-import { Button } from '@/common/ui/Button';
+import type { ButtonProps } from '@/common/ui/buttons/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 
 /** A screen's main button at its foot. The children stand before it. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 
 export const WarningSign = () => (
   <AppImage

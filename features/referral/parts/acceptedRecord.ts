@@ -1,5 +1,5 @@
+import type { Salesman } from '@/stores/customer/SalesmanStore';
 import type { Maybe } from '@/stores/records';
-import type { Salesman } from '@/stores/SalesmanStore';
 
 interface Outcome {
   success: Maybe<boolean>;

@@ -1,5 +1,5 @@
-import type { CustomAlertViewProps } from '@/common/ui/CustomAlertView';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import type { CustomAlertViewProps } from '@/common/ui/layers/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 
 export function showConfirmation(

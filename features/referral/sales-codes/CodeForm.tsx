@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
-import type { ButtonProps } from '@/common/ui/Button';
+import type { ButtonProps } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { scaleSize } from '@/common/ui/scaleSize';

@@ -7,12 +7,12 @@ import { useSender } from '@/common/requests/useSender';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { showBindSuccessAlert } from '@/common/salesCode/showBindSuccessAlert';
 import { colors } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 
 export default function FillSalesCodeContainer({ navigation }: ScreenProps<'FillSalesCode'>) {

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { showConfirmation } from '../parts/showConfirmation';
 import { CodeForm } from './CodeForm';

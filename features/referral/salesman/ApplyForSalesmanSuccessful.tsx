@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
+import { Button } from '@/common/ui/buttons/Button';
+import { Text } from '@/common/ui/text/Text';
 import { openCenterOverTabs } from '../parts/openCenterOverTabs';
 import { ResultPage } from '../parts/ResultPage';
 

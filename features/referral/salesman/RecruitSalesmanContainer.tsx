@@ -5,7 +5,7 @@ import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { WebView } from '@/common/platform/views/WebView';
 import { useSender } from '@/common/requests/useSender';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';

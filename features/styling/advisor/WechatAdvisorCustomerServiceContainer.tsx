@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { CachedImage } from '@/common/platform/views/CachedImage';
 import type { PictureSize } from '@/common/platform/views/CachedImage.types';
 import { space } from '@/common/theme';
-import { getImageSizes } from '@/common/ui/getImageSizes';
+import { getImageSizes } from '@/common/ui/pictures/getImageSizes';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, space } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { rootStores } from '@/stores';
 import { AccentScreen } from '../AccentScreen';

@@ -5,10 +5,10 @@ import { SERVICE_TYPES } from '@/api';
 import { formatDate } from '@/common/dates';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { Text } from '@/common/ui/Text';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 
 interface Props {

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { mutate } from '@/common/requests/mutate';
 import { useSender } from '@/common/requests/useSender';
 import { watchSession } from '@/common/requests/watchSession';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { useBackKey } from '@/common/useBackKey';
 import { SLIDE_MS, StepPager } from '@/features/onboarding/kit/StepPager';
 import { useMoveGuard } from '@/features/onboarding/kit/useMoveGuard';

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { useNativeDriver } from '@/common/ui/fadeTo';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
 
 export interface CardDeckHandle {

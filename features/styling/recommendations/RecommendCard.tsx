@@ -1,12 +1,12 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { Pager } from '@/features/product/kit/Pager';
 import { getPagerPixelWidth } from '@/features/product/kit/photos/pagerBox';
-import type { PersonalRecommendItem } from '@/stores/RecommendStore';
+import type { PersonalRecommendItem } from '@/stores/catalogue/RecommendStore';
 import { RecommendCardFooter } from './RecommendCardFooter';
 import { RecommendKindBadge } from './RecommendKindBadge';
 

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Avatar } from '@/common/ui/Avatar';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Avatar } from '@/common/ui/pictures/Avatar';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { Kind } from './recommendationRules';
 
 const MOST_AVATARS = 5;

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Button } from '@/common/ui/Button';
-import { Icon } from '@/common/ui/Icon';
+import { Button } from '@/common/ui/buttons/Button';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import type { PersonalRecommend, PersonalRecommendItem } from '@/stores/RecommendStore';
+import { Text } from '@/common/ui/text/Text';
+import type { PersonalRecommend, PersonalRecommendItem } from '@/stores/catalogue/RecommendStore';
 import type { Maybe } from '@/stores/records';
 import { RecommendRatingFooter, type UnratedTote } from './RecommendRatingFooter';
 import { getLikedItems } from './recommendationRules';

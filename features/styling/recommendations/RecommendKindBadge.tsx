@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
-import { useLoop } from '@/common/ui/useLoop';
+import { useLoop } from '@/common/ui/motion/useLoop';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { getStarFills, type Kind } from './recommendationRules';
 
 const LOOKS = {

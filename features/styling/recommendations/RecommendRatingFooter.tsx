@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { QUERY_PERSONAL_RECOMMEND_DETAILS } from '@/api/groups/recommendService';
 import { colors, space } from '@/common/theme';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
-import { Text } from '@/common/ui/Text';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Text } from '@/common/ui/text/Text';
 import type { Answer } from '@/stores/records';
 
 export type UnratedTote = Answer<typeof QUERY_PERSONAL_RECOMMEND_DETAILS, 'totes'>;

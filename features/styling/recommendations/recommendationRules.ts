@@ -1,6 +1,6 @@
 import clamp from 'lodash/clamp';
 import range from 'lodash/range';
-import type { PersonalRecommend, PersonalRecommendItem } from '@/stores/RecommendStore';
+import type { PersonalRecommend, PersonalRecommendItem } from '@/stores/catalogue/RecommendStore';
 import type { Maybe } from '@/stores/records';
 
 export type LikeAnswer = 'liked' | 'disliked';

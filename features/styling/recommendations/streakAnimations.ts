@@ -12,7 +12,7 @@ import {
   scaling,
   stage,
   stroke,
-} from '@/common/ui/animationShapes';
+} from '@/common/ui/motion/animationShapes';
 
 export const STREAK_ANIMATION_MS = 733;
 const FRAMES = 44;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 /** At the upper right corner of an icon. Nothing for none. */
 export function CountBadge({ count }: { count: number }) {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSender } from '@/common/requests/useSender';
-import { Spinner } from '@/common/ui/Spinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { ServiceErrorPage } from '../InformationPage';

@@ -1,4 +1,4 @@
-import type { StylingService } from '@/stores/RecommendServiceStore';
+import type { StylingService } from '@/stores/catalogue/RecommendServiceStore';
 import type { Maybe, Member } from '@/stores/records';
 
 export type StylingProduct = Member<StylingService, 'recommend_styling_products'>;

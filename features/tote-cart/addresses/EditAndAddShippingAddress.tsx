@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { keyboard } from '@/common/platform/device/keyboard';
 import { getRegionWheels } from '@/common/regions/regions';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import type { AddressDraft } from '../kit/addresses/addressForm';

@@ -1,5 +1,5 @@
 import { getPostalCode } from '@/common/regions/regions';
-import type { LocalShippingAddress } from '@/stores/ShippingAddressRecord';
+import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import type { AddressDraft } from '../kit/addresses/addressForm';
 
 export const toDraft = (entry: LocalShippingAddress = {}): AddressDraft => ({

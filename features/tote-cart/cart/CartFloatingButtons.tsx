@@ -2,10 +2,10 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { autoFullToteCart } from './cartEdits';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import type { Banner } from '@/stores/records';
 import { reportFreeServiceEntry } from './freeServiceEntries';
 

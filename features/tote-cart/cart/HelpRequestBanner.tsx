@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { fontSize, space } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
 const GREEN = '#3f9d62';

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { ActionButton } from '@/common/ui/ActionBar';
-import { AppImage } from '@/common/ui/AppImage';
-import { Backdrop } from '@/common/ui/Backdrop';
+import { ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { useCloseModal } from '@/common/ui/layers/useCloseModal';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import { useCloseModal } from '@/common/ui/useCloseModal';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   picture: string;

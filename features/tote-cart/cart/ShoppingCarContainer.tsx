@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ReleaseWhenBuried } from '@/common/ui/ReleaseWhenBuried';
+import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
 import { CartContents } from './CartContents';

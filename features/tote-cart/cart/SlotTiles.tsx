@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { SLOT_NAMES, type SlotKind } from '../kit/slotPools';
 import { addToteCartSlot, removeToteCartSlot } from './cartEdits';
 import { tileStyles } from './tileStyles';

@@ -4,10 +4,10 @@
  */
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
+import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
-import type { ToteCart } from '@/stores/ToteCartStore';
 import { getPool, type SlotKind } from '../kit/slotPools';
 import { toastFirstError } from '../kit/toastFirstError';
 import { COUPON_NAMES } from './cartTexts';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/common/dates';
 import { multiplyYuan } from '@/common/yuan';
+import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
-import type { ToteCart } from '@/stores/ToteCartStore';
 import { SLOT_NAMES, type SlotKind } from '../kit/slotPools';
 
 export const COUPON_NAMES = { clothing: '加衣券', accessory: '加配饰券' } as const;

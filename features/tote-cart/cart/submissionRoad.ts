@@ -1,6 +1,7 @@
 /** What follows "下单衣箱", step by step. `useSubmission` shows the steps. */
+
+import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
-import type { ToteCart } from '@/stores/ToteCartStore';
 import { getError, type OrderError } from '../order/orderErrors';
 
 export type RoadCart = Partial<

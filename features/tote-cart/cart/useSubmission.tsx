@@ -2,7 +2,7 @@ import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useSender } from '@/common/requests/useSender';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
 import { toastFirstError } from '../kit/toastFirstError';

@@ -10,7 +10,7 @@ import { getProductRoute } from '@/features/catalogue/kit/list/openListItem';
 import { WhenScrolledPast } from '@/features/catalogue/kit/list/WhenScrolledPast';
 import { ProductList, ScrollToTopButton } from '@/features/catalogue/kit/ProductListKit';
 import { rootStores } from '@/stores';
-import type { ClosetProduct } from '@/stores/ClosetStore';
+import type { ClosetProduct } from '@/stores/catalogue/ClosetStore';
 import type { Maybe } from '@/stores/records';
 import { addToToteCartWithoutProductSize } from '../kit/ToteCartActions';
 import { getReportVariables } from './getReportVariables';

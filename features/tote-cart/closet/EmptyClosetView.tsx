@@ -5,9 +5,9 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { appState } from '@/common/platform/device/appState';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize, space } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { ListTitle } from '@/features/catalogue/kit/filters/header/TitleRow';
 import { emptyHanger } from './emptyHanger';
 

@@ -3,8 +3,8 @@ import { ask } from '@/common/paging/ask';
 import { Column } from '@/common/viewability/Column';
 import type { FilterEventName } from '@/features/catalogue/kit/filters/FILTER_EVENTS';
 import { toQueryVariables } from '@/features/catalogue/kit/filters/toQueryVariables';
-import type { ClosetProduct } from '@/stores/ClosetStore';
-import type { FilterChoices } from '@/stores/toggleFilter';
+import type { ClosetProduct } from '@/stores/catalogue/ClosetStore';
+import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 
 export type ClosetType = 'all' | 'clothing' | 'accessory';
 export type ClosetPage = { products: readonly ClosetProduct[] | null };

@@ -13,7 +13,7 @@ import {
   stage,
   stroke,
   trim,
-} from '@/common/ui/animationShapes';
+} from '@/common/ui/motion/animationShapes';
 
 const BLUSH = [0.99, 0.94, 0.92, 1];
 

@@ -1,5 +1,5 @@
 import { toJS } from 'mobx';
-import type { FilterChoices } from '@/stores/toggleFilter';
+import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 
 /** A query's `filters` as the report data has them: her choices aren't split off into a search context. */
 export function getReportVariables(filters: object, choices: FilterChoices) {

@@ -12,8 +12,8 @@ import { isWholeKind } from '@/features/catalogue/kit/filters/terms';
 import { useSavedFilters } from '@/features/catalogue/kit/filters/useSavedFilters';
 import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
 import { rootStores } from '@/stores';
-import { applyPanelFilters, type PanelFilters } from '@/stores/applyPanelFilters';
-import { type FilterKind, toggleFilter } from '@/stores/toggleFilter';
+import { applyPanelFilters, type PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import { type FilterKind, toggleFilter } from '@/stores/catalogue/toggleFilter';
 import { type ClosetState, newClosetState } from './ClosetState';
 import {
   type ClosetListKind,

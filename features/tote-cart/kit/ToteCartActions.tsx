@@ -2,9 +2,9 @@
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import { watchSession } from '@/common/requests/watchSession';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
-import type { ReportData } from '@/stores/getStatisticsStruct';
+import type { ReportData } from '@/stores/catalogue/getStatisticsStruct';
 import type { Maybe } from '@/stores/records';
 import type { CartProduct, ProductSize } from './CartProduct';
 import { SizePickPanel } from './panels/SizePickPanel';

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { ToteBoxIcon } from './ToteBoxIcon';
 

@@ -1,6 +1,6 @@
 /** For tests: the smallest products and carts. */
 import { rootStores } from '@/stores';
-import type { ToteCart } from '@/stores/ToteCartStore';
+import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { CartItem, CartProduct, CartSlots } from './CartProduct';
 
 export const size = (name: string, swappable = true) => ({

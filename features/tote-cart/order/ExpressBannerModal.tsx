@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
-import { Backdrop } from '@/common/ui/Backdrop';
-import { useCloseModal } from '@/common/ui/useCloseModal';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { useCloseModal } from '@/common/ui/layers/useCloseModal';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 
 /** The button's face is part of the picture: without that she would see no way out. */
 export function ExpressBannerModal({ url }: { url: string }) {

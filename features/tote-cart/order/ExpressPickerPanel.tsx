@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { ChoiceMark } from '@/common/ui/ChoiceMark';
-import { Text } from '@/common/ui/Text';
+import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { ExpressOption } from '../kit/order/ExpressOption';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 /** Inside a `Text`. Every second piece stands out. */
 export const Highlights = ({ pieces }: { pieces: readonly string[] }) =>

@@ -4,10 +4,10 @@ import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showNotificationDialog } from '@/common/push/showNotificationDialog';
 import { colors, fontSize, space } from '@/common/theme';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
-import { AppImage } from '@/common/ui/AppImage';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
 import { MembershipRenewReminder } from './MembershipRenewReminder';
 

@@ -2,7 +2,7 @@ import throttle from 'lodash/throttle';
 import type { ReactElement } from 'react';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { isValidCustomerName } from '@/common/validators';
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
 import { rootStores } from '@/stores';

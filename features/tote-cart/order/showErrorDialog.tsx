@@ -1,4 +1,4 @@
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import { type OrderError, translationErrorCode } from './orderErrors';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Spinner } from '@/common/ui/Spinner';
-import { Text } from '@/common/ui/Text';
+import { Spinner } from '@/common/ui/motion/Spinner';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { priceText } from '../kit/toteItems';
 import { toteLook } from '../parts/toteLook';
 import type { AdditionalOffer } from './useAdditionalOffer';

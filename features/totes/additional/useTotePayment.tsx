@@ -4,7 +4,7 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { ask } from '@/common/paging/ask';
 import { mutate } from '@/common/requests/mutate';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
-import { LoadingLayer } from '@/common/ui/LoadingLayer';
+import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { useAppReturn } from '@/common/useAppReturn';
 import { PAYMENT_METHODS, type PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';

@@ -1,4 +1,4 @@
-import type { CurrentTote } from '@/stores/TotesStore';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { buyableProducts, getFromPrices, type ToteProduct } from './fromPrices';
 
 test('only what is with her can be bought', () => {

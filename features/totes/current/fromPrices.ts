@@ -1,7 +1,7 @@
 import type { QUERY_MULTI_TOTE_TRANSACTION_PREVIEW } from '@/api/groups/totes';
 import { sumYuan, toFen } from '@/common/yuan';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Answer, Member } from '@/stores/records';
-import type { CurrentTote } from '@/stores/TotesStore';
 import { isStillToReturn } from '../kit/toteItems';
 import { hasArrived } from './card/toteCardRules';
 

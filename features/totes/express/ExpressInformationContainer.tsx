@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../parts/toteLook';
 import { ExpressAddressLine, ScanRow } from './timeline';
 import { useShipment } from './useShipment';

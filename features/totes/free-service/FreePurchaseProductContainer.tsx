@@ -4,8 +4,8 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { colors, space } from '@/common/theme';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
-import { Spinner } from '@/common/ui/Spinner';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useAnswer } from '@/common/useAnswer';
 import {

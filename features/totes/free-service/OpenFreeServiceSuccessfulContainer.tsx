@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Outcome } from '../parts/Outcome';
 import { TextLink } from '../parts/TextLink';

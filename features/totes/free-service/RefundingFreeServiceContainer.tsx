@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Outcome } from '../parts/Outcome';
 import { CONTRACT_TYPE, useHeldType } from './parts/freeServiceTypes';

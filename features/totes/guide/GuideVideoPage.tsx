@@ -4,7 +4,7 @@ import { device } from '@/common/platform/device/device';
 import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
 import type { VideoPlayerHandle } from '@/common/platform/views/VideoPlayer.types';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { GuidePage } from './guidePages';
 
 interface Props extends GuidePage {

@@ -1,4 +1,4 @@
-import type { CopyWritingStore } from '@/stores/CopyWritingStore';
+import type { CopyWritingStore } from '@/stores/app/CopyWritingStore';
 
 export interface GuidePage {
   clip: number | string;

@@ -3,7 +3,7 @@ import range from 'lodash/range';
 import { memo } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { sortToteProducts } from '@/stores/product/sortToteProducts';
 import { isFreePurchase, isPurchased } from '../kit/toteItems';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import { isPurchased, isReturned, priceText } from '../kit/toteItems';

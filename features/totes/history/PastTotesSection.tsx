@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { TextLink } from '../parts/TextLink';
 import { CARD_PADDING } from '../parts/toteLook';
 import type { PastTote } from './PastTote';

@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { PageSpinner } from '@/common/ui/PageSpinner';
-import { Text } from '@/common/ui/Text';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
 import { PurchasedOrderCard } from './PurchasedOrderCard';

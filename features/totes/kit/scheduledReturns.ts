@@ -1,5 +1,5 @@
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
-import type { CurrentTote } from '@/stores/TotesStore';
 
 /** Which return of a tote is meant: its own, or that of its free items alone. */
 export type ScheduledReturnType =

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
-import type { CurrentTote } from '@/stores/TotesStore';
 
 export const exemptRentBannerOf = (tote: Maybe<CurrentTote>) =>
   tote?.tote_free_service?.exempt_rent_tote_free_service_banners?.[0]?.image_url;

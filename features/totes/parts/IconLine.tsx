@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { Icon, type IconName } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { Icon, type IconName } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { toteLook } from './toteLook';
 
 /** A small text behind a sign. Nothing without a text. */

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
-import { Icon, type IconName } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon, type IconName } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   title: string;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Member } from '@/stores/records';
-import type { CurrentTote } from '@/stores/TotesStore';
 import { FreePurchaseTag } from '../kit/FreeKindBadge';
 import { isFreePurchase, isStillToReturn, pictureOf } from '../kit/toteItems';
 

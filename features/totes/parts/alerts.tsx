@@ -1,4 +1,4 @@
-import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/CustomAlertView';
+import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../parts/toteLook';
 import { returnLook } from './parts/returnLook';
 

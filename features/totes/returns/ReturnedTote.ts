@@ -1,5 +1,5 @@
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe, Member } from '@/stores/records';
-import type { CurrentTote } from '@/stores/TotesStore';
 
 /** A tote as any opener of the return holds it. Only the Totes tab has the whole record. */
 export interface GivenTote {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { getDetailButtons, readBookedReturn } from './booked/bookedReturn';
 import { ToteReturnDetailPickupView } from './booked/ToteReturnDetailPickupView';

@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
 import { watchSession } from '@/common/requests/watchSession';
 import { rootStores } from '@/stores';
-import type { CurrentTote } from '@/stores/TotesStore';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { buyableProducts, type FromPrices, getFromPrices } from '../current/fromPrices';
 import type { PastTote } from '../history/PastTote';
 import type { Tips } from '../tips/ToteStateTips';

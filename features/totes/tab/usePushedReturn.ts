@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useLatest } from '@/common/useLatest';
-import type { CurrentTote } from '@/stores/TotesStore';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 
 /**
  * A push about a pickup leaves its tote's id in the tab's parameters. What this gives opens that

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { DeadlineStrip } from '../parts/DeadlineStrip';
 import { ExemptRentBanner } from '../parts/ExemptRentBanner';

@@ -1,10 +1,10 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { records } from '../../core/World';
-import { customerRecords } from '../customers';
-import { poster } from '../pictures';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
+import { poster } from '../app/pictures';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 
 type Task = [type: string, sign: string, title: string, detail: string, reward: string | null];
 

@@ -1,10 +1,10 @@
 import type { Area } from '../../core/Area';
 import type { World } from '../../core/World';
-import { customersOf } from '../customers';
+import { customersOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { endSessionsOf, forSignedIn } from '../customers/sessions';
 import { accountOf } from '../payments/credit';
 import { ordersOf } from '../payments/orders';
-import type { Customer } from '../sampleCustomers';
-import { endSessionsOf, forSignedIn } from '../sessions';
 import { currentTotesOf } from '../totes/totesOf';
 
 function findObstacles(world: World, customer: Customer) {

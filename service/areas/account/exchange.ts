@@ -1,11 +1,11 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { records, type World } from '../../core/World';
-import { planPromoCode, walletOf } from '../coupons';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 import { grant } from '../plans/planPurchases';
 import { quarterlyPlan } from '../plans/samplePlans';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
+import { planPromoCode, walletOf } from './coupons';
 
 type Redemption = Answer<'RedeemYouzanCodePayload'>;
 

@@ -1,13 +1,13 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { seedFlag } from '../../core/World';
-import { findCustomer, worldOf } from '../customers';
+import { findCustomer, worldOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
+import { redeemCode } from '../customers/signIn';
 import { birthdayFactsOf } from '../onboarding/birthdays';
 import { grant } from '../plans/planPurchases';
 import { quarterlyPlan } from '../plans/samplePlans';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
-import { redeemCode } from '../signIn';
 import { isUnverified, telephoneSeed } from './identitySeeds';
 import { asksForSalesCode } from './salesCodes';
 

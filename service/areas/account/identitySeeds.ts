@@ -1,5 +1,5 @@
 import { seedFlag, type World } from '../../core/World';
-import type { Customer, CustomerKind } from '../sampleCustomers';
+import type { Customer, CustomerKind } from '../customers/sampleCustomers';
 
 /** Of the seeded customer: she has none, as after a WeChat sign-in, or one that starts with "+86". */
 export const telephoneSeed = seedFlag('telephone', ['plain', 'none', 'prefixed']);

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import type { World } from '../../core/World';
-import { customersOf } from '../customers';
-import { subscriptionOf } from '../plans';
-import { forSignedIn } from '../sessions';
+import { customersOf } from '../customers/customers';
+import { forSignedIn } from '../customers/sessions';
+import { subscriptionOf } from '../plans/plans';
 import { membership, ON_HOLD, PENDING_HOLD } from './membershipSeeds';
 
 type Subscription = Answer<'Subscription'>;

@@ -1,7 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { seedFlag } from '../../core/World';
-import type { Customer } from '../sampleCustomers';
+import type { Customer } from '../customers/sampleCustomers';
 import { perfectScoreCount, perfectScoresOf } from './perfectScores';
 
 /** The code of one of the home tab's occasion tiles. */

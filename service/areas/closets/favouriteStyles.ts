@@ -1,5 +1,5 @@
 import { scene } from '../../pictures/addresses';
-import { clothes, inSlots } from '../sampleProducts';
+import { clothes, inSlots } from '../catalogue/sampleProducts';
 
 /** The garment on a style's tile hangs on both of its slots. */
 type Row = [key: string, name: string, occasion: string, garment: string, collections: number[]];

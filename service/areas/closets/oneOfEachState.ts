@@ -1,5 +1,5 @@
 import compact from 'lodash/compact';
-import { accessories, clothes, inSampleSize, type Product } from '../sampleProducts';
+import { accessories, clothes, inSampleSize, type Product } from '../catalogue/sampleProducts';
 
 const isGoneInSampleSize = ({ id, swappable }: Product) =>
   swappable && !inSampleSize(id).product_size?.swappable;

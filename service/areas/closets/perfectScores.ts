@@ -1,8 +1,8 @@
 import union from 'lodash/union';
 import { seedFlag } from '../../core/World';
-import { customerRecords } from '../customers';
-import type { Customer } from '../sampleCustomers';
-import { type Product, products } from '../sampleProducts';
+import { type Product, products } from '../catalogue/sampleProducts';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 import { oneOfEachState } from './oneOfEachState';
 
 export const perfectScoreCount = seedFlag('perfectScores', [8, 0, 25]);

@@ -1,6 +1,6 @@
 import union from 'lodash/union';
-import { collections } from '../sampleCollections';
-import { colourMoods } from '../sampleSelections';
+import { collections } from '../catalogue/sampleCollections';
+import { colourMoods } from '../catalogue/sampleSelections';
 import { favouriteStyles } from './favouriteStyles';
 import { chosenOn, type PortraitResult, stylesIn } from './personaPages';
 

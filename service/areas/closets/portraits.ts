@@ -2,9 +2,9 @@ import { DRESS_SIZES, TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { seedFlag } from '../../core/World';
-import { customerRecords } from '../customers';
-import type { Customer } from '../sampleCustomers';
-import { signedIn } from '../sessions';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { signedIn } from '../customers/sessions';
 import { chosenOn, type PortraitResult, personaPages, stylesIn } from './personaPages';
 import { pickPersonalCloset } from './pickPersonalCloset';
 

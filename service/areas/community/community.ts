@@ -3,7 +3,7 @@ import sortBy from 'lodash/sortBy';
 import type { Area } from '../../core/Area';
 import { type Paging, pageOf } from '../../core/pageOf';
 import { qrCode } from '../../pictures/qrCode';
-import { forSignedIn, signedIn } from '../sessions';
+import { forSignedIn, signedIn } from '../customers/sessions';
 import { isFollowing } from './follows';
 import { findMember } from './members';
 import { findPost, likersOf, postsOf } from './posts';

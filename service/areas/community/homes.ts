@@ -4,10 +4,10 @@ import type { Area } from '../../core/Area';
 import { chance } from '../../core/chance';
 import { type Paging, pageOf } from '../../core/pageOf';
 import { seedFlag, type World } from '../../core/World';
+import { products } from '../catalogue/sampleProducts';
 import { perfectScoresOf } from '../closets/perfectScores';
-import { customersOf } from '../customers';
-import { products } from '../sampleProducts';
-import { forSignedIn, signedIn } from '../sessions';
+import { customersOf } from '../customers/customers';
+import { forSignedIn, signedIn } from '../customers/sessions';
 import {
   type Follow,
   followSeed,

@@ -3,9 +3,9 @@ import { timeIn } from '../../core/dates';
 import { nth } from '../../core/nth';
 import type { World } from '../../core/World';
 import { customerPhoto } from '../../pictures/addresses';
-import { customersOf } from '../customers';
-import type { Customer } from '../sampleCustomers';
-import { clothes, inSlots } from '../sampleProducts';
+import { clothes, inSlots } from '../catalogue/sampleProducts';
+import { customersOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 
 /** A customer as the others see her. */
 export type Member = Answer<'OtherCustomer'> & { id: number };

@@ -3,7 +3,7 @@ import { nth } from '../../core/nth';
 import { customerPhoto, productPhoto } from '../../pictures/addresses';
 import { FRAMINGS, type Framing } from '../../pictures/drawCustomerPhoto';
 import { SLOTS } from '../../wardrobe/accessories/Accessory';
-import { inSlots, type Product } from '../sampleProducts';
+import { inSlots, type Product } from '../catalogue/sampleProducts';
 
 type Photo = Answer<'CustomerPhotoPicture'>;
 type Spot = [x: number, y: number, degree: number];

@@ -1,6 +1,6 @@
 import type { World } from '../../core/World';
+import type { Customer } from '../customers/sampleCustomers';
 import { accountOf } from '../payments/credit';
-import type { Customer } from '../sampleCustomers';
 import { cartOf, FREE_SELECTION_SLOTS } from '../toteCart/Cart';
 import { isUndecided } from '../totes/Tote';
 import { currentTotesOf } from '../totes/totesOf';

@@ -2,7 +2,7 @@ import type { Area } from '../../core/Area';
 import { ownAddress } from '../../core/ownAddress';
 import { productPhoto } from '../../pictures/addresses';
 import { serveFilm } from '../../pictures/serveFilm';
-import type { Product } from '../sampleProducts';
+import type { Product } from '../catalogue/sampleProducts';
 
 /** The one product that has been filmed. */
 const FILMED_ID = '110';

@@ -1,9 +1,9 @@
 import type { Area } from '../../core/Area';
 import { seedFlag, type World } from '../../core/World';
-import { customerRecords } from '../customers';
-import type { Customer } from '../sampleCustomers';
-import { inSampleSize } from '../sampleProducts';
-import { forSignedIn, seededCustomerOf, signedIn } from '../sessions';
+import { inSampleSize } from '../catalogue/sampleProducts';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn, seededCustomerOf, signedIn } from '../customers/sessions';
 import { deliver } from '../totes/life';
 import { currentTotesOf, placeTote } from '../totes/totesOf';
 

@@ -1,10 +1,10 @@
 import type { Answer } from '../../core/Answer';
 import { seedFlag } from '../../core/World';
 import { feedIcon } from '../../pictures/addresses';
-import { banner, type Size, titled, topicPage } from '../makeBanner';
-import { clothingActivity, specialActivity } from '../sampleCollections';
-import { clothes, inSlots } from '../sampleProducts';
-import { homeOccasionSlots } from '../searchSlots';
+import { banner, type Size, titled, topicPage } from '../app/makeBanner';
+import { clothingActivity, specialActivity } from '../catalogue/sampleCollections';
+import { clothes, inSlots } from '../catalogue/sampleProducts';
+import { homeOccasionSlots } from '../catalogue/searchSlots';
 import { homePicture } from './homePictures';
 
 const LARGE: Size = [686, 332];

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Area } from '../../core/Area';
 import { ownAddress } from '../../core/ownAddress';
-import { SVG_HEADERS } from '../pictures';
+import { SVG_HEADERS } from '../app/pictures';
 
 const SHARED_SHAPES = path.join(__dirname, '../../../assets/drawings/shared.svg');
 

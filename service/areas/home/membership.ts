@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 import { accountOf } from '../payments/credit';
 import { ordersOf } from '../payments/orders';
 import { needsPayment } from '../payments/paying';
-import { subscriptionOf } from '../plans';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
+import { subscriptionOf } from '../plans/plans';
 import { pendingToteOrderOf } from '../toteCart/pendingToteOrder';
 import { stateOf } from './stateOf';
 import { seededTodo, todoItemOf } from './todoItems';

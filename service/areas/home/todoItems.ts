@@ -1,7 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import { seedFlag, type World } from '../../core/World';
-import { subscriptionOf } from '../plans';
-import type { Customer } from '../sampleCustomers';
+import type { Customer } from '../customers/sampleCustomers';
+import { subscriptionOf } from '../plans/plans';
 import { isPastTwoDays, isUndecided, stageOf, type Tote } from '../totes/Tote';
 import { currentTotesOf, totesOf } from '../totes/totesOf';
 import { stateOf } from './stateOf';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
-import type { Customer } from '../sampleCustomers';
-import type { Product } from '../sampleProducts';
-import { isSelectedFor } from '../sampleSelections';
+import type { Product } from '../catalogue/sampleProducts';
+import { isSelectedFor } from '../catalogue/sampleSelections';
+import type { Customer } from '../customers/sampleCustomers';
 import { recommendSize } from '../toteCart/recommendSize';
 import type { ListArguments } from './ListArguments';
 

@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { pageOf } from '../../core/pageOf';
-import type { Product } from '../sampleProducts';
-import { signedIn } from '../sessions';
+import type { Product } from '../catalogue/sampleProducts';
+import { signedIn } from '../customers/sessions';
 import { filterProducts } from './filterProducts';
 import type { ListArguments } from './ListArguments';
 import { sortProducts } from './sortProducts';

@@ -1,8 +1,8 @@
 import sumBy from 'lodash/sumBy';
 import type { Answer } from '../../core/Answer';
+import { feedCollections } from '../catalogue/sampleCollections';
+import { looks } from '../catalogue/sampleLooks';
 import { cataloguePosts } from '../community/samplePosts';
-import { feedCollections } from '../sampleCollections';
-import { looks } from '../sampleLooks';
 import type { ListArguments } from './ListArguments';
 
 /** What she has narrowed down holds nothing but what she asked for. */

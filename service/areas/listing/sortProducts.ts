@@ -1,8 +1,8 @@
 import groupBy from 'lodash/groupBy';
 import sortBy from 'lodash/sortBy';
-import type { Customer } from '../sampleCustomers';
-import type { Product } from '../sampleProducts';
-import { currentSeason, SEASONS, seasonsApart } from '../seasons';
+import type { Product } from '../catalogue/sampleProducts';
+import { currentSeason, SEASONS, seasonsApart } from '../catalogue/seasons';
+import type { Customer } from '../customers/sampleCustomers';
 import { isInHerSize } from './filterProducts';
 import { keepApart } from './keepApart';
 import type { ListArguments } from './ListArguments';

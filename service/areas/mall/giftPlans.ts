@@ -1,6 +1,6 @@
 import compact from 'lodash/compact';
-import type { Product } from '../sampleProducts';
-import { findProduct, inOtherColors } from '../sampleProducts';
+import type { Product } from '../catalogue/sampleProducts';
+import { findProduct, inOtherColors } from '../catalogue/sampleProducts';
 
 /** The products of a gift are its colours. */
 function gift(id: string, title: string, products: (Product | undefined)[]) {

@@ -1,7 +1,7 @@
 import type { Area } from '../../core/Area';
-import type { Customer } from '../sampleCustomers';
-import type { Product } from '../sampleProducts';
-import { forSignedIn } from '../sessions';
+import type { Product } from '../catalogue/sampleProducts';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 import {
   addLine,
   isOffSale,

@@ -1,8 +1,8 @@
 /** Each change answers the reason for its refusal, or nothing when it was made. */
 import { records, seedFlag, type World } from '../../core/World';
-import { customerRecords, worldOf } from '../customers';
-import type { Customer } from '../sampleCustomers';
-import type { Product } from '../sampleProducts';
+import type { Product } from '../catalogue/sampleProducts';
+import { customerRecords, worldOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 import type { CartItem } from '../toteCart/Cart';
 import { findItem, isInStock } from '../toteCart/stock';
 

@@ -1,6 +1,6 @@
-import { collection, linkTo } from '../sampleCollections';
-import { inSlots, type Product, products } from '../sampleProducts';
-import { showcase } from '../showcase';
+import { collection, linkTo } from '../catalogue/sampleCollections';
+import { inSlots, type Product, products } from '../catalogue/sampleProducts';
+import { showcase } from '../catalogue/showcase';
 
 export const onSale = products.filter(({ isInMall, swappable }) => isInMall && swappable);
 const clothes = onSale.filter(({ type }) => type === 'Clothing');

@@ -2,10 +2,10 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
 import { seedFlag } from '../../core/World';
-import { walletOf } from '../coupons';
-import { customersOf } from '../customers';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
+import { walletOf } from '../account/coupons';
+import { customersOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 
 export const COUPON_PLAN_ID = 71;
 

@@ -2,8 +2,8 @@ import range from 'lodash/range';
 import { hoursAgo } from '../../core/dates';
 import { nth } from '../../core/nth';
 import { seedFlag, type World } from '../../core/World';
-import type { Customer } from '../sampleCustomers';
-import { inSampleSize } from '../sampleProducts';
+import { inSampleSize } from '../catalogue/sampleProducts';
+import type { Customer } from '../customers/sampleCustomers';
 import { addMallOrder, refund, ship } from './mallOrders';
 
 export const mallOrderCount = seedFlag('mallOrders', [0, 3, 10, 25]);

@@ -1,7 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import { seedFlag } from '../../core/World';
-import { customerRecords } from '../customers';
-import type { Customer } from '../sampleCustomers';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 
 /** The state of the birthday that a sample customer has told. */
 export const birthday = seedFlag('birthday', ['free', 'changed', 'identityCard', 'otherThanCard']);

@@ -1,9 +1,9 @@
 import { ownAddress } from '../../core/ownAddress';
 import { seedFlag } from '../../core/World';
 import { layout } from '../../pages/layout';
-import { slotCoupon, walletOf } from '../coupons';
-import { customerRecords, worldOf } from '../customers';
-import type { Customer } from '../sampleCustomers';
+import { slotCoupon, walletOf } from '../account/coupons';
+import { customerRecords, worldOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 
 export const REWARD_PATH = '/promo/size_reward';
 

@@ -5,10 +5,10 @@ import type { Area } from '../../core/Area';
 import { sendPicture } from '../../pictures/sendPicture';
 import { at } from '../../wardrobe/accessories/pen';
 import { drawFigure } from '../../wardrobe/drawFigure';
-import { SVG_HEADERS } from '../pictures';
-import { subscriptionOf } from '../plans';
-import { inSampleSize } from '../sampleProducts';
-import { forSignedIn, signedIn } from '../sessions';
+import { SVG_HEADERS } from '../app/pictures';
+import { inSampleSize } from '../catalogue/sampleProducts';
+import { forSignedIn, signedIn } from '../customers/sessions';
+import { subscriptionOf } from '../plans/plans';
 import * as pages from './questionPages';
 
 const SHAPE_DRAWINGS = path.join(__dirname, '../../../assets/images/shapes');

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
-import { customerRecords } from '../customers';
-import type { Customer } from '../sampleCustomers';
-import { signedIn } from '../sessions';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { signedIn } from '../customers/sessions';
 
 const waitingOf = customerRecords(() => new Set<{ pollsLeft: number; happen(): void }>());
 

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { ownAddress } from '../../core/ownAddress';
-import { SVG_HEADERS } from '../pictures';
+import { SVG_HEADERS } from '../app/pictures';
 
 const svg = (width: number, height: number, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" stroke-linecap="round" stroke-linejoin="round">${body}</svg>`;

@@ -1,7 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import { seedFlag } from '../../core/World';
-import { customerRecords } from '../customers';
-import type { Customer } from '../sampleCustomers';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 
 /** Where the member has signed her password-free contract. */
 export const holdsContract = seedFlag('contract', [null, 'inApp', 'inWeChat']);

@@ -2,8 +2,8 @@ import { sumYuan } from '@/common/yuan';
 import type { Answer } from '../../core/Answer';
 import { timeIn } from '../../core/dates';
 import { seedFlag } from '../../core/World';
-import { customerRecords } from '../customers';
-import { type Customer, yuan } from '../sampleCustomers';
+import { customerRecords } from '../customers/customers';
+import { type Customer, yuan } from '../customers/sampleCustomers';
 
 /** The member owes 12.5 yuan, after 45 transactions. */
 export const inDebt = seedFlag('inDebt', [false, true]);

@@ -1,6 +1,6 @@
 import type { Answer } from '../../core/Answer';
 import { oncePer } from '../../core/oncePer';
-import type { Customer } from '../sampleCustomers';
+import type { Customer } from '../customers/sampleCustomers';
 import type { Tote, ToteItem } from '../totes/Tote';
 import { addOrder, cancelOrder, type Order, type OrderTerms, ordersOf } from './orders';
 import { billItems, TIERED_PLAN } from './priceItems';

@@ -2,10 +2,10 @@ import type { Area } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
 import { type Paging, pageOf } from '../../core/pageOf';
 import type { World } from '../../core/World';
-import { customersOf } from '../customers';
+import { customersOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 import { rewardsOf } from '../referral/friends';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
 import { afterPolls, countPolls } from './afterPolls';
 import { accountOf, book, inDebt } from './credit';
 import {

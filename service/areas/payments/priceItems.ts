@@ -1,7 +1,7 @@
 import { subtractYuan, sumYuan } from '@/common/yuan';
 import type { Answer } from '../../core/Answer';
-import { validPromoCodesOf } from '../coupons';
-import type { Customer } from '../sampleCustomers';
+import { validPromoCodesOf } from '../account/coupons';
+import type { Customer } from '../customers/sampleCustomers';
 import type { ToteItem } from '../totes/Tote';
 import { creditOf } from './credit';
 import { reckon, toPreview } from './reckon';

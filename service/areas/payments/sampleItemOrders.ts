@@ -1,6 +1,6 @@
 import { timeIn } from '../../core/dates';
 import { seedFlag, type World } from '../../core/World';
-import type { Customer } from '../sampleCustomers';
+import type { Customer } from '../customers/sampleCustomers';
 import type { ToteItem } from '../totes/Tote';
 import { findTote } from '../totes/totesOf';
 import { addItemOrder, handOver, toLine } from './itemOrders';

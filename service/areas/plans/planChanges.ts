@@ -3,12 +3,12 @@ import { readDate } from '@/common/dates';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { seedFlag, type World } from '../../core/World';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 import { creditOf } from '../payments/credit';
 import { placeOrder } from '../payments/orders';
 import { reckon, toPreview } from '../payments/reckon';
-import { subscriptionOf } from '../plans';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
+import { subscriptionOf } from './plans';
 import { describePlan, findPlan, type Plan, withTotes } from './samplePlans';
 
 const CHANGE_BUTTONS = {

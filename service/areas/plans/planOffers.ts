@@ -2,12 +2,12 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { ownAddress } from '../../core/ownAddress';
 import { seedFlag } from '../../core/World';
-import { customerRecords } from '../customers';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { signedIn } from '../customers/sessions';
 import { contractsOf } from '../payments/contractsOf';
-import { subscriptionOf } from '../plans';
-import type { Customer } from '../sampleCustomers';
-import { signedIn } from '../sessions';
 import { planPicture } from './planPictures';
+import { subscriptionOf } from './plans';
 import { type Choice, invitedByFriend, previewPlan } from './reckonPlan';
 import { findPlan, holidayPlans, PARTNERS, type Plan, planGroups } from './samplePlans';
 

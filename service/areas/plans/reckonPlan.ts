@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 import { readDate } from '@/common/dates';
 import type { Answer } from '../../core/Answer';
 import { seedFlag } from '../../core/World';
+import { validPromoCodesOf } from '../account/coupons';
 import { boundSalesCodeOf } from '../account/salesCodes';
-import { validPromoCodesOf } from '../coupons';
-import { worldOf } from '../customers';
+import { worldOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 import { contractsOf } from '../payments/contractsOf';
 import { creditOf } from '../payments/credit';
 import { reckon, toPreview } from '../payments/reckon';
-import { subscriptionOf } from '../plans';
-import type { Customer } from '../sampleCustomers';
+import { subscriptionOf } from './plans';
 import type { Plan } from './samplePlans';
 
 /** A friend has invited whoever has no plan yet. */

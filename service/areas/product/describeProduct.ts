@@ -2,7 +2,7 @@ import compact from 'lodash/compact';
 import type { Answer } from '../../core/Answer';
 import { nth } from '../../core/nth';
 import { isClothing } from '../../wardrobe/Piece';
-import type { Product } from '../sampleProducts';
+import type { Product } from '../catalogue/sampleProducts';
 
 // What stands in brackets is a digest.
 const OF_GARMENTS = [

@@ -1,9 +1,9 @@
 import type { Answer } from '../../core/Answer';
 import { nth } from '../../core/nth';
 import { feedIcon } from '../../pictures/addresses';
+import { feedStatsOf } from '../catalogue/makeProduct';
+import type { Product } from '../catalogue/sampleProducts';
 import { sampleMembers } from '../community/members';
-import { feedStatsOf } from '../makeProduct';
-import type { Product } from '../sampleProducts';
 
 const FEEDBACK = ['很显瘦', '尺码很准', '回头率很高', '比图片还好看', '穿着很舒服'];
 const SUMMARIES = ['做工精致', '百搭不挑人'];

@@ -1,7 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import { scene } from '../../pictures/addresses';
+import { poster } from '../app/pictures';
 import { smallWarmUpStrip } from '../mall/mallWindow';
-import { poster } from '../pictures';
 
 function strip(title: string, subtitle: string, width: number, height: number, variant: number) {
   const productIds = ['101', '102', '113'];

@@ -1,5 +1,5 @@
 import { seedFlag, type World } from '../../core/World';
-import type { Customer } from '../sampleCustomers';
+import type { Customer } from '../customers/sampleCustomers';
 
 /** The member has no tote cart yet. The value is her subscription's `tote_entry_state`. */
 export const cartEntryPending = seedFlag('cartEntryPending', [

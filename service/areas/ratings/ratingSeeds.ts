@@ -1,6 +1,6 @@
 import { seedFlag, type World } from '../../core/World';
 import { productPhoto } from '../../pictures/addresses';
-import { inSampleSize } from '../sampleProducts';
+import { inSampleSize } from '../catalogue/sampleProducts';
 import { addFreePurchase, addItems } from '../totes/makeTote';
 import type { Tote } from '../totes/Tote';
 import { complainOf, rateGarment } from './verdicts';

@@ -1,6 +1,6 @@
 import { subtractYuan, sumYuan } from '@/common/yuan';
+import type { Customer } from '../customers/sampleCustomers';
 import { type CreditMovement, creditMovementsOf, creditOf } from '../payments/credit';
-import type { Customer } from '../sampleCustomers';
 import { REWARD, REWARD_TYPE, sampleFriends } from './friends';
 import { daysAgo } from './people';
 

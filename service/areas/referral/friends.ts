@@ -1,9 +1,9 @@
 import times from 'lodash/times';
 import { timeIn } from '../../core/dates';
 import { finishBenefit } from '../account/benefits';
-import { customerRecords, customersOf, worldOf } from '../customers';
+import { customerRecords, customersOf, worldOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 import { addCredit } from '../payments/credit';
-import type { Customer } from '../sampleCustomers';
 import { daysAgo, type Person, samplePerson } from './people';
 import { sampleCount } from './referralSeeds';
 

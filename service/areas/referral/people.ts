@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
 import { nth } from '../../core/nth';
-import { poster } from '../pictures';
-import type { Customer } from '../sampleCustomers';
+import { poster } from '../app/pictures';
+import type { Customer } from '../customers/sampleCustomers';
 
 /** Somebody as she appears in another's lists. */
 export type Person = Answer<'OtherCustomer'>;

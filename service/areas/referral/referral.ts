@@ -6,9 +6,9 @@ import { type Paging, pageOf } from '../../core/pageOf';
 import type { World } from '../../core/World';
 import { scene } from '../../pictures/addresses';
 import { qrCode } from '../../pictures/qrCode';
-import { poster } from '../pictures';
-import { type Customer, yuan } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
+import { poster } from '../app/pictures';
+import { type Customer, yuan } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 import { creditHistoryOf, spentCreditOf } from './creditHistory';
 import { toNewcomer, toReferral } from './entries';
 import {

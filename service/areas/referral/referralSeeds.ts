@@ -1,6 +1,6 @@
 import { seedFlag } from '../../core/World';
-import { worldOf } from '../customers';
-import type { Customer } from '../sampleCustomers';
+import { worldOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 
 /** How many entries each of the member's lists has. */
 export const referralLists = seedFlag<'few' | number>('referralLists', ['few', 0, 19, 20, 45]);

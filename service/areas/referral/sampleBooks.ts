@@ -3,8 +3,8 @@ import times from 'lodash/times';
 import type { Answer } from '../../core/Answer';
 import { hoursAgo } from '../../core/dates';
 import { nth } from '../../core/nth';
-import { worldOf } from '../customers';
-import type { Customer } from '../sampleCustomers';
+import { worldOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 import {
   type Books,
   type Commission,

@@ -1,6 +1,6 @@
 import { HttpError } from '../../core/HttpError';
 import type { World } from '../../core/World';
-import { customersOf } from '../customers';
+import { customersOf } from '../customers/customers';
 
 /** What `do` needs but doesn't find is the caller's mistake. */
 export function need<Found>(found: Found | undefined, what: string): Found {

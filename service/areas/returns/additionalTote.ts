@@ -1,13 +1,13 @@
 import { subtractYuan } from '@/common/yuan';
 import type { Area } from '../../core/Area';
-import { customersOf } from '../customers';
+import { customersOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 import { accountOf, book } from '../payments/credit';
 import { placeOrder } from '../payments/orders';
 import { reckon } from '../payments/reckon';
-import { subscriptionOf } from '../plans';
+import { subscriptionOf } from '../plans/plans';
 import { withTotes } from '../plans/samplePlans';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
 
 const OFFER = {
   title: '加购衣箱',

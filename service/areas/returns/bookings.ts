@@ -3,8 +3,8 @@ import { getCityDeadLine } from '@/features/totes/returns/pickup/pickupWindows';
 import type { Answer } from '../../core/Answer';
 import { hoursAgo, timeIn } from '../../core/dates';
 import type { World } from '../../core/World';
-import { PICKUP_CUT_OFFS } from '../places';
-import type { Customer } from '../sampleCustomers';
+import { PICKUP_CUT_OFFS } from '../app/places';
+import type { Customer } from '../customers/sampleCustomers';
 import type { Booking, FreeRecord, Tote } from '../totes/Tote';
 import { currentTotesOf, findToteItem } from '../totes/totesOf';
 

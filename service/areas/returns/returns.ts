@@ -1,7 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { seedFlag } from '../../core/World';
-import { forSignedIn } from '../sessions';
+import { forSignedIn } from '../customers/sessions';
 import { returnWaybillOf } from '../totes/Tote';
 import { allTotes, findTote } from '../totes/totesOf';
 import { type BookingInput, book, type Method } from './bookings';

@@ -5,8 +5,8 @@ import { drawQrCode } from '../../pictures/qrCode';
 import type { Sheet } from '../../pictures/Sheet';
 import { sendPicture } from '../../pictures/sendPicture';
 import { at, box } from '../../wardrobe/accessories/pen';
-import { clothes } from '../sampleProducts';
-import { showcase } from '../showcase';
+import { clothes } from '../catalogue/sampleProducts';
+import { showcase } from '../catalogue/showcase';
 
 const CARD = '/pictures/advisors/card.webp';
 

@@ -4,13 +4,13 @@ import { chance } from '../../core/chance';
 import { dateIn } from '../../core/dates';
 import { HttpError } from '../../core/HttpError';
 import { nth } from '../../core/nth';
-import { addWish, closetOf } from '../closet';
+import { clothes, type Product } from '../catalogue/sampleProducts';
+import { addWish, closetOf } from '../closets/closet';
 import { sampleMembers } from '../community/members';
-import { customerRecords } from '../customers';
-import { subscriptionOf } from '../plans';
-import type { Customer } from '../sampleCustomers';
-import { clothes, type Product } from '../sampleProducts';
-import { forSignedIn, seededCustomerOf } from '../sessions';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn, seededCustomerOf } from '../customers/sessions';
+import { subscriptionOf } from '../plans/plans';
 
 type LikeStatus = 'liked' | 'disliked';
 

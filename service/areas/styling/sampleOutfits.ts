@@ -1,7 +1,7 @@
 import range from 'lodash/range';
 import { nth } from '../../core/nth';
-import { outfitFor } from '../outfitFor';
-import { inSampleSize, type Product } from '../sampleProducts';
+import { outfitFor } from '../catalogue/outfitFor';
+import { inSampleSize, type Product } from '../catalogue/sampleProducts';
 
 export interface Outfit {
   /** Names its film. */

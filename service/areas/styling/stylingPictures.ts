@@ -6,7 +6,7 @@ import { sendPicture } from '../../pictures/sendPicture';
 import { serveFilm } from '../../pictures/serveFilm';
 import { drawWearer } from '../../wardrobe/accessories/drawWearer';
 import { at, box } from '../../wardrobe/accessories/pen';
-import { inSampleSize } from '../sampleProducts';
+import { inSampleSize } from '../catalogue/sampleProducts';
 import { type Outfit, sampleOutfits } from './sampleOutfits';
 
 const PORTRAITS = {

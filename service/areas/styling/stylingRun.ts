@@ -3,7 +3,7 @@ import { dateIn } from '../../core/dates';
 import { nth } from '../../core/nth';
 import { productPhoto } from '../../pictures/addresses';
 import { darken } from '../../wardrobe/palette';
-import type { Product } from '../sampleProducts';
+import type { Product } from '../catalogue/sampleProducts';
 import { type Outfit, sampleOutfits } from './sampleOutfits';
 import { lookCover, lookFilm, portrait } from './stylingPictures';
 

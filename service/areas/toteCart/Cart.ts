@@ -1,12 +1,12 @@
 import sumBy from 'lodash/sumBy';
 import type { Answer } from '../../core/Answer';
 import type { World } from '../../core/World';
-import { customerRecords } from '../customers';
+import { inSampleSize, type Product } from '../catalogue/sampleProducts';
+import { customerRecords } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
 import { heldFreeSelection } from '../freeSelection/freeSelectionSeeds';
-import { subscriptionOf } from '../plans';
+import { subscriptionOf } from '../plans/plans';
 import { quarterlyPlan } from '../plans/samplePlans';
-import type { Customer } from '../sampleCustomers';
-import { inSampleSize, type Product } from '../sampleProducts';
 import { cartExtras, cartFilling, freeSelection, slotOffer } from './cartSeeds';
 
 export const KINDS = ['clothing', 'accessory'] as const;

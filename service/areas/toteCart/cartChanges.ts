@@ -1,5 +1,5 @@
 /** Each change answers the reason for its refusal, or nothing when it was made. */
-import { walletOf } from '../coupons';
+import { walletOf } from '../account/coupons';
 import { type Cart, KINDS, type Kind, kindOf, slotsOf } from './Cart';
 import type { CartErrorCode } from './cartErrors';
 import { breaksDressRule, findItem, isInStock } from './stock';

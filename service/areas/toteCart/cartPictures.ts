@@ -4,8 +4,8 @@ import type { Area } from '../../core/Area';
 import { ownAddress } from '../../core/ownAddress';
 import { scene } from '../../pictures/addresses';
 import { CART_DIALOGS } from '../../pictures/drawCartDialogs';
-import { SVG_HEADERS } from '../pictures';
-import { signedIn } from '../sessions';
+import { SVG_HEADERS } from '../app/pictures';
+import { signedIn } from '../customers/sessions';
 import { cartOf } from './Cart';
 import { cartExtras } from './cartSeeds';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
-import { poster } from '../pictures';
+import { poster } from '../app/pictures';
 import type { Address } from './shippingAddress';
 
 const SF = { id: '1', name: '顺丰速运', icon: poster('顺', 102) };

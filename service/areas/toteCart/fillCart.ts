@@ -1,5 +1,5 @@
 import sortBy from 'lodash/sortBy';
-import { productsOf } from '../sampleProducts';
+import { productsOf } from '../catalogue/sampleProducts';
 import { type Cart, kindOf, slotsOf } from './Cart';
 import { recommendSize } from './recommendSize';
 import { breaksDressRule, isInStock } from './stock';

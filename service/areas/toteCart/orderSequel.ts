@@ -3,8 +3,8 @@ import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
 import { seedFlag, type World } from '../../core/World';
 import { scene } from '../../pictures/addresses';
-import type { Customer } from '../sampleCustomers';
-import { inSampleSize } from '../sampleProducts';
+import { inSampleSize } from '../catalogue/sampleProducts';
+import type { Customer } from '../customers/sampleCustomers';
 import { addFreePurchase } from '../totes/makeTote';
 import { findTote } from '../totes/totesOf';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { multiplyYuan, sumYuan } from '@/common/yuan';
-import { spendCoupon } from '../coupons';
+import { spendCoupon } from '../account/coupons';
 import { afterPolls, USUAL_POLLS } from '../payments/afterPolls';
 import { accountOf, book, creditOf } from '../payments/credit';
 import { addOrder } from '../payments/orders';

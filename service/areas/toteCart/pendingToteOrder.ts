@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import type { Customer } from '../customers/sampleCustomers';
 import { cancelOrder, ordersOf } from '../payments/orders';
-import type { Customer } from '../sampleCustomers';
 
 /** Her tote order until its tote exists. Unpaid, it lapses when its stock's lock has run out. */
 export function pendingToteOrderOf(customer: Customer) {

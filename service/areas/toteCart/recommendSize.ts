@@ -1,6 +1,6 @@
 import type { Answer } from '../../core/Answer';
-import type { Customer } from '../sampleCustomers';
-import { inSlots, type Product } from '../sampleProducts';
+import { inSlots, type Product } from '../catalogue/sampleProducts';
+import type { Customer } from '../customers/sampleCustomers';
 
 const MEDIUM = 2;
 const hangsFromWaist = inSlots('半裙 短裤 裤子');

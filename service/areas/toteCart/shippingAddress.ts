@@ -1,8 +1,8 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
-import { addressSeed } from '../customers';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
+import { addressSeed } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 
 export type Address = Answer<'ShippingAddress'>;
 

@@ -1,6 +1,6 @@
 import type { Answer } from '../../core/Answer';
 import { records, type World } from '../../core/World';
-import { type Product, productsOf } from '../sampleProducts';
+import { type Product, productsOf } from '../catalogue/sampleProducts';
 import type { CartItem } from './Cart';
 
 /** The ids of the product sizes whose last piece has gone since the seed. */

@@ -1,11 +1,11 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
-import { walletOf } from '../coupons';
-import { customersOf } from '../customers';
-import { subscriptionOf } from '../plans';
-import type { Customer } from '../sampleCustomers';
-import { findProduct, type Product } from '../sampleProducts';
-import { forSignedIn, signedIn } from '../sessions';
+import { walletOf } from '../account/coupons';
+import { findProduct, type Product } from '../catalogue/sampleProducts';
+import { customersOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn, signedIn } from '../customers/sessions';
+import { subscriptionOf } from '../plans/plans';
 import { type Cart, cartOf, type Kind } from './Cart';
 import * as changes from './cartChanges';
 import { cartError } from './cartErrors';

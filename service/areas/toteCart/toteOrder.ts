@@ -1,11 +1,11 @@
 import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
 import { openSeedFlag } from '../../core/World';
-import { customersOf } from '../customers';
+import { customersOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
 import { book } from '../payments/credit';
 import { orderSeeds, startPayment } from '../payments/orders';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
 import { cartOf } from './Cart';
 import { cartError } from './cartErrors';
 import { dialogPicture } from './cartPictures';

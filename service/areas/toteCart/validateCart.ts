@@ -1,7 +1,7 @@
 import { owesProof } from '../account/identitySeeds';
 import { accountOf } from '../payments/credit';
 import { type Order, ordersOf } from '../payments/orders';
-import { subscriptionOf } from '../plans';
+import { subscriptionOf } from '../plans/plans';
 import type { Cart } from './Cart';
 import { type CartErrorCode, cartError } from './cartErrors';
 import { cartErrors } from './cartSeeds';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
-import type { Product } from '../sampleProducts';
+import type { Product } from '../catalogue/sampleProducts';
 
 export type ToteItem = Answer<'ToteProduct'> & {
   id: number;

@@ -1,9 +1,9 @@
 import type { Answer } from '../../core/Answer';
 import { hoursAgo } from '../../core/dates';
-import { poster } from '../pictures';
+import { poster } from '../app/pictures';
+import type { Product } from '../catalogue/sampleProducts';
+import type { Customer } from '../customers/sampleCustomers';
 import { quarterlyPlan } from '../plans/samplePlans';
-import type { Customer } from '../sampleCustomers';
-import type { Product } from '../sampleProducts';
 import type { FreeRecord, Tote, ToteItem } from './Tote';
 
 export interface OrderedItem {

@@ -1,9 +1,9 @@
 import range from 'lodash/range';
 import { nth } from '../../core/nth';
 import { seedFlag, type World } from '../../core/World';
+import { accessories, clothes, inSampleSize } from '../catalogue/sampleProducts';
+import type { Customer } from '../customers/sampleCustomers';
 import { seedRatings } from '../ratings/ratingSeeds';
-import type { Customer } from '../sampleCustomers';
-import { accessories, clothes, inSampleSize } from '../sampleProducts';
 import { bookReturn, deliver, receive, ship } from './life';
 import { makeTote, type ToteOrder } from './makeTote';
 import type { Tote } from './Tote';

@@ -2,9 +2,9 @@ import type { Answer } from '../../core/Answer';
 import type { Action } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
 import type { World } from '../../core/World';
-import { customersOf } from '../customers';
-import { poster } from '../pictures';
-import { subscriptionOf } from '../plans';
+import { poster } from '../app/pictures';
+import { customersOf } from '../customers/customers';
+import { subscriptionOf } from '../plans/plans';
 import { withTotes } from '../plans/samplePlans';
 import {
   bookReturn,

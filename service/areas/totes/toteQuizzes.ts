@@ -3,9 +3,9 @@ import { ownAddress } from '../../core/ownAddress';
 import { seedFlag } from '../../core/World';
 import { layout } from '../../pages/layout';
 import { drawPopup } from '../../pictures/drawPopup';
-import { customerRecords } from '../customers';
-import { poster, SVG_HEADERS } from '../pictures';
-import { forSignedIn } from '../sessions';
+import { poster, SVG_HEADERS } from '../app/pictures';
+import { customerRecords } from '../customers/customers';
+import { forSignedIn } from '../customers/sessions';
 
 const PICTURE_PATH = '/pictures/popups/tote_quiz.svg';
 

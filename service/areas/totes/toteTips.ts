@@ -2,9 +2,9 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
 import { records, type World } from '../../core/World';
-import { subscriptionOf } from '../plans';
-import type { Customer } from '../sampleCustomers';
-import { forSignedIn } from '../sessions';
+import type { Customer } from '../customers/sampleCustomers';
+import { forSignedIn } from '../customers/sessions';
+import { subscriptionOf } from '../plans/plans';
 import { isPastTwoDays, isUndecided } from './Tote';
 import { currentTotesOf } from './totesOf';
 

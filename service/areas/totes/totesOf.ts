@@ -1,9 +1,9 @@
 import { records, type World } from '../../core/World';
-import { customersOf } from '../customers';
-import { subscriptionOf } from '../plans';
+import { customersOf } from '../customers/customers';
+import type { Customer } from '../customers/sampleCustomers';
+import { subscriptionOf } from '../plans/plans';
 import { withTotes } from '../plans/samplePlans';
 import { noteTote } from '../referral/friends';
-import type { Customer } from '../sampleCustomers';
 import { makeTote, type ToteOrder } from './makeTote';
 import { sampleTotes } from './sampleTotes';
 import type { Tote } from './Tote';

@@ -1,8 +1,8 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { chosenState } from '../../kit/filters/chipLook';
 import { keyOf, labelOf } from '../../kit/filters/terms';
 import type { Categories } from './Categories';

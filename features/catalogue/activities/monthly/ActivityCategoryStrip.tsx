@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { chosenState } from '../../kit/filters/chipLook';
 import { keyOf, labelOf } from '../../kit/filters/terms';
 import type { Categories } from './Categories';

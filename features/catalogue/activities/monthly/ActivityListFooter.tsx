@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Spinner } from '@/common/ui/Spinner';
-import { Text } from '@/common/ui/Text';
+import { Spinner } from '@/common/ui/motion/Spinner';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   count: number;

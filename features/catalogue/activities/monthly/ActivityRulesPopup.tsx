@@ -1,10 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Backdrop } from '@/common/ui/Backdrop';
-import { Icon } from '@/common/ui/Icon';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { useCloseModal } from '@/common/ui/layers/useCloseModal';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { useCloseModal } from '@/common/ui/useCloseModal';
+import { Text } from '@/common/ui/text/Text';
 import { ACTIVITY_ORANGE } from './ActivityHeader';
 
 export function ActivityRulesPopup({ rule }: { rule?: readonly string[] | null }) {

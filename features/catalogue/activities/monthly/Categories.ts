@@ -1,4 +1,4 @@
-import type { Term } from '@/stores/builtInFilterTerms';
+import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 
 export interface Categories {
   terms: readonly Term[];

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { QUERY_COLLCTION_DETAIL } from '@/api/groups/collections';
 import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { filterNewFilterTerms, updatefilterItems } from '@/stores/filterHelpers';
+import { filterNewFilterTerms, updatefilterItems } from '@/stores/catalogue/filterHelpers';
 import type { Answer } from '@/stores/records';
 import { askCollection } from '../../collections/askCollection';
 import { getCategoryTerms } from '../../kit/filters/header/getCategoryTerms';

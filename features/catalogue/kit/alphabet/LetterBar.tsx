@@ -4,7 +4,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useDragSurface } from '@/common/platform/gestures/useDragSurface';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 const LETTER_HEIGHT = scaleSize(20);
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 
 /** Of the distance pulled: what keeps the grown picture at the top of the screen. */
 const RISE = 0.45;

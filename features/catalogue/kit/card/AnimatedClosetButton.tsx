@@ -12,7 +12,7 @@ import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import type { AnimationDocument } from '@/common/platform/views/VectorAnimation.types';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { glide } from './glide';
 
 export interface DetailLook {

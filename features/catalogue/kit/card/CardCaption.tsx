@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { CardProduct } from '../list/ListItem';
 import { INSET } from './cardGeometry';
 

@@ -3,8 +3,8 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { device } from '@/common/platform/device/device';
 import { clip } from '@/common/platform/views/clip';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { CardProduct } from '../list/ListItem';
 import { glide } from './glide';

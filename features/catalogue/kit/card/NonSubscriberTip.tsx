@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 /** Takes a strip 20 points high. */
 export function NonSubscriberTip({ style }: { style?: StyleProp<TextStyle> }) {

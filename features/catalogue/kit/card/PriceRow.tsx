@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { CardProduct } from '../list/ListItem';
 import { INSET } from './cardGeometry';
 import { DiscountTag } from './DiscountTag';

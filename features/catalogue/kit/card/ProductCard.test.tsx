@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { rootStores } from '@/stores';
-import type { ToteCart } from '@/stores/ToteCartStore';
+import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import { ProductCard, type ProductCardProps } from './ProductCard';
 
 jest.useFakeTimers();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { rootStores } from '@/stores';
 import { AnimatedProductPhoto, type AnimatedProductPhotoProps } from './AnimatedProductPhoto';
 import { pixelWidth } from './cardGeometry';

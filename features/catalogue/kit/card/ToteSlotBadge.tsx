@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 
 const CLOTHING = require('@/assets/images/product_list/slot_clothing.svg');
 const ACCESSORY = require('@/assets/images/product_list/slot_accessory.svg');

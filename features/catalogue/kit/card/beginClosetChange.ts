@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import type { ClosetProduct } from '@/stores/ClosetStore';
+import type { ClosetProduct } from '@/stores/catalogue/ClosetStore';
 import type { CardProduct } from '../list/ListItem';
 
 export type WishedProduct = Pick<CardProduct, 'id' | 'title' | 'brand' | 'category'>;

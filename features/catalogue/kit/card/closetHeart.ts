@@ -12,7 +12,7 @@ import {
   stage,
   stroke,
   WHITE,
-} from '@/common/ui/animationShapes';
+} from '@/common/ui/motion/animationShapes';
 
 const SIDE = 100;
 const FRAMES = 100;

@@ -3,7 +3,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useIsAfter } from '@/common/useIsAfter';
 import { useLatest } from '@/common/useLatest';
 import type { CellSize } from '../list/ListItem';

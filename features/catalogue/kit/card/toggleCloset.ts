@@ -3,7 +3,7 @@ import { Mutate } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
-import { getStatisticsStruct } from '@/stores/getStatisticsStruct';
+import { getStatisticsStruct } from '@/stores/catalogue/getStatisticsStruct';
 import type { ListReportData } from '../list/ListItem';
 import { beginClosetChange, isInCloset, type WishedProduct } from './beginClosetChange';
 

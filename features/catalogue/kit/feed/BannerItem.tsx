@@ -1,6 +1,6 @@
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { CardFrame, type CardPlace } from '../card/CardFrame';
 import { getCardWidth } from '../card/cardGeometry';
 import type { BannerEntry } from '../list/ListItem';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { INSET } from '../card/cardGeometry';
 import type { CollectionEntry } from '../list/ListItem';
 import { FeedCard, type FeedItemProps } from './FeedCard';

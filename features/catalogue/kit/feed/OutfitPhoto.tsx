@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getPhotoSize, pixelWidth } from '../card/cardGeometry';
 import type { CellSize, CustomerPhotoEntry } from '../list/ListItem';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { INSET } from '../card/cardGeometry';
 
 const LABELS = {

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { FilterIcon } from './FilterIcon';
 
 /** Stands at the right end of a row, as high as the row. */

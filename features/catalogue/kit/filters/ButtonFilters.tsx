@@ -1,7 +1,7 @@
 import { Observer } from 'mobx-react';
 import { Pressable, ScrollView, View } from 'react-native';
-import { SizeText } from '@/common/ui/SizeText';
-import type { FilterChoices } from '@/stores/toggleFilter';
+import { SizeText } from '@/common/ui/text/SizeText';
+import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 import { AllFiltersButton } from './AllFiltersButton';
 import { barLook } from './barLook';
 import { chosenLook } from './chipLook';

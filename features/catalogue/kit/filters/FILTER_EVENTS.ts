@@ -1,4 +1,4 @@
-import type { PanelFilters } from '@/stores/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 
 /** What the filter panel sends when it is saved: one event for each kind of list. */
 export const FILTER_EVENTS = {

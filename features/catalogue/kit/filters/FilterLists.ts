@@ -1,4 +1,4 @@
-import type { PanelFilters } from '@/stores/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 
 /** The keys of the chosen terms, one list for each kind of term. */
 export type FilterLists = Required<PanelFilters>;

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import type { PanelFilters } from '@/stores/applyPanelFilters';
-import type { Term } from '@/stores/builtInFilterTerms';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 import { chosenLook, chosenState } from './chipLook';
 import { keyOf, labelOf } from './terms';
 

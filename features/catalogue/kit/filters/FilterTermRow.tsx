@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { space } from '@/common/theme';
-import type { Term } from '@/stores/builtInFilterTerms';
+import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 import { keyOf } from './terms';
 
 export interface FilterTermRowProps {

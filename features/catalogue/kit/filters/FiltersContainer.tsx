@@ -5,7 +5,7 @@ import { colors } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
-import { trackFilter } from '@/stores/toggleFilter';
+import { trackFilter } from '@/stores/catalogue/toggleFilter';
 import { FitFirstSwitch } from './FitFirstSwitch';
 import { FilterActions } from './panel/FilterActions';
 import type { FilterPanelProps } from './panel/FilterPanelProps';

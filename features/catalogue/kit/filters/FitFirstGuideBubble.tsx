@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { GuideBubble } from '@/common/ui/GuideBubble';
-import { useLoop } from '@/common/ui/useLoop';
+import { GuideBubble } from '@/common/ui/layers/GuideBubble';
+import { useLoop } from '@/common/ui/motion/useLoop';
 import { rootStores } from '@/stores';
 
 interface Props {

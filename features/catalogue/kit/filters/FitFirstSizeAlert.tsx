@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   navigation: Pick<AppNavigation, 'navigate'>;

@@ -1,4 +1,4 @@
-import { ToggleSwitch, type ToggleSwitchProps } from '@/common/ui/ToggleSwitch';
+import { ToggleSwitch, type ToggleSwitchProps } from '@/common/ui/buttons/ToggleSwitch';
 
 export function FitFirstSwitch(props: Pick<ToggleSwitchProps, 'isOn' | 'onToggle' | 'style'>) {
   return <ToggleSwitch label="合身优先" {...props} />;

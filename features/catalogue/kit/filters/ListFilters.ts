@@ -1,6 +1,6 @@
 import { action, makeObservable, observable, toJS } from 'mobx';
-import { applyPanelFilters, type PanelFilters } from '@/stores/applyPanelFilters';
-import { type FilterChoices, type FilterKind, toggleFilter } from '@/stores/toggleFilter';
+import { applyPanelFilters, type PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import { type FilterChoices, type FilterKind, toggleFilter } from '@/stores/catalogue/toggleFilter';
 import { toQueryVariables } from './toQueryVariables';
 
 export interface FilterDefaults {

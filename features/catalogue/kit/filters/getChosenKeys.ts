@@ -1,4 +1,4 @@
-import type { PanelFilters } from '@/stores/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { isWholeKind } from './terms';
 
 /** The chosen terms in the order of the chip bar, but for the one that the list is about. */

@@ -1,4 +1,4 @@
-import { ANIMATION_TPYES } from '@/common/ui/panelAnimations';
+import { ANIMATION_TPYES } from '@/common/ui/layers/panelAnimations';
 import { rootStores } from '@/stores';
 import FiltersContainer from './FiltersContainer';
 import type { FilterPanelProps } from './panel/FilterPanelProps';

@@ -1,4 +1,4 @@
-import { NON_MEMBER_SIZES } from '@/stores/builtInFilterTerms';
+import { NON_MEMBER_SIZES } from '@/stores/catalogue/builtInFilterTerms';
 import { getChosenKeys } from './getChosenKeys';
 import { summarizeChoices } from './header/summarizeChoices';
 import { translateTerms } from './translateTerms';

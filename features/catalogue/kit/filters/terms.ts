@@ -1,4 +1,4 @@
-import type { Term } from '@/stores/builtInFilterTerms';
+import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 
 export const keyOf = (term: Term) => Object.keys(term)[0] ?? '';
 

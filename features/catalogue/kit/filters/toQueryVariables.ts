@@ -1,6 +1,6 @@
 import { toJS } from 'mobx';
-import { filterNewFilterTerms } from '@/stores/filterHelpers';
-import type { FilterChoices } from '@/stores/toggleFilter';
+import { filterNewFilterTerms } from '@/stores/catalogue/filterHelpers';
+import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 
 /** A product query's variables for a list's choices, with `others` (page, sort) among its `filters`. */
 export function toQueryVariables<Choices extends FilterChoices, Others extends object>(

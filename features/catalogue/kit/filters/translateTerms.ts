@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import { COLOR_FAMILIES, TEMPERATURES, type Term } from '@/stores/builtInFilterTerms';
+import { COLOR_FAMILIES, TEMPERATURES, type Term } from '@/stores/catalogue/builtInFilterTerms';
 import { findLabel } from './terms';
 
 const FIXED_TERMS: readonly Term[] = [

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
-import type { PanelFilters } from '@/stores/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import type { FilterEventName, FilterEventPayload } from './FILTER_EVENTS';
 
 /** Hears what the filter panel has saved for the list in front. */

@@ -2,8 +2,8 @@ import sample from 'lodash/sample';
 import { useState } from 'react';
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { device } from '@/common/platform/device/device';
-import { Spinner } from '@/common/ui/Spinner';
-import { Text } from '@/common/ui/Text';
+import { Spinner } from '@/common/ui/motion/Spinner';
+import { Text } from '@/common/ui/text/Text';
 import { wisdomList } from './wisdomList';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useIsAfter } from '@/common/useIsAfter';
 
 /** A list that is empty only for a moment doesn't flash the picture. */

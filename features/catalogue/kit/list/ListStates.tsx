@@ -1,8 +1,8 @@
 /** What most paged lists show while they are empty, at their end, and while they reload. */
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LoadingLayer } from '@/common/ui/LoadingLayer';
-import { Spinner } from '@/common/ui/Spinner';
+import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { AllLoadedFooter } from './AllLoadedFooter';
 import { EmptyProduct } from './EmptyProduct';
 

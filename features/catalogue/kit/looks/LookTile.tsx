@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import type { Maybe } from '@/stores/records';
 import { ClosetButton } from '../card/ClosetButton';

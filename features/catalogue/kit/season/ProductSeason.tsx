@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { getChangeableSeason } from './getChangeableSeason';
 import { seasonPriorityLabel } from './seasonPriorityLabel';
 

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Backdrop } from '@/common/ui/Backdrop';
-import { Text } from '@/common/ui/Text';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   nickname?: string | null;

@@ -4,7 +4,7 @@ import { DeviceEventEmitter, Pressable, StyleSheet, View } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { LineDrawing } from '@/common/platform/views/LineDrawing';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { checkIsFollow, FollowController } from './FollowController';

@@ -5,7 +5,7 @@ import type { QUERY_CUSTOMER_BRIEF_STAT } from '@/api/groups/customerHome';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';

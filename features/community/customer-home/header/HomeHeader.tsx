@@ -1,9 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
+import { TagRow } from '@/common/ui/buttons/TagRow';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { TagRow } from '@/common/ui/TagRow';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { type BriefInfo, describeInHeader } from './briefInfo';
 import { CustomerBriefStat } from './CustomerBriefStat';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { Avatar } from '@/common/ui/Avatar';
-import type { Role } from '@/common/ui/roleMarks';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import type { Role } from '@/common/ui/pictures/roleMarks';
 import { useAnswer } from '@/common/useAnswer';
 import type { Maybe } from '@/stores/records';
 import { FollowToggle } from '../follow/FollowToggle';

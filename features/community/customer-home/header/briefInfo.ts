@@ -1,6 +1,6 @@
 import compact from 'lodash/compact';
-import type { Role } from '@/common/ui/roleMarks';
-import { toSizeWording } from '@/common/ui/SizeText';
+import type { Role } from '@/common/ui/pictures/roleMarks';
+import { toSizeWording } from '@/common/ui/text/SizeText';
 import type { Maybe } from '@/stores/records';
 import { DRESS_SIZES } from '@/stores/style/clothingSizes';
 import { CustomerRoleType, calCustomerRoleType } from '../CustomerRoleType';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Avatar, RoleTag } from '@/common/ui/Avatar';
-import { getRoleMark } from '@/common/ui/roleMarks';
-import { SizeText } from '@/common/ui/SizeText';
+import { Avatar, RoleTag } from '@/common/ui/pictures/Avatar';
+import { getRoleMark } from '@/common/ui/pictures/roleMarks';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { SizeText } from '@/common/ui/text/SizeText';
+import { Text } from '@/common/ui/text/Text';
 import { CustomerHomeLink } from '../../kit/CustomerHomeLink';
 import { FollowToggle } from '../follow/FollowToggle';
 import { describeInRow } from '../header/briefInfo';

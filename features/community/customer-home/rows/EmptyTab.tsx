@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { EmptyView, NO_POSTS_PICTURE } from '../../EmptyView';
 import type { ListType } from '../homeTabs';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { HomeCommonTitle } from '@/common/ui/HomeCommonTitle';
+import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { rootStores } from '@/stores';
 import type { ShareTopic } from '../Post';
 import { CustomerPhotoCenterCard } from './CustomerPhotoCenterCard';

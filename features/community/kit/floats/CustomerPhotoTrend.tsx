@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 
 /** Floats over a list while a reply to one of her posts is unread. */
 export function CustomerPhotoTrend({ onClick }: { onClick(): void }) {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import {
   ACCENT,
   disc,
@@ -13,8 +14,7 @@ import {
   moving,
   stage,
   stroke,
-} from '@/common/ui/animationShapes';
-import { Touchable } from '@/common/ui/Touchable';
+} from '@/common/ui/motion/animationShapes';
 
 const LABEL = '首页晒单奖励浮窗入口';
 

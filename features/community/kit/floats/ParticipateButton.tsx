@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { isPlatformRole } from '../isPlatformRole';
 

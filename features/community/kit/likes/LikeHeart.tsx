@@ -1,4 +1,4 @@
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 
 const FILLED: number = require('@/assets/images/community/heart_filled.svg');
 const OUTLINE: number = require('@/assets/images/community/heart_outline.svg');

@@ -1,4 +1,4 @@
-import { ACCENT, fill, fixed, moving, scaling, stage } from '@/common/ui/animationShapes';
+import { ACCENT, fill, fixed, moving, scaling, stage } from '@/common/ui/motion/animationShapes';
 
 const FRAMES = 96;
 

@@ -1,9 +1,9 @@
 import compact from 'lodash/compact';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import { Text } from '@/common/ui/text/Text';
 import { DressingPhotoCollage } from './DressingPhotoCollage';
 import { type DressingPost, getMemberBadge } from './getMemberBadge';
 

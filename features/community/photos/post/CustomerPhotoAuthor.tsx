@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { BarButtonItem } from '@/common/ui/BarButtonItem';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { BarButtonItem } from '@/common/ui/buttons/BarButtonItem';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { checkIsFollow } from '../../customer-home/follow/FollowController';
 import { CustomerHomeLink } from '../../kit/CustomerHomeLink';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { Text } from '@/common/ui/Text';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { isCurrentCustomer } from '../../kit/isCurrentCustomer';
 import { CustomerPhotoLikeButton } from '../../kit/likes/CustomerPhotoLikeButton';

@@ -3,7 +3,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZoomableImage } from '@/common/photoViewer/ZoomableImage';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { Pager } from '@/features/product/kit/Pager';
 import { rootStores } from '@/stores';
 import type { PostPhoto, ShownPost } from '../ShownPost';

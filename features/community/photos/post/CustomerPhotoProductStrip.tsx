@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { ClosetButton } from '@/features/catalogue/kit/card/ClosetButton';
 import type { ClosetOptions } from '@/features/catalogue/kit/card/toggleCloset';
 import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';

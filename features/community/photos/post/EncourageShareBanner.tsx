@@ -5,8 +5,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { FRAME_MARGIN } from './photoFrame';
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 
 type Props = PropsWithChildren<{ icon: number; title: string; beside?: ReactNode }>;
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImagePickerButton } from '@/common/photos/ImagePickerButton';
 import { PhotoCollection } from '@/common/photos/PhotoCollection';
 import { colors, space } from '@/common/theme';
-import { GuideBubble } from '@/common/ui/GuideBubble';
+import { GuideBubble } from '@/common/ui/layers/GuideBubble';
 import { rootStores } from '@/stores';
 import type { DraftPhoto } from '../DraftPhoto';
 import type { PostSubject } from '../postRules';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';
 import type { Maybe } from '@/stores/records';
 import type { DraftPhoto, TaggedProduct } from '../DraftPhoto';

@@ -8,7 +8,7 @@ import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
 import type { TaggedProduct } from '../DraftPhoto';
 import { ProductNames } from '../ProductNames';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { ChoiceMark } from '@/common/ui/ChoiceMark';
-import { Touchable } from '@/common/ui/Touchable';
+import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';
 import { AvailabilityTag } from '@/features/tote-cart/kit/AvailabilityTag';
 import type { PostedItem } from '../DraftPhoto';

@@ -1,5 +1,5 @@
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import type { CustomerCard } from '@/stores/PopupsStore';
+import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { ButtonPanel } from '../ButtonPanel';
 import { type CustomerCardAnswer, toAnswer } from '../CustomerCardAnswer';
 import type { Reminder, ReminderButton } from '../customerCards';

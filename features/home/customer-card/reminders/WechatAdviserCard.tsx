@@ -7,11 +7,11 @@ import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorCont
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Avatar } from '@/common/ui/Avatar';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Avatar } from '@/common/ui/pictures/Avatar';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { useOneTap } from '../useOneTap';
 
 const channel = WechatAdvisorContactChannels.customer_activate_card;

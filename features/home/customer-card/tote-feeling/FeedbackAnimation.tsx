@@ -14,7 +14,7 @@ import {
   stroke,
   trim,
   WHITE,
-} from '@/common/ui/animationShapes';
+} from '@/common/ui/motion/animationShapes';
 
 const SPARKS = 8;
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import type { Slot } from './callbackTimes';
 
 interface Props {

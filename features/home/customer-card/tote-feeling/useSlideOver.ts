@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, Easing, type EasingFunction } from 'react-native';
-import { FADE_MS, useNativeDriver } from '@/common/ui/fadeTo';
+import { FADE_MS, useNativeDriver } from '@/common/ui/motion/fadeTo';
 
 const SHIFT = 30;
 

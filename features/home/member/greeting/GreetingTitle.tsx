@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { fontSize } from '@/common/theme';
-import { fadeTo } from '@/common/ui/fadeTo';
-import { Text } from '@/common/ui/Text';
+import { fadeTo } from '@/common/ui/motion/fadeTo';
+import { Text } from '@/common/ui/text/Text';
 import { useScrollEffect } from '../../feed/feedHooks';
 import { TwoTone } from '../../feed/TwoTone';
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { afterInteractions } from '@/common/platform/device/afterInteractions';
-import { Avatar } from '@/common/ui/Avatar';
+import { Avatar } from '@/common/ui/pictures/Avatar';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import { useScrollEffect } from '../../feed/feedHooks';

@@ -2,11 +2,11 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
-import type { RecallTopic } from '@/stores/CollectionsStore';
+import type { RecallTopic } from '@/stores/catalogue/CollectionsStore';
 import { GarmentPicture } from '../../sections/GarmentPicture';
 import { sectionStyles } from '../../sections/sectionStyles';
 import { RECALL_SORT } from './RECALL_SORT';

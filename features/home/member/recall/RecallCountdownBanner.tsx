@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { CountDownTimer } from '@/common/ui/CountDownTimer';
-import { Text } from '@/common/ui/Text';
+import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 
 export function RecallCountdownBanner({ time }: { time: string | null }) {
   return (

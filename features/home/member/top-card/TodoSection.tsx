@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import type { TodoItem } from '@/stores/customer/CustomerRecord';
 import { getTodoButton, URGENT_TODO } from './getTodoButton';
 

@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { formatDate } from '@/common/dates';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 
 /** Ends her pause early, once she has confirmed it. */

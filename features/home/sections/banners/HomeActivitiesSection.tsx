@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { HomeCommonTitle } from '@/common/ui/HomeCommonTitle';
+import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { rootStores } from '@/stores';
 import type { FeedProps } from '../../feed/Section';
 import { bannerSize, sectionStyles } from '../sectionStyles';

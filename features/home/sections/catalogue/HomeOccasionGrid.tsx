@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { PRESS_DELAY_MS } from '@/common/banners/BannerPicture';
 import { space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Touchable } from '@/common/ui/Touchable';
-import type { OccasionTile } from '@/stores/builtInOccasionTiles';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import type { OccasionTile } from '@/stores/catalogue/builtInOccasionTiles';
 import { IndicatorScrollView } from './IndicatorScrollView';
 
 const TILE = { width: 80, height: 140 };

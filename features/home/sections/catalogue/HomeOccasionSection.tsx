@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { HomeCommonTitle } from '@/common/ui/HomeCommonTitle';
+import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
-import type { OccasionTile } from '@/stores/builtInOccasionTiles';
+import type { OccasionTile } from '@/stores/catalogue/builtInOccasionTiles';
 import { useSectionLoad } from '../../feed/feedHooks';
 import type { FeedProps } from '../../feed/Section';
 import { queryOccasions } from '../banners/queryBanners';

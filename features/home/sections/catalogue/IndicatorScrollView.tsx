@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { useNativeDriver } from '@/common/ui/fadeTo';
-import { UIScreen } from '@/stores/UIScreen';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
+import { UIScreen } from '@/stores/app/UIScreen';
 
 const THUMB_WIDTH = 16;
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { fadeTo } from '@/common/ui/fadeTo';
+import { fadeTo } from '@/common/ui/motion/fadeTo';
 
 const TURN_MS = 4000;
 const FADE_MS = 2000;

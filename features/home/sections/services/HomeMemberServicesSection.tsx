@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { HomeCommonTitle } from '@/common/ui/HomeCommonTitle';
+import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { rootStores } from '@/stores';
 import type { FeedProps } from '../../feed/Section';
 import { RecallCollection } from '../../member/recall/RecallCollection';

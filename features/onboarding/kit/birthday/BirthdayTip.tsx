@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { PickerValue } from '@/common/picker/PickerConfig';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { getBirthdayTip } from './birthdayRules';
 
 interface Props {

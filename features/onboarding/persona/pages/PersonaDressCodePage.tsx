@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { fadeTo } from '@/common/ui/fadeTo';
-import { Text } from '@/common/ui/Text';
+import { fadeTo } from '@/common/ui/motion/fadeTo';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { type PersonaPageProps, type PortraitOption, toEntry } from '../personaRecord';
 import { PersonaChoice } from './PersonaChoice';
 import { PersonaFrame } from './PersonaFrame';

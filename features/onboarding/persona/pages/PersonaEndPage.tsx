@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize } from '@/common/theme';
+import { GradientButton } from '@/common/ui/buttons/GradientButton';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import {
   ACCENT,
   disc,
@@ -11,14 +13,12 @@ import {
   stage,
   stroke,
   trim,
-} from '@/common/ui/animationShapes';
-import { useNativeDriver } from '@/common/ui/fadeTo';
-import { GradientButton } from '@/common/ui/GradientButton';
-import { Icon } from '@/common/ui/Icon';
-import { SizeText } from '@/common/ui/SizeText';
+} from '@/common/ui/motion/animationShapes';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { SizeText } from '@/common/ui/text/SizeText';
+import { Text } from '@/common/ui/text/Text';
 import { contentsOf, type PersonaRecord } from '../personaRecord';
 
 const TICK_MS = 600;

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { clip } from '@/common/platform/views/clip';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { fadeTo } from '@/common/ui/fadeTo';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { fadeTo } from '@/common/ui/motion/fadeTo';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import {
   type PersonaPage,
   type PersonaPageProps,

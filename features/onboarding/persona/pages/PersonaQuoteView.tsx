@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { useNativeDriver } from '@/common/ui/fadeTo';
-import { Text } from '@/common/ui/Text';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 
 const LENGTH_MS = 2300;
 

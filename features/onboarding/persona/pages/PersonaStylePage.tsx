@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { PortraitOptionGrid } from '@/features/tote-cart/kit/personal/PortraitOptionGrid';
 import { type PersonaPageProps, type PortraitOption, toEntry } from '../personaRecord';
 import { AfterQuote } from './AfterQuote';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import type { Option } from '../../kit/questionDocument';
 
 interface Props {

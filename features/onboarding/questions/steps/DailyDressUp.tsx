@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { rootStores } from '@/stores';
 import { OptionRows } from '../../kit/OptionRows';
 import type { SavedAnswer } from '../../kit/savedAnswers';

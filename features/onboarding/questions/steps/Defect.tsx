@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { Option } from '../../kit/questionDocument';
 import { StepArrows, StepFrame } from '../StepFrame';

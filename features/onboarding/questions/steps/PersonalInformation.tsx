@@ -3,7 +3,7 @@ import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { updateShipping } from '../../kit/homeCity';
 import { OptionButton } from '../../kit/OptionButton';

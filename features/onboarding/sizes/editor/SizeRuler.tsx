@@ -6,7 +6,7 @@ import { useMomentumEnd } from '@/common/platform/gestures/useMomentumEnd';
 import { useSidewaysInput } from '@/common/platform/gestures/useSidewaysInput';
 import { colors, fontSize } from '@/common/theme';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { offsetOfValue, POINTS_PER_CM, valueAtOffset } from './measureRules';
 
 const STRIP_WIDTH = scaleSize(DESIGN_WIDTH) - 136;

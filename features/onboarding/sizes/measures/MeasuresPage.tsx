@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
 import { BODY_SIZE, type MeasureKey } from '@/stores/style/BODY_SIZE';

@@ -1,4 +1,4 @@
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 
 /** For `modalStore.show`: has she a tape measure at hand? */
 export function RuleTipsView({ changeHasRule }: { changeHasRule(hasTape: boolean): void }) {

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { SizeText } from '@/common/ui/SizeText';
-import { Text } from '@/common/ui/Text';
+import { SizeText } from '@/common/ui/text/SizeText';
+import { Text } from '@/common/ui/text/Text';
 import type { SizeChoice } from '@/stores/style/clothingSizes';
 
 type Size = string | number;

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import {
   DRESS_SIZES,
   JEAN_SIZES,

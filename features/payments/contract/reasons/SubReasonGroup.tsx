@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { Bubble } from '../views/Bubble';
 import type { CancelForm } from './CancelForm';
 import { ReasonToggleButton } from './ReasonToggleButton';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { AppImage, type PictureSource } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage, type PictureSource } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import type { Segment } from '../contractTexts';
 import { GOLD, Segments } from '../Segments';
 

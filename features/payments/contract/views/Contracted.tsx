@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
-import { SettingRow } from '@/common/ui/SettingRow';
-import { Text } from '@/common/ui/Text';
+import { Button } from '@/common/ui/buttons/Button';
+import { SettingRow } from '@/common/ui/buttons/SettingRow';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { ContractTexts } from '../contractTexts';
 import { getRenewalDate } from '../getRenewalDate';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { fontSize, space } from '@/common/theme';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
-import { AppImage } from '@/common/ui/AppImage';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import type { ContractTexts } from '../contractTexts';
 import { GOLD } from '../Segments';
 import { ContractIntroItem } from './ContractIntroItem';

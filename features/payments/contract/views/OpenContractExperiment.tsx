@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
-import { AppImage } from '@/common/ui/AppImage';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { ContractIntroItem } from './ContractIntroItem';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { DashedLine } from '@/common/ui/DashedLine';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { getDateLine, getShortfall, getWorth, isDisabled, type Voucher } from './Voucher';
 
 interface Props<Item> {

@@ -4,13 +4,13 @@ import { openRouteByName } from '@/common/links/openRouteByName';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/common/looseJson';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Backdrop } from '@/common/ui/Backdrop';
-import { Icon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { useCloseModal } from '@/common/ui/layers/useCloseModal';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import { useCloseModal } from '@/common/ui/useCloseModal';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   /** The document, as it came. */

@@ -2,7 +2,7 @@ import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
 import { Poll } from '@/common/requests/Poll';
 import { Sender } from '@/common/requests/Sender';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import { sendPayRequest } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { look } from '../../parts/look';
 import { PillButton } from '../../parts/PillButton';
 import type { MigrateOption, OptionActions } from './MigrateOption';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
+import type { SubscriptionType } from '@/stores/customer/SubscriptionStore';
 import type { Maybe } from '@/stores/records';
-import type { SubscriptionType } from '@/stores/SubscriptionStore';
 
 interface Offer {
   plans: SubscriptionType[];

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import type { Plan } from '../../Plan';
 import { look } from '../../parts/look';
 import { PillButton } from '../../parts/PillButton';

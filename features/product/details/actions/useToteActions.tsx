@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import type { CartItem } from '@/features/tote-cart/kit/CartProduct';
 import { SizePickPanel } from '@/features/tote-cart/kit/panels/SizePickPanel';
 import { SwapInTotePanel } from '@/features/tote-cart/kit/panels/SwapInTotePanel';

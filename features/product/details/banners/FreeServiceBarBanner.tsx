@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import { useBannerPicture } from '../../kit/useBannerPicture';
 import { useEntrance } from './useEntrance';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
 import type { Maybe } from '@/stores/records';
 import { useBannerPicture } from '../../kit/useBannerPicture';

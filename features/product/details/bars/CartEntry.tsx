@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { glide } from '@/features/catalogue/kit/card/glide';
 import { barStyles } from './barParts';
 

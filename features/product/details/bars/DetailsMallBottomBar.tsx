@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';

@@ -2,9 +2,9 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 
 export function Bar({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   return <BottomBar style={[barStyles.bar, style]}>{children}</BottomBar>;

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ZoomableImage } from '@/common/photoViewer/ZoomableImage';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { ProductPost } from './useProductPosts';
 
 const MOST_SHOWN = 3;

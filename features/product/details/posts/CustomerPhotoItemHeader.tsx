@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { SizeText } from '@/common/ui/SizeText';
-import { Text } from '@/common/ui/Text';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import { SizeText } from '@/common/ui/text/SizeText';
+import { Text } from '@/common/ui/text/Text';
 import { CustomerHomeLink } from '@/features/community/kit/CustomerHomeLink';
 import { CustomerPhotoLikeButton } from '@/features/community/kit/likes/CustomerPhotoLikeButton';
 import { getAuthorSubtitle } from './getAuthorSubtitle';

@@ -2,10 +2,10 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { DAQ_TYPE, updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
 import { CustomerPhotoDescription } from '@/features/community/kit/CustomerPhotoDescription';

@@ -4,8 +4,8 @@ import { copyText } from '@/common/copyText';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { DIVIDER_COLOR } from '../../kit/SectionTitle';
 

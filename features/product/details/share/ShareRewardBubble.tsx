@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isWithinDays } from '@/common/isWithinDays';
-import { GuideBubble } from '@/common/ui/GuideBubble';
+import { GuideBubble } from '@/common/ui/layers/GuideBubble';
 import { useIsAfter } from '@/common/useIsAfter';
 import { rootStores } from '@/stores';
 

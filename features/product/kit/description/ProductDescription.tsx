@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { useIsReleased } from '@/common/ui/ReleaseObserver';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { useIsReleased } from '@/common/ui/pictures/ReleaseObserver';
+import { Text } from '@/common/ui/text/Text';
 import { SectionTitle, sectionFrame } from '../SectionTitle';
 import type { DetailPhoto, ShownProduct } from '../ShownProduct';
 import { ProductAttributes } from './ProductAttributes';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { getDetailTexts } from '../photos/photoRules';
 import type { DetailPhoto } from '../ShownProduct';
 import { swipeHint } from './swipeHint';

@@ -9,7 +9,7 @@ import {
   stroke,
   trim,
   WHITE,
-} from '@/common/ui/animationShapes';
+} from '@/common/ui/motion/animationShapes';
 
 const WIDTH = 180;
 const HEIGHT = 90;

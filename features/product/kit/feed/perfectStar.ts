@@ -10,7 +10,7 @@ import {
   scaling,
   stage,
   stroke,
-} from '@/common/ui/animationShapes';
+} from '@/common/ui/motion/animationShapes';
 
 const POINTS = 5;
 

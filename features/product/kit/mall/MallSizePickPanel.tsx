@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
 import type { CartProduct, ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { ConfirmSizeSection } from '@/features/tote-cart/kit/panels/ConfirmSizeSection';

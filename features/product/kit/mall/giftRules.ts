@@ -1,4 +1,4 @@
-import type { GiftProduct, GiftSize } from '@/stores/MallStore';
+import type { GiftProduct, GiftSize } from '@/stores/orders/MallStore';
 import { PRODUCT_COLORS } from '@/stores/product/PRODUCT_COLORS';
 import type { Maybe } from '@/stores/records';
 

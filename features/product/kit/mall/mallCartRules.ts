@@ -1,5 +1,5 @@
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
-import type { CartLine } from '@/stores/MallStore';
+import type { CartLine } from '@/stores/orders/MallStore';
 import type { Maybe } from '@/stores/records';
 import type { Known, ShownProduct } from '../ShownProduct';
 

@@ -4,10 +4,10 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ViewerPhoto } from '@/common/photoViewer/ViewerPhoto';
 import { ZoomablePager } from '@/common/photoViewer/ZoomablePager';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import { useCloseModal } from '@/common/ui/useCloseModal';
+import { useCloseModal } from '@/common/ui/layers/useCloseModal';
+import { Text } from '@/common/ui/text/Text';
 import type { CataloguePhoto, DetailPhoto } from '../ShownProduct';
 import { describeDetailPhoto, getViewerPage, getViewerPlace, type PhotoGroup } from './photoRules';
 

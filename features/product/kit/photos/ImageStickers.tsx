@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { PulseDot } from '@/common/photoViewer/PulseDot';
 import { colors } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { glide } from '@/features/catalogue/kit/card/glide';
 import { rootStores } from '@/stores';
 import type { Sticker } from '../ShownProduct';

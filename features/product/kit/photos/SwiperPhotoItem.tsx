@@ -1,6 +1,6 @@
 import { Dimensions, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getPhotoSize, pixelWidth } from '@/features/catalogue/kit/card/cardGeometry';
 import { defaultColumns } from '@/features/catalogue/kit/list/gridGeometry';
 import type { Maybe } from '@/stores/records';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
 import { CareVideo } from '../CareVideo';

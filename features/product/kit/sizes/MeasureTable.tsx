@@ -1,7 +1,7 @@
 import range from 'lodash/range';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { SizeCell } from './getSizeTable';
 
 /** Of the dot under a range that holds her own measure. */

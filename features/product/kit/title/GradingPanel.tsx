@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
 import { BarButtonItem, NavigationBar } from '@/common/ui/NavigationBar';
-import { Text } from '@/common/ui/Text';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 
 const KEPT = { icon: 'check', color: '#3aa675', backgroundColor: '#e8f6ef' } as const;

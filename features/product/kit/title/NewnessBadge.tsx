@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { GradingPanel } from './GradingPanel';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { ShownProduct } from '../ShownProduct';
 import { EnsembleLink } from './EnsembleLink';
 import { getNewnessText } from './getNewnessText';

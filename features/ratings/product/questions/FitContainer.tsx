@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { look } from '../../parts/look';
 import { findQuestion, findSet } from '../../ratingRules';
 import type { GarmentVerdict } from '../GarmentVerdict';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { CountedTextInput } from '@/common/ui/CountedTextInput';
+import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
 import { findQuestion, findSet } from '../../ratingRules';
 import type { GarmentVerdict } from '../GarmentVerdict';
 import { ItemHeader } from '../ItemHeader';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { look } from '../../parts/look';
 
 export function ProgressContainer({ position, count }: { position: number; count: number }) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { look } from '../../parts/look';
 import { RatingButton } from '../../parts/RatingButton';

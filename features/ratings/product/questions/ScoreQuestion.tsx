@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RatingStars } from '@/common/ui/RatingStars';
-import { Text } from '@/common/ui/Text';
+import { RatingStars } from '@/common/ui/buttons/RatingStars';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { look } from '../../parts/look';
 import { findQuestion, findSet, isSatisfied } from '../../ratingRules';

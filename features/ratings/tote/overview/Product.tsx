@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { TagRow } from '@/common/ui/TagRow';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { TagRow } from '@/common/ui/buttons/TagRow';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import { ItemPhoto } from '../../parts/ItemPhoto';
 import { look } from '../../parts/look';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { ArrowLink } from '../../parts/ArrowLink';
 import { Figure } from '../../parts/Figure';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { colors, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { OVER_BANNER, ReferralCard } from './ReferralCard';
 import { type IntroProps, ReferralIntro } from './ReferralIntro';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Backdrop } from '@/common/ui/Backdrop';
-import { Icon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { useCloseModal } from '@/common/ui/layers/useCloseModal';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import { useCloseModal } from '@/common/ui/useCloseModal';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
 export interface RulesProps {

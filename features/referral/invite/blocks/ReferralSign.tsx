@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
+import type { Salesman } from '@/stores/customer/SalesmanStore';
 import type { Maybe } from '@/stores/records';
-import type { Salesman } from '@/stores/SalesmanStore';
 import { ArrowLink } from '../../parts/ArrowLink';
 import { Halves } from '../../parts/Halves';
 import type { ReferralStats } from '../../records';

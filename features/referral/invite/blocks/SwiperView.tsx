@@ -1,10 +1,10 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { fadeTo } from '@/common/ui/fadeTo';
+import { fadeTo } from '@/common/ui/motion/fadeTo';
+import { Avatar } from '@/common/ui/pictures/Avatar';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import type { SuccessReferral } from '../../records';
 import { getTickerName } from './getTickerName';

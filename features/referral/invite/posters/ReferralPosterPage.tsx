@@ -2,10 +2,10 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureView } from '@/common/platform/device/captureView';
 import { colors, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Avatar } from '@/common/ui/Avatar';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Avatar } from '@/common/ui/pictures/Avatar';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { ReferralPoster } from '../../records';
 

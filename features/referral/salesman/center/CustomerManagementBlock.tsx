@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import type { Salesman } from '@/stores/customer/SalesmanStore';
 import type { Maybe } from '@/stores/records';
-import type { Salesman } from '@/stores/SalesmanStore';
 import { ReferralCard } from '../../invite/blocks/ReferralCard';
 import { Figure } from '../../parts/Figure';
 import { Halves } from '../../parts/Halves';

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
 import { fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 

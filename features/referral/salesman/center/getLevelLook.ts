@@ -1,6 +1,6 @@
 import { colors } from '@/common/theme';
+import type { Salesman } from '@/stores/customer/SalesmanStore';
 import type { Maybe } from '@/stores/records';
-import type { Salesman } from '@/stores/SalesmanStore';
 
 export interface LevelLook {
   name: string;

@@ -7,8 +7,8 @@ import { imagePicker } from '@/common/platform/device/imagePicker';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
 import type { QuestionProps } from './QuestionnaireAnswers';
 import { MOST_PHOTOS } from './questionRules';
 

@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { DashedLine } from '@/common/ui/DashedLine';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 
 interface Props {
   maxStep: number;

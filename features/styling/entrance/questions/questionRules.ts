@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import chunk from 'lodash/chunk';
 import range from 'lodash/range';
 import uniq from 'lodash/uniq';
-import type { RecommendService } from '@/stores/RecommendServiceStore';
+import type { RecommendService } from '@/stores/catalogue/RecommendServiceStore';
 import type { Member } from '@/stores/records';
 
 export type QuestionPage = Member<RecommendService, 'mvp_question_pages'>;

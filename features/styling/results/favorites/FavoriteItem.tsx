@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import { AvailabilityTag } from '@/features/tote-cart/kit/AvailabilityTag';
+import type { FavoriteUnit } from '@/stores/catalogue/RecommendServiceStore';
 import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
-import type { FavoriteUnit } from '@/stores/RecommendServiceStore';
 
 export type FavoriteProduct = NonNullable<FavoriteUnit['product']>;
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { COLLECTION_HEIGHT } from '../resultLayout';
 import { BAR_HEIGHT, BottomView } from './BottomView';
 import { FavoriteList } from './FavoriteList';

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { Icon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import { StylistText } from '../../StylistText';
 import { follow, followPages, VKU_VIDEO_HEIGHT } from '../resultLayout';
 import type { Look } from '../resultPages';

@@ -8,11 +8,11 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { useNativeDriver } from '@/common/ui/fadeTo';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import { rootStores } from '@/stores';
 import { CountBadge } from '../CountBadge';
 import { follow } from '../resultLayout';

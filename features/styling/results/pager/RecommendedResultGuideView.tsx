@@ -2,6 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { useCloseModal } from '@/common/ui/layers/useCloseModal';
 import {
   ACCENT,
   disc,
@@ -12,11 +15,8 @@ import {
   stage,
   stroke,
   WHITE,
-} from '@/common/ui/animationShapes';
-import { Backdrop } from '@/common/ui/Backdrop';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import { useCloseModal } from '@/common/ui/useCloseModal';
+} from '@/common/ui/motion/animationShapes';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 
 const DELAY_MS = 1000;

@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
-import { Avatar } from '@/common/ui/Avatar';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
+import { Button } from '@/common/ui/buttons/Button';
+import { Avatar } from '@/common/ui/pictures/Avatar';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { ResultCardFrame } from '../ResultCardFrame';
 

@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors } from '@/common/theme';
-import { disc, fill, fixed, stage, stroke, trim, WHITE } from '@/common/ui/animationShapes';
-import { Icon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { disc, fill, fixed, stage, stroke, trim, WHITE } from '@/common/ui/motion/animationShapes';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import { followPages } from '../resultLayout';
 import { isStretchNear, type Stretch } from '../resultPages';
 

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type ScrollView } from 'react-native';
 import { useMomentumEnd } from '@/common/platform/gestures/useMomentumEnd';
 import { useMousePaging } from '@/common/platform/gestures/useMousePaging';
-import { useNativeDriver } from '@/common/ui/fadeTo';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { PAGE_WIDTH } from '../resultLayout';
 import { getRestingIndex, type ResultPage } from '../resultPages';
 import { LookViewRecorder } from './LookViewRecorder';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import type { StylingService } from '@/stores/RecommendServiceStore';
+import { Text } from '@/common/ui/text/Text';
+import type { StylingService } from '@/stores/catalogue/RecommendServiceStore';
 import { StylistHead } from '../../StylistHead';
 import { StylistText } from '../../StylistText';
 

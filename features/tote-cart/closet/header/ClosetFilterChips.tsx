@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { translateTerms } from '@/features/catalogue/kit/filters/translateTerms';
-import type { FilterChoices, FilterKind } from '@/stores/toggleFilter';
+import type { FilterChoices, FilterKind } from '@/stores/catalogue/toggleFilter';
 import { getChips } from './getChips';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { ListTitle } from '@/features/catalogue/kit/filters/header/TitleRow';
 import type { Maybe } from '@/stores/records';
 import { ALL_TYPES, type ClosetType, TYPE_NAMES } from '../closetLists';

@@ -1,5 +1,5 @@
 import { ListFilters } from '@/features/catalogue/kit/filters/ListFilters';
-import type { PanelFilters } from '@/stores/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { getChips } from './getChips';
 
 // biome-ignore format: one line a case

@@ -1,6 +1,6 @@
 import { getChosenFilters } from '@/features/catalogue/kit/filters/getChosenFilters';
 import { getChosenKeys } from '@/features/catalogue/kit/filters/getChosenKeys';
-import type { FilterChoices } from '@/stores/toggleFilter';
+import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 
 /** One for each chosen term. The first list that holds it gives its kind; a second-level term has none. */
 export function getChips(choices: FilterChoices) {

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { keyboard } from '@/common/platform/device/keyboard';
 import { colors, space } from '@/common/theme';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
-import { CustomAlertView } from '@/common/ui/CustomAlertView';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { type AddressDraft, findAddressFault } from './addressForm';
 import { ShippingAddressInfoItem } from './ShippingAddressInfoItem';

@@ -1,8 +1,8 @@
 import { type KeyboardTypeOptions, Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { TextInput } from '@/common/ui/TextInput';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
+import { TextInput } from '@/common/ui/text/TextInput';
 
 const TELEPHONE_LENGTH = 11;
 

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { ChoiceMark } from '@/common/ui/ChoiceMark';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
-import type { LocalShippingAddress } from '@/stores/ShippingAddressRecord';
+import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
+import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 
 interface Props {
   addressIndex: number;

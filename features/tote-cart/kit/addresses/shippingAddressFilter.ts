@@ -1,4 +1,4 @@
-import type { LocalShippingAddress } from '@/stores/ShippingAddressRecord';
+import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 
 const NEEDED = [
   'address_1',

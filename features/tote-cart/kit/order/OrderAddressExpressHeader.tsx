@@ -1,13 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Icon } from '@/common/ui/Icon';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { Text } from '@/common/ui/text/Text';
 import { isValidCustomerName } from '@/common/validators';
+import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import type { Maybe } from '@/stores/records';
-import type { LocalShippingAddress } from '@/stores/ShippingAddressRecord';
 import { REAL_NAME_NOTICE } from '../addresses/addressForm';
 import { WarningLine } from '../WarningLine';
 import type { ExpressOption } from './ExpressOption';

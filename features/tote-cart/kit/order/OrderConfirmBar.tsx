@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { ActionBar, ActionButton } from '@/common/ui/ActionBar';
-import { CountDownTimer } from '@/common/ui/CountDownTimer';
-import { Spinner } from '@/common/ui/Spinner';
-import { Text } from '@/common/ui/Text';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
+import { Spinner } from '@/common/ui/motion/Spinner';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
 export type PayStatus = 'BEFOR_PAY' | 'CHECKING_PAY' | 'PAYING' | 'QUERYING_PAY_RESULT';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { CartProduct } from '../CartProduct';
 import { kindOf, SLOT_NAMES } from '../slotPools';

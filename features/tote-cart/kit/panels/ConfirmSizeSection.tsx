@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import type { ProductSize } from '../CartProduct';
 import { type FitMessageProps, FitMessageView } from './FitMessageView';

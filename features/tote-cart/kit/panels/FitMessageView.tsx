@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { getFitMessage } from '@/stores/product/getFitMessage';
 import type { Maybe } from '@/stores/records';
 import type { ProductSize, Size, SizeFit } from '../CartProduct';

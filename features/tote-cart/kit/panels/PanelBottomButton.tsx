@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { ActionButton } from '@/common/ui/ActionBar';
+import { ActionButton } from '@/common/ui/buttons/ActionBar';
 
 interface Props {
   buttonTitle: string;

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
+import { Icon } from '@/common/ui/pictures/Icon';
 
 /** The cross in the top right corner of its parent. */
 export function PanelCloseButton({ onPress }: { onPress(): void }) {

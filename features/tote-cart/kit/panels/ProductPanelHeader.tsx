@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import type { CartProduct } from '../CartProduct';
 import { kindByType, SLOT_NAMES, slotsOf } from '../slotPools';
 import { PanelCloseButton } from './PanelCloseButton';

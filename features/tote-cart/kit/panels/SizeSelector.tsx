@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
 import type { ProductSize, Size } from '../CartProduct';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { ChoiceMark } from '@/common/ui/ChoiceMark';
+import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
 import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
 import { AvailabilityTag } from '../AvailabilityTag';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { CartItem, CartProduct, ProductSize } from '../CartProduct';
 import { kindByType, SLOT_NAMES, slotsOf } from '../slotPools';
 import { canSwapWithProductInToteCart, checkSwapThreshold } from '../ToteCartRules';

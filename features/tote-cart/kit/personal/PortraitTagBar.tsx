@@ -1,9 +1,9 @@
 import compact from 'lodash/compact';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Icon } from '@/common/ui/Icon';
-import { SizeText } from '@/common/ui/SizeText';
-import { Touchable } from '@/common/ui/Touchable';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Icon } from '@/common/ui/pictures/Icon';
+import { SizeText } from '@/common/ui/text/SizeText';
 import { rootStores } from '@/stores';
 import { FavoriteStylePanel } from './FavoriteStylePanel';
 import type { PortraitCloset } from './getCollectionGroups';

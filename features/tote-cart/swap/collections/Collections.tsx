@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
-import { Spinner } from '@/common/ui/Spinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { Column } from '@/common/viewability/Column';
 import { AllLoadedFooter, ProductList } from '@/features/catalogue/kit/ProductListKit';
 import { PersonalCloset } from '../../kit/personal/PersonalCloset';

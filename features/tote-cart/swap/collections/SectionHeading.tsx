@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { HomeCommonTitle } from '@/common/ui/HomeCommonTitle';
+import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 
 export function SectionHeading({ title }: { title: string }) {
   return <HomeCommonTitle title={title} style={styles.heading} />;

@@ -2,11 +2,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Icon } from '@/common/ui/Icon';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { SectionHeading } from './SectionHeading';
 import { SECTIONS, type Slot } from './useSections';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import type { CurrentTote } from '@/stores/TotesStore';
+import { Text } from '@/common/ui/text/Text';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 
 const STEPS = [
   { status: 'locked', header: '已下单', time: 'locked_at' },

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { CurrentTote } from '@/stores/TotesStore';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import {
   chooseReminder,
   chooseReturnCards,

@@ -1,6 +1,6 @@
 import sortBy from 'lodash/sortBy';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
-import type { CurrentTote } from '@/stores/TotesStore';
 import type { FreeKind } from '../../kit/freeHelp';
 import {
   hasBooking,

@@ -1,6 +1,6 @@
 import { Children, type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { FoldLink } from '../../parts/TextLink';
 import { CARD_PADDING, toteLook } from '../../parts/toteLook';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { CurrentTote } from '@/stores/TotesStore';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { chooseReturnHint, type Returner } from './chooseReturnHint';
 
 jest.useFakeTimers({ now: new Date('2026-03-05 12:00') });

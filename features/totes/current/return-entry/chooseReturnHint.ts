@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/common/dates';
-import type { CurrentCustomerStore } from '@/stores/CurrentCustomerStore';
+import type { CurrentCustomerStore } from '@/stores/customer/CurrentCustomerStore';
 import { leftSubscriptionDays } from '@/stores/customer/leftSubscriptionDays';
-import type { CurrentTote } from '@/stores/TotesStore';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { hasArrived } from '../card/toteCardRules';
 
 export type Returner = Pick<

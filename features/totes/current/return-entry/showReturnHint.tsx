@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
-import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/CustomAlertView';
+import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/CustomAlertView';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { FreeServiceTrialPopup } from '@/features/tote-cart/kit/FreeServiceTrialPopup';
 import { rootStores } from '@/stores';
-import type { CurrentTote } from '@/stores/TotesStore';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { ReturnHint } from './chooseReturnHint';
 
 interface Ways {

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
-import { Button } from '@/common/ui/Button';
+import { Button } from '@/common/ui/buttons/Button';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../../parts/toteLook';
 import { IntroVideo } from './IntroVideo';
 

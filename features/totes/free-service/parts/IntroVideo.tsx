@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { device } from '@/common/platform/device/device';
 import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
 import { settings } from '@/common/settings';
-import { AppImage } from '@/common/ui/AppImage';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Touchable } from '@/common/ui/Touchable';
 import { PlayMark } from '../video/PlayMark';
 
 /** A banner that turns into the service's film, from its start at each tap. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { QUERY_FREEPURCHASE_PRODUCT_DETAIL } from '@/api/groups/products';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { Pager } from '@/features/product/kit/Pager';
 import { SwiperPhotoItem } from '@/features/product/kit/photos/SwiperPhotoItem';
 import type { Answer } from '@/stores/records';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
+import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 
 export function PlayMark() {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../../parts/toteLook';
 import { returnLook } from '../parts/returnLook';
 import { FreePurchasePhoto, RentBanner, ToteReturnProductGrid } from '../parts/returnPictures';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { PhoneLinkText } from '@/common/ui/PhoneLinkText';
-import { Text } from '@/common/ui/Text';
+import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { addressText } from '../../kit/addressTexts';
 import { returnTimeString } from '../../kit/returnTimeString';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { TextLink } from '../../parts/TextLink';
 import { toteLook } from '../../parts/toteLook';

@@ -1,4 +1,4 @@
-import type { CurrentTote } from '@/stores/TotesStore';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { ScheduledReturnType } from '../../kit/scheduledReturns';
 import {
   delaysFreeService,

@@ -1,6 +1,6 @@
 import { readDate } from '@/common/dates';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
-import type { CurrentTote } from '@/stores/TotesStore';
 import {
   getScheduledReturn,
   isFreeServiceOver,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../../parts/toteLook';
 import { returnLook } from '../parts/returnLook';
 import { ToteReturnProductGrid } from '../parts/returnPictures';

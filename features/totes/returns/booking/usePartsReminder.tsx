@@ -4,7 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { QUERY_UNRETURN_TOTE_PARTS } from '@/api/groups/totes';
 import { colors, space } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
 import type { Answer, Maybe, Member } from '@/stores/records';
 import { mainButton, showAlert } from '../../parts/alerts';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
 import { space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { SmallButton } from '../../parts/SmallButton';

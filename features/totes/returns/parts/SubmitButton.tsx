@@ -1,7 +1,7 @@
 import { colors } from '@/common/theme';
-import { ActionButton } from '@/common/ui/ActionBar';
-import type { ButtonProps } from '@/common/ui/Button';
-import { Spinner } from '@/common/ui/Spinner';
+import { ActionButton } from '@/common/ui/buttons/ActionBar';
+import type { ButtonProps } from '@/common/ui/buttons/Button';
+import { Spinner } from '@/common/ui/motion/Spinner';
 
 /** For a row, which it fills. */
 export function SubmitButton({

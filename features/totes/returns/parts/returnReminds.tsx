@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
-import { AppImage } from '@/common/ui/AppImage';
-import { Text } from '@/common/ui/Text';
+import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../../parts/toteLook';
 import type { ReturnedTote } from '../ReturnedTote';
 import { returnLook } from './returnLook';

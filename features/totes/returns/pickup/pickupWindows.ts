@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import range from 'lodash/range';
 import { asRecord, asText } from '@/common/looseJson';
+import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import type { Maybe } from '@/stores/records';
-import type { LocalShippingAddress } from '@/stores/ShippingAddressRecord';
 
 const DEFAULT_CUT_OFF = '17:00';
 const FIRST_HOUR = 9;

@@ -6,7 +6,7 @@ import {
   toShippingAddressInput,
 } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { rootStores } from '@/stores';
-import type { LocalShippingAddress } from '@/stores/ShippingAddressRecord';
+import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import { showChoice, showNotice } from '../../parts/alerts';
 
 const DEFAULT_ZIP_CODE = '518001';

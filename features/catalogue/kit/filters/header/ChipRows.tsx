@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
-import { getFilterSecondFilterTermsWithId } from '@/stores/filterHelpers';
+import { getFilterSecondFilterTermsWithId } from '@/stores/catalogue/filterHelpers';
 import { FilterTermChip } from '../FilterTermChip';
 import { FilterTermRow, type FilterTermRowProps } from '../FilterTermRow';
 import type { Chips } from './useChips';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { rootStores } from '@/stores';
-import type { Term } from '@/stores/builtInFilterTerms';
+import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 import { ChipRow, SecondLevelRow } from './ChipRows';
 import type { FilterHeaderProps } from './FilterHeaderProps';
 import { getCategoryTerms } from './getCategoryTerms';

@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import type { Term } from '@/stores/builtInFilterTerms';
+import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 
 /** The categories in a header's first row. */
 export function getCategoryTerms(

@@ -1,4 +1,4 @@
-import type { Term } from '@/stores/builtInFilterTerms';
+import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 import { findLabel } from '../terms';
 
 const SHOWN = 2;

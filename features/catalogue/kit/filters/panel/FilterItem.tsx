@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
-import { UIScreen } from '@/stores/UIScreen';
+import { Text } from '@/common/ui/text/Text';
+import { UIScreen } from '@/stores/app/UIScreen';
 import { chosenLook, chosenState } from '../chipLook';
 import type { PanelSection } from './getPanelSections';
 

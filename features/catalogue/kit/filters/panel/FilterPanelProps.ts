@@ -1,4 +1,4 @@
-import type { PanelFilters } from '@/stores/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 
 type ByKind<List extends string> = List | `${List}-clothing` | `${List}-accessory`;
 

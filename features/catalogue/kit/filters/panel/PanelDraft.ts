@@ -1,4 +1,4 @@
-import { updatefilterItems } from '@/stores/filterHelpers';
+import { updatefilterItems } from '@/stores/catalogue/filterHelpers';
 import { copyFilterLists, type FilterLists } from '../FilterLists';
 import { isWholeKind } from '../terms';
 import type { FilterPanelProps } from './FilterPanelProps';

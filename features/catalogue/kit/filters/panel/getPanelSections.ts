@@ -1,6 +1,6 @@
 import { rootStores } from '@/stores';
-import type { Term } from '@/stores/builtInFilterTerms';
-import { getFilterSecondFilterTermsWithId } from '@/stores/filterHelpers';
+import type { Term } from '@/stores/catalogue/builtInFilterTerms';
+import { getFilterSecondFilterTermsWithId } from '@/stores/catalogue/filterHelpers';
 import type { FilterLists } from '../FilterLists';
 import { isWholeKind } from '../terms';
 import type { FilterPanelProps } from './FilterPanelProps';

@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import type { PanelFilters } from '@/stores/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { copyFilterLists } from '../FilterLists';
 import type { FilterPanelProps, ProductType } from './FilterPanelProps';
 import { getPanelSections } from './getPanelSections';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { ListTitle } from '../../filters/header/TitleRow';
 import { Triangle } from '../../filters/header/Triangle';
 import { getChangeableSeason } from '../getChangeableSeason';

@@ -4,9 +4,9 @@ import { changeWeatherCity } from '@/common/location/changeWeatherCity';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize, space } from '@/common/theme';
-import { Text } from '@/common/ui/Text';
+import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
-import type { City } from '@/stores/CitiesStore';
+import type { City } from '@/stores/app/CitiesStore';
 import { SelectedSeason as SeasonOptions, type SelectedSeasonProps } from '../SelectedSeason';
 
 interface Props extends SelectedSeasonProps {

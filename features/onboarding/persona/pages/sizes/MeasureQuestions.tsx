@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { Button } from '@/common/ui/Button';
-import { Text } from '@/common/ui/Text';
-import { Touchable } from '@/common/ui/Touchable';
+import { Button } from '@/common/ui/buttons/Button';
+import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Text } from '@/common/ui/text/Text';
 import { MEASURE_WHEELS } from '../../../kit/MEASURE_WHEELS';
 import { PickerSelector } from '../../../kit/PickerSelector';
 import { PersonaHeading } from '../PersonaFrame';

@@ -2,7 +2,7 @@ import sortBy from 'lodash/sortBy';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { unseen } from '@/common/platform/views/unseen';
-import type { PortraitAnswer } from '@/stores/UserPersonaStore';
+import type { PortraitAnswer } from '@/stores/customer/UserPersonaStore';
 import { entryOf, type PersonaPageProps, withEntry } from '../../personaRecord';
 import { AfterQuote } from '../AfterQuote';
 import { PersonaFrame } from '../PersonaFrame';

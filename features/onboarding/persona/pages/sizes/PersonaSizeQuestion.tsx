@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { useNativeDriver } from '@/common/ui/fadeTo';
-import { SizeText } from '@/common/ui/SizeText';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
+import { SizeText } from '@/common/ui/text/SizeText';
 import { toEntry } from '../../personaRecord';
 import { PersonaChoice } from '../PersonaChoice';
 import { PAGE_MARGIN, PersonaHeading } from '../PersonaFrame';

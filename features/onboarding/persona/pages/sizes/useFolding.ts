@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
-import type { PortraitAnswer } from '@/stores/UserPersonaStore';
+import type { PortraitAnswer } from '@/stores/customer/UserPersonaStore';
 import type { PortraitQuestion } from '../../personaRecord';
 
 export interface SizeQuestionProps {

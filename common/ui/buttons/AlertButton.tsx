@@ -1,0 +1,36 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors } from '../../theme';
+import { useCloseModal } from '../layers/useCloseModal';
+import { scaleSize } from '../scaleSize';
+import { Text } from '../text/Text';
+
+export interface AlertButtonProps {
+  title: string;
+  /** "highLight" and "cancel" stand out. */
+  type?: 'highLight' | 'cancel' | 'normal';
+  /** Runs after the modal was closed. */
+  onClick?: (() => void) | null;
+}
+
+type Props = AlertButtonProps & { style?: StyleProp<ViewStyle> };
+
+export function AlertButton({ title, type, onClick, style }: Props) {
+  const closeModal = useCloseModal();
+  const standsOut = type === 'highLight' || type === 'cancel';
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+      onPress={() => closeModal(onClick)}
+    >
+      <Text style={[styles.title, standsOut && styles.highlighted]}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: colors.wash },
+  title: { fontSize: scaleSize(15), fontWeight: '400', color: '#333', textAlign: 'center' },
+  highlighted: { fontWeight: '700', color: colors.highlight },
+});

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors, fontSize, space } from '../../theme';
+import { Text } from '../text/Text';
+import { Touchable } from './Touchable';
+
+export interface ButtonProps {
+  title: string;
+  onPress?(): void;
+  /** Drawn pale. */
+  disabled?: boolean;
+  /** The lesser of two buttons. */
+  isOutlined?: boolean;
+  isBold?: boolean;
+  /** A sign or a spinner beside the title. */
+  before?: ReactNode;
+  after?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({ title, onPress, disabled, isOutlined, style, ...props }: ButtonProps) {
+  return (
+    <Touchable
+      aria-label={title}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, isOutlined && styles.outlined, disabled && styles.pale, style]}
+    >
+      {props.before}
+      <Text style={[styles.title, isOutlined && styles.darkTitle, props.isBold && styles.bold]}>
+        {title}
+      </Text>
+      {props.after}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 160,
+    flexDirection: 'row',
+    gap: 6,
+    height: 44,
+    paddingHorizontal: space.large,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 2,
+    backgroundColor: colors.accent,
+  },
+  outlined: { borderWidth: 1, borderColor: '#ccc', backgroundColor: colors.white },
+  pale: { opacity: 0.4 },
+  title: { fontSize: fontSize.body, color: colors.white },
+  bold: { fontWeight: '700' },
+  darkTitle: { color: colors.textSoft },
+});

@@ -1,0 +1,52 @@
+import dayjs from 'dayjs';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { appState } from '../../platform/device/appState';
+
+/** A date text, or milliseconds since 1970. */
+export type EndTime = string | number | null | undefined;
+
+/** NaN for what can't be read. */
+function toMilliseconds(time: EndTime): number {
+  if (time === null || time === undefined) return Number.NaN;
+  // Read as a date, "1893456000000" would lie in the year 1893.
+  return /^\d{9,}$/.test(String(time)) ? Number(time) : dayjs(time).valueOf();
+}
+
+const secondsUntil = (end: number) => Math.max(0, Math.floor((end - Date.now()) / 1000)) || 0;
+
+/**
+ * The whole seconds that are left. `onEnd` runs once for each end time, a second after the zero,
+ * and so never early. A time that can't be read stands at zero and never ends.
+ */
+export function useCountDown(time: EndTime, onEnd?: (() => void) | null): number {
+  const end = toMilliseconds(time);
+  const [shown, setShown] = useState(() => secondsUntil(end));
+  const onTimeUp = useEffectEvent(() => onEnd?.());
+
+  useLayoutEffect(() => {
+    if (Number.isNaN(end)) return setShown(0);
+    let timer: ReturnType<typeof setInterval> | undefined;
+
+    const start = () => {
+      let left = secondsUntil(end);
+      setShown(left);
+      clearInterval(timer);
+      timer = setInterval(() => {
+        if (left > 0) return setShown(--left);
+        stop();
+        onTimeUp();
+      }, 1000);
+    };
+    // Timers stand still in the background.
+    const stopListening = appState.listen((status) => status === 'active' && start());
+    const stop = () => {
+      clearInterval(timer);
+      stopListening();
+    };
+
+    start();
+    return stop;
+  }, [end]);
+
+  return shown;
+}

@@ -1,0 +1,43 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { rootStores } from '@/stores';
+import { CachedImage } from '../../platform/views/CachedImage';
+import { AppImage } from './AppImage';
+import { ReleaseWhenBuried } from './ReleaseWhenBuried';
+
+const uri = 'https://pictures.test/a.jpg';
+const drawn = () => screen.UNSAFE_queryByType(CachedImage)?.props;
+
+test.each([
+  [{ source: { uri }, qWidth: 300 }, `${uri}?imageMogr2/thumbnail/300x/quality/75`, undefined],
+  [
+    { source: { uri }, unCompress: true, defaultSource: { uri, width: 50 } },
+    uri,
+    `${uri}?imageMogr2/thumbnail/50x/quality/75`,
+  ],
+  [{ source: { uri }, unCompress: true, defaultSource: 7 }, uri, undefined],
+  [{ source: 7, qWidth: 300, defaultSource: { uri } }, 7, undefined],
+  [{ source: { uri: '' } }, undefined, undefined],
+])('%j loads %p behind %p', (props, source, placeholder) => {
+  render(<AppImage {...props} />);
+  expect([drawn()?.source, drawn()?.placeholder]).toEqual([source, placeholder]);
+});
+
+test('a screen drops its pictures while two others lie on it', () => {
+  const { modalStore } = rootStores;
+  render(
+    <NavigationRouteContext value={{ key: 'b', name: 'Details' }}>
+      <ReleaseWhenBuried>
+        <AppImage source={{ uri }} />
+      </ReleaseWhenBuried>
+    </NavigationRouteContext>,
+  );
+
+  const shows = ['abc', 'abcd', 'abc', 'xyz'].map((keys) => {
+    act(() => {
+      modalStore.currentRoutes = [...keys].map((key) => ({ key, name: 'Details' }));
+    });
+    return !!drawn();
+  });
+  expect(shows).toEqual([true, false, true, true]);
+});

@@ -1,0 +1,80 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { CachedImage } from '../../platform/views/CachedImage';
+import type { CachedImageProps } from '../../platform/views/CachedImage.types';
+import { getCurrentImageUrl } from './getCurrentImageUrl';
+import { ReleaseObserver, type ReleaseProps } from './ReleaseObserver';
+
+/** A remote picture, or what `require` gives for one of the app's own. */
+export type PictureSource = { uri?: string | null } | number;
+
+export interface AppImageProps
+  extends Pick<CachedImageProps, 'resizeMode' | 'onLoad' | 'onError' | 'onLoadEnd'>,
+    Pick<ViewProps, 'testID' | 'onLayout'>,
+    ReleaseProps {
+  source?: PictureSource | null;
+  /** A remote picture, best a small or cached one, that shows while a remote `source` loads. */
+  defaultSource?: { uri?: string | null; width?: number } | number | null;
+  /** Gives the picture its size, which it has before it arrives. */
+  style?: StyleProp<ViewStyle>;
+  /** The width in pixels to ask the image service for. */
+  qWidth?: number;
+  unCompress?: boolean;
+  /** Asks for a photo turned upright as it was taken. */
+  autoOrient?: boolean;
+  /** For a large picture that shows once: it stays out of the memory cache. */
+  useRNImage?: boolean;
+  /** What a screen reader says. */
+  description?: string;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+function AppImageView({
+  source,
+  defaultSource,
+  style,
+  qWidth,
+  unCompress,
+  autoOrient,
+  useRNImage,
+  description = '图片',
+  shouldReleaseCurrentComponent,
+  children,
+  testID,
+  onLayout,
+  ...props
+}: AppImageProps) {
+  const picture =
+    typeof source === 'number'
+      ? source
+      : source?.uri && getCurrentImageUrl(source.uri, qWidth, !unCompress, autoOrient);
+
+  return (
+    <View testID={testID} style={[styles.box, style]} onLayout={onLayout}>
+      {!!picture && !shouldReleaseCurrentComponent && (
+        <CachedImage
+          {...props}
+          source={picture}
+          placeholder={typeof picture === 'string' ? getPlaceholder(defaultSource) : undefined}
+          description={description}
+          skipsMemory={useRNImage}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
+
+function getPlaceholder(source: AppImageProps['defaultSource']) {
+  // In a browser the app's own pictures have a `uri` too: a path without an origin.
+  if (typeof source === 'number' || !source?.uri || source.uri.startsWith('/')) return undefined;
+  return getCurrentImageUrl(source.uri, source.width, true);
+}
+
+/** The app's image view. Without a source, or when released, it is an empty box of the same size. */
+export const AppImage = memo(ReleaseObserver(AppImageView));
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+});

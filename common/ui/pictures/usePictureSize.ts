@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import type { Maybe } from '@/stores/records';
+import type { PictureSize } from '../../platform/views/CachedImage.types';
+import { getImageSizes } from './getImageSizes';
+
+/** A remote picture's own size in pixels. Null until it is known, and when it can't be read. */
+export function usePictureSize(uri: Maybe<string>): PictureSize | null {
+  const [known, setKnown] = useState<{ uri: string; size: PictureSize }>();
+
+  useEffect(() => {
+    if (!uri) return;
+    let isWanted = true;
+    getImageSizes(uri).then((size) => isWanted && size.width && setKnown({ uri, size }));
+    return () => {
+      isWanted = false;
+    };
+  }, [uri]);
+
+  return known && known.uri === uri ? known.size : null;
+}

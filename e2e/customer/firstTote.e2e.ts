@@ -1,0 +1,208 @@
+import type { SeedFlags } from '@/service/types';
+import type { App } from '../support/App';
+import { journeys } from '../support/journeys';
+import { Questionnaire } from '../support/Questionnaire';
+
+const journey = journeys();
+
+const SAVE_ANSWERS = 'CreateCustomerOnboardingAttributes';
+
+async function start(app: App, customer: SeedFlags['customer'], flags: SeedFlags) {
+  await app.page.clock.install();
+  await app.startAs(customer, { holdTote: true, ...flags });
+  return new Questionnaire(app);
+}
+
+const failOnce = (app: App, field: string) => app.steer('next', { field, status: 500 });
+
+/** Lets the next question of a wait fail, and the tote be ready only for one after it. */
+async function waitThroughFailure(app: App, field: string) {
+  await failOnce(app, field);
+  const askedBefore = (await app.variablesOf(field)).length;
+  await app.until(async () => (await app.variablesOf(field)).length > askedBefore + 1);
+  await app.steer('do', { action: 'fillTote' });
+}
+
+async function answerHabits(steps: Questionnaire) {
+  for (const option of ['很享受', '适中', '偶尔']) await steps.choose(option);
+}
+
+/** From her shape to the occasions, which both orders have. */
+async function answerAboutClothes(app: App, steps: Questionnaire) {
+  await steps.tick('梨型');
+  await steps.next('你的身材数据');
+  await steps.acceptWheels('请选择你的身高', '请选择你的体重', '请选择你的胸围');
+  await steps.next('你的常穿尺码');
+  expect(await steps.isChosen('S', '连衣裙')).toBe(true);
+  await steps.press('下一步');
+  await app.tap('button', '是的');
+  await steps.shows('你想修饰哪些部位');
+  await steps.tick('手臂');
+  await steps.next('你一定不会穿的');
+  await steps.tick('毛衫', '短裤');
+  await steps.next('你的穿着场合');
+  await steps.chooseInAll('偶尔');
+}
+
+async function finish(steps: Questionnaire) {
+  await steps.next('你的日常装扮');
+  await steps.choose('偶尔化妆');
+  await steps.choose('有耳洞');
+  await steps.press('开启衣箱');
+}
+
+const DETAILS = ['请选择你所在的行业', '请选择你生活的城市', '请选择你的婚育状态'];
+
+journey('a new member answers ten questions and finds her cart filled', async (app) => {
+  const steps = await start(app, 'registered', { entry: 'normal_question' });
+  await failOnce(app, 'portrait_pages_v2');
+  await app.openRoute('CreateMember', { type: 'customView' });
+  await app.tap('button', '开启时尚之旅');
+  await app.tap('button', '立即开始');
+  await steps.shows('先认识一下你');
+  await app.page.keyboard.press('Escape');
+  await steps.press('下一步');
+  await app.sees('请先填写信息');
+
+  await app.page.getByPlaceholder('请输入你的昵称').fill('满满');
+  await steps.acceptWheels('请选择你的生日日期', ...DETAILS);
+  await steps.next('你的购衣习惯');
+  await answerHabits(steps);
+  await steps.next('你希望衣箱带来什么');
+  await steps.tick('尝试不同的穿衣风格');
+  await steps.next('更改我喜欢的风格');
+  await steps.tick('我不确定');
+  await steps.next('你的身型');
+  await answerAboutClothes(app, steps);
+  await finish(steps);
+
+  await app.shown('tote-cart-wait').waitFor();
+  await waitThroughFailure(app, 'me');
+  await app.arrivesAt('ShoppingCar');
+  expect((await app.saved('toteCart')).toteCart).toHaveProperty('clothing_items.0');
+  expect(await app.variablesOf('UpdateShippingAddress')).toMatchObject([
+    { shipping: { state: '广东省', city: '深圳市' } },
+  ]);
+  expect(await app.variablesOf('UpdateCustomerProductFilters')).toEqual([
+    { input: { filters: { onboarding_clothing_categories: ['1007', '1008', '977'] } } },
+  ]);
+  expect(await app.variablesOf('CreateOnboardingTote')).toEqual([]);
+  expect(await steps.profile()).toMatchObject({
+    ob_status: 1,
+    ob_city: '深圳市',
+    ob_height: 160,
+    ob_top_size: 'Small',
+    ob_nowear_category: '1007,1008,977',
+    ob_earhole: '有耳洞',
+  });
+  for (const guidePage of ['继续', '继续', '知道了']) await app.tap('button', guidePage);
+  await app.tap('button', '返回按钮');
+  await app.arrivesAt('Totes');
+});
+
+journey('a customer without a plan gets a first tote to change and order', async (app) => {
+  const steps = await start(app, 'registered', {});
+  await app.openRoute('Onboarding');
+  await answerHabits(steps);
+  await steps.next('你希望衣箱带来什么');
+  await steps.tick('尝试不同的穿衣风格');
+  await steps.next('上班时你会怎么穿');
+  await steps.tick('look_120', 'look_107');
+  await steps.next('周末时你会怎么穿');
+  await steps.next('约会时你会怎么穿');
+  await steps.next('你的身型');
+  await answerAboutClothes(app, steps);
+  await steps.next('再多了解你一点');
+  await steps.choose('25-30岁');
+  await steps.acceptWheels(...DETAILS);
+  await finish(steps);
+
+  await app.arrivesAt('CustomizedTote');
+  // The tote arrives while another screen lies over the wait.
+  await app.openRoute('FavoriteStyle');
+  await waitThroughFailure(app, 'latest_rental_tote');
+  await app.page.waitForResponse(async (answer) =>
+    (await answer.text()).includes('stock_locked_at'),
+  );
+  await app.goBackTo('OnboardingTote');
+  await app.page.getByText(/^库存锁定 \d\d:\d\d$/).waitFor();
+  expect(await app.variablesOf('QueueProductSizer')).toEqual([]);
+  expect(await steps.profile()).toMatchObject({
+    ob_style_1: 'look_120,look_107',
+    ob_style_2: '',
+    ob_age_range: '25-30岁',
+    ob_finish_time: expect.any(Number),
+  });
+
+  await app.tap('button', '更换商品');
+  await app.arrivesAt('SwapCollection');
+  await app.goBackTo('OnboardingTote');
+  await app.page.getByRole('button', { name: '立即下单' }).tap();
+  await app.arrivesAt('JoinMember');
+  expect(await app.events('member_join_click')).toHaveLength(1);
+});
+
+journey(
+  'a new member with a first tote confirms her name and her locked birthday',
+  async (app) => {
+    await start(app, 'member', { entry: 'onboarding_question', birthday: 'changed' });
+    await app.openRoute('CreateMember', { type: 'customView', onboardingTote: true });
+    await app.tap('button', '开启时尚之旅');
+    expect(await app.page.getByRole('button', { name: '1994年5月18日' }).isDisabled()).toBe(true);
+    await app.tap('button', '提交');
+
+    await app.sees('衣箱服饰加载中…');
+    await app.page.clock.fastForward(30_000);
+    await app.sees('返回首页');
+    await waitThroughFailure(app, 'me');
+    await app.arrivesAt('ShoppingCar');
+    expect(await app.routeParams()).toEqual({ goTotes: true });
+    expect(await app.variablesOf('UpdateStyle')).toEqual([
+      { input: { birthday: '1994-05-18T00:00:00.000Z' } },
+    ]);
+    expect(await app.saved('currentCustomer')).toMatchObject({
+      displayCartEntry: true,
+      subscription: { tote_entry_state: 'cart_guide' },
+    });
+  },
+  { timezoneId: 'America/Los_Angeles' },
+);
+
+journey(
+  'a member gets out when the questions fail, or when there is nothing to answer',
+  async (app) => {
+    await start(app, 'member', {});
+    await failOnce(app, 'subscriber_onboarding_questions');
+    await app.openRoute('CustomizeTote');
+    await app.tap('button', '返回按钮');
+    await app.arrivesAt('Home');
+
+    await app.openRoute('ToteFirst');
+    await app.tap('button', '立即开始');
+    await app.arrivesAt('Totes');
+  },
+);
+
+journey('a failed save keeps her answers, and a late one skips no step', async (app) => {
+  const steps = await start(app, 'registered', {});
+  await app.openRoute('Onboarding');
+  await answerHabits(steps);
+  await failOnce(app, SAVE_ANSWERS);
+  await steps.press('下一步');
+  await app.comesToRest();
+  expect(await steps.isChosen('很享受')).toBe(true);
+  await steps.next('你希望衣箱带来什么');
+
+  await steps.tick('尝试不同的穿衣风格');
+  await app.steer('next', { field: SAVE_ANSWERS, delay: 1500 });
+  await steps.press('下一步');
+  await app.tapTwice('上一步');
+  await app.comesToRest();
+  await steps.shows('你的购衣习惯');
+  await steps.next('你希望衣箱带来什么');
+
+  // Opened again, the flow shows what she has saved.
+  await app.goBackTo('Home');
+  await app.openRoute('Onboarding');
+  expect(await steps.isChosen('适中')).toBe(true);
+});

@@ -1,0 +1,32 @@
+import { journeys } from '../support/journeys';
+
+const journey = journeys();
+
+journey('a double tap on an alert does not answer the one that follows', async (app) => {
+  await app.startAs('visitor');
+  await app.page.evaluate(async () => {
+    const { showAlert } = await window.workbench();
+    const onClick = () => showAlert({ message: '已删除' });
+    showAlert({ message: '删除吗', other: [{ title: '删除', onClick }] });
+  });
+  await app.sees('删除吗');
+
+  // Time stands still, so that the taps are a double tap however slow the machine is.
+  await app.page.clock.install();
+  await app.page.clock.pauseAt(Date.now() + 5000);
+  await app.tap('button', '删除');
+  await app.page.getByRole('button', { name: '取消' }).tap({ force: true });
+  await app.page.clock.resume();
+
+  await app.sees('已删除');
+  await app.tap('button', '取消');
+  await app.page.getByRole('alertdialog').waitFor({ state: 'detached' });
+});
+
+journey('beside a floating panel the screen takes taps', async (app) => {
+  await app.startAs('member');
+  await app.page.evaluate(async () => (await window.workbench()).showFloatingCard('顾问'));
+  await app.sees('顾问');
+  await app.page.getByText('顾问', { exact: true }).hover();
+  await app.page.getByRole('tab', { name: '我的' }).tap({ trial: true });
+});

@@ -1,0 +1,104 @@
+import type { App } from '../support/App';
+import { earlierVisit } from '../support/earlierVisit';
+import { journeys } from '../support/journeys';
+
+const journey = journeys();
+
+const customer = (app: App) => app.saved('currentCustomer');
+
+const asked = async (app: App, field: string) =>
+  (await app.requests()).filter(({ fields }) => fields?.includes(field));
+
+/** Reloads, and waits until the app has taken the answer to its `me` request. */
+async function restart(app: App) {
+  const answered = app.page.waitForEvent('requestfinished', (request) =>
+    /\bme \{/.test(request.postData() ?? ''),
+  );
+  await app.page.reload();
+  await answered;
+  await app.tap('tab', '我的');
+}
+
+journey('a member is refreshed at start, and stays signed in while `me` fails', async (app) => {
+  await app.startAs('member');
+  const member = await customer(app);
+  expect(member).toMatchObject({ isValidSubscriber: true, nickname: expect.any(String) });
+
+  await app.steer('next', { field: 'me', status: 500, times: 20 });
+  await restart(app);
+  expect(await customer(app)).toMatchObject({ id: member.id, cookie: member.cookie });
+});
+
+journey('the app does not wait for a slow `me`', async (app) => {
+  await app.startAs('member');
+  await app.page.route('/api/query', () => {});
+  await app.page.reload();
+  await app.tap('tab', '商城');
+  await app.arrivesAt('Mall');
+});
+
+journey('an answer without a customer signs her out, and leaves her in the tabs', async (app) => {
+  await app.startAs('member');
+  await app.steer('next', { field: 'me', data: { me: null }, times: 20 });
+  await restart(app);
+
+  await app.until(async () => (await customer(app)).id === null);
+  expect(await customer(app)).toMatchObject({ cookie: null, isSubscriber: false });
+  expect(await app.page.context().cookies()).toEqual([]);
+  await app.arrivesAt('Account');
+});
+
+journey('a session that the jar lost is put back from the saved copy', async (app) => {
+  await app.startAs('member');
+  const { id } = await customer(app);
+  await app.page.context().clearCookies();
+  await restart(app);
+
+  // Orders are asked only after `me` named a customer.
+  await app.until(async () => (await asked(app, 'orders')).length === 2);
+  expect((await customer(app)).id).toBe(id);
+});
+
+journey('a saved customer without any session is signed out unasked', async (app) => {
+  await app.start(earlierVisit('registered', '7'));
+  await app.leaveIntroduction();
+  await app.comesToRest();
+  expect((await customer(app)).id).toBeNull();
+  // Only the request for her whole record has this field beside `me`.
+  expect(await asked(app, 'mall_cart')).toEqual([]);
+});
+
+journey('the first activation is reported and preloads the clothing list, once', async (app) => {
+  const installs = async () =>
+    (await app.sdkCalls()).filter(({ args }) => args[0] === 'app_install');
+  await app.start();
+  await app.skipGuide();
+  await app.until(async () => (await asked(app, 'product_hybrid')).length);
+  expect(await installs()).toHaveLength(1);
+
+  await app.page.reload();
+  await app.leaveIntroduction();
+  await app.tap('tab', '我的');
+  expect(await installs()).toHaveLength(0);
+  expect(await asked(app, 'product_hybrid')).toHaveLength(1);
+});
+
+journey('the app starts while the service is out of reach', async (app) => {
+  await app.page.route(/\/api\/query|\/hps\//, (route) => route.abort());
+  await app.start();
+  await app.skipGuide();
+  await app.sees('首页');
+});
+
+const STORAGE_KEYS = `app currentCustomer banners brands occasion collections lookbook newArrival
+  recommend hot guide toteCart copyWritingStore searchStore userPersonaStore citiesStore
+  salesmanStore recommendServiceStore productsClothingStore daqStore faq`.split(/\s+/);
+
+for (const text of ['{"id": "7", "isGui', 'null', '[1]', '{"tabbarItems": [null], "filters": 3}']) {
+  journey(`the app starts with ${text} under every storage key`, async (app) => {
+    await app.start(Object.fromEntries(STORAGE_KEYS.map((key) => [key, text])));
+    await app.skipGuide();
+    await app.sees('首页');
+    expect(await app.saved('app')).toMatchObject({ isGuided: true });
+  });
+}

@@ -1,0 +1,131 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { App } from '../support/App';
+import { journeys } from '../support/journeys';
+
+const journey = journeys();
+
+const PICTURE = path.join(__dirname, '../../assets/images/brand/logo.png');
+
+async function pick(app: App, files: string[]) {
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.tap('button', '添加照片');
+  await (await chooser).setFiles(files);
+}
+
+const argumentsOf = async (app: App, method: string) =>
+  (await app.sdkCalls()).filter((call) => call.method === method).map(({ args }) => args);
+
+const pushHasStarted = (app: App) =>
+  app.until(async () => (await argumentsOf(app, 'initCrashHandler')).length);
+
+journey('picked photos are uploaded, shown and deleted; a failure is told once', async (app) => {
+  const { page } = app;
+  const tiles = page.getByRole('button', { name: /^第\d张照片$/ });
+  const outcomes = page.getByRole('log');
+  await app.startAs('member');
+  await page.evaluate(async () => (await window.workbench()).showPhotoRow({ maxLength: 3 }));
+
+  await app.steer('next', { path: '/uploads', status: 413 });
+  await pick(app, [PICTURE]);
+  await app.sees('上传失败');
+
+  // One more than there is room for.
+  await pick(app, [PICTURE, PICTURE, PICTURE]);
+  await outcomes.filter({ hasText: /http[\s\S]+http/ }).waitFor();
+  const [failure, ...addresses] = (await outcomes.innerText()).split('\n');
+  expect([failure, addresses.length, await tiles.count()]).toEqual(['上传失败', 2, 3]);
+  const published = await page.request.get(addresses[0] ?? '');
+  expect(published.headers()['content-type']).toBe('image/png');
+  expect((await published.body()).equals(readFileSync(PICTURE))).toBe(true);
+  await tiles
+    .nth(1)
+    .locator('img')
+    .evaluate((img: HTMLImageElement) => img.decode());
+  expect(await tiles.getByRole('progressbar').count()).toBe(1);
+  expect(await page.getByRole('button', { name: '添加照片' }).count()).toBe(0);
+
+  await page.getByRole('button', { name: '删除照片' }).first().tap();
+  await page.getByRole('button', { name: '添加照片' }).waitFor();
+  expect(await tiles.getByRole('progressbar').count()).toBe(0);
+});
+
+journey('a tapped notification and a deep link each open their screen once', async (app) => {
+  const stack = () =>
+    app.page.evaluate(async () =>
+      (await window.workbench()).stores.modalStore.currentRoutes.map(({ name }) => name),
+    );
+  await app.startAs('member');
+  await pushHasStarted(app);
+
+  await app.page.evaluate(() =>
+    window.standIns.emit('push', 'notification', {
+      notificationEventType: 'notificationOpened',
+      extras: { route_name: 'CustomerPhotoDetails', route_params: '{"id":"3"}' },
+    }),
+  );
+  await app.arrivesAt('CustomerPhotoDetails');
+  await app.page.evaluate(() =>
+    window.standIns.emit('RNMivoraIntent', 'sensors_deeplink', `${location.origin}/brands/12`),
+  );
+  await app.arrivesAt('Brand');
+  await app.until(async () => (await stack()).includes('Brand'));
+  expect(await stack()).toEqual(['root', 'CustomerPhotoDetails', 'Brand']);
+
+  await app.page.evaluate(() => {
+    window.standIns.leaveApp();
+    window.standIns.returnToApp();
+  });
+  expect(await argumentsOf(app, 'setBadge')).toEqual([[{ badge: 0, appBadge: 0 }]]);
+});
+
+journey('the link that started the app is followed', async (app) => {
+  await app.page.addInitScript(() => {
+    Object.defineProperty(window, 'standIns', {
+      configurable: true,
+      set(value: typeof window.standIns) {
+        Object.defineProperty(window, 'standIns', { value });
+        value.answerNext('RNMivoraIntent', 'getDeepLinkParamsFromSensors', 'Brand?brandId=12');
+      },
+    });
+  });
+  await app.start({ app: { isInstall: true, isGuided: true, userAgreementAccepted: true } });
+  await app.arrivesAt('Brand');
+});
+
+journey('the notification dialog leads to the settings', async (app) => {
+  await app.startAs('member');
+  await app.page.evaluate(async () => {
+    window.standIns.setSwitch('notificationsOff', true);
+    const { showNotificationDialog } = await window.workbench();
+    await showNotificationDialog({ title: '开启物流提醒', description: '掌握物流信息' });
+  });
+  await app.tap('button', '去设置');
+  await app.page.getByRole('alertdialog').waitFor({ state: 'detached' });
+  expect(await argumentsOf(app, 'gotoPermissionSetting')).toHaveLength(1);
+});
+
+journey('a rating of the customer service is sent once, with its reason', async (app) => {
+  const { page } = app;
+  const reason = page.getByPlaceholder('请告诉我们不满意的原因');
+  const submit = page.getByRole('button', { name: '提交评价' });
+  await app.startAs('member');
+  await page.evaluate(async () => (await window.workbench()).showServiceRating());
+  expect(await submit.isDisabled()).toBe(true);
+
+  await page.getByRole('radio', { name: '3星' }).tap();
+  await reason.fill('等了很久');
+  await page.getByRole('radio', { name: '4星' }).tap();
+  await reason.waitFor({ state: 'detached' });
+  await submit.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+
+  await app.sees('评价成功');
+  await submit.waitFor({ state: 'detached' });
+  const events = await argumentsOf(app, 'track');
+  expect(events.filter(([id]) => id === 'customer_service_evaluation')).toEqual([
+    ['customer_service_evaluation', { score: '4', text: '等了很久' }],
+  ]);
+});

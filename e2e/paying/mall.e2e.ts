@@ -1,0 +1,266 @@
+import { SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
+import type { App } from '../support/App';
+import { Grid } from '../support/Grid';
+import { journeys } from '../support/journeys';
+import { PaymentApps } from '../support/PaymentApps';
+import { ProductScreen } from '../support/ProductScreen';
+import { listed } from '../support/productSamples';
+import { SignInForm } from '../support/SignInForm';
+
+const journey = journeys();
+
+const tick = (app: App, name: string) =>
+  app.page.getByRole('checkbox', { name, exact: true }).tap();
+
+const tapIn = (app: App, testId: string, name: string) =>
+  app.shown(testId).getByRole('button', { name, exact: true }).tap();
+
+async function pickSize(app: App, name: string) {
+  await app.page.getByRole('dialog').getByRole('radio', { name, exact: true }).click();
+  await app.tap('button', '确认');
+}
+
+journey('a visitor filters, opens a garment, signs in and fills her cart', async (app) => {
+  await app.startAs('visitor');
+  await app.tap('tab', '商城');
+  const grid = new Grid(app);
+  await app.sees('精选推荐');
+  await grid.list.getByText('连衣裙', { exact: true }).last().tap();
+  await app.until(async () => (await app.variablesOf('product_hybrid')).length > 1);
+  const asked = await app.variablesOf('product_hybrid');
+  expect(asked[0]).toEqual({
+    filters: {
+      filter_terms: ['clothing'],
+      temperature: [],
+      in_product_mall: true,
+      page: 1,
+      sort: 'in_product_mall',
+    },
+    search_context: null,
+  });
+  expect(asked.at(-1)).not.toMatchObject({ filters: { filter_terms: ['clothing'] } });
+
+  const dress = '砖红收腰大摆连衣裙';
+  await grid.scrollUntil(async () => (await grid.titles()).includes(dress));
+  await grid.cards.and(app.page.getByLabel(dress)).tap();
+  await app.arrivesAt('MallProductDetails');
+  const product = new ProductScreen(app);
+  await product.size('L').tap();
+  await app.tap('button', '加入购物车');
+  const form = new SignInForm(app);
+  await form.agree();
+  await form.code.fill(await form.askForCode(SAMPLE_TELEPHONES.member));
+  await form.isGone();
+  await product.list
+    .getByText(/^推荐：|腰围/)
+    .first()
+    .waitFor();
+  await app.comesToRest();
+  await app.tap('button', '加入购物车');
+  await app.until(async () => (await app.variablesOf('AddToMallCart')).length);
+  await app.comesToRest();
+  await app.openRoute('MallShoppingCart');
+  await tick(app, '全选');
+  await app.sees('共优惠 ¥135.6');
+});
+
+journey(
+  'with coupon and gift she pays by Alipay, and follows her order to its refund',
+  async (app) => {
+    await app.startAs('member', { mallCart: 'full' });
+    await app.tap('tab', '商城');
+    await app.tap('button', '购物车');
+    await app.tap('button', '领券');
+    await app.tap('button', '一键领取');
+    await app.sees('800减60');
+    await tick(app, '全选');
+    await app.sees('共优惠 ¥269.7');
+
+    await app.tap('button', '结算 (3)');
+    await app.tap('button', '去领赠品');
+    await tick(app, '赠品真丝衬衣');
+    await app.tap('button', '结算 (4)');
+    await pickSize(app, 'L');
+    await app.sees('应付：￥1128.3');
+    await app.sees('赠品');
+
+    await app.steer('next', { field: 'order', status: 500 });
+    await app.tap('button', '确认支付');
+    const apps = new PaymentApps(app);
+    await apps.choose('支付宝支付');
+    expect(await apps.finish('pay')).toBe(1128.3);
+    await app.arrivesAt('MallPaymentSuccess');
+    expect(await app.variablesOf('CreateMallOrder')).toMatchObject([
+      {
+        input: {
+          promo_code: 'SHOP60',
+          payment_method_id: -8,
+          gift_operation_plan: { gift_operation_plan_id: '61', product_size_id: '1024' },
+        },
+      },
+    ]);
+
+    await app.tap('button', '查看订单');
+    await app.sees('待发货');
+    await app.sees('支付方式：支付宝支付');
+    await app.goBackTo('MallShoppingCart');
+    await app.shown('cart-line-117').waitFor();
+    expect(await app.shown('cart-line-101').count()).toBe(0);
+
+    await app.steer('do', { action: 'shipMallOrder' });
+    await app.openRoute('MallMyOrders');
+    await app.tap('button', '查看物流');
+    await app.sees('13922870415');
+    await app.goBackTo('MallMyOrders');
+    for (const action of ['deliverMallOrder', 'refundMallOrder']) await app.steer('do', { action });
+    await app.tap('button', '订单详情');
+    await app.sees('退款成功');
+  },
+);
+
+journey(
+  'she buys at once without her coupon, leaves unpaid, and pays from the list',
+  async (app) => {
+    await app.startAs('member', { mallCodes: true });
+    const product = await ProductScreen.open(app, '106', 'MallProductDetails');
+    await product.size('M').tap();
+    await app.comesToRest();
+    await app.tap('button', '立即购买');
+    await app.sees('应付：￥484');
+
+    await app.page.getByRole('button', { name: /^券\s*优惠券/ }).tap();
+    await app.tap('button', '不使用优惠券');
+    await app.sees('本次不使用优惠券');
+    await app.sees('应付：￥504');
+
+    const apps = new PaymentApps(app);
+    await app.steer('next', { field: 'CreateMallOrder', status: 500 });
+    for (const _try of ['fails', 'creates']) {
+      await app.tap('button', '确认支付');
+      await apps.choose('微信支付');
+      await app.page.getByRole('radiogroup').waitFor({ state: 'detached' });
+    }
+    await apps.finish('refuse');
+    await app.sees('支付失败');
+    await app.tap('button', '返回按钮');
+    await app.tap('button', '确定离开');
+    await app.arrivesAt('MallProductDetails');
+
+    await app.openRoute('MallMyOrders');
+    await app.tap('button', '去支付');
+    await app.tap('button', '继续支付');
+    await apps.choose('微信支付');
+    expect(await apps.finish('pay')).toBe(504);
+    await app.arrivesAt('MallPaymentSuccess');
+    await app.tap('button', '返回按钮');
+    await app.sees('待发货');
+    expect(await app.variablesOf('RetryPayment')).toHaveLength(1);
+  },
+);
+
+journey('an order that runs out of time closes its page', async (app) => {
+  await app.page.clock.install();
+  await app.startAs('member', { mallOrders: 3 });
+  await app.openRoute('MallMyOrders');
+  await app.sees('待支付');
+  await app.steer('do', { action: 'timeMallOrder', secondsLeft: 20 });
+  await tapIn(app, 'mall-order-8001', '订单详情');
+  await app.sees('立即支付');
+  await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
+  await app.page.clock.runFor(22_000);
+  await app.until(async () => (await app.variablesOf('CancelOrder')).length);
+  await app.arrivesAt('MallMyOrders');
+  await app.shown('mall-order-8001').getByText('已取消').waitFor();
+});
+
+journey('she changes a size, swipes a line away and clears what is off sale', async (app) => {
+  await app.startAs('member', { mallCart: 'full' });
+  await app.openRoute('MallShoppingCart');
+  await tick(app, '砖红收腰大摆连衣裙');
+  await tapIn(app, 'cart-line-101', 'M码');
+  await pickSize(app, 'L');
+  await app.sees('L码');
+  await app.sees('结算 (1)');
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  const row = app.shown('cart-line-108');
+  await row.hover({ position: { x: 350, y: 60 } });
+  const { y = 0 } = (await row.boundingBox()) ?? {};
+  await app.page.mouse.down();
+  await app.page.mouse.move(200, y + 60, { steps: 5 });
+  await app.page.mouse.up();
+  await app.tap('button', '删除');
+  await row.waitFor({ state: 'detached' });
+
+  await app.tap('button', '清空');
+  await app.shown('cart-line-127').waitFor({ state: 'detached' });
+  await app.arrivesAt('MallShoppingCart');
+  await app.sees('结算 (1)');
+});
+
+journey(
+  'a checkout that she has left shows no price elsewhere, and opens no payment app',
+  async (app) => {
+    async function buyAtOnce(id: string) {
+      const product = listed(id);
+      const product_size = product.product_sizes[2];
+      await app.openRoute('MallShoppingCartCheckOrder', { product, product_size });
+      await app.arrivesAt('MallShoppingCartCheckOrder');
+    }
+
+    await app.startAs('member');
+    await app.steer('next', { field: 'preview_mall_order', delay: 3000 });
+    await buyAtOnce('103');
+    await app.until(async () => (await app.variablesOf('preview_mall_order')).length);
+    await app.goBackTo('Home');
+    await buyAtOnce('101');
+    await app.allAnswered();
+    await app.sees('应付：￥768');
+
+    let letThrough = () => {};
+    const held = new Promise<void>((resolve) => {
+      letThrough = resolve;
+    });
+    await app.page.route('/api/query', async (route) => {
+      if (route.request().postData()?.includes('CreateMallOrder')) await held;
+      await route.continue();
+    });
+    await app.tapTwice('确认支付');
+    await new PaymentApps(app).choose('微信支付');
+    await app.sees('提交中');
+    await app.tap('button', '返回按钮');
+    await app.arrivesAt('Home');
+    await app.openRoute('MallMyOrders');
+    await app.sees('还没有相关订单呢');
+    letThrough();
+
+    await app.sees('待支付');
+    expect(await app.variablesOf('CreateMallOrder')).toHaveLength(1);
+    expect(await app.page.getByRole('dialog', { name: '微信支付' }).count()).toBe(0);
+  },
+);
+
+journey(
+  'an activity gives its coupons once, and each collection asks in its own way',
+  async (app) => {
+    await app.startAs('member', { mallActivity: true });
+    await app.tap('tab', '商城');
+    for (const toast of ['领券成功', '你已经领取过了']) {
+      await app.shown('banner').nth(1).tap();
+      await app.sees(toast);
+    }
+
+    await app.tap('button', '人气榜单');
+    await app.arrivesAt('MallCollection');
+    expect(await new Grid(app).readToEnd()).toHaveLength(20);
+    await app.openRoute('MallCollection', { column: 'MallSalesCollection', id: '49' });
+    await app.sees('6.0折');
+    expect(await new Grid(app).readToEnd()).toHaveLength(25);
+    expect(await app.variablesOf('browse_collection')).toMatchObject([
+      { id: '41', filters: { page: 1, sort: 'display_order', filter_terms: [] } },
+      { id: '41', filters: { page: 2 } },
+      { id: '49', filters: { page: 1, sort: null } },
+      { id: '49', filters: { page: 2 } },
+    ]);
+  },
+);

@@ -1,0 +1,163 @@
+import type { App } from '../support/App';
+import { journeys } from '../support/journeys';
+import { PaymentApps } from '../support/PaymentApps';
+import { SignInForm } from '../support/SignInForm';
+
+const journey = journeys();
+
+const choose = (app: App, name: string) =>
+  app.page.getByRole('radio', { name }).filter({ visible: true }).tap();
+
+const payButton = (app: App, words: string) => app.shown('pay-plan').filter({ hasText: words });
+
+const herPlan = (app: App) =>
+  app.page.evaluate(async () => {
+    const { subscription } = (await window.workbench()).stores.currentCustomerStore;
+    return subscription?.subscription_type?.id;
+  });
+
+journey('a visitor signs in, compares, changes her code and becomes a member', async (app) => {
+  const apps = new PaymentApps(app);
+  const form = new SignInForm(app);
+  await app.startAs('visitor', { invitedByFriend: true, boundSalesCode: true });
+  await app.openRoute('WebPage', { uri: new URL('/test_page', app.page.url()).href });
+  await app.page.frameLocator('iframe').getByText('JoinMember', { exact: true }).tap();
+  await form.agree();
+  await form.code.fill(await form.askForCode('13800000002'));
+  await app.passPersona();
+  await payButton(app, '¥1349 优享季卡').waitFor();
+
+  await choose(app, '轻享套餐');
+  await choose(app, '季卡');
+  await payButton(app, '¥799 轻享季卡').waitFor();
+  await app.shown('plan-code').tap();
+  await app.arrivesAt('UseCoupon');
+  await app.page.getByText('好友邀请优惠').filter({ visible: true }).tap();
+  await app.tap('button', '确定使用');
+  await payButton(app, '¥749 轻享季卡').tap();
+  await apps.choose('支付宝支付');
+  expect(await apps.finish('pay')).toBe(749);
+
+  await app.arrivesAt('CreateMember');
+  expect(await app.routeParams()).toEqual({ type: 'customView', onboardingTote: false });
+  expect(await herPlan(app)).toBe('19');
+  expect(await app.inputsOf('ExtendSubscription')).toMatchObject([
+    { subscription_type_id: '19', payment_method_id: -8, referral_code: 'FRIEND100' },
+  ]);
+});
+
+journey('a first buyer who leaves unpaid is asked why, and led on', async (app) => {
+  await app.startAs('registered');
+  await app.openRoute('JoinMember');
+  await payButton(app, '¥499').waitFor();
+  await app.allAnswered();
+  await app.tap('button', '返回按钮');
+  await app.tap('button', '想先了解怎么租');
+  await app.arrivesAt('Helper');
+});
+
+journey('a member renews with the code of a popup: refused once, then paid', async (app) => {
+  const apps = new PaymentApps(app);
+  await app.startAs('member');
+  const nowCoupon = {
+    __typename: 'PromoCode',
+    code: 'QUARTER100',
+    discount_amount: 100,
+    subscription_type_ids: ['2'],
+  };
+  await app.openRoute('JoinMember', { ids: [2], nowCoupon });
+  for (const way of ['refuse', 'pay'] as const) {
+    await payButton(app, '¥1239 立即续费').tap();
+    await apps.choose('微信支付');
+    expect(await apps.finish(way)).toBe(1239);
+  }
+  await app.arrivesAt('CreateMember');
+  expect(await app.routeParams()).toEqual({ type: 'renew' });
+  expect(
+    await app.page.evaluate(
+      async () => (await window.workbench()).stores.couponStore.validPromoCodes,
+    ),
+  ).not.toContainEqual(expect.objectContaining({ code: 'QUARTER100' }));
+});
+
+for (const contractCharge of ['succeeds', 'fails']) {
+  journey(`automatic renewal whose first charge ${contractCharge}`, async (app) => {
+    await app.startAs('member', { contractCharge });
+    await app.openRoute('JoinMember', { ids: ['1'] });
+    await payButton(app, '¥439').waitFor();
+    await app.page.getByRole('checkbox', { name: '开通自动续费' }).tap();
+    await payButton(app, '¥409').evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
+    await new PaymentApps(app).finishSigning('sign');
+    await app.sees('正在处理续费');
+
+    if (contractCharge === 'succeeds') {
+      await app.arrivesAt('CreateMember');
+      await app.until(async () => (await herPlan(app)) === '1');
+    } else {
+      await app.sees('续费失败，请手动续费');
+      await app.sees('自动续费会员特权');
+      expect(await herPlan(app)).toBe('2');
+    }
+    expect(await app.inputsOf('EnableCustomerContract')).toMatchObject([
+      { subscription_type_id: '1', is_charge_after_entrust: true },
+    ]);
+  });
+}
+
+journey('she changes her plan for nothing, and again for a price', async (app) => {
+  const apps = new PaymentApps(app);
+  await app.startAs('member');
+  await app.openRoute('JoinMember');
+  await app.tap('button', '更换套餐');
+  await app.tap('button', '切换成轻享套餐');
+  await app.sees('切换后你将获得5个轻享衣箱，且不支持回退操作，请确认是否切换');
+  await app.tap('button', '确定');
+  await app.sees('更换套餐成功');
+  await app.goBackTo('Home');
+  await app.until(async () => (await herPlan(app)) === '19');
+
+  await app.openRoute('ChangeMember');
+  await app.sees('需补150元差价，奖励金可减60元');
+  await app.page.getByRole('button', { name: '切换成尊享套餐' }).first().tap();
+  await apps.choose('微信支付');
+  expect(await apps.finish('pay')).toBe(90);
+  await app.tap('button', '返回首页');
+  await app.arrivesAt('Home');
+  await app.until(async () => (await herPlan(app)) === '34');
+});
+
+journey('she upgrades from a list, at the second try', async (app) => {
+  await app.startAs('member', { planUpgrade: 3 });
+  await app.openRoute('TransferMember');
+  await choose(app, '四季套餐');
+  await app.steer('next', { field: 'SubscriptionMigration', errors: ['请稍后再试'] });
+  await app.tap('button', '立即升级');
+  await app.sees('请稍后再试');
+  await app.tapTwice('立即升级');
+  await app.sees('升级成功');
+  await app.until(async () => (await herPlan(app)) === '40');
+  expect(await app.inputsOf('SubscriptionMigration')).toHaveLength(2);
+});
+
+journey('an expired plan leads from the upgrade to its renewal', async (app) => {
+  await app.startAs('expired');
+  await app.openRoute('TransferMember');
+  await app.tap('button', '立即续费');
+  await app.arrivesAt('JoinMember');
+  expect(await app.routeParams()).toEqual({ successRoute: 'Account' });
+});
+
+journey('her credit covers a holiday plan', async (app) => {
+  await app.startAs('member');
+  await app.openRoute('JoinMemberList', { occasion_filter: 'beach' });
+  await choose(app, '15 天卡');
+  await app.sees('应付￥139');
+  await choose(app, '7 天卡');
+  await app.sees('应付￥0');
+  await app.tapTwice('立即支付');
+  await app.arrivesAt('CreateMember');
+  expect(await app.inputsOf('ExtendSubscription')).toMatchObject([{ subscription_type_id: '51' }]);
+});

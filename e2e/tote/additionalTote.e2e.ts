@@ -1,0 +1,50 @@
+import type { App } from '../support/App';
+import { journeys } from '../support/journeys';
+import { PaymentApps } from '../support/PaymentApps';
+
+const journey = journeys();
+
+async function openOffer(app: App, balance: number) {
+  await app.startAs('member');
+  await app.steer('do', { action: 'topUpBalance', amount: balance });
+  await app.openRoute('ToteAdditional');
+  await app.sees('¥159');
+  return new PaymentApps(app);
+}
+
+const methodsOf = async (app: App) =>
+  (await app.variablesOf('CheckoutAdditionalTote')).map((variables) => variables?.input);
+
+journey('an additional tote is cancelled, then paid', async (app) => {
+  const apps = await openOffer(app, 30);
+  await app.sees('奖励金共¥30，本次可用¥30');
+  await app.tap('button', '立即支付 ￥99');
+  await apps.choose('微信支付');
+  await apps.finish('refuse');
+  await app.sees('支付失败');
+
+  await app.tap('button', '立即支付 ￥99');
+  await apps.choose('支付宝支付');
+  expect(await apps.finish('pay')).toBe(99);
+  await app.sees('支付成功');
+  await app.tap('button', '返回');
+  await app.arrivesAt('Totes');
+  expect(await methodsOf(app)).toEqual([{ payment_method_id: -1 }, { payment_method_id: -8 }]);
+  expect(await app.events('tote_additional_purchase_success')).toHaveLength(1);
+});
+
+journey('a payment that reaches the service late is not checked out again', async (app) => {
+  const apps = await openOffer(app, 30);
+  await apps.answer('after');
+  await app.steer('next', { field: 'order', data: { order: { successful: false } }, times: 30 });
+  await app.tap('button', '立即支付 ￥99');
+  await apps.choose('微信支付');
+  await apps.finish('pay');
+  await app.sees('支付失败');
+  expect(await app.variablesOf('order')).toHaveLength(30);
+
+  await app.tap('button', '立即支付 ￥99');
+  await apps.choose('微信支付');
+  await app.sees('支付成功');
+  expect(await methodsOf(app)).toHaveLength(1);
+});

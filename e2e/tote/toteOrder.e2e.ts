@@ -1,0 +1,183 @@
+import type { App } from '../support/App';
+import { CartScreen } from '../support/CartScreen';
+import { Grid } from '../support/Grid';
+import { journeys } from '../support/journeys';
+import { PaymentApps } from '../support/PaymentApps';
+
+const journey = journeys();
+
+const checkouts = async (app: App) =>
+  (await app.variablesOf('ToteCartCheckoutV2')).map((variables) => variables?.input);
+
+/** The order screen drops taps that follow each other within two seconds. */
+async function tapLater(app: App, button: string) {
+  await app.page.clock.fastForward(2100);
+  await app.tap('button', button);
+}
+
+async function startInCart(app: App, flags: Parameters<App['startAs']>[1]) {
+  const cart = new CartScreen(app);
+  await app.page.clock.install();
+  await app.startAs('member', flags);
+  // An unpaid order opens its own screen at the start.
+  await app.openRoute('Home');
+  await cart.open();
+  return cart;
+}
+
+async function chooseExpress(app: App, name: RegExp) {
+  const cart = new CartScreen(app);
+  await cart.pick('button', /^配送方式/);
+  await cart.pick('radio', name);
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+}
+
+/** The wheels open on Beijing, and `province` lies one row under it. */
+async function fillInAddress(app: App, province?: string) {
+  await app.page.getByLabel('收货人').fill('周雨桐');
+  await app.page.getByLabel('手机号码').fill('13900001111');
+  await app.page.getByLabel('详细地址').fill('和平路1号');
+  await app.tap('button', '所在地区');
+  if (province) {
+    await app.page.getByText(province, { exact: true }).tap();
+    await app.sees('和平区');
+  }
+  await app.tap('button', '确定');
+  await app.sees(province ? '天津市 天津市 和平区' : '北京市 北京市 东城区');
+  await app.tapTwice('确认添加');
+}
+
+journey('from a card to a paid order, with a reload and a failed poll', async (app) => {
+  const cart = new CartScreen(app);
+  const apps = new PaymentApps(app);
+  await app.startAs('member', { cart: 'full', cartSlots: 'cheap' });
+  const grid = await Grid.open(app, 'JustInStock');
+  await grid.cell('豆绿波点系带裹身半裙').getByRole('button', { name: '加入衣箱' }).tap();
+  await app.tap('button', '加入M码');
+  await app.tap('button', '加购衣位');
+  await app.sees('加入成功');
+
+  await app.page.reload();
+  await app.arrivesAt('Home');
+  await cart.open();
+  await cart.order();
+  await app.arrivesAt('ToteLockSlot');
+  await app.sees('共6件衣服，4件配饰');
+  // The total without the express fee must never be the one that she agrees to.
+  await app.steer('next', { field: 'preview_tote_premium_service_fee_v1', status: 500 });
+  await chooseExpress(app, /顺丰特快/);
+  await app.comesToRest();
+  await app.steer('next', { field: 'order', status: 500 });
+  await app.tap('button', '确认下单');
+  expect(await apps.choose('支付宝支付')).toContain('21.9');
+  expect(await apps.finish('pay')).toBe(21.9);
+
+  await app.sees('下单成功');
+  await app.sees('2个');
+  expect(await checkouts(app)).toMatchObject([
+    { payment_method_id: -8, subscription_type_express_type_id: '3' },
+  ]);
+  expect(await app.saved('toteCart')).toMatchObject({ nowClothingCount: 0 });
+  await app.tap('button', '返回衣箱');
+  await app.arrivesAt('Totes');
+});
+
+journey('a refused payment leaves an order that she pays after all', async (app) => {
+  const apps = new PaymentApps(app);
+  const cart = await startInCart(app, { cart: 'full', orderSequel: 'questionnaire' });
+  await cart.order();
+  await chooseExpress(app, /顺丰特快/);
+  await app.tap('button', '确认下单');
+  await apps.choose('微信支付');
+  await apps.finish('refuse');
+  await app.sees('支付失败');
+  await app.sees('已为你锁定库存，剩余支付时间');
+
+  await tapLater(app, '继续支付');
+  await apps.choose('微信支付');
+  expect(await apps.finish('pay')).toBe(12);
+  await app.arrivesAt('RateToteSwap');
+  expect(await checkouts(app)).toHaveLength(1);
+});
+
+for (const [way, cancel] of Object.entries({
+  hand: async (app: App) => {
+    await app.tap('button', '取消订单');
+    await app.tap('button', '是');
+  },
+  'going back': async (app: App) => {
+    await app.page.keyboard.press('Escape');
+    await app.tap('button', '否');
+    await app.tap('button', '返回按钮');
+    await app.sees('返回将会自动关闭订单 确认要返回吗？');
+    await app.tap('button', '是');
+  },
+  'time, under the open chooser': async (app: App) => {
+    await app.tap('button', '继续支付');
+    await app.sees('微信支付');
+    await app.page.clock.runFor(200_000);
+    await app.page.getByText('微信支付', { exact: true }).waitFor({ state: 'detached' });
+  },
+})) {
+  journey(`a pending order is cancelled by ${way}`, async (app) => {
+    const cart = await startInCart(app, { pendingToteOrder: 180 });
+    const count = await cart.items.count();
+    await cart.order('京东快递');
+    await cancel(app);
+    await app.arrivesAt('ShoppingCar');
+    expect(await app.variablesOf('CancelOrder')).toHaveLength(1);
+    expect(await cart.items.count()).toBe(count);
+    await cart.order();
+    await app.sees('确认下单');
+  });
+}
+
+journey('her first address, a free order tapped twice, and a free purchase', async (app) => {
+  await startInCart(app, { cart: 'full', address: 'none', orderSequel: 'freePurchase' });
+  await app.tap('button', '下单衣箱');
+  await app.tap('button', '确认下单');
+  await app.tap('button', '添加');
+  await app.tap('button', '确认添加');
+  await app.sees('请填写您的姓名');
+  await app.tap('button', '确定');
+  await fillInAddress(app);
+  await app.sees('顺丰标快');
+  await app.comesToRest();
+
+  await app.page.clock.fastForward(2100);
+  await app.tapTwice('确认下单');
+  await app.arrivesAt('FreePurchaseInvitaion');
+  await app.tapTwice('立即体验');
+  await app.sees('vav随衣箱发出，请耐心等待');
+  expect(await app.variablesOf('InviteToteFreePurchase')).toHaveLength(1);
+  expect(await checkouts(app)).toMatchObject([
+    { shipping_address: { full_name: '周雨桐', district: '东城区', zip_code: '100000' } },
+  ]);
+  expect((await app.saved('currentCustomer')).localShippingAddresses).toHaveLength(1);
+});
+
+journey('the order follows the address book: a new address, then its deletion', async (app) => {
+  const cart = await startInCart(app, { cart: 'full' });
+  await cart.order();
+  await chooseExpress(app, /同城/);
+  await cart.pick('button', /^林晚晴/);
+  await app.tap('button', '新增地址');
+  await fillInAddress(app, '天津市');
+  await app.arrivesAt('ShippingAddress');
+  await app.goBackTo('ToteLock');
+  await app.sees('天津市天津市和平区和平路1号');
+  await app.sees('顺丰标快');
+
+  await cart.pick('button', /^周雨桐/);
+  await app.page.getByRole('button', { name: '编辑' }).last().tap();
+  await app.tap('button', '删除');
+  await app.page.getByRole('alertdialog').getByRole('button', { name: '删除' }).tap();
+  await app.arrivesAt('ShippingAddress');
+  await app.goBackTo('ToteLock');
+  await app.comesToRest();
+  await app.tap('button', '确认下单');
+  await app.sees('下单成功');
+  expect(await checkouts(app)).toMatchObject([
+    { shipping_address: { city: '深圳市' }, subscription_type_express_type_id: '1' },
+  ]);
+});

@@ -1,0 +1,64 @@
+import type { QUERY_ACTIVITY_IMAGES, QUERY_BANNER_GROUP } from '@/api/groups/banner';
+import { defineStore } from '../defineStore';
+import type { Answer, Banner, Maybe, Member } from '../records';
+
+/** A banner of a group that the market endpoint serves by name. */
+export type MarketBanner = Member<Answer<typeof QUERY_BANNER_GROUP, 'banner_group'>, 'banners'>;
+export type ActivityBanner = Member<
+  Answer<typeof QUERY_ACTIVITY_IMAGES, 'banner_group'>,
+  'banners'
+>;
+
+const LIST_AT_POSITION = new Map<string, keyof BannerHomeStore>([
+  ['subscriber_opbanner_400', 'topBannersData'],
+  ['app_btm_banner', 'bottomBannersData'],
+  ['intro_app_banner', 'introduceBannersData'],
+  ['secondary_banner', 'secondaryBannersData'],
+  ['non_subscriber_home_showcase_5_9', 'nonMemberListBanner'],
+  ['floathover', 'floatHoverBanner'],
+  ['occasionBanner', 'occasionBannersData'],
+  ['non_subscriber_home_top_5_9', 'nonSubscriberHomeTop'],
+  ['non_subscriber_home_rental_process_5_9', 'nonSubscriberHomeRentalProcess'],
+  ['activity_home_page_banner', 'specialActivity'],
+]);
+
+/** The banner lists of the home tab, saved so that it draws at once at the next start. */
+export class BannerHomeStore {
+  topBannersData: readonly MarketBanner[] = [];
+  bottomBannersData: readonly MarketBanner[] = [];
+  introduceBannersData: readonly MarketBanner[] = [];
+  /** For a cancelled subscription without an occasion. */
+  secondaryBannersData: readonly MarketBanner[] = [];
+  /** The showcase of the non-subscriber home. */
+  nonMemberListBanner: readonly Banner[] = [];
+  floatHoverBanner: readonly Banner[] = [];
+  /** For a plan with an occasion. */
+  occasionBannersData: readonly MarketBanner[] = [];
+  nonSubscriberHomeTop: readonly Banner[] = [];
+  nonSubscriberHomeRentalProcess: readonly Banner[] = [];
+  topActivity: readonly ActivityBanner[] = [];
+  specialActivity: readonly Banner[] = [];
+
+  constructor() {
+    const lists = [...LIST_AT_POSITION.values(), 'topActivity' as const];
+    defineStore<BannerHomeStore>(this, {
+      byReference: lists,
+      saved: Object.fromEntries(lists.map((list) => [list, 'list'])),
+    });
+  }
+
+  /** A position without a list here changes nothing. */
+  updateBanners(position: string, banners?: Maybe<readonly (Banner | MarketBanner)[]>): void {
+    const list = LIST_AT_POSITION.get(position);
+    if (list) Object.assign(this, { [list]: [...(banners ?? [])] });
+  }
+
+  updateaTopActivity(group?: Maybe<{ banners?: Maybe<readonly ActivityBanner[]> }>): void {
+    this.topActivity = group?.banners ?? [];
+  }
+
+  /** The other lists stay, so that the visitor's home shows at once after a sign-out. */
+  resetHomeBanner(): void {
+    this.topActivity = [];
+  }
+}

@@ -1,0 +1,62 @@
+import { defineStore } from '../defineStore';
+
+/** Which one-time guides have been seen on this device. Screens set the flags themselves. */
+export class GuideStore {
+  toteCartGuideShowed = false;
+  closetGuideShowed = false;
+  firstOrderGuideShowed = false;
+  oldToteCartGuideShowed = false;
+  productGuideShowed = false;
+  isHiveBoxGuideShowed: boolean | null = null;
+  buyClothesGuideShowed = false;
+  rateToteGuideShowed = false;
+  taggingCustomerPhotosGuideShowed = false;
+  toteCartFreeService = false;
+  photosTaggingBubble = false;
+  /** Cleared again whenever the server prompts another season. */
+  productSeasonGuide = false;
+  productDetailPointTipGuide = false;
+  productDetailTipGuide = false;
+  recommendedResultGuide = false;
+  /** How often the product detail has hinted at the wish closet. */
+  closetGuideCountInProductDetail = 0;
+  personalRecommendGuide = false;
+  detialsProductCodeShareGuide = false;
+  fitFirstBubbleGuide = false;
+  /** A fit-first bubble has played in this run, so later ones stay hidden. */
+  fitFirstBubblePlaying = false;
+  isFirstShowNonMemberHome = true;
+  isShowedPlaceOrderExpressBanner = false;
+
+  constructor() {
+    defineStore<GuideStore>(this, {
+      saved: {
+        toteCartGuideShowed: 'plain',
+        closetGuideShowed: 'plain',
+        firstOrderGuideShowed: 'plain',
+        oldToteCartGuideShowed: 'plain',
+        productGuideShowed: 'plain',
+        isHiveBoxGuideShowed: 'plain',
+        buyClothesGuideShowed: 'plain',
+        rateToteGuideShowed: 'plain',
+        taggingCustomerPhotosGuideShowed: 'plain',
+        toteCartFreeService: 'plain',
+        photosTaggingBubble: 'plain',
+        productSeasonGuide: 'plain',
+        productDetailPointTipGuide: 'plain',
+        productDetailTipGuide: 'plain',
+        recommendedResultGuide: 'plain',
+        closetGuideCountInProductDetail: 'plain',
+        personalRecommendGuide: 'plain',
+        detialsProductCodeShareGuide: 'plain',
+        fitFirstBubbleGuide: 'plain',
+        isFirstShowNonMemberHome: 'plain',
+        isShowedPlaceOrderExpressBanner: 'plain',
+      },
+    });
+  }
+
+  signOut(): void {
+    this.closetGuideCountInProductDetail = 0;
+  }
+}

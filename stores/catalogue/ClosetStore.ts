@@ -1,0 +1,102 @@
+import type { QUERY_CLOSET } from '@/api/groups/closet';
+import { defineStore } from '../defineStore';
+import type { Answer, Maybe } from '../records';
+import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
+import { type FilterKind, toggleFilter } from './toggleFilter';
+
+type ListedProduct = Answer<typeof QUERY_CLOSET, 'products'>;
+
+/** One that was added on another screen has only what that screen asked for. */
+export type ClosetProduct = Pick<ListedProduct, 'id'> & Partial<ListedProduct>;
+
+export interface ClosetFilters {
+  color_families: string[];
+  /** Empty for every kind of product. */
+  filter_terms: string[];
+  /** The next page to ask for. */
+  page: number;
+  per_page: number;
+  temperature: string[];
+  /** Set by the list before each query. */
+  sort?: string;
+}
+
+function newClosetFilters(): ClosetFilters {
+  return { color_families: [], filter_terms: [], page: 1, per_page: 20, temperature: [] };
+}
+
+function firstOfEachId(products: readonly ClosetProduct[]): ClosetProduct[] {
+  const seen = new Set<ClosetProduct['id']>();
+  return products.filter(({ id }) => !seen.has(id) && seen.add(id));
+}
+
+/** The wish closet: which products are in it, and the state of its list. */
+export class ClosetStore {
+  closetIds: string[] = [];
+  /** The chosen occasions, as slot ids. */
+  filter_selections: string[] = [];
+  secondFilterTerms: string[] = [];
+  products: readonly ClosetProduct[] = [];
+  filters = newClosetFilters();
+  isMore = true;
+
+  constructor() {
+    defineStore<ClosetStore>(this, { byReference: ['products'] });
+  }
+
+  updateClosetIds(products: Maybe<readonly Pick<ClosetProduct, 'id'>[]>): void {
+    this.closetIds = (products ?? []).flatMap(({ id }) => id ?? []);
+  }
+
+  addToCloset(productOrList: ClosetProduct | readonly ClosetProduct[]): void {
+    const added = firstOfEachId([productOrList].flat());
+    const newIds = added.flatMap(({ id }) => id ?? []).filter((id) => !this.closetIds.includes(id));
+    const unlisted = added.filter(({ id }) => !this.products.some((listed) => listed.id === id));
+    this.closetIds = [...this.closetIds, ...newIds];
+    this.products = [...unlisted, ...this.products];
+  }
+
+  /** The product stays in the list until that reloads, so that a slip can be taken back. */
+  removeFromCloset(idOrList: ClosetProduct['id'] | readonly ClosetProduct['id'][]): void {
+    const removed = [idOrList].flat();
+    this.closetIds = this.closetIds.filter((id) => !removed.includes(id));
+  }
+
+  addProducts(page: readonly ClosetProduct[]): void {
+    this.products = firstOfEachId([...this.products, ...page]);
+    if (page.length < this.filters.per_page) this.isMore = false;
+  }
+
+  refreshProducts(): void {
+    this.filters.page = 1;
+    this.isMore = true;
+  }
+
+  cleanProducts(): void {
+    this.products = [];
+  }
+
+  updateFilters(kind: FilterKind, value: string): void {
+    toggleFilter(this, kind, value);
+  }
+
+  applyPanelFilters(chosen: PanelFilters): void {
+    applyPanelFilters(this, chosen);
+  }
+
+  cleanFilters(): void {
+    this.filters = { ...newClosetFilters(), page: this.filters.page };
+  }
+
+  resetFilter(): void {
+    this.filters = newClosetFilters();
+    this.filter_selections = [];
+    this.secondFilterTerms = [];
+  }
+
+  resetCloset(): void {
+    this.closetIds = [];
+    this.cleanProducts();
+    this.resetFilter();
+  }
+}

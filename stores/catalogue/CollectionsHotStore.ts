@@ -1,0 +1,26 @@
+import { defineStore } from '../defineStore';
+import type { BrowseCollection, Maybe } from '../records';
+
+export type HotCollection = BrowseCollection & { activated_since?: Maybe<string> };
+
+const activationTime = ({ activated_since }: HotCollection) =>
+  new Date(activated_since ?? 0).getTime();
+
+export class CollectionsHotStore {
+  /** Newest first. */
+  collections: readonly HotCollection[] = [];
+
+  constructor() {
+    defineStore<CollectionsHotStore>(this, {
+      byReference: ['collections'],
+      saved: { collections: 'list' },
+    });
+  }
+
+  /** Of two that are equally new, the later one in the given list comes first. */
+  updateHot(collections: readonly HotCollection[]): void {
+    this.collections = [...collections]
+      .sort((a, b) => activationTime(a) - activationTime(b))
+      .reverse();
+  }
+}

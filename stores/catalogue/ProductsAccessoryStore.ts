@@ -1,0 +1,75 @@
+import { defineStore } from '../defineStore';
+import { filterSameProducts } from '../product/filterSameProducts';
+import type { ListProduct } from '../records';
+import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
+import { type FilterKind, toggleFilter } from './toggleFilter';
+
+export interface AccessoryFilters {
+  color_families: string[];
+  /** "accessory", or the slot ids of the chosen categories. */
+  filter_terms: string[];
+  /** The next page to ask for. */
+  page: number;
+  per_page: number;
+  sort: string;
+  /** Present once the filter panel has been used. */
+  temperature?: string[];
+}
+
+function newAccessoryFilters(): AccessoryFilters {
+  return {
+    color_families: [],
+    filter_terms: ['accessory'],
+    page: 1,
+    per_page: 20,
+    sort: 'area_based_popularity_recommended',
+  };
+}
+
+/** The accessory list of the products tab. */
+export class ProductsAccessoryStore {
+  products: readonly ListProduct[] = [];
+  filters = newAccessoryFilters();
+  /** The chosen occasions, as slot ids. */
+  filter_selections: string[] = [];
+  secondFilterTerms: string[] = [];
+  isMore = true;
+
+  constructor() {
+    defineStore<ProductsAccessoryStore>(this, { byReference: ['products'] });
+  }
+
+  addProducts(page: readonly ListProduct[]): void {
+    this.products = [...this.products, ...filterSameProducts(this.products, page)];
+    if (page.length < this.filters.per_page) this.isMore = false;
+  }
+
+  refreshProducts(): void {
+    this.filters.page = 1;
+    this.isMore = true;
+  }
+
+  cleanProducts(): void {
+    this.products = [];
+  }
+
+  resetProducts(): void {
+    this.filters = newAccessoryFilters();
+    this.filter_selections = [];
+    this.secondFilterTerms = [];
+    this.isMore = true;
+    this.cleanProducts();
+  }
+
+  updateFilters(kind: FilterKind, value: string): void {
+    toggleFilter(this, kind, value, { defaultTerm: 'accessory', hasWeather: false });
+  }
+
+  applyPanelFilters(chosen: PanelFilters): void {
+    applyPanelFilters(this, chosen);
+  }
+
+  cleanFilters(): void {
+    this.filters = { ...newAccessoryFilters(), page: this.filters.page };
+  }
+}

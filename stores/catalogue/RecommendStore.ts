@@ -1,0 +1,87 @@
+import type {
+  QUERY_PERSONAL_RECOMMEND_BANNER,
+  QUERY_PERSONAL_RECOMMEND_DETAILS,
+} from '@/api/groups/recommendService';
+import { defineStore } from '../defineStore';
+import type { Answer, ListProduct, Maybe, Member } from '../records';
+
+export type PersonalRecommend = Answer<typeof QUERY_PERSONAL_RECOMMEND_DETAILS, 'personal_rec'>;
+export type PersonalRecommendItem = Member<PersonalRecommend, 'items'>;
+
+type BannerAnswer = Answer<typeof QUERY_PERSONAL_RECOMMEND_BANNER, 'personal_rec'>;
+export type PersonalRecommendBanner = Member<BannerAnswer, 'summary'> & {
+  recommend_at: BannerAnswer['rec_at'];
+};
+
+/** The weekly set of products that the customer likes or dislikes one by one. */
+export class RecommendStore {
+  products: readonly ListProduct[] = [];
+  presonalRecommend: PersonalRecommend | null = null;
+  presonalRecommendBanner: PersonalRecommendBanner | null = null;
+  presonalRecommendItems: readonly PersonalRecommendItem[] = [];
+
+  constructor() {
+    defineStore<RecommendStore>(this, {
+      byReference: [
+        'products',
+        'presonalRecommend',
+        'presonalRecommendBanner',
+        'presonalRecommendItems',
+      ],
+      saved: {
+        products: 'list',
+        presonalRecommend: 'whole',
+        presonalRecommendBanner: 'whole',
+        presonalRecommendItems: 'list',
+      },
+    });
+  }
+
+  updateProducts(products: readonly ListProduct[]): void {
+    this.products = [...products];
+  }
+
+  /** Without a record the whole recommendation goes, not only its banner. */
+  updatePresonalRecommendBanner(recommend?: Maybe<BannerAnswer>): void {
+    if (!recommend) {
+      this.resetPresonalRecommend();
+      return;
+    }
+    const { summary, rec_at } = recommend;
+    this.presonalRecommendBanner = {
+      total: summary?.total ?? null,
+      title: summary?.title ?? null,
+      description: summary?.description ?? null,
+      exhibited_items: summary?.exhibited_items ?? null,
+      recommend_at: rec_at,
+    };
+  }
+
+  updatePresonalRecommend(recommend?: Maybe<PersonalRecommend>): void {
+    if (!recommend) {
+      this.resetPresonalRecommend();
+      return;
+    }
+    this.presonalRecommend = recommend;
+    this.presonalRecommendItems = recommend.items ?? [];
+  }
+
+  /** The answer to a like or dislike holds only part of both records, and is laid over them. */
+  updatePresonalRecommendItemLikeStatus(
+    item: Maybe<Partial<PersonalRecommendItem>>,
+    recommend: Maybe<Partial<PersonalRecommend>>,
+  ): void {
+    const rated = this.presonalRecommendItems.find(({ id }) => id === item?.id);
+    if (!rated) return;
+    this.presonalRecommendItems = this.presonalRecommendItems.map((entry) =>
+      entry === rated ? { ...entry, ...item } : entry,
+    );
+    this.presonalRecommend &&= { ...this.presonalRecommend, ...recommend };
+  }
+
+  resetPresonalRecommend(): void {
+    this.presonalRecommend = null;
+    this.presonalRecommendBanner = null;
+    this.presonalRecommendItems = [];
+  }
+}

@@ -1,0 +1,70 @@
+import { rootStores } from '../index';
+import type { Maybe } from '../records';
+import { type Term, toTerm } from './builtInFilterTerms';
+
+type SlotId = string | number;
+
+export interface SearchContext {
+  product_search_sections: { product_search_slots: { id: number; selected: true }[] }[];
+}
+
+/**
+ * Splits the choices of a product list into the two variables that product queries take: whatever
+ * is a search slot goes into `search_context`, and words like "clothing" stay `filter_terms`.
+ */
+export function filterNewFilterTerms(
+  filters?: { filter_terms: readonly string[] } | null,
+  secondFilterTerms: readonly string[] = [],
+  occasions: readonly SlotId[] = [],
+): { filter_terms?: string[]; search_context?: SearchContext | null } {
+  if (!filters) return {};
+  const { allFilterTerms, product_search_sections } = rootStores.filtersTermsStore;
+  const isSlot = (key: string) => allFilterTerms.some((term) => Object.keys(term).includes(key));
+
+  const secondLevel = product_search_sections.map((section) =>
+    (section.product_search_slots ?? [])
+      .map((slot) => String(slot.id))
+      .filter((id) => secondFilterTerms.includes(id)),
+  );
+  const sections = [filters.filter_terms.filter(isSlot), ...secondLevel, occasions]
+    .filter((ids) => ids.length > 0)
+    .map((ids) => ({
+      product_search_slots: ids.map((id) => ({ id: Number(id), selected: true as const })),
+    }));
+
+  return {
+    filter_terms: filters.filter_terms.filter((key) => !isSlot(key)),
+    search_context: sections.length > 0 ? { product_search_sections: sections } : null,
+  };
+}
+
+export interface SecondLevelSection {
+  title: string;
+  data: Term[];
+}
+
+/** The sections that refine one category, such as the lengths of a dress. */
+export function getFilterSecondFilterTermsWithId(parentId: Maybe<SlotId>): SecondLevelSection[] {
+  return rootStores.filtersTermsStore.product_search_sections
+    .filter(({ parent_slot_id }) => parent_slot_id && String(parent_slot_id) === String(parentId))
+    .map(({ name, product_search_slots }) => ({
+      title: name ?? '',
+      data: (product_search_slots ?? []).map(toTerm),
+    }))
+    .filter(({ data }) => data.length > 0);
+}
+
+/** Toggles a value in the list itself, and tells whether it was added. */
+export function updatefilterItems<Value>(list: Value[], value: Value): boolean {
+  const index = list.indexOf(value);
+  if (index < 0) list.push(value);
+  else list.splice(index, 1);
+  return index < 0;
+}
+
+export function getCurrentSeason(): 'spring' | 'summer' | 'fall' | 'winter' {
+  const month = new Date().getMonth() + 1;
+  if (month <= 2 || month >= 11) return 'winter';
+  if (month <= 5) return 'spring';
+  return month <= 8 ? 'summer' : 'fall';
+}

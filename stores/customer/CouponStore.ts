@@ -1,0 +1,51 @@
+import type { QUERY_ME_ALL_COUPON } from '@/api/groups/me';
+import { defineStore } from '../defineStore';
+import type { Answer, Maybe, Me, Member } from '../records';
+
+/** Gives extra slots in a tote. */
+export type Coupon = Member<Me, 'valid_coupons'>;
+/** Takes money off a price. */
+export type PromoCode = Member<Me, 'valid_promo_codes'>;
+
+type Wallet = Answer<typeof QUERY_ME_ALL_COUPON, 'me'>;
+
+export class CouponStore {
+  validCoupons: readonly Coupon[] = [];
+  validPromoCodes: readonly PromoCode[] = [];
+  usedCoupons: readonly Member<Wallet, 'used_coupons'>[] = [];
+  usedPromoCodes: readonly Member<Wallet, 'used_promo_codes'>[] = [];
+  expiredCoupons: readonly Member<Wallet, 'expired_coupons'>[] = [];
+  expiredPromoCodes: readonly Member<Wallet, 'expired_promo_codes'>[] = [];
+  updateTime: Date | null = null;
+
+  constructor() {
+    defineStore<CouponStore>(this, {
+      byReference: [
+        'validCoupons',
+        'validPromoCodes',
+        'usedCoupons',
+        'usedPromoCodes',
+        'expiredCoupons',
+        'expiredPromoCodes',
+      ],
+    });
+  }
+
+  updateValidCoupons(me: Maybe<Partial<Pick<Me, 'valid_coupons' | 'valid_promo_codes'>>>): void {
+    this.validPromoCodes = me?.valid_promo_codes ?? [];
+    this.validCoupons = me?.valid_coupons ?? [];
+  }
+
+  updateCoupon(me: Maybe<Partial<Wallet>>): void {
+    this.updateValidCoupons(me);
+    this.usedCoupons = me?.used_coupons ?? [];
+    this.usedPromoCodes = me?.used_promo_codes ?? [];
+    this.expiredCoupons = me?.expired_coupons ?? [];
+    this.expiredPromoCodes = me?.expired_promo_codes ?? [];
+  }
+
+  resetCoupon(): void {
+    this.updateCoupon(null);
+    this.updateTime = null;
+  }
+}

@@ -1,0 +1,114 @@
+import throttle from 'lodash/throttle';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { Cookie } from '@/common/platform/device/cookieJar.types';
+import { defineStore } from '../defineStore';
+import { rootStores } from '../index';
+import type { Maybe, Me } from '../records';
+import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
+import { CustomerProfile } from './CustomerProfile';
+import { savedCustomerFields } from './CustomerRecord';
+import { customerStorage } from './customerStorage';
+import { sessionJar } from './sessionJar';
+import { signOutCustomer } from './signOutCustomer';
+import {
+  type SubscriptionAnswer,
+  type TerseAnswer,
+  updateCustomer,
+  updateIdentity,
+  updateSubscription,
+} from './updateCustomer';
+
+const ONE_CLICK_PAUSE_MS = 3000;
+
+/** The signed-in customer. Nearly all of her is saved, so she shows before the server answers. */
+export class CurrentCustomerStore extends CustomerProfile {
+  requestOneClickLogin: (() => void) | null = null;
+
+  constructor() {
+    super();
+    defineStore<CurrentCustomerStore>(this, {
+      byReference: ['subscriptionState', 'todoItem', 'greetings', 'recall', 'loginModalAction'],
+      unobserved: ['hasTopic', 'signOutCount', 'requestOneClickLogin'],
+      saved: savedCustomerFields,
+      storage: customerStorage,
+    });
+  }
+
+  /** Start-up hands this in, because the one-click sign-in brings views. */
+  setOneClickLogin(start: () => void): void {
+    this.requestOneClickLogin = throttle(start, ONE_CLICK_PAUSE_MS);
+  }
+
+  /** Asks her to sign in, by one click where that is ready. `action` runs once she has. */
+  setLoginModalVisible(visible: boolean, action?: Maybe<() => void>): void {
+    const { isOpenJverification, isPreLoginSuccess } = rootStores.appStore;
+    this.loginModalAction = action ?? null;
+    const isReady = isOpenJverification && isPreLoginSuccess;
+    if (isReady && this.requestOneClickLogin) this.requestOneClickLogin();
+    else this.setVerificationCodeModalVisible(visible);
+  }
+
+  /** Opens or closes the form that signs in by SMS. */
+  setVerificationCodeModalVisible(visible: boolean, offersLocalTelephone = false): void {
+    this.visibleLocalTelephone = offersLocalTelephone;
+    if (this.loginModalVisible === visible) return;
+    this.loginModalVisible = visible;
+    AnalyticsTracker.onEvent({
+      id: visible ? 'show_signin' : 'dismiss_signin',
+      attributes: { type: '普通登入界面' },
+    });
+  }
+
+  updateTopic(hasTopic: boolean): void {
+    this.hasTopic = hasTopic;
+  }
+
+  /** Ends the session on this device. Telling the server is up to the caller. */
+  signOut(keepPersona = false): void {
+    signOutCustomer(this, keepPersona);
+  }
+
+  /** `keepPersona` leaves the persona that she chose as a visitor in place. */
+  updateCurrentCustomer(me: Me, keepPersona = false): void {
+    updateCustomer(this, me, keepPersona);
+  }
+
+  updateCurrentCustomerSubscription(me: SubscriptionAnswer): void {
+    updateSubscription(this, me);
+  }
+
+  updateTerseMe(me: TerseAnswer): void {
+    updateIdentity(this, me);
+  }
+
+  /** A jar without the session never wipes a good copy; only a sign-out does. */
+  saveCookie(cookies: Record<string, Cookie>): void {
+    const session = cookies[SESSION_COOKIE];
+    if (!session || session.value === this.cookie?.value) return;
+    const { name, value, domain = null, path = null } = session;
+    this.cookie = newCookieRecord({ name, value, domain, path });
+  }
+
+  /** Refreshes the copy of the session cookie from the jar. */
+  getCookies(): void {
+    const { signOutCount } = this;
+    sessionJar.read().then(
+      (cookies) => {
+        if (signOutCount === this.signOutCount) this.saveCookie(cookies);
+      },
+      // The copy stays as it is, and the next answer reads the jar again.
+      () => {},
+    );
+  }
+
+  /** Puts the copy of the session cookie back into the jar. */
+  setCookie(onSuccess: () => void, onFailure: () => void): void {
+    if (!this.cookie?.value) {
+      onFailure();
+      return;
+    }
+    sessionJar
+      .restore({ ...this.cookie, value: this.cookie.value })
+      .then((isRestored) => (isRestored ? onSuccess() : onFailure()), onFailure);
+  }
+}

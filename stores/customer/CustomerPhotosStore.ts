@@ -1,0 +1,60 @@
+import type {
+  MUTATION_LIKE_CUSTOMER_PHOTO,
+  QUERY_CUSTOMER_PHOTOS_SUMMARY_HOME,
+} from '@/api/groups/customerPhotos';
+import { defineStore } from '../defineStore';
+import { rootStores } from '../index';
+import type { Answer, Maybe, Member } from '../records';
+
+export type HomeCustomerPhoto = Member<
+  Answer<typeof QUERY_CUSTOMER_PHOTOS_SUMMARY_HOME, 'customer_photo_summary'>,
+  'customer_photos'
+>;
+
+type LikedPhoto = Member<
+  Answer<typeof MUTATION_LIKE_CUSTOMER_PHOTO, 'LikeCustomerPhoto'>,
+  'customer_photo'
+>;
+
+/** Lists don't ask who liked a photo. */
+export type LikeStatus = Pick<LikedPhoto, 'liked' | 'likes_count'> &
+  Partial<Pick<LikedPhoto, 'like_customers'>>;
+
+type PhotoId = Maybe<string | number>;
+
+/** Outfit photos, and their likes, so that a like shows on every screen with that photo. */
+export class CustomerPhotosStore {
+  homeCustomerPhotos: readonly HomeCustomerPhoto[] = [];
+  /** By photo id. */
+  likesStatus: Readonly<Record<string, LikeStatus>> = {};
+
+  constructor() {
+    defineStore<CustomerPhotosStore>(this, {
+      byReference: ['homeCustomerPhotos', 'likesStatus'],
+      saved: { homeCustomerPhotos: 'list' },
+    });
+  }
+
+  updateLikesStatus(photos: Maybe<readonly (LikeStatus & { id: PhotoId })[]>): void {
+    const likes = { ...this.likesStatus };
+    for (const { id, liked, likes_count, like_customers } of photos ?? []) {
+      const known = likes[String(id)];
+      likes[String(id)] = {
+        liked,
+        likes_count,
+        like_customers: like_customers ?? known?.like_customers,
+      };
+    }
+    this.likesStatus = likes;
+  }
+
+  getLikeStatus(id: PhotoId): LikeStatus & { id?: PhotoId } {
+    const status = this.likesStatus[String(id)];
+    if (!status) return { id, liked: false, likes_count: 0 };
+    return rootStores.currentCustomerStore.id ? status : { ...status, liked: false };
+  }
+
+  resetCustomerPhotos(): void {
+    this.likesStatus = {};
+  }
+}

@@ -1,0 +1,30 @@
+import type { QUERY_ME } from '@/api/groups/me';
+import { defineStore } from '../defineStore';
+import type { Answer, Maybe } from '../records';
+
+/** Its amounts are in fen. */
+export type Salesman = Answer<typeof QUERY_ME, 'salesman'>;
+
+/** The customer as a salesman ("推荐官"). */
+export class SalesmanStore {
+  /** Null when she is none. */
+  salesman: Salesman | null = null;
+  // The payout account of the last withdrawal. It stays on the device after a sign-out.
+  withdrawalName: string | null = null;
+  withdrawalAlipayAccount: string | null = null;
+
+  constructor() {
+    defineStore<SalesmanStore>(this, {
+      saved: { salesman: 'whole', withdrawalName: 'plain', withdrawalAlipayAccount: 'plain' },
+    });
+  }
+
+  updateSalesman(salesman?: Maybe<Salesman>): void {
+    this.salesman = salesman ?? null;
+  }
+
+  updateWithdrawal(name: string, alipayAccount: string): void {
+    this.withdrawalName = name;
+    this.withdrawalAlipayAccount = alipayAccount;
+  }
+}

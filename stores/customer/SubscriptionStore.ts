@@ -1,0 +1,15 @@
+import type { QUERY_SUBSCRIPTION_TYPES } from '@/api/groups/common';
+import { defineStore } from '../defineStore';
+import type { Answer } from '../records';
+
+export type SubscriptionType = Answer<typeof QUERY_SUBSCRIPTION_TYPES, 'subscription_types'>;
+
+export class SubscriptionStore {
+  subscriptionTypes: readonly SubscriptionType[] = [];
+  /** The charge that follows the last opening of a payment contract; the plan purchase polls it. */
+  charge_after_entrust_id: string | null = null;
+
+  constructor() {
+    defineStore<SubscriptionStore>(this, { byReference: ['subscriptionTypes'] });
+  }
+}
