@@ -8,6 +8,7 @@ import { useSender } from '@/common/requests/useSender';
 import { CountDownButton } from '@/common/signIn/form/CountDownButton';
 import { FloatingLabelInput } from '@/common/signIn/form/FloatingLabelInput';
 import { autoCheckVerificationCode, findMistake, type HashCode } from '@/common/signIn/smsInput';
+import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
@@ -16,7 +17,6 @@ import { isValidCustomerTelephone } from '@/common/validators';
 import { rootStores } from '@/stores';
 import { PageHeading } from '../PageHeading';
 import { showNotice } from '../showNotice';
-import { whenSignedIn } from '../whenSignedIn';
 import { useBinding } from './useBinding';
 
 const TELEPHONE_LENGTH = 11;

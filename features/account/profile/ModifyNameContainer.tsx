@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
+import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -15,7 +16,6 @@ import { TextInput } from '@/common/ui/text/TextInput';
 import { rootStores } from '@/stores';
 import { fieldStyle, PLACEHOLDER_COLOR } from '../fieldStyle';
 import { PageHeading } from '../PageHeading';
-import { whenSignedIn } from '../whenSignedIn';
 
 export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyName'>) {
   const { appStore, currentCustomerStore } = rootStores;

@@ -6,6 +6,7 @@ import { refreshPortrait } from '@/common/loaders/refreshPortrait';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { PickerValue } from '@/common/picker/PickerConfig';
 import { useSender } from '@/common/requests/useSender';
+import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -17,7 +18,6 @@ import { useWheel } from '@/features/onboarding/kit/useWheel';
 import { rootStores } from '@/stores';
 import { PageHeading } from '../PageHeading';
 import { WheelBox } from '../WheelBox';
-import { whenSignedIn } from '../whenSignedIn';
 import { MODIFY_TYPE, type ModifyType } from './MODIFY_TYPE';
 import { profileEdits } from './profileEdits';
 

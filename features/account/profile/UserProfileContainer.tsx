@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ChangeAvatarPanel } from '@/common/photos/ChangeAvatarPanel';
+import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, space } from '@/common/theme';
 import { SettingRow } from '@/common/ui/buttons/SettingRow';
 import { Avatar } from '@/common/ui/pictures/Avatar';
@@ -16,7 +17,6 @@ import { FootButton } from '../FootButton';
 import { PageHeading } from '../PageHeading';
 import { SettingSwitch } from '../settings/SettingSwitch';
 import { signOutToGuide } from '../tab/signOutToGuide';
-import { whenSignedIn } from '../whenSignedIn';
 import { MODIFY_TYPE, type ModifyType } from './MODIFY_TYPE';
 import { getRowValue, profileEdits } from './profileEdits';
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { useSender } from '@/common/requests/useSender';
+import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize, space } from '@/common/theme';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -10,7 +11,6 @@ import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
 import { rootStores } from '@/stores';
 import { FootButton } from '../FootButton';
 import { forgetCustomer } from '../tab/signOutToGuide';
-import { whenSignedIn } from '../whenSignedIn';
 
 const CONDITIONS = [
   ['账号处于安全状态', '你的账号没有被盗、被封等风险'],

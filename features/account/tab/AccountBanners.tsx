@@ -7,12 +7,12 @@ import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { ask } from '@/common/paging/ask';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
+import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import type { Answer, Member } from '@/stores/records';
-import { whenSignedIn } from '../whenSignedIn';
 import { cardStyle } from './cardStyle';
 
 type Banner = Member<Answer<typeof QUERY_NEW_BANNER_GROUP, 'banner_group'>, 'banners'>;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useRef } from 'react';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
+import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { rootStores } from '@/stores';
 import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
 import { useMallActions } from './actions/useMallActions';
@@ -10,7 +11,6 @@ import { FreeServiceBarBanner } from './banners/FreeServiceBarBanner';
 import { RecommendServiceBarBanner } from './banners/RecommendServiceBarBanner';
 import type { CartIconHandle } from './bars/CartEntry';
 import { CreateToteCartStrip } from './bars/CreateToteCartStrip';
-import { ifSignedIn } from './bars/ifSignedIn';
 import type { PageProps } from './useProductPage';
 
 /** The bar for the page's mode and its customer. */
@@ -21,7 +21,7 @@ export const BottomArea = observer((props: PageProps) => {
 
   function joinMember() {
     onClickJoinMember(navigation);
-    ifSignedIn(() => navigation.navigate('JoinMember'));
+    whenSignedIn(() => navigation.navigate('JoinMember'))();
   }
   return (
     <Kit.DetailsNonMemberBottomBar
@@ -84,7 +84,7 @@ const MemberArea = observer(({ page, navigation }: PageProps) => {
         selectedSize={page.currentSize}
         inToteProduct={page.inToteProduct}
         addToTote={addToTote}
-        goShoppingCar={() => ifSignedIn(() => navigation.push('ShoppingCar'))}
+        goShoppingCar={whenSignedIn(() => navigation.push('ShoppingCar'))}
       />
     </>
   );

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { rootStores } from '@/stores';
+import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { FloatBadgeButton } from '../FloatBadgeButton';
 
 interface Props {
@@ -10,18 +10,12 @@ interface Props {
 }
 
 export function ClosetFloatButton({ navigation, style }: Props) {
-  function openCloset() {
-    const { currentCustomerStore } = rootStores;
-    if (currentCustomerStore.id) navigation.navigate('Closet');
-    else currentCustomerStore.setLoginModalVisible(true);
-  }
-
   return (
     <FloatBadgeButton
       aria-label="愿望衣橱"
       source={require('@/assets/images/product_list/closet_float.svg')}
       style={style ?? styles.place}
-      onClick={openCloset}
+      onClick={whenSignedIn(() => navigation.navigate('Closet'))}
     />
   );
 }

@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
@@ -12,7 +13,6 @@ import { getMallBarState } from '../../kit/mall/mallCartRules';
 import type { ShownProduct } from '../../kit/ShownProduct';
 import { Bar, BarButton, BarDivider } from './barParts';
 import { CartEntry, type CartIconHandle } from './CartEntry';
-import { ifSignedIn } from './ifSignedIn';
 
 const TITLES = {
   withdrawn: '该商品已下架',
@@ -48,12 +48,12 @@ export const DetailsMallBottomBar = observer(({ ref, product, selectedSize, ...p
           title={TITLES[state]}
           disabled={state === 'inCart'}
           style={[styles.cart, state === 'inCart' && styles.inCart]}
-          onPress={() => ifSignedIn(state === 'add' ? props.addToMallCart : props.replaceSize)}
+          onPress={whenSignedIn(state === 'add' ? props.addToMallCart : props.replaceSize)}
         />
         <BarButton
           title="立即购买"
           style={styles.buy}
-          onPress={() => ifSignedIn(props.buyCurrentProduct)}
+          onPress={whenSignedIn(props.buyCurrentProduct)}
         />
       </>
     );
@@ -72,7 +72,7 @@ export const DetailsMallBottomBar = observer(({ ref, product, selectedSize, ...p
         ref={ref}
         title="购物车"
         icon={icon(require('@/assets/images/product/mall_cart.svg'))}
-        onPress={() => ifSignedIn(() => props.navigation.navigate('MallShoppingCart'))}
+        onPress={whenSignedIn(() => props.navigation.navigate('MallShoppingCart'))}
       />
       {drawButtons()}
     </Bar>
