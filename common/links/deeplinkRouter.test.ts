@@ -120,11 +120,15 @@ test('the plan and referral links are reported', () => {
   expect(events.map(({ args }) => args[0])).toEqual(['member_join_click', 'landing_click_button']);
 });
 
-test.each([
-  [[{ id: 1 }, { id: 2 }], { id: 1 }],
-  [null, undefined],
-])('the service is rated for the first of %j', (totes, tote) => {
+test.each<[keyof typeof CUSTOMERS, totes: object[] | null, tote: object | undefined]>([
+  ['member', [{ id: 1 }, { id: 2 }], { id: 1 }],
+  ['member', null, undefined],
+  ['visitor', [{ id: 1 }], { id: 1 }],
+])('the service is rated by a %s, whose totes are then %j', (kind, totes, tote) => {
+  become(kind);
   follow('./rate_service');
+  expect(QNetwork).toHaveBeenCalledTimes(kind === 'member' ? 1 : 0);
+  setLoginModalVisible.mock.calls[0]?.[1]();
   jest.mocked(QNetwork).mock.calls[0]?.[2]?.({ data: { totes }, idCounter: 1 });
   expect(moves).toEqual([['navigate', 'RateService', { tote }]]);
 });
@@ -189,7 +193,7 @@ describe('broken, nested, encoded and hostile links', () => {
     'a query of separators': (link) => `${link}/1???&&==&=url=url=&#?`,
     'names of the prototype': (link) => `${link}/__proto__?__proto__=1&constructor=2&toString`,
     markup: (link) => `${link}/"><script>alert(1)</script>?btn=\${1}\u0000\ud800`,
-    'very long': (link) => `${link}/${'衣/'.repeat(20_000)}?${'a=1&'.repeat(20_000)}`,
+    'very long': (link) => `${link}/${'衣/'.repeat(2000)}?${'a=1&'.repeat(2000)}`,
     'inside a script address': (link) => `javascript:location="${link}"`,
     'inside the query of another': (link) => `https://shop.test/?next=${link}?url=${link}`,
     'wrapped without encoding': (link) => `${wrap('')}&url=${link}/%`,

@@ -1,6 +1,7 @@
 /** The rules of the keywords that do more than open one route. */
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
+import { rootStores } from '@/stores';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { onClickJoinMember } from '../analytics/onClickJoinMember';
@@ -47,11 +48,18 @@ export function pushProduct({ navigation, segment }: Link, name: 'Details' | 'Ma
   navigation.push(name, { item, column: Column.Link });
 }
 
-export function rateCurrentTote(link: Link) {
+export function rateCurrentTote({ open }: Link) {
+  const { currentCustomerStore } = rootStores;
+
   // A failure isn't shown: she stays where she is and can tap the link again.
-  QNetwork(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }, ({ data }) =>
-    openSignedIn(link, 'RateService', { tote: data.totes?.[0] }),
-  );
+  const rate = () =>
+    QNetwork(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }, ({ data }) =>
+      open('RateService', { tote: data.totes?.[0] }),
+    );
+
+  // The service knows her totes only after she has signed in.
+  if (currentCustomerStore.id) rate();
+  else currentCustomerStore.setLoginModalVisible(true, rate);
 }
 
 export function openReferral(link: Link) {
