@@ -123,11 +123,13 @@ journey('a pause is applied for, begins and ends', async (app) => {
   await app.startAs('member');
   await app.openProfile();
   await app.tap('button', '暂停会员服务');
-  await pick(app, '暂停的时间', day(2));
-  await app.sees(`将于${day(3)}上午8点恢复`);
   await app.tap('button', '提交');
   await app.sees('请选择暂停理由');
   await app.page.getByRole('radio', { name: '我要去度假' }).tap();
+  await app.tap('button', '提交');
+  await app.sees('请选择暂停时间');
+  await pick(app, '暂停的时间', day(2));
+  await app.sees(`将于${day(3)}上午8点恢复`);
   await app.tap('button', '提交');
   await app.tap('button', '确定');
   await app.sees('剩余3个衣箱 | 已申请暂停');

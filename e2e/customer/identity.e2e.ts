@@ -88,6 +88,13 @@ journey('giving the binding up undoes the sign-in, whatever answer comes late', 
 journey('a number that has a card waiting makes her a member', async (app) => {
   await app.startAs('registered', { exchangeCard: true });
   await app.openRoute('BindPhone');
+  await field(app, '你的手机号码').fill(NEW_NUMBER);
+  await app.steer('next', { field: 'SendVerificationCode', errors: ['发送太频繁'] });
+  await app.tap('button', '发送验证码');
+  await closeAlert(app, '发送太频繁');
+  await app.goBackTo('Home');
+
+  await app.openRoute('BindPhone');
   await field(app, '接收到的验证码').fill('0000');
   await closeAlert(app, '请获取你的验证码');
   await fillBinding(app, NEW_NUMBER);

@@ -27,8 +27,8 @@ const choice = (mvp_question_id: number, mvp_option_id: number) => ({
   content: '',
 });
 
-journey('from the letter to the waiting page, through failures and double taps', async (app) => {
-  const screens = await enter(app, { stylingService: 'invite' });
+/** From the letter to the waiting page, through failures and double taps. */
+async function answerStylist(app: App, screens: StylingScreens) {
   await screens.beginQuestions();
   expect(await app.variablesOf('AcceptRecommendService')).toHaveLength(1);
   await app.tap('button', '下一步');
@@ -71,16 +71,15 @@ journey('from the letter to the waiting page, through failures and double taps',
   ]);
   await app.tap('button', '好的');
   await app.arrivesAt('Home');
-
-  await app.steer('do', { action: 'finishStyling' });
-  await app.openRoute('RecommendEntrance');
-  await app.sees('开启服务');
-});
+}
 
 journey(
-  'she watches the looks, keeps a dress, puts it into her tote and comes back',
+  'she answers the stylist, watches the looks, puts a dress into her tote and comes back',
   async (app) => {
-    const screens = await enter(app, { stylingService: 'completed', cart: 'empty' });
+    const screens = await enter(app, { stylingService: 'invite', cart: 'empty' });
+    await answerStylist(app, screens);
+    await app.steer('do', { action: 'finishStyling' });
+    await app.openRoute('RecommendEntrance');
     await app.tap('button', '开启服务');
     await app.tap('button', '我知道了');
     await app.tap('button', '关闭按钮');
@@ -90,7 +89,7 @@ journey(
     await screens.isAtPage(1);
     await app.until(async () => (await screens.playingVideos()) === 1);
     await screens.control('button', '重播').waitFor();
-    await screens.control('button', '查看搭配单品').tap();
+    await screens.openShopwindow();
     await screens.control('button', '收藏').first().tap();
     await screens.control('button', '已收藏').waitFor();
     await app.page.getByRole('button', { name: DRESS }).tap();
@@ -148,7 +147,13 @@ journey('an old app is asked to upgrade, and a failure offers the way back', asy
   await app.arrivesAt('Home');
 
   await app.startAs('member');
-  for (const route of ['RecommendEntrance', 'RecommendedResult', 'RecommendStylingServiceViewed']) {
+  const routes = [
+    'RecommendEntrance',
+    'RecommendGuideChat',
+    'RecommendedResult',
+    'RecommendStylingServiceViewed',
+  ];
+  for (const route of routes) {
     await app.openRoute(route);
     await app.arrivesAt(route);
     await app.tap('button', '返回');

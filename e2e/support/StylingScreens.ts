@@ -62,6 +62,19 @@ export class StylingScreens {
     await this.isAtPage(index);
   }
 
+  /** Of the look in view. To tap what still moves, the test's browser would turn the page. */
+  async openShopwindow() {
+    await this.control('button', '查看搭配单品').tap();
+    const arrow = this.control('button', '回到视频');
+    await this.app.until(() =>
+      arrow.evaluate((element) => {
+        let view: Element | null = element;
+        while (view && !view.scrollTop) view = view.parentElement;
+        return view && view.scrollTop + view.clientHeight > view.scrollHeight - 3;
+      }),
+    );
+  }
+
   playingVideos() {
     return this.app
       .shown('result-pager')

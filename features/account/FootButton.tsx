@@ -1,25 +1,9 @@
-import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
-import { colors, space } from '@/common/theme';
-import { Button } from '@/common/ui/buttons/Button';
-import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import type { ButtonProps } from '@/common/ui/buttons/Button';
 
 /** The one button of a screen, in a bar under what scrolls. */
-export function FootButton(props: ComponentProps<typeof Button>) {
-  return (
-    <BottomBar style={styles.bar}>
-      <Button {...props} />
-    </BottomBar>
-  );
-}
-
-const styles = StyleSheet.create({
-  bar: {
-    height: 60,
-    paddingHorizontal: space.medium,
-    justifyContent: 'center',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-});
+export const FootButton = (props: ButtonProps) => (
+  <ActionBar>
+    <ActionButton {...props} />
+  </ActionBar>
+);

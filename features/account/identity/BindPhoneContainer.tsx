@@ -36,11 +36,14 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
       showNotice('请输入正确的手机号码');
       return false;
     }
-    // After a failure she asks again, once the count has run out.
     return codeSender.mutate(
       SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE,
       { input: { telephone } },
-      { onAnswer: (answer) => setHashCode(answer.SendVerificationCode) },
+      {
+        onAnswer: (answer) => setHashCode(answer.SendVerificationCode),
+        // She asks again once the count has run out.
+        onFailure: (message) => codeSender.isOpen && showNotice(message),
+      },
     );
   };
 

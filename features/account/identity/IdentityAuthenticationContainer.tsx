@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { keyboard } from '@/common/platform/device/keyboard';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
@@ -29,6 +28,7 @@ export default function IdentityAuthenticationContainer({
 }: ScreenProps<'IdentityAuthentication'>) {
   const { appStore, currentCustomerStore } = rootStores;
   const sender = useSender();
+  const codeSender = useSender();
   const [form, setForm] = useState<IdentityForm>(() => ({
     name: '',
     number: '',
@@ -44,11 +44,16 @@ export default function IdentityAuthenticationContainer({
   });
 
   const _sendVerificationCode = () => {
-    const isValid = isValidCustomerTelephone(telephone);
-    // After a failure she asks again, once the count has run out.
-    if (isValid) Mutate(SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE, { input: { telephone } });
-    else appStore.showToastWithOpacity('请输入正确的手机号');
-    return isValid;
+    if (!isValidCustomerTelephone(telephone)) {
+      appStore.showToastWithOpacity('请输入正确的手机号');
+      return false;
+    }
+    return codeSender.mutate(
+      SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE,
+      { input: { telephone } },
+      // She asks again once the count has run out.
+      { onFailure: (message) => codeSender.isOpen && appStore.showToastWithOpacity(message) },
+    );
   };
 
   const verification = () => {

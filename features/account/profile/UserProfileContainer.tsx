@@ -87,10 +87,18 @@ function UserProfileContainer({ navigation, route }: ScreenProps<'UserProfile'>)
           <SettingRow leftStr="暂停会员服务" onPress={() => navigate('ServiceHold')} />
         )}
 
-        <View style={styles.gap} />
-        <SettingRow hiddenLine leftStr="注销账号" onPress={() => navigate('DeleteAccount')} />
+        {!!customer.id && (
+          <>
+            <View style={styles.gap} />
+            <SettingRow hiddenLine leftStr="注销账号" onPress={() => navigate('DeleteAccount')} />
+          </>
+        )}
       </ScrollView>
-      <FootButton isOutlined title="退出登入" onPress={signOut} />
+      {customer.id ? (
+        <FootButton isOutlined title="退出登入" onPress={signOut} />
+      ) : (
+        <FootButton title="登入/注册" onPress={() => customer.setLoginModalVisible(true)} />
+      )}
     </TitledScreen>
   );
 }

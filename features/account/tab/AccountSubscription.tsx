@@ -1,6 +1,6 @@
 import { TRIAL_PROMO_CODES } from '@/common/TRIAL_PROMO_CODES';
 import type { Maybe } from '@/stores/records';
-import { isTrial } from './membershipTexts';
+import { describeTerm, isTrial } from './membershipTexts';
 import { StatusRow } from './StatusRow';
 
 const [FREE_TOTE_TRIAL, WEEK_TRIAL] = TRIAL_PROMO_CODES;
@@ -14,7 +14,7 @@ interface Props {
 }
 
 function getStatusMessage({ isValidSubscriber, status, promoCode, subscriptionDate }: Props) {
-  if (isValidSubscriber || status === 'active') return `会员有效期至${subscriptionDate}`;
+  if (isValidSubscriber || status === 'active') return describeTerm(subscriptionDate);
   if (status !== 'cancelled') return '';
   if (promoCode === FREE_TOTE_TRIAL) return '你的体验已结束';
   return promoCode === WEEK_TRIAL ? '你的7天体验会员已结束' : '你的会员已过期';

@@ -23,6 +23,11 @@ test.each([
   expect(getStatusLine(membership as Membership)).toBe(line);
 });
 
+test('a membership that was never billed has no last day to show', () => {
+  const membership = { subscription: { status: 'active' }, subscriptionDate: '' };
+  expect(getStatusLine(membership as Membership)).toBe('');
+});
+
 const navigation = { navigate: jest.fn(), isFocused: () => true };
 const entries = () =>
   (['styles', 'common', 'service'] as const).flatMap((kind) => getColumnsItems(kind, navigation));

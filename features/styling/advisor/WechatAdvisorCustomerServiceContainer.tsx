@@ -33,9 +33,8 @@ export default function WechatAdvisorCustomerServiceContainer({
     };
   }, [images]);
 
-  if (!contact) return null;
   return (
-    <TitledScreen title={contact.json_config?.title}>
+    <TitledScreen title={contact?.json_config?.title}>
       <ScrollView contentContainerStyle={styles.column}>
         {pictures.map(({ url, width, height }, place) => (
           <View key={place} style={{ aspectRatio: width / height }}>

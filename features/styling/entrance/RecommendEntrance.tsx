@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { compareVersion } from '@/common/version/compareVersion';
 import { rootStores } from '@/stores';
-import { ServiceErrorPage } from '../InformationPage';
+import { InformationPage, ServiceErrorPage } from '../InformationPage';
 import { loadStylingService } from '../loadStylingService';
 import RecommendStylingServiceViewedContainer from '../results/RecommendStylingServiceViewedContainer';
 import { LoadingPage, UpgradePage } from './informationPages';
@@ -51,8 +51,9 @@ function RecommendEntrance({ navigation }: ScreenProps<'RecommendEntrance'>) {
       if (run?.first_viewed) return <RecommendStylistIntro run={run} />;
       return <RecommendStylingServiceViewedContainer isReady />;
     }
+    // A newer state, of which this app has nothing to say.
     default:
-      return null;
+      return <InformationPage />;
   }
 }
 

@@ -6,12 +6,13 @@ import { Button } from '@/common/ui/buttons/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { rootStores } from '@/stores';
 import { AccentScreen } from '../AccentScreen';
+import { ServiceErrorPage } from '../InformationPage';
 import { RecommendChat } from '../RecommendChatBubble';
 
 function RecommendGuideChat({ navigation }: ScreenProps<'RecommendGuideChat'>) {
   const { invite_info: invitation, recommend_service_type: type } =
     rootStores.recommendServiceStore;
-  if (!invitation || !type) return null;
+  if (!invitation || !type) return <ServiceErrorPage />;
 
   return (
     <AccentScreen onBack={navigation.goBack}>

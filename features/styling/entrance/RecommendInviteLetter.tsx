@@ -10,6 +10,7 @@ import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/Navigati
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
+import { ServiceErrorPage } from '../InformationPage';
 
 interface Props {
   onClose(): void;
@@ -25,7 +26,7 @@ export const RecommendInviteLetter = observer(({ onClose, onJoin }: Props) => {
     sender.mutate(SERVICE_TYPES.recommendService.MUTATION_ACCEPT_RECOMMEND_SERVICE, {});
   }, [sender]);
 
-  if (!letter || !type) return null;
+  if (!letter || !type) return <ServiceErrorPage />;
   return (
     <SafeAreaView style={styles.screen}>
       <NavigationBar

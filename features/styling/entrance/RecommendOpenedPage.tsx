@@ -8,6 +8,7 @@ import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { AccentScreen } from '../AccentScreen';
+import { ServiceErrorPage } from '../InformationPage';
 import { RecommendChat } from '../RecommendChatBubble';
 import { RecommendBodyInfoBubble } from './RecommendBodyInfoBubble';
 
@@ -15,7 +16,7 @@ import { RecommendBodyInfoBubble } from './RecommendBodyInfoBubble';
 export const RecommendOpenedPage = observer(() => {
   const navigation = useNavigation();
   const { opened_info: info, recommend_service_type: type } = rootStores.recommendServiceStore;
-  if (!info || !type) return null;
+  if (!info || !type) return <ServiceErrorPage />;
 
   return (
     <AccentScreen>

@@ -110,6 +110,7 @@ export function StylingResults({ pages, initialIndex }: Props) {
                 style={styles.page}
               >
                 {Math.abs(index - nearIndex) <= 1 && renderPage(page, index)}
+                <View style={styles.room} />
               </View>
             ))}
           </Animated.ScrollView>
@@ -139,6 +140,7 @@ const styles = StyleSheet.create({
     height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingBottom: 40,
   },
+  // A short phone needs it for the card.
+  room: { height: 40, flexShrink: 1 },
 });
