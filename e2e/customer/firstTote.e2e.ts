@@ -5,6 +5,7 @@ import { Questionnaire } from '../support/Questionnaire';
 
 const journey = journeys();
 
+const QUESTIONS = 'subscriber_onboarding_questions';
 const SAVE_ANSWERS = 'CreateCustomerOnboardingAttributes';
 
 async function start(app: App, customer: SeedFlags['customer'], flags: SeedFlags) {
@@ -102,6 +103,7 @@ journey('a new member answers ten questions and finds her cart filled', async (a
 
 journey('a customer without a plan gets a first tote to change and order', async (app) => {
   const steps = await start(app, 'registered', {});
+  await failOnce(app, QUESTIONS);
   await app.openRoute('Onboarding');
   await answerHabits(steps);
   await steps.next('你希望衣箱带来什么');
@@ -172,7 +174,7 @@ journey(
   'a member gets out when the questions fail, or when there is nothing to answer',
   async (app) => {
     await start(app, 'member', {});
-    await failOnce(app, 'subscriber_onboarding_questions');
+    await app.steer('next', { field: QUESTIONS, status: 500, times: 1000 });
     await app.openRoute('CustomizeTote');
     await app.tap('button', '返回按钮');
     await app.arrivesAt('Home');

@@ -1,15 +1,18 @@
+import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_CITIES } from '@/api/groups/cityWeather';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { queryInBackground } from '@/common/requests/queryInBackground';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Text } from '@/common/ui/text/Text';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { AlphabetIndexList } from '@/features/catalogue/kit/alphabet/AlphabetIndexList';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
@@ -18,14 +21,17 @@ import { getShortName } from './getShortName';
 
 const ROW_HEIGHT = 48;
 
+const readCities = (data: ResultOf<typeof QUERY_CITIES>) => (data.cities?.length ? data : null);
+
 function UpdateCurrentCityContainer({ navigation, route }: ScreenProps<'UpdateCurrentCity'>) {
   const { citiesStore, modalStore } = rootStores;
   const sender = useSender();
   const lastTap = useRef(0);
 
+  const answer = useNeededAnswer(SERVICE_TYPES.cityWeather.QUERY_CITIES, readCities);
   useEffect(() => {
-    queryInBackground(SERVICE_TYPES.cityWeather.QUERY_CITIES, {}, citiesStore.updateCityList);
-  }, [citiesStore]);
+    if (answer) citiesStore.updateCityList(answer);
+  }, [answer, citiesStore]);
 
   function handOver(city: City) {
     navigation.goBack();
@@ -63,7 +69,7 @@ function UpdateCurrentCityContainer({ navigation, route }: ScreenProps<'UpdateCu
         leftBarButtonItem={<BarButtonItem buttonType="close" onPress={navigation.goBack} />}
       />
       <Text style={styles.note}>根据所在城市的季节天气，优先为你展示适宜的服饰</Text>
-      {citiesStore.cities.length > 0 && (
+      {citiesStore.cities.length > 0 ? (
         <AlphabetIndexList
           sections={citiesStore.cities}
           itemHeight={ROW_HEIGHT}
@@ -76,6 +82,8 @@ function UpdateCurrentCityContainer({ navigation, route }: ScreenProps<'UpdateCu
             </View>
           )}
         />
+      ) : (
+        <PageSpinner />
       )}
     </SafeAreaView>
   );

@@ -1,7 +1,7 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { scaleSize } from '@/common/ui/scaleSize';
 
-/** The body of a profile page, above its `ButtonBar`. */
+/** The body of a profile page, above its `ActionBar`. */
 export function ProfileScroll({ contentContainerStyle, ...props }: ScrollViewProps) {
   return (
     <ScrollView

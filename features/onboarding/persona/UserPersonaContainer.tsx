@@ -3,6 +3,7 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
@@ -117,10 +118,12 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
           <BarButtonItem title="跳过" onPress={() => enterTabs(navigation.popToTop)} />
         }
       />
-      {pages.length > 0 && (
+      {pages.length > 0 ? (
         <StepPager index={index} isAnimated={isSliding}>
           {[...pages, endPage]}
         </StepPager>
+      ) : (
+        <PageSpinner />
       )}
     </SafeAreaView>
   );

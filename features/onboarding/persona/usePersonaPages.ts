@@ -1,23 +1,15 @@
-import { useEffect, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
-import { usePoll } from '@/common/requests/usePoll';
+import type { PORTRAIT_PAGE } from '@/api/groups/userPersona';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import type { PersonaPage } from './personaRecord';
 
-/** Empty until the service has given some: it is asked every second until then. */
-export function usePersonaPages(): readonly PersonaPage[] {
-  const [pages, setPages] = useState<readonly PersonaPage[]>([]);
-  const poll = usePoll();
-  useEffect(() => {
-    poll.start({
-      ask: () => ask(SERVICE_TYPES.userPersona.PORTRAIT_PAGE, {}),
-      waitMs: 1000,
-      onAnswer({ portrait_pages_v2: found }) {
-        if (!found?.length) return 'again';
-        setPages(found);
-        return 'done';
-      },
-    });
-  }, [poll]);
-  return pages;
-}
+const readPages = ({ portrait_pages_v2: pages }: ResultOf<typeof PORTRAIT_PAGE>) =>
+  pages?.length ? pages : null;
+
+/** Empty until the service has given some. */
+export const usePersonaPages = (): readonly PersonaPage[] =>
+  useNeededAnswer(SERVICE_TYPES.userPersona.PORTRAIT_PAGE, readPages) ?? [];
+
+/** Her favourite styles, which the questionnaire asks first. */
+export const useStyleQuestion = () => usePersonaPages()[0]?.portrait_questions?.[0];

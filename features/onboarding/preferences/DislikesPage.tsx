@@ -3,9 +3,9 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate, QNetwork } from '@/api/gateway';
-import { Button } from '@/common/ui/buttons/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { rootStores } from '@/stores';
-import { ButtonBar } from '../kit/ButtonBar';
 import { ProfileScroll } from '../kit/ProfileScroll';
 import { CappedMultiSelect } from './CappedMultiSelect';
 import {
@@ -45,7 +45,7 @@ export const DislikesPage = observer(function DislikesPage() {
       setLists(storedLists());
     });
   }, []);
-  if (!question) return null;
+  if (!question) return <PageSpinner />;
 
   const stored = storedLists();
   const hasChanged =
@@ -88,9 +88,9 @@ export const DislikesPage = observer(function DislikesPage() {
           />
         ))}
       </ProfileScroll>
-      <ButtonBar>
-        <Button title="保存" disabled={!hasChanged && !hasSaved} onPress={saveDislikes} />
-      </ButtonBar>
+      <ActionBar>
+        <ActionButton title="保存" disabled={!hasChanged && !hasSaved} onPress={saveDislikes} />
+      </ActionBar>
     </>
   );
 });

@@ -1,26 +1,30 @@
 import { useState } from 'react';
 import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
-import { Button } from '@/common/ui/buttons/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { useAnswer } from '@/common/useAnswer';
 import { PortraitOptionGrid } from '@/features/tote-cart/kit/personal/PortraitOptionGrid';
 import { saveFavoriteStyles } from '@/features/tote-cart/kit/personal/saveFavoriteStyles';
-import { ButtonBar } from '../kit/ButtonBar';
 import type { PortraitOption } from '../persona/personaRecord';
+import { useStyleQuestion } from '../persona/usePersonaPages';
 
 export default function FavoriteStyleContainer({ navigation }: ScreenProps<'FavoriteStyle'>) {
-  const pages = useAnswer(SERVICE_TYPES.userPersona.PORTRAIT_PAGE, {})?.portrait_pages_v2;
-  const question = pages?.[0]?.portrait_questions?.[0];
+  const question = useStyleQuestion();
   const [options, setOptions] = useState<PortraitOption[]>([]);
   const sender = useSender();
-  if (!question) return <TitledScreen hasBottomLine={false} />;
+  if (!question) {
+    return (
+      <TitledScreen hasBottomLine={false}>
+        <PageSpinner />
+      </TitledScreen>
+    );
+  }
 
   const save = () =>
     saveFavoriteStyles(sender, question, options, {
@@ -45,9 +49,9 @@ export default function FavoriteStyleContainer({ navigation }: ScreenProps<'Favo
           itemStyle={styles.tile}
         />
       </ScrollView>
-      <ButtonBar>
-        <Button title="保存" disabled={options.length === 0} onPress={save} />
-      </ButtonBar>
+      <ActionBar>
+        <ActionButton title="保存" disabled={options.length === 0} onPress={save} />
+      </ActionBar>
     </TitledScreen>
   );
 }

@@ -4,10 +4,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
-import { Button } from '@/common/ui/buttons/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { rootStores } from '@/stores';
 import { AttributePreferences } from '../kit/AttributePreferences';
-import { ButtonBar } from '../kit/ButtonBar';
 import { ProfileScroll } from '../kit/ProfileScroll';
 import { usePreferenceSaver } from './usePreferenceSaver';
 
@@ -44,9 +43,9 @@ export const LikesPage = observer(function LikesPage() {
           style={[styles.grid, isBusy && styles.locked]}
         />
       </ProfileScroll>
-      <ButtonBar>
-        <Button title="保存" disabled={!canSave} onPress={saveLikes} />
-      </ButtonBar>
+      <ActionBar>
+        <ActionButton title="保存" disabled={!canSave} onPress={saveLikes} />
+      </ActionBar>
     </>
   );
 });

@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
-import { Button } from '@/common/ui/buttons/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { ButtonBar } from '../kit/ButtonBar';
 import { OptionRows } from '../kit/OptionRows';
 import { ProfileScroll } from '../kit/ProfileScroll';
 import { StepTitle } from '../kit/StepTitle';
@@ -15,8 +15,8 @@ import { useQuestionPage } from './useQuestionPage';
 
 /** How often she dresses for each occasion. */
 export default function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
-  const { page, savedAnswers } = useQuestionPage({ forSubscribers: 9, forOthers: 8 }) ?? {};
-  const saved = answersOfPage(savedAnswers ?? [], page);
+  const question = useQuestionPage({ forSubscribers: 9, forOthers: 8 });
+  const saved = answersOfPage(question?.savedAnswers ?? [], question?.page);
   const [answers = saved, setAnswers] = useState<SavedAnswer[]>();
   const sender = useSender();
 
@@ -33,15 +33,24 @@ export default function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
     <TitledScreen hasBottomLine={false}>
       <ProfileScroll>
         <StepTitle titleText="穿着场合" descriptText="注重场合是魅力的起点" />
-        <OptionRows layout="beside" page={page} answers={answers} onChange={setAnswers} />
+        {question ? (
+          <OptionRows
+            layout="beside"
+            page={question.page}
+            answers={answers}
+            onChange={setAnswers}
+          />
+        ) : (
+          <PageSpinner />
+        )}
       </ProfileScroll>
-      <ButtonBar>
-        <Button
+      <ActionBar>
+        <ActionButton
           title="保存"
           disabled={xorWith(answers, saved, isEqual).length === 0}
           onPress={save}
         />
-      </ButtonBar>
+      </ActionBar>
     </TitledScreen>
   );
 }

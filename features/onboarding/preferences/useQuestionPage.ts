@@ -1,6 +1,5 @@
-import { useMemo } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import { readQuestions } from '../kit/questionDocument';
 
@@ -10,13 +9,10 @@ interface Positions {
   forOthers: number;
 }
 
-/** One onboarding question with what she has saved. Null until it arrives, and after a failure. */
+/** One onboarding question with what she has saved. Undefined until it arrives. */
 export function useQuestionPage<Value = string>({ forSubscribers, forOthers }: Positions) {
-  const answer = useAnswer(SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS, {});
-  return useMemo(() => {
-    const questions = answer && readQuestions(answer);
-    if (!questions) return null;
-    const position = rootStores.currentCustomerStore.isSubscriber ? forSubscribers : forOthers;
-    return { ...questions, page: questions.at<Value>(position).pages?.[0] };
-  }, [answer, forSubscribers, forOthers]);
+  const questions = useNeededAnswer(SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS, readQuestions);
+  if (!questions) return undefined;
+  const position = rootStores.currentCustomerStore.isSubscriber ? forSubscribers : forOthers;
+  return { ...questions, page: questions.at<Value>(position).pages?.[0] };
 }

@@ -4,32 +4,32 @@ import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/paging/ask';
 import { colors } from '@/common/theme';
-import { Spinner } from '@/common/ui/motion/Spinner';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { useBackKey } from '@/common/useBackKey';
+import { useIsAfter } from '@/common/useIsAfter';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import { ToteCartWaitView } from '../first-tote/ToteCartWaitView';
-import { type Questions, readQuestions } from '../kit/questionDocument';
+import { readQuestions } from '../kit/questionDocument';
 import { QuestionFlow } from './QuestionFlow';
+
+const PATIENCE_MS = 3000;
 
 function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'CustomizeTote'>) {
   const { isSubscriber } = rootStores.currentCustomerStore;
   const [openedAt] = useState(Date.now);
-  /** Null once the request has failed. */
-  const [questions, setQuestions] = useState<Questions | null>();
+  const questions = useNeededAnswer(SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS, readQuestions);
+  const isLate = useIsAfter(PATIENCE_MS);
   const [isComplete, setIsComplete] = useState(false);
 
   useEffect(() => {
     AnalyticsTracker.profileSet({ ob_status: 1 });
-    ask(SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS, {})
-      .then(readQuestions, () => null)
-      .then(setQuestions);
   }, []);
 
-  // A member's first tote depends on her answers.
-  const mayLeave = !isSubscriber || questions === null;
+  // A member's first tote depends on her answers, but she needn't wait for the questions.
+  const mayLeave = !isSubscriber || (!questions && isLate);
   useBackKey(() => !mayLeave);
 
   const awaitFirstTote = () => {
@@ -57,7 +57,7 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
           onFinish={isSubscriber ? () => setIsComplete(true) : awaitFirstTote}
         />
       ) : (
-        <Spinner style={styles.spinner} />
+        <PageSpinner />
       )}
     </SafeAreaView>
   );
@@ -67,5 +67,4 @@ export default observer(OnboardingContainer);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  spinner: { margin: 'auto' },
 });

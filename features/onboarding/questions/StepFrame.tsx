@@ -29,7 +29,7 @@ interface ArrowsProps {
   /** The one that saves the step. */
   sender: Sender;
   onBack?(): void;
-  onForward(): void;
+  onForward?(): void;
 }
 
 export const StepArrows = observer(function StepArrows({ sender, onBack, onForward }: ArrowsProps) {
@@ -45,18 +45,20 @@ export const StepArrows = observer(function StepArrows({ sender, onBack, onForwa
           <Icon name="arrow-right" color={colors.textSoft} />
         </Touchable>
       )}
-      <Touchable
-        aria-label="下一步"
-        hitSlop={12}
-        style={[styles.arrow, styles.forward]}
-        onPress={onForward}
-      >
-        {sender.isBusy ? (
-          <Spinner type="circle" size={18} color={colors.white} />
-        ) : (
-          <Icon name="arrow-right" color={colors.white} />
-        )}
-      </Touchable>
+      {onForward && (
+        <Touchable
+          aria-label="下一步"
+          hitSlop={12}
+          style={[styles.arrow, styles.forward]}
+          onPress={onForward}
+        >
+          {sender.isBusy ? (
+            <Spinner type="circle" size={18} color={colors.white} />
+          ) : (
+            <Icon name="arrow-right" color={colors.white} />
+          )}
+        </Touchable>
+      )}
     </View>
   );
 });

@@ -4,14 +4,13 @@ import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
-import { Button } from '@/common/ui/buttons/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
-import { ButtonBar } from '../kit/ButtonBar';
 import { ProfileScroll } from '../kit/ProfileScroll';
 import { updateCustomerStyle } from '../kit/profileService';
 import { StepTitle } from '../kit/StepTitle';
@@ -94,9 +93,9 @@ export default observer(function BasicSizeContainer({
           <Icon name="arrow-forward" size={14} color={colors.accent} />
         </Touchable>
       </ProfileScroll>
-      <ButtonBar>
-        <Button title={isRecommend ? '立即推荐' : '保存'} onPress={save} />
-      </ButtonBar>
+      <ActionBar>
+        <ActionButton title={isRecommend ? '立即推荐' : '保存'} onPress={save} />
+      </ActionBar>
     </TitledScreen>
   );
 });

@@ -3,14 +3,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
-import { Button } from '@/common/ui/buttons/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { type BodyShape, SHAPE } from '@/stores/style/bodyShapes';
-import { ButtonBar } from '../kit/ButtonBar';
 import { ProfileScroll } from '../kit/ProfileScroll';
 import { requireSignIn } from '../kit/requireSignIn';
 import { StepTitle } from '../kit/StepTitle';
@@ -45,9 +44,9 @@ export default function MeStyleShapeContainer({ navigation }: ScreenProps<'MeSty
           ))}
         </View>
       </ProfileScroll>
-      <ButtonBar>
-        <Button title="保存" onPress={save} />
-      </ButtonBar>
+      <ActionBar>
+        <ActionButton title="保存" onPress={save} />
+      </ActionBar>
     </TitledScreen>
   );
 }

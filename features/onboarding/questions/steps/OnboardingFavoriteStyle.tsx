@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSender } from '@/common/requests/useSender';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { PortraitOptionGrid } from '@/features/tote-cart/kit/personal/PortraitOptionGrid';
 import { saveFavoriteStyles } from '@/features/tote-cart/kit/personal/saveFavoriteStyles';
 import { toastMissingAnswer } from '../../kit/toastMissingAnswer';
 import type { PortraitOption } from '../../persona/personaRecord';
-import { usePersonaPages } from '../../persona/usePersonaPages';
+import { useStyleQuestion } from '../../persona/usePersonaPages';
 import { StepArrows, StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 
@@ -14,10 +15,16 @@ const HEADER = { title: '更改我喜欢的风格', page_title: '最多选择2�
 
 /** Asks the first question of the persona questionnaire. */
 export function OnboardingFavoriteStyle({ next, previous }: StepProps) {
-  const question = usePersonaPages()[0]?.portrait_questions?.[0];
+  const question = useStyleQuestion();
   const [options, setOptions] = useState<PortraitOption[]>([]);
   const sender = useSender();
-  if (!question) return null;
+  if (!question) {
+    return (
+      <StepFrame page={HEADER} footer={<StepArrows sender={sender} onBack={previous} />}>
+        <PageSpinner />
+      </StepFrame>
+    );
+  }
 
   const save = () => {
     if (options.length === 0) return toastMissingAnswer();

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
-import { Button } from '@/common/ui/buttons/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -12,7 +12,6 @@ import { Text } from '@/common/ui/text/Text';
 import { useIsAfter } from '@/common/useIsAfter';
 import { rootStores } from '@/stores';
 import { BODY_SIZE } from '@/stores/style/BODY_SIZE';
-import { ButtonBar } from '../../kit/ButtonBar';
 import { ProfileScroll } from '../../kit/ProfileScroll';
 import { requireSignIn } from '../../kit/requireSignIn';
 import { StepTitle } from '../../kit/StepTitle';
@@ -93,9 +92,9 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
           <Text style={styles.skipText}>暂时跳过</Text>
         </Pressable>
       )}
-      <ButtonBar>
-        <Button title="保存" disabled={value === style[type] && !isSkipped} onPress={save} />
-      </ButtonBar>
+      <ActionBar>
+        <ActionButton title="保存" disabled={value === style[type] && !isSkipped} onPress={save} />
+      </ActionBar>
     </>
   );
 });

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Button } from '@/common/ui/buttons/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
 import { BODY_SIZE, type MeasureKey } from '@/stores/style/BODY_SIZE';
 import { SHAPELARGE } from '@/stores/style/bodyShapes';
-import { ButtonBar } from '../../kit/ButtonBar';
 import { ProfileScroll } from '../../kit/ProfileScroll';
 import { StepTitle } from '../../kit/StepTitle';
 import type { HeightAndWeight } from '../../routes';
@@ -78,13 +77,13 @@ export const MeasuresPage = observer(function MeasuresPage(props: Props) {
           </View>
         </View>
       </ProfileScroll>
-      <ButtonBar>
-        <Button
+      <ActionBar>
+        <ActionButton
           title={props.confirmButtonText}
           disabled={props.isNextDisabled}
           onPress={props.onNext}
         />
-      </ButtonBar>
+      </ActionBar>
       {panelStore.pickerVisible && (
         <Pressable
           aria-label="收起"

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Button } from '@/common/ui/buttons/Button';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import {
   DRESS_SIZES,
   JEAN_SIZES,
@@ -8,7 +8,6 @@ import {
   TOP_SIZES_ABBR,
 } from '@/stores/style/clothingSizes';
 import { askWhetherSizesAreRight } from '../../kit/askWhetherSizesAreRight';
-import { ButtonBar } from '../../kit/ButtonBar';
 import type { UsualSizes } from '../../kit/getNumberSize';
 import { ProfileScroll } from '../../kit/ProfileScroll';
 import { StepTitle } from '../../kit/StepTitle';
@@ -55,14 +54,14 @@ export function CommonSizesStep({ sizes, isSaving, onChange, onBack, onSave }: P
           />
         ))}
       </ProfileScroll>
-      <ButtonBar>
-        <Button title="上一步" isOutlined onPress={onBack} />
-        <Button
+      <ActionBar>
+        <ActionButton title="上一步" isOutlined onPress={onBack} />
+        <ActionButton
           title="确认无误"
           disabled={!ROWS.every(({ kind }) => sizes[kind])}
           onPress={() => (hasChecked.current ? save() : askWhetherSizesAreRight(save))}
         />
-      </ButtonBar>
+      </ActionBar>
     </>
   );
 }
