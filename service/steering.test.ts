@@ -90,7 +90,8 @@ test('the log tells what arrived, and which errors the service raised', async ()
   await get('/static/err?stack=a%20b&');
   await ask(ME, { undeclared: 1 }, '/market/api/query');
   await ask('{ me { shoe_size } }');
-  await ask('mutation { SwapToteProduct(input: {}) { __typename } }');
+  // Signing in has an address of its own, so nobody will ever need this one.
+  await ask('mutation { SignInCustomer(input: {}) { __typename } }');
 
   const error = (text: string) => [{ message: expect.stringContaining(text) }];
   const log = await requests();
@@ -104,7 +105,7 @@ test('the log tells what arrived, and which errors the service raised', async ()
       headers: { 'content-type': 'application/json' },
     },
     { operation: null, errors: error('shoe_size') },
-    { errors: error("doesn't carry out SwapToteProduct") },
+    { errors: error("doesn't carry out SignInCustomer") },
   ]);
   expect(log[1]?.errors).toBeUndefined();
 });

@@ -4,9 +4,8 @@ import { PaymentApps } from '../support/PaymentApps';
 
 const journey = journeys();
 
-async function openOffer(app: App, balance: number) {
-  await app.startAs('member');
-  await app.steer('do', { action: 'topUpBalance', amount: balance });
+async function openOffer(app: App) {
+  await app.startAs('member', { credit: 30 });
   await app.openRoute('ToteAdditional');
   await app.sees('¥159');
   return new PaymentApps(app);
@@ -16,7 +15,7 @@ const methodsOf = async (app: App) =>
   (await app.variablesOf('CheckoutAdditionalTote')).map((variables) => variables?.input);
 
 journey('an additional tote is cancelled, then paid', async (app) => {
-  const apps = await openOffer(app, 30);
+  const apps = await openOffer(app);
   await app.sees('奖励金共¥30，本次可用¥30');
   await app.tap('button', '立即支付 ￥99');
   await apps.choose('微信支付');
@@ -34,7 +33,7 @@ journey('an additional tote is cancelled, then paid', async (app) => {
 });
 
 journey('a payment that reaches the service late is not checked out again', async (app) => {
-  const apps = await openOffer(app, 30);
+  const apps = await openOffer(app);
   await apps.answer('after');
   await app.steer('next', { field: 'order', data: { order: { successful: false } }, times: 30 });
   await app.tap('button', '立即支付 ￥99');

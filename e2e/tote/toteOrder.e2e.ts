@@ -50,7 +50,7 @@ async function fillInAddress(app: App, province?: string) {
 journey('from a card to a paid order, with a reload and a failed poll', async (app) => {
   const cart = new CartScreen(app);
   const apps = new PaymentApps(app);
-  await app.startAs('member', { cart: 'full', cartSlots: 'cheap' });
+  await app.startAs('member', { cart: 'full', cartSlots: 'cheap', credit: 0 });
   const grid = await Grid.open(app, 'JustInStock');
   await grid.cell('豆绿波点系带裹身半裙').getByRole('button', { name: '加入衣箱' }).tap();
   await app.tap('button', '加入M码');
@@ -84,7 +84,7 @@ journey('from a card to a paid order, with a reload and a failed poll', async (a
 
 journey('a refused payment leaves an order that she pays after all', async (app) => {
   const apps = new PaymentApps(app);
-  const cart = await startInCart(app, { cart: 'full', orderSequel: 'questionnaire' });
+  const cart = await startInCart(app, { cart: 'full', orderSequel: 'questionnaire', credit: 0 });
   await cart.order();
   await chooseExpress(app, /顺丰特快/);
   await app.tap('button', '确认下单');

@@ -3,7 +3,7 @@ import type { World } from '../../core/World';
 import { customersOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { endSessionsOf, forSignedIn } from '../customers/sessions';
-import { accountOf } from '../payments/credit';
+import { balanceOf } from '../payments/credit';
 import { ordersOf } from '../payments/orders';
 import { currentTotesOf } from '../totes/totesOf';
 
@@ -14,7 +14,7 @@ function findObstacles(world: World, customer: Customer) {
   const checks: [found: boolean, error_code: string, message: string][] = [
     [currentTotesOf(world, customer).length > 0, 'tote_not_returned', '你还有未归还的衣箱'],
     [owes, 'order_not_paid', '你还有待支付的订单'],
-    [accountOf(customer).balance < 0, 'credit_account_in_debt', '你的信用账户还有欠款'],
+    [balanceOf(customer) < 0, 'credit_account_in_debt', '你的信用账户还有欠款'],
   ];
   return checks.flatMap(([found, error_code, message]) => (found ? [{ error_code, message }] : []));
 }

@@ -42,7 +42,6 @@ export function newCustomer(id: string, telephone: string | null): Customer {
     can_view_newest_products: false,
     products_size_filter: false,
     is_reminded_with_size_filter: false,
-    available_purchase_credit: yuan(0),
     activities: [],
     credit_scores: [],
     attribute_preferences: [],
@@ -86,7 +85,6 @@ function longTimeCustomer(
     subscription_fees_count: 2,
     finished_onboarding_questions_v2: 'ALL',
     can_view_newest_products: true,
-    available_purchase_credit: yuan(60),
     credit_scores: [{ id, score: 720, telephone }],
     shipping_address: {
       id,

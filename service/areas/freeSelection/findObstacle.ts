@@ -1,6 +1,6 @@
 import type { World } from '../../core/World';
 import type { Customer } from '../customers/sampleCustomers';
-import { accountOf } from '../payments/credit';
+import { balanceOf } from '../payments/credit';
 import { cartOf, FREE_SELECTION_SLOTS } from '../toteCart/Cart';
 import { isUndecided } from '../totes/Tote';
 import { currentTotesOf } from '../totes/totesOf';
@@ -14,7 +14,7 @@ export function findObstacle(world: World, customer: Customer) {
     (held) => held.tote_free_service?.state === 'active',
   );
 
-  if (accountOf(customer).balance < 0) {
+  if (balanceOf(customer) < 0) {
     return refusal(
       'errors_free_service_need_recharge_account',
       '你的信用账户有欠款，付清后才能关闭raz',

@@ -3,7 +3,7 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn } from '../customers/sessions';
-import { accountOf } from '../payments/credit';
+import { balanceOf } from '../payments/credit';
 import { ordersOf } from '../payments/orders';
 import { needsPayment } from '../payments/paying';
 import { subscriptionOf } from '../plans/plans';
@@ -25,7 +25,7 @@ function stateTipsOf(customer: Customer): Answer<'StateTips'> | null {
   const state = stateOf(subscription);
   const lastDay = dayjs(subscription.billing_date ?? null);
 
-  if (accountOf(customer).balance < 0) {
+  if (balanceOf(customer) < 0) {
     return { type: 'need_recharge_account', description: '信用账户有欠款待处理' };
   }
   if (ordersOf(customer).some(needsPayment)) {

@@ -3,11 +3,12 @@ import { HttpError } from '../../core/HttpError';
 import { type Paging, pageOf } from '../../core/pageOf';
 import type { World } from '../../core/World';
 import { customersOf } from '../customers/customers';
-import type { Customer } from '../customers/sampleCustomers';
+import { type Customer, yuan } from '../customers/sampleCustomers';
 import { forSignedIn } from '../customers/sessions';
+import { creditHistoryOf } from '../referral/creditHistory';
 import { rewardsOf } from '../referral/friends';
 import { afterPolls, countPolls } from './afterPolls';
-import { accountOf, book, inDebt } from './credit';
+import { addCredit, balanceOf, creditOf, inDebt, startingCredit, toTransaction } from './credit';
 import {
   cancelOrder,
   charge,
@@ -66,14 +67,14 @@ function payAgain(
 }
 
 function settleDebt(customer: Customer, { input }: Input) {
-  const debt = -accountOf(customer).balance;
+  const debt = -balanceOf(customer);
   if (debt <= 0) return { errors: [{ error_code: 'no_overdraft', message: '账户没有欠款' }] };
   const placed = placeOrder(customer, input.payment_method_id, {
     subject: '信用账户还款',
     bill: reckon({ subtotal: debt }),
     // The app asks for the account only once after paying.
     polls: 1,
-    onPaid: () => book(customer, '还款', debt),
+    onPaid: () => addCredit(customer, debt, '还款'),
   });
   return { errors: [], ...placed };
 }
@@ -89,7 +90,7 @@ function steeredOrder(world: World, id: unknown): Order {
 
 /** Every kind of order is read, paid again and cancelled here. Its own subject makes it. */
 export const paying: Area = {
-  flags: [contractCharge, inDebt],
+  flags: [contractCharge, inDebt, startingCredit],
 
   resolvers: {
     Query: {
@@ -97,11 +98,12 @@ export const paying: Area = {
       orders: forSignedIn(listOrders),
     },
     Customer: {
-      credit_account(customer: Customer, paging: Paging) {
-        const account = accountOf(customer);
-        const transactions = pageOf(account.transactions, paging);
-        return { ...account, referral_amount: rewardsOf(customer), transactions };
-      },
+      credit_account: (customer: Customer, paging: Paging) => ({
+        balance: balanceOf(customer),
+        referral_amount: rewardsOf(customer),
+        transactions: pageOf(creditHistoryOf(customer), paging).map(toTransaction),
+      }),
+      available_purchase_credit: (customer: Customer) => yuan(creditOf(customer)),
     },
     Mutation: {
       RetryPayment: forSignedIn(payAgain),

@@ -9,6 +9,7 @@ import { qrCode } from '../../pictures/qrCode';
 import { poster } from '../app/pictures';
 import { type Customer, yuan } from '../customers/sampleCustomers';
 import { forSignedIn } from '../customers/sessions';
+import { toTransaction } from '../payments/credit';
 import { creditHistoryOf, spentCreditOf } from './creditHistory';
 import { toNewcomer, toReferral } from './entries';
 import {
@@ -108,13 +109,7 @@ export const referral: Area = {
         friendsOf(customer).slice(0, per_page).map(toReferral),
       expired_purchase_credit: () => yuan(0),
       spent_purchase_credit: (customer: Customer) => yuan(spentCreditOf(customer)),
-      time_cash_transactions: (customer: Customer) =>
-        creditHistoryOf(customer).map(({ type, amount, at }) => ({
-          transaction_type: type,
-          amount: Math.abs(amount),
-          income: amount > 0,
-          created_at: at,
-        })),
+      time_cash_transactions: (customer: Customer) => creditHistoryOf(customer).map(toTransaction),
     },
   },
 

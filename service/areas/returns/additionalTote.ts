@@ -1,9 +1,7 @@
-import { subtractYuan } from '@/common/yuan';
 import type { Area } from '../../core/Area';
-import { customersOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn } from '../customers/sessions';
-import { accountOf, book } from '../payments/credit';
+import { creditOf } from '../payments/credit';
 import { placeOrder } from '../payments/orders';
 import { reckon } from '../payments/reckon';
 import { subscriptionOf } from '../plans/plans';
@@ -16,11 +14,8 @@ const OFFER = {
   original_price: 159,
 };
 
-/** The reward credit here is the balance of her credit account, which the screen shows beside it. */
-function priceFor(customer: Customer) {
-  const cash_price = Math.min(OFFER.price, Math.max(0, accountOf(customer).balance));
-  return { ...OFFER, cash_price, final_price: subtractYuan(OFFER.price, cash_price) };
-}
+const billFor = (customer: Customer) =>
+  reckon({ subtotal: OFFER.price, credit: creditOf(customer) });
 
 function checkOut(customer: Customer, { input }: { input: { payment_method_id?: number } }) {
   const subscription = subscriptionOf(customer);
@@ -29,13 +24,11 @@ function checkOut(customer: Customer, { input }: { input: { payment_method_id?: 
       errors: [{ error_code: 'errors_subscription_disabled', message: '会员期内才能加购衣箱' }],
     };
   }
-  const { cash_price, final_price } = priceFor(customer);
   const placed = placeOrder(customer, input.payment_method_id, {
     subject: OFFER.title,
-    bill: reckon({ subtotal: final_price }),
+    bill: billFor(customer),
     onPaid() {
       Object.assign(subscription, withTotes((subscription.totes_left ?? 0) + 1));
-      if (cash_price) book(customer, '加购衣箱抵扣', -cash_price);
     },
   });
   return { ...placed, errors: [] };
@@ -43,13 +36,12 @@ function checkOut(customer: Customer, { input }: { input: { payment_method_id?: 
 
 export const additionalTote: Area = {
   resolvers: {
-    Query: { additional_tote_fee_preview: forSignedIn(priceFor) },
-    Mutation: { CheckoutAdditionalTote: forSignedIn(checkOut) },
-  },
-
-  actions: {
-    topUpBalance(world, { amount }) {
-      for (const customer of customersOf(world)) book(customer, '邀请好友奖励', Number(amount));
+    Query: {
+      additional_tote_fee_preview: forSignedIn((customer) => {
+        const { creditUsed, total } = billFor(customer);
+        return { ...OFFER, cash_price: creditUsed, final_price: total };
+      }),
     },
+    Mutation: { CheckoutAdditionalTote: forSignedIn(checkOut) },
   },
 };

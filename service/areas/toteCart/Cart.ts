@@ -59,9 +59,9 @@ export class Cart {
     this.trial = freeSelection.of(world) === 'trialUsed' ? 'used' : 'open';
   }
 
-  /** Null while no slots are sold. */
+  /** Null while no slots are sold: never to a customer without a plan. */
   get prices() {
-    return SLOT_PRICES[slotOffer.of(this.world)];
+    return subscriptionOf(this.customer) ? SLOT_PRICES[slotOffer.of(this.world)] : null;
   }
 
   itemsOf = (kind: Kind) => this.items.filter(({ product }) => kindOf(product) === kind);

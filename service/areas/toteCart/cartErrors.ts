@@ -1,7 +1,7 @@
 const MESSAGES = {
   error_need_payment: '你有买下的衣服还未付款，付款后即可下单',
   error_need_recharge_account: '你的信用账户有欠款，还清后即可下单',
-  error_subscription_inactive: '续费会员后即可继续下单',
+  error_subscription_inactive: '开通或续费会员后即可下单',
   error_run_out_of_subscription_totes: '本期衣箱已用完，续费后即可继续下单',
   error_scheduled_pickup: '开通raz，可以先收到新衣箱再归还',
   error_scheduled_pickup_without_free_service: '请先预约归还手上的衣箱，再来下单',

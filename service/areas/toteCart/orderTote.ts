@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { multiplyYuan, sumYuan } from '@/common/yuan';
 import { spendCoupon } from '../account/coupons';
 import { afterPolls, USUAL_POLLS } from '../payments/afterPolls';
-import { accountOf, book, creditOf } from '../payments/credit';
+import { creditOf } from '../payments/credit';
 import { addOrder } from '../payments/orders';
 import { reckon, toSummary } from '../payments/reckon';
 import { placeTote } from '../totes/totesOf';
@@ -18,7 +18,7 @@ export interface Delivery {
 
 const LOCK_SECONDS = 300;
 
-/** The bought slots and the express fee, less what her account holds. */
+/** The bought slots and the express fee, less her credit. */
 export function priceCart({ bought, prices, customer }: Cart, express?: Express) {
   const slots = {
     clothing_slot_count: bought.clothing,
@@ -29,7 +29,7 @@ export function priceCart({ bought, prices, customer }: Cart, express?: Express)
   const shipping_fee = express?.fee ?? 0;
   const bill = reckon({
     subtotal: sumYuan(slots.clothing_slot_price, slots.accessory_slot_price, shipping_fee),
-    credit: Math.min(creditOf(customer), Math.max(0, accountOf(customer).balance)),
+    credit: creditOf(customer),
   });
   const fees = { ...slots, shipping_fee, cash_price: bill.creditUsed, final_price: bill.total };
   return { bill, fees };
@@ -53,7 +53,6 @@ export function addToteOrder(cart: Cart, delivery: Delivery, lockSeconds = LOCK_
       subscription_type_express_type: describeExpress(express, address),
     },
     onPaid(order) {
-      if (bill.creditUsed) book(customer, '下单抵扣', -bill.creditUsed);
       afterPolls(customer, bill.total ? USUAL_POLLS : 0, () => {
         order.tote = turnIntoTote(cart, delivery);
       });

@@ -4,7 +4,6 @@ import { openSeedFlag } from '../../core/World';
 import { customersOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn } from '../customers/sessions';
-import { book } from '../payments/credit';
 import { orderSeeds, startPayment } from '../payments/orders';
 import { cartOf } from './Cart';
 import { cartError } from './cartErrors';
@@ -66,7 +65,11 @@ function checkOut(customer: Customer, { input }: { input: Choices }) {
 }
 
 export const toteOrder: Area = {
-  flags: [pendingSeconds, orderSequel],
+  flags: [
+    // Else her credit would have paid it.
+    { ...pendingSeconds, implies: (seconds) => (seconds ? { credit: 0 } : undefined) },
+    orderSequel,
+  ],
 
   resolvers: {
     Query: {
@@ -100,11 +103,6 @@ export const toteOrder: Area = {
       for (const order of customersOf(world).map(pendingToteOrderOf)) {
         if (order) order.expected_cancel_at = timeIn(-1);
       }
-    },
-
-    /** Everybody's account gains an amount, which a tote order uses first. */
-    rewardCustomers(world, { amount }) {
-      for (const customer of customersOf(world)) book(customer, '晒单奖励', Number(amount));
     },
   },
 };

@@ -1,5 +1,5 @@
 import { owesProof } from '../account/identitySeeds';
-import { accountOf } from '../payments/credit';
+import { balanceOf } from '../payments/credit';
 import { type Order, ordersOf } from '../payments/orders';
 import { subscriptionOf } from '../plans/plans';
 import type { Cart } from './Cart';
@@ -16,12 +16,13 @@ function findFaults(cart: Cart): string[] {
   // So that "下单衣箱" leads back to it.
   if (pendingToteOrderOf(customer)) return [];
   const subscription = subscriptionOf(customer);
-  if (subscription?.status === 'cancelled') return ['error_subscription_inactive'];
+  // Her first tote may come before her first plan, but isn't sent without one.
+  if (!subscription || subscription.status === 'cancelled') return ['error_subscription_inactive'];
 
   const checks: [CartErrorCode, unknown][] = [
-    ['error_subscription_on_hold', subscription?.on_hold],
-    ['error_run_out_of_subscription_totes', subscription?.totes_left === 0],
-    ['error_need_recharge_account', accountOf(customer).balance < 0],
+    ['error_subscription_on_hold', subscription.on_hold],
+    ['error_run_out_of_subscription_totes', subscription.totes_left === 0],
+    ['error_need_recharge_account', balanceOf(customer) < 0],
     ['error_need_payment', ordersOf(customer).some(isOwed)],
     [
       'error_tote_cart_item_unswappable',
