@@ -1,6 +1,9 @@
 import type { SeedFlags } from '@/service/types';
 import type { App } from '../support/App';
+import { CartScreen } from '../support/CartScreen';
+import { Grid } from '../support/Grid';
 import { journeys } from '../support/journeys';
+import { PaymentApps } from '../support/PaymentApps';
 import { Questionnaire } from '../support/Questionnaire';
 
 const journey = journeys();
@@ -22,6 +25,11 @@ async function waitThroughFailure(app: App, field: string) {
   const askedBefore = (await app.variablesOf(field)).length;
   await app.until(async () => (await app.variablesOf(field)).length > askedBefore + 1);
   await app.steer('do', { action: 'fillTote' });
+}
+
+/** The guide of a first tote, which has a page less. */
+async function passCartGuide(app: App) {
+  for (const button of ['继续', '继续', '知道了']) await app.tap('button', button);
 }
 
 async function answerHabits(steps: Questionnaire) {
@@ -96,7 +104,7 @@ journey('a new member answers ten questions and finds her cart filled', async (a
     ob_nowear_category: '1007,1008,977',
     ob_earhole: '有耳洞',
   });
-  for (const guidePage of ['继续', '继续', '知道了']) await app.tap('button', guidePage);
+  await passCartGuide(app);
   await app.tap('button', '返回按钮');
   await app.arrivesAt('Totes');
 });
@@ -142,6 +150,44 @@ journey('a customer without a plan gets a first tote to change and order', async
   await app.page.getByRole('button', { name: '立即下单' }).tap();
   await app.arrivesAt('JoinMember');
   expect(await app.events('member_join_click')).toHaveLength(1);
+});
+
+journey('without a plan she swaps a piece, and pays once she orders the tote', async (app) => {
+  const cart = new CartScreen(app);
+  const apps = new PaymentApps(app);
+  await app.startAs('registered');
+  const query = 'mutation { CreateOnboardingTote(input: {}) { errors } }';
+  await app.page.request.post('/api/query', { data: { query } });
+  await app.openRoute('CustomizedTote');
+  await app.arrivesAt('OnboardingTote');
+  await app.tap('button', '更换商品');
+  await app.tap('button', '同城的她');
+  const grid = new Grid(app);
+  await grid.cards.first().waitFor();
+  const [wanted = ''] = await grid.titles();
+  await app.tap('button', wanted);
+
+  await cart.pick('radio', 'M');
+  await app.tap('button', '加入M码');
+  await app.sees('请选择服饰进行替换');
+  // Slots are sold only with a plan.
+  expect(await app.page.getByText(/加购/).filter({ visible: true }).count()).toBe(0);
+  await app.page.getByRole('checkbox', { disabled: false }).first().tap();
+  await app.tap('button', '替换这件');
+  await app.sees('M码已在衣箱');
+
+  await app.tap('button', '下单');
+  await passCartGuide(app);
+  await app.tap('button', '下单衣箱');
+  await app.sees('还未开通会员');
+  await app.tap('button', '去开通');
+  await app.shown('pay-plan').filter({ hasText: '¥499' }).tap();
+  await apps.choose('微信支付');
+  await apps.finish('pay');
+  await app.arrivesAt('CreateMember');
+  expect(await app.routeParams()).toMatchObject({ onboardingTote: true });
+  await app.openRoute('ShoppingCar');
+  await app.page.getByRole('button', { name: `移除${wanted}` }).waitFor();
 });
 
 journey(

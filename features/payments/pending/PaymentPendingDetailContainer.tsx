@@ -19,8 +19,8 @@ import { usePaymentChoice } from '../checkout/usePaymentChoice';
 import { TotePromotionCard } from '../kit/TotePromotionCard';
 import { announcePaidOrder } from './announcePaidOrder';
 import { OrderItemStrip } from './OrderItemStrip';
-import { OrderPayment } from './OrderPayment';
 import { getItemsTotal, getOrderItems, getToteProductIds } from './orderItems';
+import { PendingPayment } from './PendingPayment';
 
 const TITLE = '订单详情';
 
@@ -30,7 +30,7 @@ function useOrderPayment(order: PendingOrder) {
       isOrder: true,
       getItems: () => ({ order_id: order.id, tote_product_ids: getToteProductIds(order) }),
     }),
-    payment: new OrderPayment(order.id, {
+    payment: new PendingPayment(order.id, {
       onPaid: (stillOpen) => announcePaidOrder(order, stillOpen),
       onFailed: showPaymentFailed,
     }),

@@ -1,9 +1,10 @@
 /**
- * Every tap sends, and each answer replaces the whole cart, so the last one wins. A request that
- * fails shows nothing: the cart stands as it was.
+ * Every tap sends, but for the fill, and each answer replaces the whole cart, so the last one wins.
+ * A request that fails shows nothing: the cart stands as it was.
  */
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
+import { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
@@ -36,9 +37,14 @@ export const removeToteCartSlot = (type: SlotKind) =>
     storeUnlessRefused(data.RemoveToteCartSlot),
   );
 
+/** Two at a time would both fill the same slots. */
+const filling = new Sender();
+
 export const autoFullToteCart = () =>
-  Mutate(SERVICE_TYPES.toteCart.MUTATION_AUTO_FULL_TOTE_CART, { input: {} }, ({ data }) =>
-    store(data.AutoFullToteCart),
+  filling.mutate(
+    SERVICE_TYPES.toteCart.MUTATION_AUTO_FULL_TOTE_CART,
+    { input: {} },
+    { onAnswer: (data) => store(data.AutoFullToteCart) },
   );
 
 function askFirst(message: string, cancelType: 'normal' | 'highLight', onClick: () => void) {

@@ -1,5 +1,5 @@
 import type { Maybe, Member } from '@/stores/records';
-import type { PlacedTote } from './OrderPayment';
+import type { PlacedTote } from './TotePayment';
 
 export interface ToteLockParams {
   /** Leaving then leads to the tabs, not back to the identity form. */

@@ -11,8 +11,8 @@ import { showOrderPrompt } from '../kit/order/showOrderPrompt';
 import { ExpressBannerModal } from './ExpressBannerModal';
 import { ExpressPickerPanel } from './ExpressPickerPanel';
 import { OrderDraft } from './OrderDraft';
-import { OrderPayment } from './OrderPayment';
 import { finishOrder, refreshAfterOrder, showRefusal } from './orderOutcomes';
+import { TotePayment } from './TotePayment';
 
 export type OrderScreenProps = ScreenProps<'ToteLock' | 'ToteLockSlot'>;
 
@@ -23,7 +23,7 @@ const spaced = <Args extends unknown[]>(action: (...args: Args) => void) =>
 export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   const { guideStore, modalStore, panelStore } = rootStores;
   const draft = new OrderDraft();
-  const payment = new OrderPayment(draft, {
+  const payment = new TotePayment(draft, {
     onPlaced: (tote) => finishOrder(navigation, tote),
     onRefused: (errors) => showRefusal(navigation, errors),
     onCancelled: leave,

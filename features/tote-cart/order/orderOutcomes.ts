@@ -7,9 +7,9 @@ import { Sender } from '@/common/requests/Sender';
 import type { Maybe } from '@/stores/records';
 import { refreshToteCart } from '../cart/loadCart';
 import { toastFirstError } from '../kit/toastFirstError';
-import { type PlacedTote, USED_TELEPHONE } from './OrderPayment';
 import { getError, type OrderError, translationErrorCode } from './orderErrors';
 import { showErrorDialog } from './showErrorDialog';
+import { type PlacedTote, USED_TELEPHONE } from './TotePayment';
 
 type Navigation = Pick<ScreenProps<'ToteLock'>['navigation'], 'navigate' | 'replace'>;
 

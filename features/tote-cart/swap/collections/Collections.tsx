@@ -9,9 +9,9 @@ import { AllLoadedFooter, ProductList } from '@/features/catalogue/kit/ProductLi
 import { PersonalCloset } from '../../kit/personal/PersonalCloset';
 import { CollocationRecommended } from './CollocationRecommended';
 import { SectionHeading } from './SectionHeading';
-import { NextWeekWearing, PeopleWearing } from './SlotTiles';
 import { SECTIONS, type Section, type Slot, useSections } from './useSections';
 import { useStylistPicks } from './useStylistPicks';
+import { NextWeekWearing, PeopleWearing } from './WearingTiles';
 
 const column = Column.ToteSwapCollectionRecommend;
 

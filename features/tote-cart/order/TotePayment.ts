@@ -27,7 +27,7 @@ export interface OrderOutcomes {
 }
 
 /** Takes a draft through checkout, payment and poll, or cancels its pending order. */
-export class OrderPayment {
+export class TotePayment {
   payStatus: PayStatus = 'BEFOR_PAY';
   paymentMethod: PaymentType = 'wechat_native';
   isOpen = true;

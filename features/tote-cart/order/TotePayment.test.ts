@@ -2,21 +2,21 @@ import { fakeFetch, settle } from '@/api/fakeFetch';
 import { sendRequest } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
 import { OrderDraft } from './OrderDraft';
-import { OrderPayment } from './OrderPayment';
+import { TotePayment } from './TotePayment';
 
 jest.mock('@/features/payments/kit/paymentService');
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 let service: ReturnType<typeof fakeFetch>;
 let draft: OrderDraft;
-let payment: OrderPayment;
+let payment: TotePayment;
 const outcomes = { onPlaced: jest.fn(), onRefused: jest.fn(), onCancelled: jest.fn() };
 
 beforeEach(() => {
   jest.clearAllMocks();
   service = fakeFetch();
   draft = new OrderDraft();
-  payment = new OrderPayment(draft, outcomes);
+  payment = new TotePayment(draft, outcomes);
 });
 
 async function sent(operation: string) {

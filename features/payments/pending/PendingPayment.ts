@@ -14,7 +14,7 @@ interface Listener {
 }
 
 /** Pays an open order, and asks until the service no longer lists it. */
-export class OrderPayment {
+export class PendingPayment {
   state: PayStatus = PAY_STATUS.UNPAID;
   private attempts = 0;
   private isReportedPaid = false;

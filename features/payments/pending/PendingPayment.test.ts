@@ -1,5 +1,5 @@
 import { fakeGateway, holdWeChat, pass, WECHAT_PAYMENT } from '../fakeGateway';
-import { OrderPayment } from './OrderPayment';
+import { PendingPayment } from './PendingPayment';
 
 jest.mock('@/api/gateway');
 jest.useFakeTimers();
@@ -8,7 +8,7 @@ afterEach(jest.clearAllTimers);
 function start() {
   const { queries, mutations } = fakeGateway();
   const listener = { onPaid: jest.fn(), onFailed: jest.fn() };
-  const payment = new OrderPayment('7', listener);
+  const payment = new PendingPayment('7', listener);
   const leave = payment.open();
 
   /** Gives what ends the payment in WeChat. */
