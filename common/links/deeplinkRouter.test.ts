@@ -128,6 +128,7 @@ test.each<[keyof typeof CUSTOMERS, totes: object[] | null, tote: object | undefi
   become(kind);
   follow('./rate_service');
   expect(QNetwork).toHaveBeenCalledTimes(kind === 'member' ? 1 : 0);
+  become('member');
   setLoginModalVisible.mock.calls[0]?.[1]();
   jest.mocked(QNetwork).mock.calls[0]?.[2]?.({ data: { totes }, idCounter: 1 });
   expect(moves).toEqual([['navigate', 'RateService', { tote }]]);

@@ -1,4 +1,6 @@
+import { rootStores } from '@/stores';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { isHerRoute } from './isHerRoute';
 
 const TAB_ROUTES = ['root', 'Home', 'Products', 'Totes', 'Mall', 'Account'];
 const PRODUCTS_TABS = ['Clothing', 'Accessory', 'Brands'];
@@ -17,7 +19,8 @@ function toParams(params: unknown): object | undefined {
 
 /**
  * Opens a route that a link, a page or a push names. An unknown name opens nothing, and a screen
- * that can't do with the parameters closes again by itself.
+ * that can't do with the parameters closes again by itself. A visitor signs in before she is led to
+ * what would be hers.
  */
 export function openRouteByName(
   navigation: AppNavigation,
@@ -26,6 +29,13 @@ export function openRouteByName(
   useReplace = false,
 ): void {
   if (!name || typeof name !== 'string') return;
+  const { currentCustomerStore } = rootStores;
+  if (isHerRoute(name) && !currentCustomerStore.id) {
+    const open = () => openRouteByName(navigation, name, params, useReplace);
+    currentCustomerStore.setLoginModalVisible(true, open);
+    return;
+  }
+
   const { navigate, replace } = navigation as Record<'navigate' | 'replace', OpenAnyRoute>;
 
   // An inner tab is known only to its own navigator, which may not have been drawn yet.

@@ -1,4 +1,3 @@
-import { SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
 import type { App } from '../support/App';
 import { Fingers } from '../support/Fingers';
 import { Grid } from '../support/Grid';
@@ -38,13 +37,6 @@ async function holdNext(app: App, text: string) {
     await route.fulfill({ response });
   });
   return { arrived: () => app.until(async () => isHeld), release };
-}
-
-async function signInAsMember(app: App) {
-  const form = new SignInForm(app);
-  await form.agree();
-  await form.code.fill(await form.askForCode(SAMPLE_TELEPHONES.member));
-  await form.isGone();
 }
 
 journey(
@@ -158,7 +150,7 @@ journey('a visitor picks a size in the mall, signs in and buys it in that size',
 
   await product.size('XL').tap();
   await app.tap('button', '立即购买');
-  await signInAsMember(app);
+  await new SignInForm(app).signInAs('member');
   await product.list
     .getByText(/^推荐：|腰围偏大/)
     .first()
@@ -180,7 +172,7 @@ journey(
     const product = await ProductScreen.open(app, '108');
     await advice.arrived();
     await app.tap('button', '会员免费穿');
-    await signInAsMember(app);
+    await new SignInForm(app).signInAs('member');
     await product.hasChosen('L');
 
     advice.release();

@@ -1,5 +1,6 @@
 import type { App } from '../support/App';
 import { journeys } from '../support/journeys';
+import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
 
@@ -78,6 +79,35 @@ journey('every keyword of the test page opens its screen', async (app) => {
     await app.page.keyboard.press('Escape');
     await app.page.getByRole('tab', { name: '选衣', selected: true }).waitFor();
   }
+});
+
+journey('a visitor signs in first where a link leads to what is hers', async (app) => {
+  await app.startAs('visitor');
+  const ofHers = [
+    'Contract',
+    'JoinMember',
+    'JoinMemberList',
+    'JoinMemberPromo',
+    'MyCustomerPhotos',
+    'Referral',
+    'Coupon',
+    'TransferMember',
+    'RecommendEntrance',
+    'CreditAccount',
+    'SalesmanCenter',
+    'BenefitCenters',
+  ];
+  await openTestPage(app);
+  for (const link of ofHers) {
+    await tapInPage(app, link);
+    await app.tap('button', '关闭登入页');
+  }
+
+  await tapInPage(app, 'RateService');
+  await new SignInForm(app).signInAs('member');
+  await app.arrivesAt('RateService');
+  // Only there for a tote of hers.
+  await app.tap('button', '我知道了');
 });
 
 journey('a promotion page gives a code away, or says why not', async (app) => {

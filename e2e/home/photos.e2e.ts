@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { App } from '../support/App';
 import { journeys } from '../support/journeys';
+import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
 
@@ -79,18 +80,20 @@ journey('a tapped notification and a deep link each open their screen once', asy
   expect(await argumentsOf(app, 'setBadge')).toEqual([[{ badge: 0, appBadge: 0 }]]);
 });
 
-journey('the link that started the app is followed', async (app) => {
+journey('the link that started the app is followed, once she has signed in', async (app) => {
   await app.page.addInitScript(() => {
     Object.defineProperty(window, 'standIns', {
       configurable: true,
       set(value: typeof window.standIns) {
         Object.defineProperty(window, 'standIns', { value });
-        value.answerNext('RNMivoraIntent', 'getDeepLinkParamsFromSensors', 'Brand?brandId=12');
+        const link = `${location.origin}/free_password`;
+        value.answerNext('RNMivoraIntent', 'getDeepLinkParamsFromSensors', link);
       },
     });
   });
   await app.start({ app: { isInstall: true, isGuided: true, userAgreementAccepted: true } });
-  await app.arrivesAt('Brand');
+  await new SignInForm(app).signInAs('member');
+  await app.arrivesAt('Contract');
 });
 
 journey('the notification dialog leads to the settings', async (app) => {

@@ -1,3 +1,4 @@
+import { type CustomerKind, SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
 import type { App } from './App';
 
 /** The SMS sign-in form, as a test fills it in. */
@@ -35,6 +36,12 @@ export class SignInForm {
   async lastCode(telephone: string): Promise<string> {
     const answer = await this.app.page.request.get(`/_service/code?telephone=${telephone}`);
     return (await answer.json()).code;
+  }
+
+  async signInAs(customer: CustomerKind) {
+    await this.agree();
+    await this.code.fill(await this.askForCode(SAMPLE_TELEPHONES[customer]));
+    await this.isGone();
   }
 
   closeAlert(text: string) {
