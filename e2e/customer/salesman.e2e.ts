@@ -64,12 +64,8 @@ async function buyWithCode({ page }: App, code: string) {
   await app.close();
 }
 
-journey('a member is refused, then becomes a salesman', async (app) => {
-  await app.startAs('member', {
-    salesman: 'none',
-    referralLists: 0,
-    salesmanApplication: 'needsFriend',
-  });
+/** From her own tab to the centre. Refused at first, and then held up by two failures. */
+async function becomeSalesman(app: App) {
   await app.tap('tab', '我的');
   await app.tap('button', '邀请好友');
   await app.sees('把邀请链接发给好友');
@@ -93,18 +89,20 @@ journey('a member is refused, then becomes a salesman', async (app) => {
   await app.sees('申请成功');
   await app.goBackTo('ApplyForSalesmanSuccessful');
   await app.tap('button', '进入推荐官中心');
-  await app.sees('快来定制你的专属推荐码');
+  await app.arrivesAt('SalesmanCenter');
+  expect(await stack(app)).toEqual(['SalesmanCenter']);
   expect(await app.variablesOf('CreateSalesmanRequest')).toHaveLength(4);
-  await app.goBackTo('Account');
-  await app.tap('button', '推荐官中心');
-  await app.sees('黄金推荐官');
-});
+}
 
 journey(
-  'her code brings a customer, whose commission she withdraws at the second try',
+  'a member becomes a salesman, and withdraws her first commission at the second try',
   async (app) => {
-    await app.startAs('member', { ownSalesCode: false, referralLists: 0 });
-    await reopenCentre(app);
+    await app.startAs('member', {
+      salesman: 'none',
+      referralLists: 0,
+      salesmanApplication: 'needsFriend',
+    });
+    await becomeSalesman(app);
     await app.tap('button', '设置');
     await field(app, '推荐码').fill('Qing26');
     await app.tap('button', '提交');

@@ -9,6 +9,8 @@ import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
 
+const DRESS = '砖红收腰大摆连衣裙';
+
 const tick = (app: App, name: string) =>
   app.page.getByRole('checkbox', { name, exact: true }).tap();
 
@@ -20,8 +22,28 @@ async function pickSize(app: App, name: string) {
   await app.tap('button', '确认');
 }
 
-journey('a visitor filters, opens a garment, signs in and fills her cart', async (app) => {
-  await app.startAs('visitor');
+/** At the checkout. Of three addresses the second is chosen, and the others move up. */
+async function deleteFirstAddress(app: App) {
+  await app.page.evaluate(async () => {
+    const { currentCustomerStore: customer } = (await window.workbench()).stores;
+    const own = { ...customer.shippingAddress };
+    customer.localShippingAddresses = [
+      own,
+      { ...own, full_name: '周雨桐', isSelected: true },
+      { ...own, full_name: '陈思' },
+    ];
+  });
+  await app.page.getByRole('button', { name: /^周雨桐/ }).tap();
+  await app.arrivesAt('ShippingAddress');
+  await app.page.getByRole('button', { name: '编辑' }).first().tap();
+  await app.tap('button', '删除');
+  await app.page.getByRole('alertdialog').getByRole('button', { name: '删除' }).tap();
+  await app.arrivesAt('ShippingAddress');
+  await app.goBackTo('MallShoppingCartCheckOrder');
+}
+
+/** From the tab, as a visitor who has to sign in on the way. */
+async function fillCart(app: App) {
   await app.tap('tab', '商城');
   const grid = new Grid(app);
   await app.sees('精选推荐');
@@ -40,9 +62,8 @@ journey('a visitor filters, opens a garment, signs in and fills her cart', async
   });
   expect(asked.at(-1)).not.toMatchObject({ filters: { filter_terms: ['clothing'] } });
 
-  const dress = '砖红收腰大摆连衣裙';
-  await grid.scrollUntil(async () => (await grid.titles()).includes(dress));
-  await grid.cards.and(app.page.getByLabel(dress)).tap();
+  await grid.scrollUntil(async () => (await grid.titles()).includes(DRESS));
+  await grid.cards.and(app.page.getByLabel(DRESS)).tap();
   await app.arrivesAt('MallProductDetails');
   const product = new ProductScreen(app);
   await product.size('L').tap();
@@ -57,66 +78,65 @@ journey('a visitor filters, opens a garment, signs in and fills her cart', async
     .waitFor();
   await app.comesToRest();
   await app.tap('button', '加入购物车');
-  await app.until(async () => (await app.variablesOf('AddToMallCart')).length);
+  await product.settlesOn('已在购物车');
+  await app.tap('button', '购物车');
+}
+
+journey('a visitor buys with coupon and gift, and follows her order to its refund', async (app) => {
+  await app.startAs('visitor');
+  await fillCart(app);
+  await app.tap('button', '领券');
+  await app.tap('button', '一键领取');
+  await app.sees('800减60');
   await app.comesToRest();
-  await app.openRoute('MallShoppingCart');
+
+  // The price of one line arrives after that of both.
+  await app.steer('next', { field: 'preview_mall_order', delay: 1500 });
+  await tick(app, DRESS);
   await tick(app, '全选');
-  await app.sees('共优惠 ¥135.6');
-});
+  await app.allAnswered();
+  await app.sees('共优惠 ¥195.6');
+  await app.tap('button', '结算 (2)');
+  await app.tap('button', '去领赠品');
+  await tick(app, '赠品真丝衬衣');
+  await app.tap('button', '结算 (3)');
+  await pickSize(app, 'L');
+  await app.sees('应付：￥1160.4');
+  await app.sees('赠品');
 
-journey(
-  'with coupon and gift she pays by Alipay, and follows her order to its refund',
-  async (app) => {
-    await app.startAs('member', { mallCart: 'full' });
-    await app.tap('tab', '商城');
-    await app.tap('button', '购物车');
-    await app.tap('button', '领券');
-    await app.tap('button', '一键领取');
-    await app.sees('800减60');
-    await tick(app, '全选');
-    await app.sees('共优惠 ¥269.7');
-
-    await app.tap('button', '结算 (3)');
-    await app.tap('button', '去领赠品');
-    await tick(app, '赠品真丝衬衣');
-    await app.tap('button', '结算 (4)');
-    await pickSize(app, 'L');
-    await app.sees('应付：￥1128.3');
-    await app.sees('赠品');
-
-    await app.steer('next', { field: 'order', status: 500 });
-    await app.tap('button', '确认支付');
-    const apps = new PaymentApps(app);
-    await apps.choose('支付宝支付');
-    expect(await apps.finish('pay')).toBe(1128.3);
-    await app.arrivesAt('MallPaymentSuccess');
-    expect(await app.variablesOf('CreateMallOrder')).toMatchObject([
-      {
-        input: {
-          promo_code: 'SHOP60',
-          payment_method_id: -8,
-          gift_operation_plan: { gift_operation_plan_id: '61', product_size_id: '1024' },
-        },
+  await app.steer('next', { field: 'order', status: 500 });
+  await app.tap('button', '确认支付');
+  const apps = new PaymentApps(app);
+  await apps.choose('支付宝支付');
+  expect(await apps.finish('pay')).toBe(1160.4);
+  await app.arrivesAt('MallPaymentSuccess');
+  expect(await app.variablesOf('CreateMallOrder')).toMatchObject([
+    {
+      input: {
+        promo_code: 'SHOP60',
+        payment_method_id: -8,
+        gift_operation_plan: { gift_operation_plan_id: '61', product_size_id: '1024' },
       },
-    ]);
+    },
+  ]);
 
-    await app.tap('button', '查看订单');
-    await app.sees('待发货');
-    await app.sees('支付方式：支付宝支付');
-    await app.goBackTo('MallShoppingCart');
-    await app.shown('cart-line-117').waitFor();
-    expect(await app.shown('cart-line-101').count()).toBe(0);
+  await app.tap('button', '查看订单');
+  await app.sees('待发货');
+  await app.sees('支付方式：支付宝支付');
+  await app.goBackTo('MallShoppingCart');
+  await app.sees('还没有添加任何商品');
+  await app.goBackTo('MallProductDetails');
+  await app.goBackTo('Mall');
 
-    await app.steer('do', { action: 'shipMallOrder' });
-    await app.openRoute('MallMyOrders');
-    await app.tap('button', '查看物流');
-    await app.sees('13922870415');
-    await app.goBackTo('MallMyOrders');
-    for (const action of ['deliverMallOrder', 'refundMallOrder']) await app.steer('do', { action });
-    await app.tap('button', '订单详情');
-    await app.sees('退款成功');
-  },
-);
+  await app.steer('do', { action: 'shipMallOrder' });
+  await app.tap('button', '我的订单');
+  await app.tap('button', '查看物流');
+  await app.sees('13922870415');
+  await app.goBackTo('MallMyOrders');
+  for (const action of ['deliverMallOrder', 'refundMallOrder']) await app.steer('do', { action });
+  await app.tap('button', '订单详情');
+  await app.sees('退款成功');
+});
 
 journey(
   'she buys at once without her coupon, leaves unpaid, and pays from the list',
@@ -132,6 +152,8 @@ journey(
     await app.tap('button', '不使用优惠券');
     await app.sees('本次不使用优惠券');
     await app.sees('应付：￥504');
+
+    await deleteFirstAddress(app);
 
     const apps = new PaymentApps(app);
     await app.steer('next', { field: 'CreateMallOrder', status: 500 });
@@ -152,9 +174,13 @@ journey(
     await apps.choose('微信支付');
     expect(await apps.finish('pay')).toBe(504);
     await app.arrivesAt('MallPaymentSuccess');
-    await app.tap('button', '返回按钮');
+    await app.goBackTo('MallMyOrders');
     await app.sees('待发货');
     expect(await app.variablesOf('RetryPayment')).toHaveLength(1);
+    expect(await app.inputsOf('CreateMallOrder')).toMatchObject([
+      { shipping_address: { full_name: '周雨桐' } },
+      { shipping_address: { full_name: '周雨桐' } },
+    ]);
   },
 );
 
@@ -176,7 +202,7 @@ journey('an order that runs out of time closes its page', async (app) => {
 journey('she changes a size, swipes a line away and clears what is off sale', async (app) => {
   await app.startAs('member', { mallCart: 'full' });
   await app.openRoute('MallShoppingCart');
-  await tick(app, '砖红收腰大摆连衣裙');
+  await tick(app, DRESS);
   await tapIn(app, 'cart-line-101', 'M码');
   await pickSize(app, 'L');
   await app.sees('L码');

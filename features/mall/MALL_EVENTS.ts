@@ -3,7 +3,6 @@ export const MALL_EVENTS = {
   orderCreated: 'MallCreatePaymentOrder',
   /** With the refusal's `code`. */
   orderRefused: 'MallCreatePaymentOrderError',
-  /** Also when she leaves the success page by its back button. */
   orderCancelled: 'MallPaymentCancel',
   orderPaid: 'MallPaymentSuccess',
   couponsReceived: 'MallCounpon',

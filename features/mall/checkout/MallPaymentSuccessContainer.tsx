@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
@@ -40,19 +41,18 @@ export default function MallPaymentSuccessContainer({
   navigation,
   route,
 }: ScreenProps<'MallPaymentSuccess'>) {
-  function viewOrder() {
+  // At once, since she may leave by the back key too: her list would still ask for the money.
+  useEffect(() => {
     DeviceEventEmitter.emit(MALL_EVENTS.orderPaid);
+  }, []);
+
+  function viewOrder() {
     navigation.goBack();
     navigation.navigate('MallMyOrdersDetail', { id: route.params?.id });
   }
 
-  function goBack() {
-    navigation.goBack();
-    DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
-  }
-
   return (
-    <TitledScreen title="支付成功" onBack={goBack}>
+    <TitledScreen title="支付成功">
       <View style={styles.page}>
         <VectorAnimation source={PAID} style={styles.animation} />
         <Text style={styles.title}>支付成功</Text>

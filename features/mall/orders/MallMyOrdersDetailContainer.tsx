@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
-import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { afterInteractions } from '@/common/platform/device/afterInteractions';
@@ -12,7 +12,6 @@ import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/Navigati
 import { Column } from '@/common/viewability/Column';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';
 import { useMallPayment } from '../checkout/useMallPayment';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 import { cancelOrder } from './cancelOrder';
 import { MallOrderAmounts } from './MallOrderAmounts';
 import { MallOrderPayBar } from './MallOrderPayBar';
@@ -36,7 +35,6 @@ const OrderDetail = observer(({ navigation, route }: ScreenProps<'MallMyOrdersDe
 
   function closeOrder() {
     navigation.goBack();
-    DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
     cancelOrder(id);
   }
 

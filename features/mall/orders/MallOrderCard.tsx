@@ -1,4 +1,4 @@
-import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QUERY_MALL_ORDERS } from '@/api/groups/orders';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
@@ -8,7 +8,6 @@ import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Answer } from '@/stores/records';
 import { LineTexts } from '../checkout/MallOrderLineItem';
 import { LinePhoto } from '../LinePhoto';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 import { cancelOrder } from './cancelOrder';
 import { getOrderState, toExpressParams } from './orderRules';
 import { SmallButton } from './SmallButton';
@@ -60,12 +59,7 @@ export function MallOrderCard({ order, navigation }: Props) {
       </View>
       {state?.cardAction === 'pay' && (
         <View style={styles.buttons}>
-          <SmallButton
-            title="取消订单"
-            onPress={() =>
-              cancelOrder(id, () => DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled))
-            }
-          />
+          <SmallButton title="取消订单" onPress={() => cancelOrder(id)} />
           <SmallButton
             title="去支付"
             isMain

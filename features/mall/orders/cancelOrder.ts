@@ -1,8 +1,11 @@
+import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import type { Maybe } from '@/stores/records';
+import { MALL_EVENTS } from '../MALL_EVENTS';
 
-/** Whatever the service answers. A failure shows nothing: an unpaid order closes by itself. */
-export function cancelOrder(order_id: Maybe<string>, onAnswer?: () => void) {
-  Mutate(SERVICE_TYPES.toteCart.MUTATION_CANCEL_ORDER, { input: { order_id } }, () => onAnswer?.());
+/** Whatever came of it, her list asks again, and shows how the order stands. */
+export function cancelOrder(order_id: Maybe<string>) {
+  const tell = () => DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
+  Mutate(SERVICE_TYPES.toteCart.MUTATION_CANCEL_ORDER, { input: { order_id } }, tell, tell);
 }

@@ -38,6 +38,7 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
   const { scroll, headerProps } = mall;
   useDeviceEvent(MALL_EVENTS.orderCreated, getCouponList);
   useDeviceEvent(MALL_EVENTS.orderCancelled, getCouponList);
+  useDeviceEvent(MALL_EVENTS.orderPaid, getCouponList);
 
   function openHers(name: 'MallShoppingCart' | 'MallMyOrders') {
     const { currentCustomerStore } = rootStores;
