@@ -21,7 +21,7 @@ test.each([
   expect(getNewnessText(newness)).toBe(text);
 });
 
-// Marked characters stand in brackets, and "/" parts the rows.
+// Marked characters stand in brackets, "/" parts the rows, and "_" joins what isn't wrapped.
 test.each<[description: string, digest: string, start: number, stop: number, drawn: string]>([
   ['柔软又亲肤', '软又', 1, 3, '柔[软][又]亲肤'],
   ['柔软又亲肤', '垂顺', 1, 3, '柔软又亲肤'],
@@ -29,9 +29,12 @@ test.each<[description: string, digest: string, start: number, stop: number, dra
   ['👗很显瘦', '显瘦', 2, 4, '👗很[显][瘦]'],
   ['👩🏻‍💼❤️好看', '好', 1, 3, '👩🏻‍💼[❤️][好]看'],
   ['好看\n好穿', '好穿', 3, 5, '好看/[好][穿]'],
+  ['Mo&Co的裙，显瘦', '的裙', 5, 7, 'M_o_&_C_o[的][裙]_，显瘦'],
 ])('in %j the digest %s from %i to %i marks %s', (description, text, start, stop, drawn) => {
-  const lines = markDigests(description, [{ text, start, stop }]).map((line) =>
-    line.map(({ text, isMarked }) => (isMarked ? `[${text}]` : text)).join(''),
+  const lines = markDigests(description, [{ text, start, stop }]).map((groups) =>
+    groups
+      .map((group) => group.map(({ text, isMarked }) => (isMarked ? `[${text}]` : text)).join('_'))
+      .join(''),
   );
   expect(lines.join('/')).toBe(drawn);
 });

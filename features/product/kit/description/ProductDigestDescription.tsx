@@ -3,12 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import type { ShownProduct } from '../ShownProduct';
-import { markDigests } from './markDigests';
+import { type Character, markDigests } from './markDigests';
 
 interface Props {
   description: ShownProduct['description'];
   digests: ShownProduct['product_digests'];
 }
+
+const drawCharacter = (character: Character | undefined, place: number) => (
+  <View key={place}>
+    {character?.isMarked && <View style={styles.bar} />}
+    <Text style={styles.text}>{character?.text}</Text>
+  </View>
+);
 
 /** A text can't have a bar behind a part of it, so each character is a cell of its own then. */
 export const ProductDigestDescription = memo(({ description, digests }: Props) => {
@@ -17,14 +24,17 @@ export const ProductDigestDescription = memo(({ description, digests }: Props) =
 
   return (
     <View accessible aria-label={description}>
-      {markDigests(description, digests).map((characters, line) => (
+      {markDigests(description, digests).map((groups, line) => (
         <View key={line} style={styles.line}>
-          {characters.map(({ text, isMarked }, place) => (
-            <View key={place}>
-              {isMarked && <View style={styles.bar} />}
-              <Text style={styles.text}>{text}</Text>
-            </View>
-          ))}
+          {groups.map((group, place) =>
+            group.length === 1 ? (
+              drawCharacter(group[0], place)
+            ) : (
+              <View key={place} style={styles.group}>
+                {group.map(drawCharacter)}
+              </View>
+            ),
+          )}
         </View>
       ))}
     </View>
@@ -33,6 +43,7 @@ export const ProductDigestDescription = memo(({ description, digests }: Props) =
 
 const styles = StyleSheet.create({
   line: { minHeight: 26, flexDirection: 'row', flexWrap: 'wrap' },
+  group: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap' },
   text: { fontSize: fontSize.body, lineHeight: 26, color: colors.textSoft },
   bar: {
     position: 'absolute',
