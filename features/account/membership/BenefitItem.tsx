@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { PillButton } from '../PillButton';
 import type { Benefit } from './openBenefit';
 
 export function BenefitItem({ data, onClick }: { data: Benefit; onClick(task: Benefit): void }) {
@@ -19,7 +19,9 @@ export function BenefitItem({ data, onClick }: { data: Benefit; onClick(task: Be
           <Text style={[styles.tag, isFinished && styles.greyTag]}>{light_text}</Text>
         )}
       </View>
-      <PillButton
+      <SmallButton
+        isRound
+        look="filled"
         title={btn_text}
         disabled={isFinished || state === 'pending'}
         style={styles.button}

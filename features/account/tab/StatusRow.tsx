@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Text } from '@/common/ui/text/Text';
-import { PillButton } from '../PillButton';
 
 interface Props {
   message: string;
@@ -15,7 +15,9 @@ export function StatusRow({ message, buttonTitle, joinMember }: Props) {
   return (
     <View style={styles.row}>
       <Text style={styles.message}>{message}</Text>
-      {!!buttonTitle && <PillButton title={buttonTitle} onPress={joinMember} />}
+      {!!buttonTitle && (
+        <SmallButton isRound look="filled" title={buttonTitle} onPress={joinMember} />
+      )}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { SMALL_BUTTON_HEIGHT, SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -12,7 +13,6 @@ import { Text } from '@/common/ui/text/Text';
 import { getCustomerName } from '@/common/validators';
 import { BirthdayHintDot } from '@/features/onboarding/kit/birthday/BirthdayHintDot';
 import type { Maybe } from '@/stores/records';
-import { PILL_HEIGHT, PillButton } from '../PillButton';
 import { cardStyle } from './cardStyle';
 import { canRenew, getStatusLine, getTotesLine, type Membership } from './membershipTexts';
 import { StatusRow } from './StatusRow';
@@ -98,7 +98,13 @@ const CustomerRow = observer((props: Props) => {
       </Touchable>
       {/* Over the row, not in it: a screen reader wouldn't find a button inside a button. */}
       {!isSubscriber && (
-        <PillButton title="加入会员" style={styles.join} onPress={props.joinMember} />
+        <SmallButton
+          isRound
+          look="filled"
+          title="加入会员"
+          style={styles.join}
+          onPress={props.joinMember}
+        />
       )}
     </View>
   );
@@ -113,7 +119,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   texts: { flex: 1, marginLeft: GAP, gap: 6 },
-  aboveJoin: { paddingBottom: PILL_HEIGHT + 6 },
+  aboveJoin: { paddingBottom: SMALL_BUTTON_HEIGHT + 6 },
   join: { position: 'absolute', left: space.medium + AVATAR_SIZE + GAP, bottom: 18 },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: space.small },
   name: { flexShrink: 1, fontSize: fontSize.title, fontWeight: '600', color: colors.text },

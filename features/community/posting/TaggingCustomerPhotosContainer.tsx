@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
@@ -12,7 +13,6 @@ import { rootStores } from '@/stores';
 import { isPlatformRole } from '../kit/isPlatformRole';
 import type { DraftPhoto, DraftSticker, TaggedProduct } from './DraftPhoto';
 import { getRelatedProducts, groupByKind } from './postRules';
-import { SmallButton } from './SmallButton';
 import { ProductBar } from './tagging/ProductBar';
 import { TaggingComponent } from './tagging/TaggingComponent';
 import { findOverlaps, MOST_STICKERS, stickerAtCentre } from './tagging/taggingRules';
@@ -98,6 +98,7 @@ export default function TaggingCustomerPhotosContainer({
       rightBarButtonItem={
         <SmallButton
           title="下一步"
+          look="filled"
           style={[styles.next, !hasStickers && styles.grey]}
           onPress={handBack}
         />
@@ -142,5 +143,5 @@ function showGuideOnce() {
 
 const styles = StyleSheet.create({
   next: { position: 'absolute', right: 15, width: 60 },
-  grey: { backgroundColor: '#ccc' },
+  grey: { borderColor: '#ccc', backgroundColor: '#ccc' },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QUERY_MALL_ORDERS } from '@/api/groups/orders';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
@@ -10,7 +11,6 @@ import { LineTexts } from '../checkout/MallOrderLineItem';
 import { LinePhoto } from '../LinePhoto';
 import { cancelOrder } from './cancelOrder';
 import { getOrderState, toExpressParams } from './orderRules';
-import { SmallButton } from './SmallButton';
 
 interface Props {
   order: Answer<typeof QUERY_MALL_ORDERS, 'orders'>;
@@ -59,10 +59,11 @@ export function MallOrderCard({ order, navigation }: Props) {
       </View>
       {state?.cardAction === 'pay' && (
         <View style={styles.buttons}>
-          <SmallButton title="取消订单" onPress={() => cancelOrder(id)} />
+          <SmallButton title="取消订单" style={styles.button} onPress={() => cancelOrder(id)} />
           <SmallButton
             title="去支付"
-            isMain
+            style={styles.button}
+            look="accent"
             onPress={() => navigation.navigate('MallShoppingCartCheckOrder', { id })}
           />
         </View>
@@ -71,6 +72,7 @@ export function MallOrderCard({ order, navigation }: Props) {
         <View style={styles.buttons}>
           <SmallButton
             title="查看物流"
+            style={styles.button}
             onPress={() => navigation.navigate('ExpressInformation', toExpressParams(order))}
           />
         </View>
@@ -99,4 +101,5 @@ const styles = StyleSheet.create({
   total: { fontSize: fontSize.body, fontWeight: '600', color: colors.text },
   count: { fontSize: fontSize.small, color: colors.textFaint },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10, paddingBottom: 14 },
+  button: { width: 80 },
 });

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
 import { formatDate } from '@/common/dates';
 import { colors, fontSize, space } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe, Member } from '@/stores/records';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';
 import type { MallOrder } from '../checkout/MallPayment';
 import { getGatewayName, ORDER_TIME } from './orderRules';
-import { SmallButton } from './SmallButton';
 
 export function MallOrderInfo({ order }: { order: MallOrder }) {
   const method = getGatewayName(order.payment?.gateway);
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   fact: { fontSize: 13, color: colors.textSoft },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   number: { maxWidth: 260 },
-  copy: { width: 42, height: 22 },
+  copy: { height: 22 },
   title: {
     marginTop: space.medium,
     marginLeft: 12,

@@ -6,6 +6,7 @@ import { QNetwork } from '@/api/gateway';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, space } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
@@ -18,7 +19,6 @@ import { rateableOf } from '../ratingRules';
 import type { RatedItem, RatedTote } from '../records';
 import { Product } from './overview/Product';
 import { RatingStatusBar } from './overview/RatingStatusBar';
-import { SmallButton } from './overview/SmallButton';
 
 /** A failed request leaves what is shown; opening the screen again asks again. */
 function useRatedTote(id: Maybe<number>) {
@@ -86,6 +86,8 @@ export default restartOnNewParams(function ToteRatingDetailsContainer({
             {!stars && (
               <SmallButton
                 title="评价衣箱"
+                isRound
+                look="accent"
                 onPress={() =>
                   navigation.navigate('RateTote', { tote, isRating: true, refreshRatingToteStatus })
                 }

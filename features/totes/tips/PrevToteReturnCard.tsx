@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { DeadlineStrip } from '../parts/DeadlineStrip';
 import { ExemptRentBanner } from '../parts/ExemptRentBanner';
-import { SmallButton } from '../parts/SmallButton';
 import { toteLook } from '../parts/toteLook';
 import { type TipProps, TipTitle } from './TipTitle';
 

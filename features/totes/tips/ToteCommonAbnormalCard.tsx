@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { SmallButton } from '../parts/SmallButton';
 import { TextLink } from '../parts/TextLink';
 import { CARD_PADDING, toteLook } from '../parts/toteLook';
 import { isReturnTip, PrevToteReturnCard } from './PrevToteReturnCard';

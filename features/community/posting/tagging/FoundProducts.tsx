@@ -8,11 +8,11 @@ import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { colors, space } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
 import type { TaggedProduct } from '../DraftPhoto';
 import { ProductNames } from '../ProductNames';
-import { SmallButton } from '../SmallButton';
 
 const PER_PAGE = 20;
 const PAUSE_MS = 500;
@@ -53,6 +53,7 @@ export const FoundProducts = observer(({ keyword, chosen, onAdd }: Props) => {
         <ProductNames product={product} />
         <SmallButton
           title={isChosen ? '已添加' : '添加'}
+          look="filled"
           disabled={isChosen}
           style={styles.add}
           onPress={() => onAdd(product)}

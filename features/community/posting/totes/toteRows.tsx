@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';
 import { AvailabilityTag } from '@/features/tote-cart/kit/AvailabilityTag';
 import type { PostedItem } from '../DraftPhoto';
 import { ProductNames } from '../ProductNames';
-import { SmallButton } from '../SmallButton';
 
 interface Props {
   toteProduct: PostedItem;
@@ -33,7 +33,8 @@ export function ToteProductItem(props: Props & { isPosted: boolean; onPressPhoto
       <ProductNames {...toteProduct} />
       <SmallButton
         title={isPosted ? '查看晒单' : '去晒单'}
-        isOutlined={isPosted}
+        look={isPosted ? 'plain' : 'filled'}
+        style={styles.button}
         onPress={props.onPress}
       />
     </View>
@@ -64,4 +65,5 @@ const styles = StyleSheet.create({
   },
   photo: { width: 76, height: 109, backgroundColor: colors.wash },
   veil: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  button: { width: 75 },
 });

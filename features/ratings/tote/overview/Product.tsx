@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { TagRow } from '@/common/ui/buttons/TagRow';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
@@ -7,7 +8,6 @@ import { l10nForSize } from '@/stores/product/sizeNames';
 import { ItemPhoto } from '../../parts/ItemPhoto';
 import { look } from '../../parts/look';
 import type { RatedItem } from '../../records';
-import { SmallButton } from './SmallButton';
 
 interface Props {
   item: RatedItem;
@@ -45,7 +45,8 @@ export function Product({ item, didSelectedItem, ratingProduct }: Props) {
         </View>
         <SmallButton
           title={item.rating ? '查看评价' : '评价单品'}
-          isMuted={!!item.rating}
+          isRound
+          look={item.rating ? 'plain' : 'accent'}
           onPress={ratingProduct}
         />
       </View>

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
-import { SmallButton } from '../../parts/SmallButton';
 import type { ToteProps } from '../useToteActions';
 import { IncentiveBubble, PhotoIncentiveBubble } from './IncentiveBubble';
 import { getReturnButton } from './toteCardRules';

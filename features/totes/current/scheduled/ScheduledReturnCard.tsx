@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
 import { colors } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -10,7 +11,6 @@ import { FreeKindBadge } from '../../kit/FreeKindBadge';
 import { returnTimeString } from '../../kit/returnTimeString';
 import { getScheduledReturn, type ScheduledReturnType } from '../../kit/scheduledReturns';
 import { IconLine } from '../../parts/IconLine';
-import { SmallButton } from '../../parts/SmallButton';
 import { toteLook } from '../../parts/toteLook';
 import type { ToteProps } from '../useToteActions';
 

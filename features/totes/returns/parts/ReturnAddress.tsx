@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
 import { space } from '@/common/theme';
+import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { SmallButton } from '../../parts/SmallButton';
 import { toteLook } from '../../parts/toteLook';
 import { returnLook } from './returnLook';
 
