@@ -70,8 +70,9 @@ journey('she edits the cart: an item, a bought slot, a coupon, the free selectio
 
   await app.tap('button', '加购衣位');
   await hasEmpty(6);
-  await app.tap('button', '取消加购');
+  await app.tapTwice('取消加购');
   await hasEmpty(5);
+  expect(await app.inputsOf('RemoveToteCartSlot')).toHaveLength(1);
 
   await app.tap('button', '取消使用');
   await app.tap('button', '确认');

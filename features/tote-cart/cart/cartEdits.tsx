@@ -1,6 +1,6 @@
 /**
- * Every tap sends, but for the fill, and each answer replaces the whole cart, so the last one wins.
- * A request that fails shows nothing: the cart stands as it was.
+ * Most taps send at once, and each answer replaces the whole cart, so the last one wins. A request
+ * that fails shows nothing: the cart stands as it was.
  */
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
@@ -32,9 +32,12 @@ export const addToteCartSlot = (type: SlotKind) =>
     storeUnlessRefused(data.AddToteCartSlot),
   );
 
-export const removeToteCartSlot = (type: SlotKind) =>
-  Mutate(SERVICE_TYPES.toteCart.MUTATION_REMOVE_TOTE_CART_SLOT, { input: { type } }, ({ data }) =>
-    storeUnlessRefused(data.RemoveToteCartSlot),
+/** The sender is that of the slot's tile: tapped twice, it would give back another slot too. */
+export const removeToteCartSlot = (type: SlotKind, sender: Sender) =>
+  sender.mutate(
+    SERVICE_TYPES.toteCart.MUTATION_REMOVE_TOTE_CART_SLOT,
+    { input: { type } },
+    { onAnswer: (data) => storeUnlessRefused(data.RemoveToteCartSlot) },
   );
 
 /** Two at a time would both fill the same slots. */

@@ -6,7 +6,7 @@ import { appState } from '@/common/platform/device/appState';
 import { useMomentumEnd } from '@/common/platform/gestures/useMomentumEnd';
 import { useMousePaging } from '@/common/platform/gestures/useMousePaging';
 import { colors, fontSize } from '@/common/theme';
-import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Button } from '@/common/ui/buttons/Button';
 import { PageMarks } from '@/common/ui/pictures/PageMarks';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -77,9 +77,7 @@ export const TotesGuideView = observer(({ joinMember }: { joinMember(): void }) 
         activeColor="rgba(0, 0, 0, 0.5)"
         style={styles.marks}
       />
-      <Touchable style={styles.button} onPress={joinMember}>
-        <Text style={styles.buttonTitle}>加入会员</Text>
-      </Touchable>
+      <Button isBold title="加入会员" style={styles.button} onPress={joinMember} />
       <Text style={styles.note}>首个衣箱寄出后，开始计算会员期</Text>
     </View>
   );
@@ -89,15 +87,6 @@ const styles = StyleSheet.create({
   guide: { flex: 1, justifyContent: 'center', paddingBottom: 16 },
   pager: { flexGrow: 0 },
   marks: { position: 'relative', bottom: 0, marginTop: 16, marginBottom: 32 },
-  button: {
-    alignSelf: 'center',
-    width: 240,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 2,
-    backgroundColor: colors.highlight,
-  },
-  buttonTitle: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
+  button: { alignSelf: 'center', width: 240 },
   note: { marginTop: 12, fontSize: fontSize.small, textAlign: 'center', color: colors.textFaint },
 });

@@ -41,7 +41,12 @@ export function sampleBooking(tote: Tote, method: ReturnMethod, ago = 0): Bookin
     const requested_pickup_at = `${nextDay}T09:00:00+08:00`;
     return {
       ...base,
-      scheduled_auto_pickup: { ...address, id, requested_pickup_at },
+      scheduled_auto_pickup: {
+        ...address,
+        id,
+        requested_pickup_at,
+        express_service_telephone: '95338',
+      },
     };
   }
   const shipping_code = method === 'selfDeliverySent' ? waybill(id, 'back') : null;
@@ -62,7 +67,6 @@ export function collect(booking: Booking, ago = 0) {
   pickup.shipping_code = waybill(pickup.id ?? 0, 'back');
   pickup.processing_status = 'picked_up';
   pickup.order_state_desc = '快递员已取件，如有疑问请联系 13922870415';
-  pickup.express_service_telephone = '95338';
 }
 
 /** The free items that went back, alone or with another tote, are in the warehouse. */

@@ -7,7 +7,7 @@ import { FreePurchasePhoto, RentBanner, ToteReturnProductGrid } from '../parts/r
 import type { BookedReturn } from './bookedReturn';
 
 const FREE_SERVICE_NOTES = [
-  '1. 期间仍可变更选择，仓库将以实际寄回的的衣位数为准',
+  '1. 期间仍可变更选择，仓库将以实际寄回的衣位数为准',
   '2. raz租赁金50元/衣位，如果产生租赁金会在7天内给你发送费用通知',
   '3. 如果要归还，请保留完整吊牌并装入快递袋',
 ].join('\n');

@@ -29,7 +29,14 @@ export function ToteReturnDetailPickupView({ booked }: { booked: BookedReturn })
         </View>
         <View style={[toteLook.greyBox, styles.box]}>
           <Row label="快递单号" value={pickup?.shipping_code || '暂无快递单号'} />
-          <Row label="客服电话" value={pickup?.express_service_telephone} isAccented />
+          {!!pickup?.express_service_telephone && (
+            <View style={styles.row}>
+              <Text style={styles.label}>客服电话</Text>
+              <PhoneLinkText style={styles.value} textStyle={styles.accented}>
+                {pickup.express_service_telephone}
+              </PhoneLinkText>
+            </View>
+          )}
         </View>
       </View>
       <ReturnItems booked={booked} />
@@ -42,11 +49,11 @@ export function ToteReturnDetailPickupView({ booked }: { booked: BookedReturn })
   );
 }
 
-function Row(props: { label: string; value: Maybe<string>; isAccented?: boolean }) {
+function Row(props: { label: string; value: Maybe<string> }) {
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{props.label}</Text>
-      <Text style={[styles.value, props.isAccented && styles.accented]}>{props.value}</Text>
+      <Text style={styles.value}>{props.value}</Text>
     </View>
   );
 }
