@@ -65,7 +65,7 @@ function SingleItemTexts({ product, size }: Line) {
   );
 }
 
-const STRIP_WIDTH = scaleSize(300);
+const STRIP_WIDTH = scaleSize(284);
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 16, borderBottomWidth: 8, borderColor: colors.wash },
@@ -80,6 +80,12 @@ const styles = StyleSheet.create({
   lines: { minWidth: STRIP_WIDTH, flexDirection: 'row', gap: 8, paddingLeft: 16 },
   picture: { width: 64, height: 96, backgroundColor: colors.wash },
   texts: { width: STRIP_WIDTH - 96, gap: 4, marginLeft: 4, paddingVertical: 4 },
-  sum: { width: scaleSize(75), alignItems: 'center', gap: 4 },
+  sum: {
+    minWidth: scaleSize(75),
+    alignItems: 'flex-end',
+    gap: 4,
+    paddingLeft: 8,
+    paddingRight: 16,
+  },
   faint: { fontSize: fontSize.small, color: colors.textFaint },
 });

@@ -13,17 +13,22 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
 import { GROUND } from '../parts/toteLook';
+import { EmptyHistory } from './EmptyHistory';
 import { PastToteCard } from './PastToteCard';
 
 const PER_PAGE = 5;
 
 const LISTS = {
-  TotePast: { title: '历史衣箱', filter: 'history' },
-  ToteUnRated: { title: '评价衣箱得奖励金', filter: 'reward_unrated' },
+  TotePast: { title: '历史衣箱', filter: 'history', emptyText: '还没有历史衣箱呢' },
+  ToteUnRated: {
+    title: '评价衣箱得奖励金',
+    filter: 'reward_unrated',
+    emptyText: '没有待评价的衣箱啦',
+  },
 } as const;
 
 function TotePastContainer({ route }: ScreenProps<keyof typeof LISTS>) {
-  const { title, filter } = LISTS[route.name];
+  const { title, filter, emptyText } = LISTS[route.name];
   const list = usePagedList({
     request: (page) =>
       ask(SERVICE_TYPES.totes.QUERY_HISTORY_TOTES, { page, per_page: PER_PAGE, filter }),
@@ -54,8 +59,16 @@ function TotePastContainer({ route }: ScreenProps<keyof typeof LISTS>) {
           ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
           style={styles.list}
         />
+      ) : list.isLoading ? (
+        <PageSpinner />
       ) : (
-        list.isLoading && <PageSpinner />
+        // After a failure there may be more.
+        !list.isMore && (
+          <EmptyHistory
+            text={emptyText}
+            picture={require('@/assets/images/tote_tab/empty_tote.webp')}
+          />
+        )
       )}
     </TitledScreen>
   );

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
 import { colors, fontSize, space } from '@/common/theme';
+import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { DashedLine } from '@/common/ui/DashedLine';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { look } from '../../parts/look';
-import { PillButton } from '../../parts/PillButton';
 import type { MigrateOption, OptionActions } from './MigrateOption';
 
 const SELECTED_GROUND = '#f9eae8';
@@ -35,14 +35,10 @@ export function TransferOptionList({
           />
         ))}
       </ScrollView>
-      <View style={[look.row, styles.bar]}>
-        <PillButton isOutlined title="咨询客服" style={styles.grow} onPress={onAskService} />
-        <PillButton
-          title="立即升级"
-          style={styles.grow}
-          onPress={() => selected && onMigrate(selected)}
-        />
-      </View>
+      <ActionBar>
+        <ActionButton isOutlined title="咨询客服" onPress={onAskService} />
+        <ActionButton title="立即升级" onPress={() => selected && onMigrate(selected)} />
+      </ActionBar>
     </>
   );
 }
@@ -112,5 +108,4 @@ const styles = StyleSheet.create({
   texts: { gap: 10 },
   icon: { width: 20, height: 20, marginRight: 6 },
   line: { flex: 1, fontSize: 13, color: colors.textSoft },
-  bar: { gap: 12, paddingHorizontal: space.medium, paddingVertical: 10 },
 });
