@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isWebLink } from '../../links/isWebLink';
 import { LoadingLayer } from '../../ui/layers/LoadingLayer';
-import { WebViewFailure } from './WebViewFailure';
+import { PageFailure } from '../../ui/layers/PageFailure';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 
 /** What the library's own list keeps out, it hands to other apps. So every address comes to us. */
@@ -29,7 +29,7 @@ function PhoneWebView(props: CheckedWebViewProps) {
       startInLoadingState
       renderLoading={() => <LoadingLayer />}
       // After a failed first load iOS has no page to reload.
-      renderError={() => <WebViewFailure onRetry={startAgain} />}
+      renderError={() => <PageFailure onRetry={startAgain} />}
       // The system ends a page's process when memory is short, which leaves the view blank.
       onContentProcessDidTerminate={startAgain}
       onRenderProcessGone={startAgain}

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { isWebLink } from '../../links/isWebLink';
 import { LoadingLayer } from '../../ui/layers/LoadingLayer';
-import { WebViewFailure } from './WebViewFailure';
+import { PageFailure } from '../../ui/layers/PageFailure';
 import { watchFramedPage } from './watchFramedPage';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 
@@ -120,8 +120,8 @@ function BrowserWebView(props: CheckedWebViewProps) {
     else host.current.onNavigationStateChange?.({ url, title: '', loading: true, canGoBack });
   }, [key]);
 
-  if (status === 'unfit') return <WebViewFailure />;
-  if (status === 'failed') return <WebViewFailure onRetry={() => open(url, earlier)} />;
+  if (status === 'unfit') return <PageFailure />;
+  if (status === 'failed') return <PageFailure onRetry={() => open(url, earlier)} />;
   return (
     <>
       <iframe

@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isWebLink } from '../../links/isWebLink';
 import { colors } from '../../theme';
+import { PageFailure } from '../../ui/layers/PageFailure';
 import type { WebViewProps } from './WebView.types';
-import { WebViewFailure } from './WebViewFailure';
 
 export type CheckedWebViewProps = Omit<WebViewProps, 'source' | 'style'> & { uri: string };
 
@@ -19,7 +19,7 @@ export function withFirstLoadCheck(PlatformView: ComponentType<CheckedWebViewPro
     });
     useEffect(() => check(), []);
 
-    if (!isWebLink(uri)) return <WebViewFailure />;
+    if (!isWebLink(uri)) return <PageFailure />;
     return isAllowed && <PlatformView {...props} />;
   }
 

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { PageFailure } from '@/common/ui/layers/PageFailure';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
@@ -80,6 +81,8 @@ export default observer(function JoinMemberContainer({
     <TitledScreen title="会员支付" hasBottomLine={false}>
       {choice.isLoading ? (
         <PageSpinner size={80} />
+      ) : !choice.nowPlan ? (
+        <PageFailure onRetry={load} />
       ) : (
         <PlansBody
           choice={choice}

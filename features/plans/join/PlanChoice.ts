@@ -49,6 +49,7 @@ export class PlanChoice {
   }
 
   load(wanted: WantedPlan, onNeedsMigration: () => void) {
+    this.isLoading = !this.nowPlan;
     this.latestLoad = QNetwork(
       SERVICE_TYPES.common.QUERY_EXTENDABLE_SUBSCRIPTION_TYPES,
       {},
@@ -62,7 +63,7 @@ export class PlanChoice {
         );
       },
       () => {
-        // The page stays empty, or as it was; opening it again asks again.
+        // The page stays as it was, or offers to try again.
         this.isLoading = false;
       },
     );

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { PageFailure } from '@/common/ui/layers/PageFailure';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getAdoptiveImageHeight } from '@/common/ui/pictures/getAdoptiveImageHeight';
@@ -28,7 +29,7 @@ export default function JoinMemberListContainer({
   navigation,
   route,
 }: ScreenProps<'JoinMemberList'>) {
-  const offer = useHolidayOffer(route.params?.occasion_filter);
+  const { offer, reload } = useHolidayOffer(route.params?.occasion_filter);
   const [chosenId, setChosenId] = useState<string | null>(null);
   const plan = offer?.plans.find(({ id }) => id === chosenId) ?? offer?.plans[0];
   const { price, creditUsed } = calculatingPrice(plan?.base_price, offer?.credit ?? 0);
@@ -48,43 +49,48 @@ export default function JoinMemberListContainer({
     else if (plan?.id && price !== null) purchase.pay(plan.id, price);
   }
 
+  const titled = { title: '购买度假套餐', hasBottomLine: false };
+  if (!offer || !plan) {
+    return (
+      <TitledScreen {...titled}>
+        {offer ? <PageFailure onRetry={reload} /> : <PageSpinner />}
+      </TitledScreen>
+    );
+  }
+
   return (
-    <TitledScreen title="购买度假套餐" hasBottomLine={false}>
-      {!offer ? (
-        <PageSpinner />
-      ) : (
-        <ScrollView>
-          <View style={styles.column}>
-            {offer.plans.map((item) => (
-              <HolidayPlanItem
-                key={item.id}
-                plan={item}
-                isSelected={item === plan}
-                onPress={() => setChosenId(item.id)}
-              />
-            ))}
-            {!!banner && (
-              <AppImage
-                source={{ uri: plan?.info_banner_url }}
-                style={{ height: getAdoptiveImageHeight(banner.width, banner.height, WIDTH) }}
-              />
-            )}
-            {offer.credit > 0 && (
-              <PurchaseCreditRow
-                allAvailablePurchaseCredit={offer.credit}
-                availablePurchaseCredit={creditUsed}
-              />
-            )}
-          </View>
-          <PlansAgreement hasIcon name="《用户服务协议》" />
-        </ScrollView>
-      )}
+    <TitledScreen {...titled}>
+      <ScrollView>
+        <View style={styles.column}>
+          {offer.plans.map((item) => (
+            <HolidayPlanItem
+              key={item.id}
+              plan={item}
+              isSelected={item === plan}
+              onPress={() => setChosenId(item.id)}
+            />
+          ))}
+          {!!banner && (
+            <AppImage
+              source={{ uri: plan.info_banner_url }}
+              style={{ height: getAdoptiveImageHeight(banner.width, banner.height, WIDTH) }}
+            />
+          )}
+          {offer.credit > 0 && (
+            <PurchaseCreditRow
+              allAvailablePurchaseCredit={offer.credit}
+              availablePurchaseCredit={creditUsed}
+            />
+          )}
+        </View>
+        <PlansAgreement hasIcon name="《用户服务协议》" />
+      </ScrollView>
       <View style={[look.row, styles.bar]}>
         <View style={styles.sum}>
           <Text style={styles.due}>
             应付<Text style={[look.bold, look.red, styles.price]}>￥{price}</Text>
           </Text>
-          <Text style={[look.note, styles.days]}>有效期{plan?.days_interval}天</Text>
+          <Text style={[look.note, styles.days]}>有效期{plan.days_interval}天</Text>
         </View>
         <Touchable style={styles.pay} onPress={pay}>
           <Text style={styles.payText}>立即支付</Text>

@@ -25,14 +25,16 @@ async function loadOffer(occasion: Maybe<string>): Promise<Offer> {
 }
 
 /** The plans of an occasion with her credit; null until both are known. */
-export function useHolidayOffer(occasion: Maybe<string>): Offer | null {
+export function useHolidayOffer(occasion: Maybe<string>) {
   const [offer, setOffer] = useState<Offer | null>(null);
+  const [attempt, setAttempt] = useState(1);
   useEffect(() => {
     let isWanted = true;
+    setOffer(null);
     loadOffer(occasion).then((loaded) => isWanted && setOffer(loaded));
     return () => {
       isWanted = false;
     };
-  }, [occasion]);
-  return offer;
+  }, [occasion, attempt]);
+  return { offer, reload: () => setAttempt(attempt + 1) };
 }

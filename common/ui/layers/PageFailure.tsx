@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../../theme';
-import { Button } from '../../ui/buttons/Button';
-import { AppImage } from '../../ui/pictures/AppImage';
-import { Text } from '../../ui/text/Text';
+import { Button } from '../buttons/Button';
+import { AppImage } from '../pictures/AppImage';
+import { Text } from '../text/Text';
 
-/** Covers a web view whose page didn't load. Without `onRetry` the address itself is at fault. */
-export function WebViewFailure({ onRetry }: { onRetry?: () => void }) {
+/** Covers a page that didn't load. Without `onRetry` the address itself is at fault. */
+export function PageFailure({ onRetry }: { onRetry?: () => void }) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover]}>
       <AppImage source={require('@/assets/images/alert/page_failed.svg')} style={styles.picture} />
