@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { Outcome } from '@/common/ui/layers/Outcome';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
 import { useBackKey } from '@/common/useBackKey';
-import { ResultView } from '../parts/ResultView';
 import { useScreenFlow } from '../useScreenFlow';
 import { ChangeOptions } from './rules/ChangeOptions';
 import { PlanChange } from './rules/PlanChange';
@@ -32,10 +32,10 @@ export default function ChangeMemberContainer({ navigation }: ScreenProps<'Chang
   if (isDone) {
     return (
       <TitledScreen title="更换套餐" hasBottomLine={false} onBack={navigation.popToTop}>
-        <ResultView
+        <Outcome
           title="更换套餐成功"
-          buttonTitle="返回首页"
-          onPress={() => navigation.navigate('Home')}
+          markSize={76}
+          button={{ title: '返回首页', onPress: () => navigation.navigate('Home') }}
         />
       </TitledScreen>
     );

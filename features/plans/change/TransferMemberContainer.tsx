@@ -4,11 +4,11 @@ import { QNetwork } from '@/api/gateway';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
+import { Outcome } from '@/common/ui/layers/Outcome';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { showPenddingSuccess } from '../parts/PenddingSuccess';
-import { ResultView } from '../parts/ResultView';
 import { announcePlanChange } from './announcePlanChange';
 import type { MigrateOption, MigrationPreview } from './upgrade/MigrateOption';
 import { TransferOptionList } from './upgrade/TransferOptionList';
@@ -54,8 +54,10 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
 
   function drawBody() {
     if (!preview) return <PageSpinner />;
-    if (isDone)
-      return <ResultView title="升级成功" buttonTitle="返回首页" onPress={navigation.popToTop} />;
+    if (isDone) {
+      const button = { title: '返回首页', onPress: navigation.popToTop };
+      return <Outcome title="升级成功" markSize={76} button={button} />;
+    }
 
     const actions = { onMigrate: migrate, onAskService: CustomerService.toCustomerService };
     const options = preview.available_migrate_options ?? [];
@@ -63,14 +65,16 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
     if (!error && options.length > 1) return <TransferOptionList options={options} {...actions} />;
     if (!error && options[0]) return <TransferOptionView option={options[0]} {...actions} />;
 
-    const wayOut =
+    const button =
       error?.error_code === 'error_not_active'
         ? {
-            buttonTitle: '立即续费',
+            title: '立即续费',
             onPress: () => navigation.navigate('JoinMember', { successRoute: 'Account' }),
           }
-        : { buttonTitle: '咨询客服', onPress: actions.onAskService };
-    return <ResultView isFailure title="升级失败" message={error?.message} {...wayOut} />;
+        : { title: '咨询客服', onPress: actions.onAskService };
+    return (
+      <Outcome isFailure title="升级失败" note={error?.message} markSize={76} button={button} />
+    );
   }
 
   return (

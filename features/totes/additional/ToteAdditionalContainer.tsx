@@ -3,12 +3,11 @@ import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
-import { Button } from '@/common/ui/buttons/Button';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
+import { Outcome } from '@/common/ui/layers/Outcome';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { mainButton, plainButton, showAlert } from '../parts/alerts';
-import { Outcome } from '../parts/Outcome';
 import { getExpiryWarning } from './getExpiryWarning';
 import { ToteAdditionalView } from './ToteAdditionalView';
 import { useAdditionalOffer } from './useAdditionalOffer';
@@ -38,14 +37,11 @@ export default observer(function ToteAdditionalContainer({
   if (payState === 'PAID') {
     return (
       <SafeAreaView style={styles.paid}>
-        <Outcome title="支付成功" markSize={76}>
-          <Button
-            title="返回"
-            isOutlined
-            style={styles.back}
-            onPress={() => navigation.navigate('Totes')}
-          />
-        </Outcome>
+        <Outcome
+          title="支付成功"
+          markSize={76}
+          button={{ title: '返回', onPress: () => navigation.navigate('Totes') }}
+        />
       </SafeAreaView>
     );
   }
@@ -67,5 +63,4 @@ export default observer(function ToteAdditionalContainer({
 
 const styles = StyleSheet.create({
   paid: { flex: 1, paddingTop: 88, backgroundColor: colors.white },
-  back: { marginTop: 40 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Outcome } from '@/common/ui/layers/Outcome';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { Outcome } from '../parts/Outcome';
 import { TextLink } from '../parts/TextLink';
 import { getHelpType } from './parts/freeServiceTypes';
 

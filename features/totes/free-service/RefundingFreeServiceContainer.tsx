@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Outcome } from '@/common/ui/layers/Outcome';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { Outcome } from '../parts/Outcome';
 import { CONTRACT_TYPE, useHeldType } from './parts/freeServiceTypes';
 
 export default function RefundingFreeServiceContainer({

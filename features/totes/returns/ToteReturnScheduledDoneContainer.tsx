@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Outcome } from '@/common/ui/layers/Outcome';
 import { NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
-import { Outcome } from '../parts/Outcome';
 
 export default function ToteReturnScheduledDoneContainer({
   navigation,

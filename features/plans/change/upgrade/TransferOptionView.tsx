@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
 import { colors, fontSize } from '@/common/theme';
+import { Button } from '@/common/ui/buttons/Button';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { look } from '../../parts/look';
-import { PillButton } from '../../parts/PillButton';
 import type { MigrateOption, OptionActions } from './MigrateOption';
 
 export function TransferOptionView({
@@ -43,8 +43,8 @@ export function TransferOptionView({
             </View>
           </View>
         ))}
-        <PillButton title="立即升级" style={styles.first} onPress={() => onMigrate(option)} />
-        <PillButton isOutlined title="咨询客服" style={styles.second} onPress={onAskService} />
+        <Button isBold title="立即升级" style={styles.first} onPress={() => onMigrate(option)} />
+        <Button isOutlined title="咨询客服" style={styles.second} onPress={onAskService} />
       </View>
     </ScrollView>
   );
