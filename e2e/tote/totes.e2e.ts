@@ -220,10 +220,12 @@ journey('she looks back: a return parcel, then twelve totes page by page', async
 journey('her purchases come at once, and each opens its order', async (app) => {
   await startOnTab(app, { purchases: 25 });
   await app.tap('button', '我的订单');
+  // The end stands there before the rows above it are drawn.
   await app.until(async () => {
     await scrollToEnd(app, 'purchased-orders');
-    return app.shown('all-loaded').count();
+    return (await app.shown('purchased-order').count()) === 25;
   });
+  await app.shown('all-loaded').waitFor();
   await app.shown('purchased-order').last().getByRole('button').tap();
   await app.arrivesAt('ToteBuyClothesDetails');
   expect(await app.routeParams()).toMatchObject({ order: { id: '5224' } });

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     color: colors.text,
   },
   note: {
-    width: 230,
+    width: 250,
     marginTop: space.small,
     fontSize: fontSize.small,
     lineHeight: 20,
