@@ -1,5 +1,7 @@
 import { abbreviateCount, getLikeCountText } from './counts';
 import { getDaysLeftText } from './feed/getDaysLeftText';
+import { getAuthorSubtitle } from './getAuthorSubtitle';
+import { getDressSize } from './getDressSize';
 
 test.each([
   [null, '赞', '0'],
@@ -21,4 +23,12 @@ test.each([
   [null, null],
 ])('at noon on 1 March, a topic that ends %s reads %s', (endedAt, text) => {
   expect(getDaysLeftText(endedAt, new Date('2025-03-01T12:00:00'))).toBe(text);
+});
+
+test.each([
+  [{ city: '上海', height_inches: 165 }, 16, '上海 | 165cm | XXL码'],
+  [{ city: '上海', height_inches: 0 }, 7, '上海'],
+  [{ city: '上海', role: { type: 'platform_new_look' }, description: '每周上新' }, 6, '每周上新'],
+])('the author %j with dress size %s is introduced as %s', (author, dress_size, subtitle) => {
+  expect(getAuthorSubtitle(author, getDressSize({ dress_size }))).toBe(subtitle);
 });

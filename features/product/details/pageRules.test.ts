@@ -5,7 +5,6 @@ import { getMallBarState, keepTicks } from '../kit/mall/mallCartRules';
 import { takeBarBanner } from './actions/takeBarBanner';
 import { getPageRows, hasEndLine } from './getPageRows';
 import type { SimilarProduct } from './ProductPage';
-import { getAuthorSubtitle } from './posts/getAuthorSubtitle';
 
 test.each([
   ['', [], false],
@@ -81,12 +80,4 @@ describe('the banner after an add', () => {
     });
     expect(shown).toEqual([true, false, true, true, false]);
   });
-});
-
-test.each([
-  [{ city: '上海', height_inches: 165, style: { dress_size: 16 } }, '上海 | 165cm | XXL码'],
-  [{ city: '上海', height_inches: 0, style: { dress_size: 7 } }, '上海'],
-  [{ city: '上海', role: { type: 'platform_new_look' }, description: '每周上新' }, '每周上新'],
-])('the author %j is introduced as %s', (author, subtitle) => {
-  expect(getAuthorSubtitle(author)).toBe(subtitle);
 });

@@ -2,7 +2,7 @@ import compact from 'lodash/compact';
 import type { Role } from '@/common/ui/pictures/roleMarks';
 import { toSizeWording } from '@/common/ui/text/SizeText';
 import type { Maybe } from '@/stores/records';
-import { DRESS_SIZES } from '@/stores/style/clothingSizes';
+import { getDressSize } from '../../kit/getDressSize';
 import { CustomerRoleType, calCustomerRoleType } from '../CustomerRoleType';
 
 /** What a customer tells about herself. */
@@ -30,18 +30,13 @@ function getBody(info: BriefInfo) {
   return compact([height && `${height}cm`, showsWeight && `${weight}kg`]).join(' ');
 }
 
-function getSize({ style }: BriefInfo) {
-  const size = DRESS_SIZES.find(({ type }) => type === style?.dress_size);
-  return size ? `${size.name}码` : '';
-}
-
 /** The tags and the signature of a home's header. Her own home shortens the city. */
 export function describeInHeader(info: BriefInfo, isMe: boolean) {
   const city = info.current_weather_city?.name;
   const tags = [
     isMe ? city?.replace('市', '') : city,
     getBody(info),
-    toSizeWording(getSize(info)),
+    toSizeWording(getDressSize(info.style)),
     info.style?.occupation,
   ];
   return {
@@ -54,5 +49,7 @@ export function describeInHeader(info: BriefInfo, isMe: boolean) {
 export function describeInRow(info: BriefInfo): string {
   if (isOfType(info, CustomerRoleType.style)) return info.customer_profile?.signature ?? '';
   const city = info.current_weather_city?.name?.replaceAll('市', '');
-  return compact([city, compact([getBody(info), getSize(info)]).join(' ')]).join('  |  ');
+  return compact([city, compact([getBody(info), getDressSize(info.style)]).join(' ')]).join(
+    '  |  ',
+  );
 }

@@ -8,9 +8,9 @@ import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { checkIsFollow } from '../../customer-home/follow/FollowController';
 import { CustomerHomeLink } from '../../kit/CustomerHomeLink';
+import { getAuthorSubtitle } from '../../kit/getAuthorSubtitle';
 import { isCurrentCustomer } from '../../kit/isCurrentCustomer';
 import type { Author } from '../ShownPost';
-import { getAuthorSubtitle } from './getAuthorSubtitle';
 import { FRAME_MARGIN } from './photoFrame';
 
 interface Props {

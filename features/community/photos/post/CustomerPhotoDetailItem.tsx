@@ -11,6 +11,7 @@ import {
 } from '@/common/viewability/viewabilityTracker';
 import type { GetListReportData } from '@/features/catalogue/kit/list/ListItem';
 import { CustomerPhotoDescription } from '../../kit/CustomerPhotoDescription';
+import { isNewLook } from '../../kit/getAuthorSubtitle';
 import type { PostProduct, ShownPost } from '../ShownPost';
 import { sharePost } from '../sharePost';
 import { CustomerPhotoAuthorHeader } from './CustomerPhotoAuthor';
@@ -19,7 +20,6 @@ import { CustomerPhotoPager } from './CustomerPhotoPager';
 import { CustomerPhotoProductStrip } from './CustomerPhotoProductStrip';
 import { CustomerPhotoReviewBubble } from './CustomerPhotoReviewBubble';
 import { EncourageShareBanner } from './EncourageShareBanner';
-import { isNewLook } from './getAuthorSubtitle';
 import { FRAME_MARGIN } from './photoFrame';
 
 interface Props {

@@ -4,8 +4,9 @@ import { Avatar } from '@/common/ui/pictures/Avatar';
 import { SizeText } from '@/common/ui/text/SizeText';
 import { Text } from '@/common/ui/text/Text';
 import { CustomerHomeLink } from '@/features/community/kit/CustomerHomeLink';
+import { getAuthorSubtitle } from '@/features/community/kit/getAuthorSubtitle';
+import { getDressSize } from '@/features/community/kit/getDressSize';
 import { CustomerPhotoLikeButton } from '@/features/community/kit/likes/CustomerPhotoLikeButton';
-import { getAuthorSubtitle } from './getAuthorSubtitle';
 import type { ProductPost } from './useProductPosts';
 
 type Props = Pick<ProductPost, 'id' | 'customer'> & { disabled: boolean };
@@ -20,7 +21,7 @@ export function CustomerPhotoItemHeader({ id, customer, disabled }: Props) {
             {customer?.nickname}
           </Text>
           <SizeText numberOfLines={1} style={styles.subtitle}>
-            {getAuthorSubtitle(customer)}
+            {getAuthorSubtitle(customer, getDressSize(customer?.style))}
           </SizeText>
         </View>
       </CustomerHomeLink>
