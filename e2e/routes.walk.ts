@@ -66,3 +66,30 @@ describe.each(routeStops.bySeed)('with %s:', (seed, stops) => {
 describe('in the guide:', () => {
   walk(routeStops.inGuide, 'Guide', { customer: 'visitor' });
 });
+
+describe('the home card', () => {
+  let app: PhoneApp | undefined;
+  afterEach(() => app?.stop());
+
+  test.each<[string, Parameters<PhoneApp['tap']>[]]>([
+    [
+      'first_tote_delivered_at_5day_not_wear',
+      [
+        ['button', '不满意'],
+        ['button', '2件'],
+        ['button', '季节不合适'],
+        ['button', '选择接听时间'],
+        ['tab', '明天'],
+        ['radio', '15:00-16:00'],
+        ['button', '确认'],
+        ['button', '我知道了'],
+      ],
+    ],
+    ['return_remind_delivered_more_then_48hour_not_scheduled_pickup', [['button', '稍后再说']]],
+    ['remind_add_adviser', [['button', '关闭']]],
+  ])('%s', async (card, taps) => {
+    app = await PhoneApp.start(network, { customer: 'member', card }, true);
+    for (const tap of taps) await app.tap(...tap);
+    expect(await app.takeFaults()).toEqual([]);
+  });
+});

@@ -99,6 +99,13 @@ export class PhoneApp {
     await this.settle();
   }
 
+  /** Waits for what the tap before brings in. */
+  async tap(role: 'button' | 'tab' | 'radio', name: string) {
+    const target = await this.drawn.findByRole(role, { name }, { timeout: 20_000 });
+    this.modules.fireEvent.press(target);
+    await this.settle();
+  }
+
   async closeLayers() {
     const { currentCustomerStore, modalStore, panelStore } = this.modules.rootStores;
     await this.modules.act(async () => {
