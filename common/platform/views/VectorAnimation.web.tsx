@@ -2,6 +2,7 @@ import type { AnimationItem } from 'lottie-web';
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { afterNextFrame } from '../../afterNextFrame';
+import { restOutOfSight } from './restOutOfSight';
 import type { AnimationDocument, VectorAnimationProps } from './VectorAnimation.types';
 
 export function VectorAnimation(props: VectorAnimationProps) {
@@ -30,15 +31,10 @@ function Player({ source, loop = false, frames, progress, style, ref }: PlayerPr
     }
   }, [animation, progress, loop, from, to]);
 
-  // An endless one would take its share of every frame, also scrolled away or on a covered screen.
   const isEndless = loop && progress === undefined;
   useEffect(() => {
-    if (!animation || !isEndless || !container.current) return;
-    const sight = new IntersectionObserver((changes) =>
-      changes.at(-1)?.isIntersecting ? animation.play() : animation.pause(),
-    );
-    sight.observe(container.current);
-    return () => sight.disconnect();
+    if (animation && isEndless && container.current)
+      return restOutOfSight(container.current, animation);
   }, [animation, container, isEndless, from, to]);
 
   return (

@@ -6,6 +6,7 @@ import { useLatest } from '@/common/useLatest';
 import type { Column } from '@/common/viewability/Column';
 import { viewableItemsCustomerPhotos } from '@/common/viewability/viewabilityTracker';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
+import { PostRoom } from './PostRoom';
 import type { ShownPost } from './ShownPost';
 
 interface Props {
@@ -26,6 +27,7 @@ type Tokens = Record<'viewableItems' | 'changed', ViewToken<ShownPost>[]>;
 export function PostList(props: Props) {
   const { posts, renderPost } = props;
   const latest = useLatest(props);
+  const [heights] = useState(() => new Map<string, number>());
   const [watchers] = useState(() => [
     {
       viewabilityConfig: { itemVisiblePercentThreshold: 70 },
@@ -50,7 +52,11 @@ export function PostList(props: Props) {
       testID="post-list"
       data={posts}
       keyExtractor={keyOf}
-      renderItem={({ item, index }) => renderPost(item, index)}
+      renderItem={({ item, index }) => (
+        <PostRoom heights={heights} postKey={keyOf(item, index)} isFirst={index === 0}>
+          {renderPost(item, index)}
+        </PostRoom>
+      )}
       onEndReached={props.onEndReached}
       viewabilityConfigCallbackPairs={watchers}
       ListFooterComponent={<AllLoadedFooter isMore={props.isMore} />}

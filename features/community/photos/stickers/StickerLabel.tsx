@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Keyframes } from '@/common/platform/views/Keyframes';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
@@ -13,31 +13,28 @@ interface Props {
 
 export const STICKER_HEIGHT = 24;
 
+const APPEAR = { at: [0, 1], opacity: [0, 1] };
+const UNFOLD = { at: [0, 1], opacity: [0, 1], scaleX: [0.1, 1] };
+
 /** The line and the title beside a sticker's dot. They unfold when they appear. */
 export function StickerLabel({ title, titleWidth, pointsLeft, delay = 0 }: Props) {
-  const [line] = useState(() => new Animated.Value(0));
-  const [pill] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const open = { toValue: 1, useNativeDriver: false };
-    const entry = Animated.parallel([
-      Animated.spring(line, { ...open, delay, tension: 50 }),
-      Animated.timing(pill, { ...open, delay: delay + 200, duration: 240 }),
-    ]);
-    entry.start();
-    return () => entry.stop();
-  }, [line, pill, delay]);
-
-  const maxWidth = pill.interpolate({ inputRange: [0, 1], outputRange: [0, titleWidth + 12] });
+  const [row, pill] = pointsLeft
+    ? [styles.leftward, styles.pillOnLeft]
+    : [styles.rightward, styles.pillOnRight];
 
   return (
-    <View style={[styles.label, pointsLeft ? styles.leftward : styles.rightward]}>
-      <Animated.View style={[styles.line, { opacity: line }]} />
-      <Animated.View style={[styles.pill, { maxWidth, opacity: pill }]}>
+    <View style={[styles.label, row]}>
+      <Keyframes track={APPEAR} duration={300} delay={delay} style={styles.line} />
+      <Keyframes
+        track={UNFOLD}
+        duration={240}
+        delay={delay + 200}
+        style={[styles.pill, pill, { maxWidth: titleWidth + 12 }]}
+      >
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-      </Animated.View>
+      </Keyframes>
     </View>
   );
 }
@@ -55,5 +52,7 @@ const styles = StyleSheet.create({
     borderRadius: STICKER_HEIGHT / 2,
     backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
+  pillOnLeft: { transformOrigin: 'right' },
+  pillOnRight: { transformOrigin: 'left' },
   title: { marginHorizontal: 6, fontSize: fontSize.small, color: colors.white },
 });
