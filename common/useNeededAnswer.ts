@@ -6,21 +6,26 @@ import { usePoll } from './requests/usePoll';
 
 const LONGEST_WAIT_S = 8;
 
+/** For a poll that only waits for the service to recover. */
+export const everLessOften = (round: number) => Math.min(round, LONGEST_WAIT_S) * 1000;
+
 /**
  * For what a screen is empty without: asks again, ever less often, until `read` finds it in an
  * answer. Undefined until then. `read` must stay the same function.
  */
-export function useNeededAnswer<Data, Found extends object>(
-  document: TadaDocumentNode<Data, Record<string, never>>,
+export function useNeededAnswer<Data, Variables extends object, Found extends object>(
+  document: TadaDocumentNode<Data, Variables>,
   read: (data: Data) => Maybe<Found>,
+  variables = {} as NoInfer<Variables>,
 ): Found | undefined {
+  const question = JSON.stringify(variables);
   const [found, setFound] = useState<Found>();
   const poll = usePoll();
 
   useEffect(() => {
     poll.start({
-      ask: () => ask(document, {}),
-      waitMs: (round) => Math.min(round, LONGEST_WAIT_S) * 1000,
+      ask: () => ask(document, JSON.parse(question)),
+      waitMs: everLessOften,
       onAnswer(data) {
         const wanted = read(data);
         if (!wanted) return 'again';
@@ -28,6 +33,7 @@ export function useNeededAnswer<Data, Found extends object>(
         return 'done';
       },
     });
-  }, [document, read, poll]);
+    return () => setFound(undefined);
+  }, [document, question, read, poll]);
   return found;
 }

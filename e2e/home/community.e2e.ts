@@ -144,6 +144,8 @@ journey("she likes a stranger's post, follows her, and finds her in her own feed
   // A link brings the id as text, and after a new start only her posts tell that she is followed.
   await app.page.reload();
   await app.arrivesAt('Home');
+  // Her home asks again for what it is empty without.
+  await app.steer('next', { field: 'customer', status: 500, times: 3 });
   await app.openRoute('OtherCustomerHome', { customerId: '2003' });
   await app.sees('取消关注');
   await app.openRoute('CurrentCustomerHome');

@@ -65,6 +65,8 @@ journey(
     }
 
     await app.startAs('member', { toteToRate: 'unrated' });
+    // The screen asks again for what it is empty without.
+    await app.steer('next', { field: 'tote', status: 500 });
     await app.openRoute('ToteRatingDetails', { tote: { id: 3007 } });
     await app.tap('button', '开始评价');
     await app.tap('button', '下一件');
@@ -165,7 +167,7 @@ journey('she complains of two garments, once, though the result fails at first',
 
 journey("a complaint screen that didn't load can be left", async (app) => {
   await startOnTotes(app, {});
-  await app.steer('next', { field: 'tote', status: 500 });
+  await app.steer('next', { field: 'tote', status: 500, times: 1000 });
   await app.tap('button', '商品投诉');
   await app.tap('button', '返回按钮');
   await app.arrivesAt('Totes');

@@ -28,11 +28,12 @@ const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: {
     paddingHorizontal: 12,
-    paddingVertical: 5,
+    paddingVertical: 4,
     borderRadius: 14,
     backgroundColor: colors.wash,
   },
   tinted: { backgroundColor: colors.tint },
-  text: { fontSize: fontSize.small, color: colors.textSoft },
+  // Else a text without Chinese characters stands higher than its neighbours.
+  text: { fontSize: fontSize.small, lineHeight: 18, color: colors.textSoft },
   red: { color: colors.accent },
 });

@@ -3,7 +3,9 @@ import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/paging/ask';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { queryInBackground } from '@/common/requests/queryInBackground';
+import { usePoll } from '@/common/requests/usePoll';
 import type { Role } from '@/common/ui/pictures/roleMarks';
+import { everLessOften } from '@/common/useNeededAnswer';
 import type { Maybe } from '@/stores/records';
 import { calCustomerRoleType } from './CustomerRoleType';
 import { askHomePage, type HomePage, type HomeRow, PER_PAGE } from './homePages';
@@ -24,7 +26,7 @@ export function useCustomerHome(id?: string) {
   const [role, setRole] = useState<Maybe<Role>>();
   const [stats, setStats] = useState<{ counts: TabCounts; avatar?: Maybe<string> }>();
   const [chosenType, setListType] = useState<ListType>();
-  const [isAskingAgain, setIsAskingAgain] = useState(false);
+  const poll = usePoll();
 
   const roleType = calCustomerRoleType(role);
   const tabs = getHomeTabs(roleType, !id, stats?.counts);
@@ -66,30 +68,31 @@ export function useCustomerHome(id?: string) {
     });
   }
 
-  async function loadRole() {
-    // After a failure the home has no tabs, and a pull asks again.
-    const answer = await askRole(id).catch(() => null);
-    setRole((known) => answer ?? known);
-    setIsAskingAgain(false);
-    loadStats();
-  }
+  /** Without her role the home has no tabs, so it is asked for until it comes. */
+  const loadRole = () =>
+    poll.start({
+      ask: () => askRole(id),
+      waitMs: everLessOften,
+      onAnswer(answer) {
+        if (!answer) return 'again';
+        setRole(answer);
+        loadStats();
+        return 'done';
+      },
+    });
 
   const open = useEffectEvent(loadRole);
-  useEffect(() => {
-    open();
-  }, []);
+  useEffect(() => open(), []);
 
   function refresh() {
     if (listType) {
       list.refresh();
       loadStats();
     } else {
-      setIsAskingAgain(true);
       loadRole();
     }
   }
 
-  const refreshing = list.refreshing || isAskingAgain;
   return {
     isMe: !id,
     role,
@@ -101,6 +104,6 @@ export function useCustomerHome(id?: string) {
     loadStats,
     list,
     refresh,
-    refreshing,
+    refreshing: list.refreshing,
   };
 }

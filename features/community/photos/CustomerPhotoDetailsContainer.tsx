@@ -9,14 +9,16 @@ import { ask } from '@/common/paging/ask';
 import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import { recordPosts } from '../kit/recordPosts';
 import { markReviewRead } from './markReviewRead';
+import { NoPost } from './NoPost';
 import { PostList } from './PostList';
 import { PostScreen } from './PostScreen';
 import { CustomerPhotoDetailItem } from './post/CustomerPhotoDetailItem';
+import { readPosts } from './readPosts';
 import type { ShownPost } from './ShownPost';
 import { getOriginalCoverUrl, sharePost } from './sharePost';
 
@@ -31,8 +33,7 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
   const customer_photo_id = String(id);
   const [isFirstInView, setIsFirstInView] = useState(true);
 
-  const answer = useAnswer(QUERY_THE_CUSTOMER_PHOTO, { customer_photo_id });
-  const fetched = answer?.customer_photo_summary?.customer_photos;
+  const fetched = useNeededAnswer(QUERY_THE_CUSTOMER_PHOTO, readPosts, { customer_photo_id });
   useEffect(() => recordPosts(fetched), [fetched]);
   const post = fetched?.[0] ?? passed;
 
@@ -65,6 +66,9 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
     [related, customer_photo_id, route.name],
   );
 
+  const posts = post ? [post, ...related.items] : related.items;
+  const isGone = !!fetched && !post;
+
   function share() {
     if (post) sharePost(post, passed && getOriginalCoverUrl(passed));
   }
@@ -73,29 +77,33 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
     <PostScreen
       title={RELATED}
       author={isFirstInView ? post?.customer : null}
-      onShare={isFirstInView ? share : undefined}
+      onShare={isFirstInView && !isGone ? share : undefined}
       sharePulses={isFromNotification}
     >
-      <PostList
-        posts={post ? [post, ...related.items] : related.items}
-        column={column}
-        isMore={related.isMore}
-        renderPost={(item, index) => (
-          <CustomerPhotoDetailItem
-            data={item}
-            index={index}
-            column={column}
-            subTitle={index === 1 ? RELATED : undefined}
-            showBanner={index === 0}
-            getReportData={getReportData}
-          />
-        )}
-        onEndReached={related.loadMore}
-        onFirstInView={setIsFirstInView}
-        onPostsInView={(posts) => {
-          rootStores.daqStore.viewableArray = posts;
-        }}
-      />
+      {posts.length > 0 ? (
+        <PostList
+          posts={posts}
+          column={column}
+          isMore={related.isMore}
+          renderPost={(item, index) => (
+            <CustomerPhotoDetailItem
+              data={item}
+              index={index}
+              column={column}
+              subTitle={index === 1 ? RELATED : undefined}
+              showBanner={index === 0}
+              getReportData={getReportData}
+            />
+          )}
+          onEndReached={related.loadMore}
+          onFirstInView={setIsFirstInView}
+          onPostsInView={(posts) => {
+            rootStores.daqStore.viewableArray = posts;
+          }}
+        />
+      ) : (
+        <NoPost isGone={isGone} />
+      )}
     </PostScreen>
   );
 });

@@ -3,12 +3,14 @@ import { ScrollView } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { DAQ_TYPE, viewableSingleRecord } from '@/common/viewability/viewabilityTracker';
 import { isCurrentCustomer } from '../kit/isCurrentCustomer';
 import { recordPosts } from '../kit/recordPosts';
+import { NoPost } from './NoPost';
 import { PostScreen } from './PostScreen';
 import { CustomerPhotoDetailItem } from './post/CustomerPhotoDetailItem';
+import { readPosts } from './readPosts';
 import { getCoverUrl, getOriginalCoverUrl, sharePost, sharePoster } from './sharePost';
 
 /** One post, without related ones. */
@@ -17,12 +19,11 @@ function TheCustomerPhotoContainer({
 }: ScreenProps<'ProductCustomerPhoto' | 'CustomerPhotoFinished'>) {
   const { id = null, data: passed, column, index, sharePoster: offersPoster } = route.params ?? {};
   const variables = { customer_photo_id: String(id) };
-  const answer = useAnswer(
-    SERVICE_TYPES.customerPhotos.QUERY_THE_CUSTOMER_PHOTO_DETAILS,
-    variables,
-  );
-  const fetched = answer?.customer_photo_summary?.customer_photos?.[0];
+  const { QUERY_THE_CUSTOMER_PHOTO_DETAILS } = SERVICE_TYPES.customerPhotos;
+  const answered = useNeededAnswer(QUERY_THE_CUSTOMER_PHOTO_DETAILS, readPosts, variables);
+  const fetched = answered?.[0];
   const post = fetched ?? passed;
+  const isGone = !!answered && !post;
 
   useEffect(() => {
     if (!fetched) return;
@@ -37,17 +38,19 @@ function TheCustomerPhotoContainer({
   }
 
   return (
-    <PostScreen title="晒单详情" author={post?.customer} onShare={share}>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        {post && (
+    <PostScreen title="晒单详情" author={post?.customer} onShare={isGone ? undefined : share}>
+      {post ? (
+        <ScrollView showsVerticalScrollIndicator={false}>
           <CustomerPhotoDetailItem
             data={post}
             column={column}
             initialIndex={index}
             getReportData={(place) => ({ variables, column, index: place, router: route.name })}
           />
-        )}
-      </ScrollView>
+        </ScrollView>
+      ) : (
+        <NoPost isGone={isGone} />
+      )}
     </PostScreen>
   );
 }

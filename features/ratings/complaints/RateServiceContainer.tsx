@@ -9,14 +9,15 @@ import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { useAnswer } from '@/common/useAnswer';
 import { useBackKey } from '@/common/useBackKey';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
 import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { ButtonBar } from '../parts/ButtonBar';
 import { look } from '../parts/look';
 import { rateableOf } from '../ratingRules';
-import type { GivenTote, RatedItem } from '../records';
+import type { GivenTote, RatedItem, RatedTote } from '../records';
 import { Complaint } from './Complaint';
 import { ComplaintOverview } from './ComplaintOverview';
 import { OtherSayModal } from './OtherSayModal';
@@ -28,6 +29,8 @@ import { Sheet } from './Sheet';
 type Props = ScreenProps<'RateService'>;
 
 const TITLE = '商品投诉';
+
+const readTote = ({ tote }: { tote: Maybe<RatedTote> }) => tote;
 
 export default restartOnNewParams(function RateServiceContainer({ navigation, route }: Props) {
   const { tote, isReturnTote = false } = route.params ?? {};
@@ -55,8 +58,10 @@ const ToteComplaint = observer(
         ),
     );
     const [sheet, setSheet] = useState<RatedItem | 'otherFeedback' | null>(null);
-    const answer = useAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: tote.id });
-    const items = rateableOf(answer?.tote?.tote_products);
+    const answer = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, readTote, {
+      id: tote.id,
+    });
+    const items = rateableOf(answer?.tote_products);
     const isOpen =
       tote.progress_status?.status !== 'scheduled_return' &&
       items.some(({ service_feedback }) => !service_feedback);

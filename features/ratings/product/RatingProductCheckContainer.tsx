@@ -1,25 +1,30 @@
+import type { ResultOf } from 'gql.tada';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_RATING_RESULTS } from '@/api/groups/rating';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, space } from '@/common/theme';
 import { TagRow } from '@/common/ui/buttons/TagRow';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { ButtonBar } from '../parts/ButtonBar';
 import { look } from '../parts/look';
 import { ASPECTS } from './ASPECTS';
 import { ItemHeader } from './ItemHeader';
 import { StarAndRating } from './StarAndRating';
 
+const readRating = (data: ResultOf<typeof QUERY_RATING_RESULTS>) => data.tote_product?.rating;
+
 export default function RatingProductCheckContainer({
   navigation,
   route,
 }: ScreenProps<'RatingProductCheck'>) {
   const { toteProduct } = route.params;
-  const rating = useAnswer(SERVICE_TYPES.rating.QUERY_RATING_RESULTS, { id: toteProduct.id ?? '' })
-    ?.tote_product?.rating;
+  const rating = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATING_RESULTS, readRating, {
+    id: toteProduct.id ?? '',
+  });
 
   return (
     <TitledScreen title="查看评价">

@@ -9,14 +9,19 @@ import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { ButtonBar } from '../parts/ButtonBar';
 import { reloadOpener } from '../parts/reloadOpener';
 import { useReward } from '../parts/useReward';
+import type { AskedItem } from '../records';
 import { GarmentVerdict, getPosition, inAskedOrder } from './GarmentVerdict';
 import { GarmentForm } from './questions/GarmentForm';
 import { ProgressContainer } from './questions/ProgressContainer';
+
+const readItems = ({ tote }: { tote: Maybe<{ tote_products: AskedItem[] | null }> }) =>
+  tote?.tote_products?.length ? tote.tote_products : null;
 
 /** Rates garments of one tote, one after the other. */
 export default function RatingProductSubmitContainer({
@@ -28,8 +33,9 @@ export default function RatingProductSubmitContainer({
   const sender = useSender();
   const reward = useReward();
   const [index, setIndex] = useState(0);
-  const answer = useAnswer(SERVICE_TYPES.rating.QUERY_RATING_QUESTIONS, { tote_id, ids });
-  const items = inAskedOrder(ids, answer?.tote?.tote_products ?? []);
+  const { QUERY_RATING_QUESTIONS } = SERVICE_TYPES.rating;
+  const answered = useNeededAnswer(QUERY_RATING_QUESTIONS, readItems, { tote_id, ids });
+  const items = inAskedOrder(ids, answered ?? []);
   const item = items[index];
   const verdict = useMemo(() => item && new GarmentVerdict(item), [item]);
   const isLast = index === items.length - 1;

@@ -1,15 +1,17 @@
 import compact from 'lodash/compact';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
+import { usePoll } from '@/common/requests/usePoll';
 import { colors, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { everLessOften } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
 import { sortToteProducts } from '@/stores/product/sortToteProducts';
 import type { Maybe } from '@/stores/records';
@@ -20,19 +22,23 @@ import type { RatedItem, RatedTote } from '../records';
 import { Product } from './overview/Product';
 import { RatingStatusBar } from './overview/RatingStatusBar';
 
-/** A failed request leaves what is shown; opening the screen again asks again. */
+/** What is shown stays until a new answer has come, whatever fails on the way. */
 function useRatedTote(id: Maybe<number>) {
   const [tote, setTote] = useState<RatedTote>();
-  const latest = useRef(0);
-  const reload = useCallback(() => {
-    latest.current = QNetwork(
-      SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE,
-      { id },
-      ({ data, idCounter }) => {
-        if (data.tote && idCounter === latest.current) setTote(data.tote);
-      },
-    );
-  }, [id]);
+  const poll = usePoll();
+  const reload = useCallback(
+    () =>
+      poll.start({
+        ask: () => ask(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id }),
+        waitMs: everLessOften,
+        onAnswer(data) {
+          if (!data.tote) return 'again';
+          setTote(data.tote);
+          return 'done';
+        },
+      }),
+    [poll, id],
+  );
   useEffect(reload, [reload]);
   return [tote, reload] as const;
 }

@@ -7,6 +7,7 @@ import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
+import { isCurrentCustomer } from '../../kit/isCurrentCustomer';
 import { checkIsFollow, FollowController } from './FollowController';
 
 const ORANGE = '#f26043';
@@ -18,10 +19,11 @@ interface Props {
   disabled?: boolean;
 }
 
-/** Only a subscriber follows others. */
+/** Only a subscriber follows others, and nobody herself. */
 export const FollowToggle = observer(({ customerId: id, look, disabled }: Props) => {
   const [controller] = useState(() => new FollowController());
-  if (!id || !rootStores.currentCustomerStore.isSubscriber) return null;
+  if (!id || !rootStores.currentCustomerStore.isSubscriber || isCurrentCustomer({ id }))
+    return null;
 
   const isFollowed = checkIsFollow(id);
   const isFilled = !isFollowed && look !== 'card';

@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: space.medium, paddingBottom: space.small, gap: 12 },
   card: {
     width: 132,
-    height: 198,
     paddingTop: 18,
+    paddingBottom: 16,
     alignItems: 'center',
     gap: 7,
     borderWidth: 1,

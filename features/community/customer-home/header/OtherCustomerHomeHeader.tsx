@@ -1,8 +1,10 @@
+import type { ResultOf } from 'gql.tada';
 import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_CUSTOMER_BRIEF_INFO } from '@/api/groups/customerHome';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import type { Role } from '@/common/ui/pictures/roleMarks';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import type { Maybe } from '@/stores/records';
 import { FollowToggle } from '../follow/FollowToggle';
 import { AVATAR_SIZE, HomeHeader } from './HomeHeader';
@@ -14,9 +16,13 @@ interface Props {
   onNickname(nickname: Maybe<string>): void;
 }
 
+const readCustomer = ({ customer }: ResultOf<typeof QUERY_CUSTOMER_BRIEF_INFO>) => customer;
+
 export function OtherCustomerHomeHeader({ customerId, role, avatarUrl, onNickname }: Props) {
   const { QUERY_CUSTOMER_BRIEF_INFO } = SERVICE_TYPES.customerHome;
-  const customer = useAnswer(QUERY_CUSTOMER_BRIEF_INFO, { id: String(customerId) })?.customer;
+  const customer = useNeededAnswer(QUERY_CUSTOMER_BRIEF_INFO, readCustomer, {
+    id: String(customerId),
+  });
   // Her role decides what may be shown.
   const info = role && customer ? { ...customer, role } : undefined;
 
