@@ -47,7 +47,7 @@ beforeEach(() => {
   standIns.reset();
 });
 
-const product = { category: { accessory: false }, catalogue_photos: [{ giant_url: 'url' }] };
+const product = { category: { accessory: false }, catalogue_photos: [{}] };
 
 // biome-ignore format: one line a case
 test.each<[string, unknown[] | null]>([

@@ -39,12 +39,8 @@ export function openMyPhotos(link: Link) {
 }
 
 export function pushProduct({ navigation, segment }: Link, name: 'Details' | 'MallProductDetails') {
-  // Enough of a product for its screen to draw while it loads the real one.
-  const item = {
-    id: segment,
-    category: { accessory: false },
-    catalogue_photos: [{ giant_url: 'url' }],
-  };
+  // Enough of a product for its screen to draw while it loads the real one: an empty photo too.
+  const item = { id: segment, category: { accessory: false }, catalogue_photos: [{}] };
   navigation.push(name, { item, column: Column.Link });
 }
 

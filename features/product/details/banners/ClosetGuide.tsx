@@ -12,9 +12,7 @@ const MOST_SHOWINGS = 3;
 /** Suggests the wish closet to a customer without a plan who lingers on a product. Once a page. */
 export const ClosetGuide = observer(({ product }: { product: ShownProduct }) => {
   const { currentCustomerStore, guideStore } = rootStores;
-  const [text] = useState(
-    () => product.feed?.items?.find((item) => item?.type === 'favorite_stat')?.title,
-  );
+  const text = product.feed?.items?.find((item) => item?.type === 'favorite_stat')?.title;
   const [isActive, setIsActive] = useState(() => !isInCloset(product.id));
   const hasLingered = useIsAfter(WAIT_MS);
 
