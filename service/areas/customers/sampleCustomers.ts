@@ -1,6 +1,6 @@
 import type { Answer } from '../../core/Answer';
 import { timeIn } from '../../core/dates';
-import { poster } from '../app/pictures';
+import { customerPhoto } from '../../pictures/addresses';
 
 export const SAMPLE_TELEPHONES = {
   member: '13800000001',
@@ -77,7 +77,7 @@ function longTimeCustomer(
     ...customer,
     kind,
     nickname,
-    avatar_url: poster(nickname.slice(-1), 200),
+    avatar_url: customerPhoto(['102'], Number(id), 'portrait'),
     registered_at: timeIn(-200),
     first_subscribed_at: timeIn(-190),
     identity_verified: true,
