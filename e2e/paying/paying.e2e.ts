@@ -46,6 +46,7 @@ journey('she buys garments from two totes with a code, by Alipay', async (app) =
   ]);
   expect(await app.events('pay_order')).toMatchObject([{ pay_amount: String(amount) }]);
 
+  await app.steer('next', { field: 'order', status: 500 });
   await app.shown('tote-3007').getByRole('button', { name: '查看详情' }).tap();
   for (const text of ['支付宝支付', '-¥20', '-¥60', `合计 ¥${amount}`, `¥${amount}`]) {
     await app.sees(text);
@@ -105,14 +106,14 @@ journey('an order that her credit covers is paid without the chooser', async (ap
   await app.sees('￥0');
   await app.comesToRest();
   // Without its price the order still has a way back.
-  await app.steer('next', { field: 'multi_tote_transaction_preview', status: 500 });
+  await app.steer('next', { field: 'multi_tote_transaction_preview', status: 500, times: 2 });
   await visible(app, 'button', '去结算').last().tap();
   await app.sees('订单详情');
-  await app.comesToRest();
   await app.tap('button', '返回按钮');
   await app.arrivesAt('PaymentPending');
   await app.comesToRest();
 
+  // And the price is asked for until it comes.
   await visible(app, 'button', '去结算').last().tap();
   await app.tap('button', '立即支付');
   await app.sees('支付成功');

@@ -5,6 +5,7 @@ import type { QUERY_ORDER } from '@/api/groups/orders';
 import { formatDate } from '@/common/dates';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/paging/ask';
+import { usePoll } from '@/common/requests/usePoll';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -18,20 +19,26 @@ import { getPaidMethod } from './getPaidMethod';
 import { PurchaseItemCard } from './PurchaseItemCard';
 import { PurchaseNotes } from './PurchaseNotes';
 
-type Order = Partial<Answer<typeof QUERY_ORDER, 'order'>>;
+type Order = Answer<typeof QUERY_ORDER, 'order'>;
 type Props = ScreenProps<'ToteBuyClothesDetails'>;
 
 export default function ToteBuyClothesDetailsContainer({ navigation, route }: Props) {
   const id = route.params.order?.id;
   const [order, setOrder] = useState<Order | null>(null);
+  const poll = usePoll();
 
+  // An empty receipt would say that she paid nothing, so it is asked for until it comes.
   useEffect(() => {
-    // Without the order the page shows its lines empty.
-    ask(SERVICE_TYPES.orders.QUERY_ORDER, { id }).then(
-      (data) => setOrder(data.order ?? {}),
-      () => setOrder({}),
-    );
-  }, [id]);
+    poll.start({
+      ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDER, { id }),
+      waitMs: 2000,
+      onAnswer({ order: found }) {
+        if (!found) return 'again';
+        setOrder(found);
+        return 'done';
+      },
+    });
+  }, [id, poll]);
 
   return (
     <TitledScreen title="支付详情">

@@ -17,7 +17,7 @@ type PreviewAnswer = Answer<
 interface Subject {
   /** What is priced, at the moment of asking. */
   getItems(): { tote_product_ids: string[]; order_id?: string | null };
-  /** An open order: its first preview is asked only once, and a code must still be listed to stay. */
+  /** An open order: a code must still be listed to stay. */
   isOrder?: boolean;
   onAnswer?(): void;
 }
@@ -71,7 +71,7 @@ export class PricePreview {
     const variables = { ...this.subject.getItems(), ...choice };
     const fail = () => {
       this.status = 'failed';
-      return this.subject.isOrder && !isHerChoice ? 'done' : 'again';
+      return 'again' as const;
     };
     this.status = 'asking';
     this.poll.start({

@@ -3,8 +3,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/paging/ask';
 import { PullToRefresh } from '@/common/platform/gestures/PullToRefresh';
-import { useSender } from '@/common/requests/useSender';
+import { usePoll } from '@/common/requests/usePoll';
 import { colors, fontSize, space } from '@/common/theme';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -31,33 +32,38 @@ const NOTES = [
 ];
 
 function useOpenOrders() {
-  const sender = useSender();
+  const { ordersStore } = rootStores;
+  const poll = usePoll();
   const [isLoading, setIsLoading] = useState(true);
 
   const load = useCallback(
     (isRefresh: boolean) => {
+      if (poll.isRunning) return;
       setIsLoading(true);
-      sender.query(
-        SERVICE_TYPES.orders.QUERY_ORDERS,
-        {},
-        {
-          onAnswer({ orders }) {
-            rootStores.ordersStore.orders = [...(orders ?? [])];
-            setIsLoading(false);
-            if (isRefresh) DeviceEventEmitter.emit(PENDING_EVENTS.refreshPaymentPendingSuccess);
-          },
-          // The orders that are known stay.
-          onFailure: () => setIsLoading(false),
+      poll.start({
+        ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDERS, {}),
+        waitMs: 2000,
+        onAnswer({ orders }) {
+          ordersStore.orders = [...(orders ?? [])];
+          setIsLoading(false);
+          if (isRefresh) DeviceEventEmitter.emit(PENDING_EVENTS.refreshPaymentPendingSuccess);
+          return 'done';
         },
-      );
+        onFailure() {
+          // Only an answer can say that she owes nothing.
+          if (ordersStore.orders.length === 0) return 'again';
+          setIsLoading(false);
+          return 'done';
+        },
+      });
     },
-    [sender],
+    [ordersStore, poll],
   );
   const refresh = () => load(true);
 
   useEffect(() => load(false), [load]);
   useDeviceEvent(PENDING_EVENTS.orderPaySuccess, refresh);
-  return { orders: rootStores.ordersStore.orders, isLoading, refresh };
+  return { orders: ordersStore.orders, isLoading, refresh };
 }
 
 export default observer(function PaymentPendingContainer({

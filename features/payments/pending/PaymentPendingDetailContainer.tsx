@@ -55,7 +55,9 @@ export default observer(function PaymentPendingDetailContainer({
   const { answer, finalPrice, totalDiscount } = preview;
   if (!answer) {
     return (
-      <TitledScreen title={TITLE}>{preview.status === 'asking' && <PageSpinner />}</TitledScreen>
+      <TitledScreen title={TITLE}>
+        <PageSpinner />
+      </TitledScreen>
     );
   }
 

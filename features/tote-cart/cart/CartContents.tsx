@@ -6,6 +6,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useIsReleased } from '@/common/ui/pictures/ReleaseObserver';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -23,14 +24,16 @@ import { CartItemList } from './CartItemList';
 import { switchFreeService } from './cartEdits';
 import { goFreeService } from './freeServiceEntries';
 import { HelpRequestBanner } from './HelpRequestBanner';
+import { NoCart } from './NoCart';
 
 interface Props {
   navigation: AppNavigation;
   topBanner?: Banner;
+  isLoaded: boolean;
   onSubmit(): void;
 }
 
-export const CartContents = observer(({ navigation, topBanner, onSubmit }: Props) => {
+export const CartContents = observer(({ navigation, topBanner, isLoaded, onSubmit }: Props) => {
   const { currentCustomerStore, toteCartStore } = rootStores;
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const closeHelp = useCallback(() => setIsHelpOpen(false), []);
@@ -38,7 +41,8 @@ export const CartContents = observer(({ navigation, topBanner, onSubmit }: Props
   useFocusEffect(useCallback(() => closeHelp, [closeHelp]));
 
   const cart = toteCartStore.toteCart;
-  if (useIsReleased() || !cart) return null;
+  if (useIsReleased()) return null;
+  if (!cart) return isLoaded ? <NoCart navigation={navigation} /> : <PageSpinner />;
 
   const validation = cart.validate_result_v1;
   const warning = !validation?.success && getError(validation?.errors).tipError[0]?.message;

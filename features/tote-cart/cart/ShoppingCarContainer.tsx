@@ -7,7 +7,7 @@ import { useCartOpening } from './useCartOpening';
 import { useSubmission } from './useSubmission';
 
 export default function ShoppingCarContainer({ navigation, route }: ScreenProps<'ShoppingCar'>) {
-  const topBanner = useCartOpening(navigation);
+  const opening = useCartOpening(navigation);
   const submit = useSubmission(navigation);
 
   function goBack() {
@@ -20,7 +20,7 @@ export default function ShoppingCarContainer({ navigation, route }: ScreenProps<
   return (
     <TitledScreen title="新衣箱" onBack={goBack}>
       <ReleaseWhenBuried>
-        <CartContents navigation={navigation} topBanner={topBanner} onSubmit={submit} />
+        <CartContents navigation={navigation} {...opening} onSubmit={submit} />
       </ReleaseWhenBuried>
     </TitledScreen>
   );

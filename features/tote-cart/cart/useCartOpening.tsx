@@ -19,14 +19,18 @@ function askFirstBanner(display_position: string, onBanner: (banner: Banner) => 
   });
 }
 
-/** Loads what the cart screen shows, and gives the picture for its top. */
-export function useCartOpening(navigation: AppNavigation): Banner | undefined {
+/** Loads what the cart screen shows. The store holds the cart, if she has one. */
+export function useCartOpening(navigation: AppNavigation) {
   const [topBanner, setTopBanner] = useState<Banner>();
+  const [isLoaded, setIsLoaded] = useState(false);
   const latest = useLatest(navigation);
 
   useEffect(() => {
     const { modalStore, toteCartStore } = rootStores;
-    refreshToteCart(() => isInFront() && showGuide());
+    refreshToteCart(() => {
+      setIsLoaded(true);
+      if (isInFront()) showGuide();
+    });
     askFirstBanner('new_tote_page_open_free_service', toteCartStore.updateToteCartBanner);
     getValidCouponList();
     askFirstBanner('new_tote_page_top', setTopBanner);
@@ -38,7 +42,7 @@ export function useCartOpening(navigation: AppNavigation): Banner | undefined {
     });
   }, [latest]);
 
-  return topBanner;
+  return { topBanner, isLoaded };
 }
 
 /** Each guide covers those after it. */
