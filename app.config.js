@@ -1,4 +1,9 @@
-/** Adds to app.json what depends on the build's settings: how WeChat and Alipay return to the app. */
+const { version } = require('./package.json');
+
+/**
+ * Adds to app.json the version, and what depends on the build's settings: how WeChat and Alipay
+ * return to the app.
+ */
 module.exports = ({ config }) => {
   const { env } = process;
   const returnSchemes = [env.EXPO_PUBLIC_WECHAT_APP_ID, env.EXPO_PUBLIC_ALIPAY_RETURN_SCHEME];
@@ -6,6 +11,7 @@ module.exports = ({ config }) => {
 
   return {
     ...config,
+    version,
     scheme: [...config.scheme, ...returnSchemes.filter(Boolean)],
     ios: {
       ...config.ios,

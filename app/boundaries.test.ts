@@ -18,7 +18,7 @@ const FLOORS: Record<string, string[]> = {
   app: ['features', 'common', 'stores', 'api', 'assets'],
   features: ['common', 'stores', 'api', 'assets'],
   common: ['stores', 'api', 'assets'],
-  stores: ['common', 'api', 'assets'],
+  stores: ['common', 'api', 'assets', 'package.json'],
   api: ['common'],
 };
 

@@ -5,6 +5,7 @@ import {
   type ToastMessage,
   ToastStyles,
 } from '@/common/ui/layers/ToastStyles';
+import { version } from '@/package.json';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Member, SavedTime } from '../records';
 
@@ -42,7 +43,7 @@ export class AppStore {
   /** The steps that the home tab still owes after a sign-in. */
   finishedLoginStatus = nothingOwed();
   guid: string | null = null;
-  currentVersion = '6.99.0';
+  currentVersion = version;
   versionData: VersionData | null = null;
   /** When the new-version dialog was last shown. */
   latestCheckVersionTime: SavedTime | null = null;
