@@ -26,7 +26,7 @@ type PassedOn = Pick<
 interface Props extends PassedOn, Omit<SectionProps, 'type'> {
   order: readonly string[];
   /** The list ends before the first of `order` that isn't here yet. */
-  sections: Sections<string>;
+  sections: Partial<Sections<string>>;
   stickyKey?: string;
   /** The `type` of the photo rows, and the start of their keys. */
   photoRowName: string;

@@ -14,4 +14,4 @@ export interface SectionProps extends FeedProps {
   onClick?(type?: string): void;
 }
 
-export type Sections<Key extends string> = Partial<Record<Key, ComponentType<SectionProps>>>;
+export type Sections<Key extends string> = Record<Key, ComponentType<SectionProps>>;

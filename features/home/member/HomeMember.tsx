@@ -19,10 +19,10 @@ import { useLaterHome } from '../tab/LaterHomeContext';
 import { HomeArcHeader } from './HomeArcHeader';
 import { HEADER } from './headerGeometry';
 import { SubscriberHomeHeader } from './SubscriberHomeHeader';
-import { HomeColumn, type MemberSectionKey, RecallHomeColumn } from './sectionOrders';
+import { type FirstMemberKey, HomeColumn, RecallHomeColumn } from './sectionOrders';
 import { ServicesRow, TopRow } from './topRows';
 
-const FIRST_SCREEN: Sections<MemberSectionKey> = {
+const FIRST_SCREEN: Sections<FirstMemberKey> = {
   TopCard: TopRow,
   SpecialActivity: HomeSpecialActivityBanner,
   Services: ServicesRow,

@@ -4,7 +4,11 @@ export const HomeColumn = [
   'Collections', 'Occasions', 'NewArrival', 'JustInStock', 'CustomerPhotos',
 ] as const;
 
-export type MemberSectionKey = (typeof HomeColumn)[number];
+type MemberSectionKey = (typeof HomeColumn)[number];
+
+/** Those that stand on the first screen. The others load after it. */
+export type FirstMemberKey = 'TopCard' | 'SpecialActivity' | 'Services';
+export type LaterMemberKey = Exclude<MemberSectionKey, FirstMemberKey>;
 
 /** While she has an offer to come back: no services, and the newest clothes sooner. */
 // biome-ignore format: top to bottom

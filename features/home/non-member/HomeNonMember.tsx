@@ -16,9 +16,9 @@ import { NonMemberHomeHeader } from './NonMemberHomeHeader';
 import { CarouselOffset, NonMemberHomeTopBanner } from './NonMemberHomeTopBanner';
 import { NonMemberNoviceGuide } from './NonMemberNoviceGuide';
 import { PHOTOS, SectionViews } from './SectionViews';
-import { getSectionOrder, type NonMemberSectionKey } from './sectionOrders';
+import { type FirstNonMemberKey, getSectionOrder } from './sectionOrders';
 
-const FIRST_SCREEN: Sections<NonMemberSectionKey> = {
+const FIRST_SCREEN: Sections<FirstNonMemberKey> = {
   TopBanner: NonMemberHomeTopBanner,
   NoviceGuide: NonMemberNoviceGuide,
   NewArrival: HomeNewArrivalSection,

@@ -5,7 +5,9 @@ const PERSONALISED = [
   'FashionCases', 'CustomerPhotoHeader', 'Bottom',
 ] as const;
 
-export type NonMemberSectionKey = (typeof PERSONALISED)[number];
+/** Those that stand on the first screen. The others load after it. */
+export type FirstNonMemberKey = 'TopBanner' | 'NoviceGuide' | 'NewArrival';
+export type LaterNonMemberKey = Exclude<(typeof PERSONALISED)[number], FirstNonMemberKey>;
 
 const PLAIN = PERSONALISED.filter((key) => !key.startsWith('PersonalCloset'));
 

@@ -2,13 +2,13 @@ import { CustomerPhotoRow } from '@/features/community/kit/CustomerPhotoRow';
 import { showCustomerCard } from '../customer-card/showCustomerCard';
 import type { Sections } from '../feed/Section';
 import { MemberFloats, MemberFooter, MemberPhotos } from '../member/memberPhotos';
-import type { MemberSectionKey } from '../member/sectionOrders';
+import type { LaterMemberKey } from '../member/sectionOrders';
 import { NonMemberFashionCases } from '../non-member/NonMemberFashionCases';
 import { NonMemberHomeFloatHover } from '../non-member/NonMemberHomeFloatHover';
 import { NonMemberHomeFooter } from '../non-member/NonMemberHomeFooter';
 import { CommunityTitle, NonMemberPhotoFeed } from '../non-member/NonMemberPhotoFeed';
 import { PersonalClosetSection } from '../non-member/PersonalClosetSection';
-import type { NonMemberSectionKey } from '../non-member/sectionOrders';
+import type { LaterNonMemberKey } from '../non-member/sectionOrders';
 import { HomeActivitiesSection } from '../sections/banners/HomeActivitiesSection';
 import { HomeFashionTopicsSection } from '../sections/catalogue/HomeFashionTopicsSection';
 import { HomeHolidayEnsembleSection } from '../sections/catalogue/HomeHolidayEnsembleSection';
@@ -31,7 +31,7 @@ export const laterHome = {
     NewArrival: HomeNewArrivalSection,
     JustInStock: HomeJustInStockSection,
     CustomerPhotos: MemberPhotos,
-  } satisfies Sections<MemberSectionKey>,
+  } satisfies Sections<LaterMemberKey>,
   MemberFloats,
   MemberFooter,
   WeatherForecastPanel,
@@ -44,7 +44,7 @@ export const laterHome = {
     FashionCases: NonMemberFashionCases,
     CustomerPhotoHeader: CommunityTitle,
     Bottom: NonMemberPhotoFeed,
-  } satisfies Sections<NonMemberSectionKey>,
+  } satisfies Sections<LaterNonMemberKey>,
   NonMemberHomeFloatHover,
   NonMemberHomeFooter,
 

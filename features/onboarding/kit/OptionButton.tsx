@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -9,15 +10,19 @@ interface Props {
   /** Not called while it is chosen, unless `takesEveryTap`. */
   onPress(): void;
   takesEveryTap?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One of a row of answers, of which she chooses one. */
-export function OptionButton({ title, isSelected, onPress, takesEveryTap, style }: Props) {
+export function OptionButton(props: Props) {
+  const { title, isSelected, onPress, takesEveryTap, disabled, style } = props;
   return (
     <Pressable
       role="radio"
       aria-checked={isSelected}
+      disabled={disabled}
+      {...touchSlop(5)}
       style={[styles.pill, isSelected && styles.chosen, style]}
       onPress={() => (takesEveryTap || !isSelected) && onPress()}
     >
@@ -38,7 +43,7 @@ const styles = StyleSheet.create({
     borderColor: '#dcdcdc',
     borderRadius: 100,
   },
-  chosen: { borderColor: colors.accent, backgroundColor: '#fdf1ee' },
+  chosen: { borderColor: colors.accent, backgroundColor: colors.tint },
   title: { fontSize: fontSize.small, color: colors.textSoft },
   chosenTitle: { color: colors.accent },
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import type { Sender } from '@/common/requests/Sender';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -38,7 +39,7 @@ export const StepArrows = observer(function StepArrows({ sender, onBack, onForwa
       {onBack && (
         <Touchable
           aria-label="上一步"
-          hitSlop={12}
+          {...touchSlop(12)}
           style={[styles.arrow, styles.back]}
           onPress={onBack}
         >
@@ -48,7 +49,7 @@ export const StepArrows = observer(function StepArrows({ sender, onBack, onForwa
       {onForward && (
         <Touchable
           aria-label="下一步"
-          hitSlop={12}
+          {...touchSlop(12)}
           style={[styles.arrow, styles.forward]}
           onPress={onForward}
         >

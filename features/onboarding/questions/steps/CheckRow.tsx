@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -16,7 +17,7 @@ export function CheckRow({ option: { value, tips }, values, onToggle }: Props) {
     <Pressable
       role="checkbox"
       aria-checked={isTicked}
-      hitSlop={10}
+      {...touchSlop(10)}
       style={styles.row}
       onPress={() => onToggle(value)}
     >

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { SizeText } from '@/common/ui/text/SizeText';
+import { toSizeWording } from '@/common/ui/text/SizeText';
 import { Text } from '@/common/ui/text/Text';
 import type { SizeChoice } from '@/stores/style/clothingSizes';
+import { OptionButton } from '../../kit/OptionButton';
 
 type Size = string | number;
 
@@ -21,18 +22,15 @@ export function CommonSizeRow({ title, choices, size, disabled, onChange }: Prop
       <Text style={styles.title}>{title}</Text>
       <View style={styles.grid}>
         {choices.map(({ name, type }) => (
-          <Pressable
-            key={type}
-            role="radio"
-            aria-checked={type === size}
-            disabled={disabled}
-            style={[styles.cell, name === 'XXXL' && styles.wideCell]}
-            onPress={() => type !== size && onChange(type)}
-          >
-            <View style={[styles.pill, type === size && styles.chosen]}>
-              <SizeText style={[styles.name, type === size && styles.chosenName]}>{name}</SizeText>
-            </View>
-          </Pressable>
+          <View key={type} style={[styles.cell, name === 'XXXL' && styles.wideCell]}>
+            <OptionButton
+              title={toSizeWording(name)}
+              isSelected={type === size}
+              disabled={disabled}
+              style={styles.pill}
+              onPress={() => onChange(type)}
+            />
+          </View>
         ))}
       </View>
     </View>
@@ -53,15 +51,5 @@ const styles = StyleSheet.create({
   // Five full fifths can round to more than the line.
   cell: { width: '19.9%', padding: CELL_PADDING },
   wideCell: { width: '39.8%' },
-  pill: {
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: '#dcdcdc',
-    borderRadius: 16,
-  },
-  chosen: { borderColor: colors.accent, backgroundColor: colors.tint },
-  name: { fontSize: fontSize.small, color: colors.textSoft },
-  chosenName: { color: colors.accent },
+  pill: { width: '100%' },
 });

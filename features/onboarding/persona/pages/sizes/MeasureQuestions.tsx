@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -83,7 +84,7 @@ function Folding({ title, summary, isFolded, reopen, children }: FoldingProps) {
       <View style={styles.titleLine}>
         <PersonaHeading>{title}</PersonaHeading>
         {isFolded && (
-          <Touchable hitSlop={8} style={styles.chip} onPress={reopen}>
+          <Touchable {...touchSlop(8)} style={styles.chip} onPress={reopen}>
             <Text style={styles.summary}>{summary}</Text>
           </Touchable>
         )}
