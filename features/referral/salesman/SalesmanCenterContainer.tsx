@@ -12,6 +12,7 @@ import { FlowCard } from '../invite/blocks/FlowCard';
 import { ReferralSign } from '../invite/blocks/ReferralSign';
 import { shareInvitation } from '../invite/shareInvitation';
 import { ArrowLink } from '../parts/ArrowLink';
+import { SalesmanListEmptyView } from '../parts/SalesmanListEmptyView';
 import { CustomerManagementBlock } from './center/CustomerManagementBlock';
 import { SalesmanLevelCard } from './center/SalesmanLevelCard';
 import { useCenter } from './center/useCenter';
@@ -26,7 +27,7 @@ export default observer(function SalesmanCenterContainer({
 
   return (
     <TitledScreen title="推荐官中心">
-      {salesman && (
+      {salesman ? (
         <ScrollView
           style={styles.page}
           contentContainerStyle={styles.content}
@@ -71,6 +72,12 @@ export default observer(function SalesmanCenterContainer({
             onPress={() => navigation.navigate('ReferralProgress')}
           />
         </ScrollView>
+      ) : (
+        // A link can bring anybody here. The rules come with the answer that says what she is.
+        <SalesmanListEmptyView
+          data={rulePages === undefined ? null : []}
+          content="你还不是推荐官"
+        />
       )}
     </TitledScreen>
   );
