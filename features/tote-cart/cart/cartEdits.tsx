@@ -27,9 +27,14 @@ function store(answer: Edited) {
 const storeUnlessRefused = (answer: Edited) =>
   answer?.errors?.length ? toastFirstError(answer.errors) : store(answer);
 
+/** Tapped twice, it would buy a second slot. */
+const adding = new Sender();
+
 export const addToteCartSlot = (type: SlotKind) =>
-  Mutate(SERVICE_TYPES.toteCart.MUTATION_ADD_TO_TOTE_CART_SLOT, { input: { type } }, ({ data }) =>
-    storeUnlessRefused(data.AddToteCartSlot),
+  adding.mutate(
+    SERVICE_TYPES.toteCart.MUTATION_ADD_TO_TOTE_CART_SLOT,
+    { input: { type } },
+    { onAnswer: (data) => storeUnlessRefused(data.AddToteCartSlot) },
   );
 
 /** The sender is that of the slot's tile: tapped twice, it would give back another slot too. */
