@@ -26,7 +26,8 @@ if (process.env.WITH_LOCAL_SERVICE) {
   require('tsx/cjs');
   const { createService } = require('./service/createService.ts');
   const { isServiceRequest } = require('./service/isServiceRequest.ts');
-  const service = createService({ log: true });
+  const { startState } = require('./service/startState.ts');
+  const service = createService({ log: true, startState });
 
   config.server.enhanceMiddleware = (bundler) => async (request, response, next) => {
     if (!isServiceRequest(request.method, request.url)) return bundler(request, response, next);

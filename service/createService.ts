@@ -6,16 +6,23 @@ import { fillInOwnAddresses } from './core/ownAddress';
 import { logRequests } from './core/requestLog';
 import { serveApp } from './core/serveApp';
 import { steer } from './core/steer';
+import type { SeedFlags } from './types';
 
 export interface ServiceOptions {
   /** The folder of the exported web app, served beside the service. */
   appDir?: string;
   /** Prints SMS codes and errors. */
   log?: boolean;
+  /** The state until the first seed. */
+  startState?: SeedFlags;
 }
 
 /** A local service with a state of its own, so that several can run side by side. */
-export function createService({ appDir, log = false }: ServiceOptions = {}): FastifyInstance {
+export function createService({
+  appDir,
+  log = false,
+  startState = {},
+}: ServiceOptions = {}): FastifyInstance {
   const say = log ? console.log : () => {};
   const service = fastify({
     // An avatar arrives as base64 text inside a mutation.
@@ -38,7 +45,7 @@ export function createService({ appDir, log = false }: ServiceOptions = {}): Fas
   });
 
   // Hooks run in this order.
-  steer(service, areas, say);
+  steer(service, areas, say, startState);
   logRequests(service);
   applyNextRules(service);
   fillInOwnAddresses(service);

@@ -1,9 +1,11 @@
 import { join } from 'node:path';
 import { SAMPLE_TELEPHONES } from './areas/customers/sampleCustomers';
 import { createService } from './createService';
+import { startState } from './startState';
 
 const port = Number(process.env.PORT || 8080);
-const service = createService({ appDir: join(__dirname, '../dist/web'), log: true });
+const appDir = join(__dirname, '../dist/web');
+const service = createService({ appDir, log: true, startState });
 
 service.listen({ port, host: 'localhost' }).then(
   (address) => {

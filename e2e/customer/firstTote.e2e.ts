@@ -1,10 +1,10 @@
 import type { SeedFlags } from '@/service/types';
 import type { App } from '../support/App';
 import { CartScreen } from '../support/CartScreen';
+import { DETAILS, FirstToteSteps } from '../support/FirstToteSteps';
 import { Grid } from '../support/Grid';
 import { journeys } from '../support/journeys';
 import { PaymentApps } from '../support/PaymentApps';
-import { Questionnaire } from '../support/Questionnaire';
 
 const journey = journeys();
 
@@ -14,7 +14,7 @@ const SAVE_ANSWERS = 'CreateCustomerOnboardingAttributes';
 async function start(app: App, customer: SeedFlags['customer'], flags: SeedFlags) {
   await app.page.clock.install();
   await app.startAs(customer, { holdTote: true, ...flags });
-  return new Questionnaire(app);
+  return new FirstToteSteps(app);
 }
 
 const failOnce = (app: App, field: string) => app.steer('next', { field, status: 500 });
@@ -32,36 +32,6 @@ async function passCartGuide(app: App) {
   for (const button of ['继续', '继续', '知道了']) await app.tap('button', button);
 }
 
-async function answerHabits(steps: Questionnaire) {
-  for (const option of ['很享受', '适中', '偶尔']) await steps.choose(option);
-}
-
-/** From her shape to the occasions, which both orders have. */
-async function answerAboutClothes(app: App, steps: Questionnaire) {
-  await steps.tick('梨型');
-  await steps.next('你的身材数据');
-  await steps.acceptWheels('请选择你的身高', '请选择你的体重', '请选择你的胸围');
-  await steps.next('你的常穿尺码');
-  expect(await steps.isChosen('S', '连衣裙')).toBe(true);
-  await steps.press('下一步');
-  await app.tap('button', '是的');
-  await steps.shows('你想修饰哪些部位');
-  await steps.tick('手臂');
-  await steps.next('你一定不会穿的');
-  await steps.tick('毛衫', '短裤');
-  await steps.next('你的穿着场合');
-  await steps.chooseInAll('偶尔');
-}
-
-async function finish(steps: Questionnaire) {
-  await steps.next('你的日常装扮');
-  await steps.choose('偶尔化妆');
-  await steps.choose('有耳洞');
-  await steps.press('开启衣箱');
-}
-
-const DETAILS = ['请选择你所在的行业', '请选择你生活的城市', '请选择你的婚育状态'];
-
 journey('a new member answers ten questions and finds her cart filled', async (app) => {
   const steps = await start(app, 'registered', { entry: 'normal_question' });
   await failOnce(app, 'portrait_pages_v2');
@@ -76,14 +46,14 @@ journey('a new member answers ten questions and finds her cart filled', async (a
   await app.page.getByPlaceholder('请输入你的昵称').fill('满满');
   await steps.acceptWheels('请选择你的生日日期', ...DETAILS);
   await steps.next('你的购衣习惯');
-  await answerHabits(steps);
+  await steps.answerHabits();
   await steps.next('你希望衣箱带来什么');
   await steps.tick('尝试不同的穿衣风格');
   await steps.next('更改我喜欢的风格');
   await steps.tick('我不确定');
   await steps.next('你的身型');
-  await answerAboutClothes(app, steps);
-  await finish(steps);
+  await steps.answerAboutClothes();
+  await steps.finish();
 
   await app.shown('tote-cart-wait').waitFor();
   await waitThroughFailure(app, 'me');
@@ -113,7 +83,7 @@ journey('a customer without a plan gets a first tote to change and order', async
   const steps = await start(app, 'registered', {});
   await failOnce(app, QUESTIONS);
   await app.openRoute('Onboarding');
-  await answerHabits(steps);
+  await steps.answerHabits();
   await steps.next('你希望衣箱带来什么');
   await steps.tick('尝试不同的穿衣风格');
   await steps.next('上班时你会怎么穿');
@@ -121,11 +91,11 @@ journey('a customer without a plan gets a first tote to change and order', async
   await steps.next('周末时你会怎么穿');
   await steps.next('约会时你会怎么穿');
   await steps.next('你的身型');
-  await answerAboutClothes(app, steps);
+  await steps.answerAboutClothes();
   await steps.next('再多了解你一点');
   await steps.choose('25-30岁');
   await steps.acceptWheels(...DETAILS);
-  await finish(steps);
+  await steps.finish();
 
   await app.arrivesAt('CustomizedTote');
   // The tote arrives while another screen lies over the wait.
@@ -234,7 +204,7 @@ journey(
 journey('a failed save keeps her answers, and a late one skips no step', async (app) => {
   const steps = await start(app, 'registered', {});
   await app.openRoute('Onboarding');
-  await answerHabits(steps);
+  await steps.answerHabits();
   await failOnce(app, SAVE_ANSWERS);
   await steps.press('下一步');
   await app.comesToRest();

@@ -1,49 +1,21 @@
-import type { App } from '../support/App';
 import { journeys } from '../support/journeys';
+import { PersonaPages } from '../support/PersonaPages';
 import { Questionnaire } from '../support/Questionnaire';
 import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
 
-async function answerUpToSizes(app: App, pages: Questionnaire) {
-  await pages.shows('你喜欢什么风格？');
-  await app.page.getByRole('checkbox').first().tap();
-  await pages.next('你的年龄是？');
-  await pages.choose('25-30岁');
-  await pages.choose('已婚');
-  await pages.next('这些场合你多久去一次？');
-  await pages.chooseInAll('偶尔');
-  await pages.next('上班有着装要求吗？');
-  await pages.choose('商务休闲');
-  await pages.next('你常穿的尺码是？');
-}
-
-async function answerTheRest(app: App, pages: Questionnaire) {
-  await pages.next('你的一天会怎么穿？');
-  // The second of two quick taps is the one that counts.
-  await app.page.getByRole('group', { name: '打开衣柜' }).evaluate((group) => {
-    for (const option of [...group.children].slice(0, 2)) (option as HTMLElement).click();
-  });
-  for (const option of ['风衣', '套装', '半裙', '温柔粉', '碎花', '甜美', '礼服', '长裙', '汉服']) {
-    await app.page.getByRole('button', { name: option, exact: true }).tap();
-  }
-  await pages.shows('最后两个小问题');
-  await pages.tick('朋友推荐', '没有', '短视频', '杂志', '街拍');
-  await pages.press('下一步');
-  await app.sees('专属衣橱已准备好');
-}
-
 journey('a visitor takes her answers from the guide through the sign-in', async (app) => {
-  const pages = new Questionnaire(app);
+  const pages = new PersonaPages(app);
   await app.page.clock.install();
   await app.steer('seed', { customer: 'visitor' });
   await app.steer('next', { field: 'portrait_pages_v2', status: 500 });
   await app.start();
   for (const button of ['同意', '开启我的专属衣橱']) await app.tap('button', button);
-  await answerUpToSizes(app, pages);
+  await pages.answerUpToSizes();
   await pages.choose('M', '上装');
   await pages.choose('L', '裙装');
-  await answerTheRest(app, pages);
+  await pages.answerTheRest();
   await app.sees('尺码：M、L');
   await app.until(async () => (await pages.profile()).portrait_id);
   expect(await pages.profile()).toMatchObject({
@@ -75,12 +47,12 @@ journey('a visitor takes her answers from the guide through the sign-in', async 
 journey(
   'a customer with a large size tells her measures too, and the introduction closes',
   async (app) => {
-    const pages = new Questionnaire(app);
+    const pages = new PersonaPages(app);
     await app.page.clock.install();
     await app.startAs('registered');
     await app.openRoute('SigninedPersonaIntroduction', { completed: true });
     await app.tap('button', '开启我的专属衣橱');
-    await answerUpToSizes(app, pages);
+    await pages.answerUpToSizes();
     await pages.choose('XXL', '上装');
     await pages.choose('L', '裙装');
     expect(await app.page.getByRole('button', { name: '下一步' }).count()).toBe(0);
@@ -88,7 +60,7 @@ journey(
     await pages.press('确定');
     await pages.press('我不确定胸围尺码');
     await app.sees('160CM/46KG');
-    await answerTheRest(app, pages);
+    await pages.answerTheRest();
     await app.sees('尺码：2XL、L');
     await pages.press('开启衣橱');
     await app.arrivesAt('Home');

@@ -4,6 +4,7 @@ import { Fingers } from '../support/Fingers';
 import { HomeFeed } from '../support/HomeFeed';
 import { journeys } from '../support/journeys';
 import { ProductScreen } from '../support/ProductScreen';
+import { pickPhotos } from '../support/pickPhotos';
 import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
@@ -14,20 +15,11 @@ const TOPIC = '#我的一周穿搭#';
 const shownRole = (app: App, role: 'checkbox' | 'progressbar') =>
   app.page.getByRole(role).filter({ visible: true });
 
-/** Ends on the tagging screen, without its guide. */
-async function pickPhotos(app: App, count: number) {
-  const picture = await app.page.request.get('/pictures/customers/3/101_upright.webp');
-  const file = { mimeType: 'image/webp', buffer: await picture.body() };
-  await app.page.evaluate(async () => {
+/** As after an earlier post, so that the tagging screen opens without its guide. */
+const skipTaggingGuide = (app: App) =>
+  app.page.evaluate(async () => {
     (await window.workbench()).stores.guideStore.taggingCustomerPhotosGuideShowed = true;
   });
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.tap('button', '添加照片');
-  await (await chooser).setFiles(
-    Array.from({ length: count }, (_, index) => ({ ...file, name: `${index}.webp` })),
-  );
-  await app.sees(`关联单品(1/${count})`);
-}
 
 async function publish(app: App) {
   await app.page.getByLabel('晒单内容').fill(TOPIC + WORDS);
@@ -54,6 +46,7 @@ journey('she posts through two failures, shares the poster, and reads the reply'
   await app.sees('曾经穿过');
   await app.shown('post-entry').first().getByText('去晒单').tap();
   await app.steer('next', { path: '/uploads', status: 500 });
+  await skipTaggingGuide(app);
   await pickPhotos(app, 3);
 
   await shownRole(app, 'checkbox').nth(1).tap();
@@ -155,6 +148,7 @@ journey("she likes a stranger's post, follows her, and finds her in her own feed
 journey('a platform role posts seven photos with a garment from the search', async (app) => {
   await app.startAs('member', { communityRole: 'platform_stylist' });
   await app.openRoute('Stylist');
+  await skipTaggingGuide(app);
   await pickPhotos(app, 7);
   await app.sees('当前无可关联单品，赶快添加单品吧');
   await app.page.getByText('添加单品', { exact: true }).tap();

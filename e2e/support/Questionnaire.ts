@@ -3,7 +3,7 @@ import { hasArrived } from './App';
 
 /** The pages of the onboarding and of the persona questionnaire. The page's clock must be installed. */
 export class Questionnaire {
-  constructor(private readonly app: App) {}
+  constructor(protected readonly app: App) {}
 
   private option(role: 'radio' | 'checkbox', name: string, question?: string) {
     const { page } = this.app;

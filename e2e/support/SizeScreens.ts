@@ -1,24 +1,19 @@
-import type { App } from './App';
 import { Questionnaire } from './Questionnaire';
 
 /** The measure editor and the pages around it. */
 export class SizeScreens extends Questionnaire {
-  constructor(private readonly phone: App) {
-    super(phone);
-  }
-
   get ruler() {
-    return this.phone.shown('ruler');
+    return this.app.shown('ruler');
   }
 
   reads(centimetres: number) {
-    return this.phone.shown('ruler-value').getByText(`${centimetres}cm`).waitFor();
+    return this.app.shown('ruler-value').getByText(`${centimetres}cm`).waitFor();
   }
 
   /** Waits for this measure's editor, with the ruler's opening scroll over. */
   async edits(title: string, offset: number) {
     await this.shows(title);
-    await this.phone.until(() =>
+    await this.app.until(() =>
       this.ruler.evaluate((strip, left) => strip.scrollLeft === left, offset),
     );
   }
@@ -27,21 +22,21 @@ export class SizeScreens extends Questionnaire {
   async saveEditors(...titles: string[]) {
     for (const title of titles) {
       await this.shows(title);
-      await this.phone.tap('button', '保存');
+      await this.app.tap('button', '保存');
     }
   }
 
   /** What each save has sent. */
   async saves() {
-    return (await this.phone.variablesOf('UpdateStyle')).map((variables) => variables?.input);
+    return (await this.app.variablesOf('UpdateStyle')).map((variables) => variables?.input);
   }
 
   /** The next request with this field fails. Waits until the app knows. */
   async failsOnce(field: string, steps: () => Promise<unknown>) {
-    const before = (await this.phone.variablesOf(field)).length;
-    await this.phone.steer('next', { field, status: 500 });
+    const before = (await this.app.variablesOf(field)).length;
+    await this.app.steer('next', { field, status: 500 });
     await steps();
-    await this.phone.until(async () => (await this.phone.variablesOf(field)).length > before);
-    await this.phone.comesToRest();
+    await this.app.until(async () => (await this.app.variablesOf(field)).length > before);
+    await this.app.comesToRest();
   }
 }

@@ -1,6 +1,8 @@
 import type { SeedFlags } from '@/service/types';
 import type { App } from '../support/App';
+import { fillInAddress } from '../support/fillInAddress';
 import { journeys } from '../support/journeys';
+import { pickTime } from '../support/pickTime';
 
 const journey = journeys();
 
@@ -19,15 +21,6 @@ async function openReturn(
   await app.openRoute('ToteReturn', { tote: { id }, isOnlyReturnToteFreeProduct });
   await app.sees('确认提交');
   await app.comesToRest();
-}
-
-/** Takes the earliest window, and gives it as the service is to receive it. */
-async function pickTime(app: App) {
-  await app.shown('pickup-time').tap();
-  await app.tap('button', '确定');
-  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
-  const card = await app.shown('pickup-time').textContent();
-  return card?.replace(/^取件时间(\S+) {3}(\d+:00)-.*$/, '$1 $2');
 }
 
 async function enterNumber(app: App, number: string) {
@@ -50,13 +43,7 @@ journey('a pickup is booked, moved to another city, and becomes her own parcel',
   await pickTime(app);
   await app.shown('pickup-address').tap();
   await app.tap('button', '新增地址');
-  await app.page.getByLabel('收货人').fill('周雨桐');
-  await app.page.getByLabel('手机号码').fill('13900001111');
-  await app.page.getByLabel('详细地址').fill('和平路1号');
-  await app.tap('button', '所在地区');
-  await app.tap('button', '确定');
-  await app.sees('北京市 北京市 东城区');
-  await app.tap('button', '确认添加');
+  await fillInAddress(app);
   await app.arrivesAt('ShippingAddress');
   await app.goBackTo('ToteReturnModifySchedule');
   await app.sees('选择取件时间');

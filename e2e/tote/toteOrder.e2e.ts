@@ -1,5 +1,6 @@
 import type { App } from '../support/App';
 import { CartScreen } from '../support/CartScreen';
+import { fillInAddress } from '../support/fillInAddress';
 import { Grid } from '../support/Grid';
 import { journeys } from '../support/journeys';
 import { PaymentApps } from '../support/PaymentApps';
@@ -30,21 +31,6 @@ async function chooseExpress(app: App, name: RegExp) {
   await cart.pick('button', /^配送方式/);
   await cart.pick('radio', name);
   await app.page.getByRole('dialog').waitFor({ state: 'detached' });
-}
-
-/** The wheels open on Beijing, and `province` lies one row under it. */
-async function fillInAddress(app: App, province?: string) {
-  await app.page.getByLabel('收货人').fill('周雨桐');
-  await app.page.getByLabel('手机号码').fill('13900001111');
-  await app.page.getByLabel('详细地址').fill('和平路1号');
-  await app.tap('button', '所在地区');
-  if (province) {
-    await app.page.getByText(province, { exact: true }).tap();
-    await app.sees('和平区');
-  }
-  await app.tap('button', '确定');
-  await app.sees(province ? '天津市 天津市 和平区' : '北京市 北京市 东城区');
-  await app.tapTwice('确认添加');
 }
 
 journey('from a card to a paid order, with a reload and a failed poll', async (app) => {

@@ -1,7 +1,7 @@
 import type { SeedFlags } from '@/service/types';
 import type { App } from '../support/App';
-import { Fingers } from '../support/Fingers';
 import { journeys } from '../support/journeys';
+import { pullTotes } from '../support/pullTotes';
 
 const journey = journeys();
 
@@ -18,18 +18,6 @@ async function startOnTab(app: App, flags: SeedFlags = {}, ...actions: object[])
 }
 
 const asked = async (app: App, field: string) => (await app.variablesOf(field)).length;
-
-/** Pulls, and waits until the indicator has gone again. */
-async function pull(app: App) {
-  const before = await asked(app, 'me');
-  await (await Fingers.on(app.page)).drag([
-    [200, 120],
-    [200, 380],
-  ]);
-  await app.until(async () => (await asked(app, 'me')) > before);
-  await app.comesToRest();
-  await app.page.getByRole('progressbar').filter({ visible: true }).waitFor({ state: 'detached' });
-}
 
 const scrollToEnd = (app: App, testId: string) =>
   app.shown(testId).evaluate((list) => {
@@ -60,7 +48,7 @@ journey(
     await app.tap('button', '取消');
 
     await app.steer('do', { action: 'deliverTote', hoursAgo: 49 });
-    await pull(app);
+    await pullTotes(app);
     await app.tap('button', '还衣箱');
     await app.page.getByText(/^你的会员有效期还有\d+天，当前剩余1个衣箱/).waitFor();
     await app.tap('button', '确定');
@@ -79,7 +67,7 @@ journey('with two totes in hand, the free items wait for the older one', async (
   await app.goBackTo('Totes');
 
   await app.steer('do', { action: 'bookToteReturn', toteId: 3007 });
-  await pull(app);
+  await pullTotes(app);
   await app.sees('预约归还衣箱信息');
   await app.tap('button', '还raz');
   await app.arrivesAt('ToteReturn');
@@ -105,14 +93,14 @@ journey('out of totes, she is asked once why she does not renew', async (app) =>
 journey('a pull ends when a section fails, and when the service knows nobody', async (app) => {
   await startOnTab(app);
   await app.steer('next', { field: 'totes', status: 500, times: 2 });
-  await pull(app);
+  await pullTotes(app);
   expect(await app.shown('tote-3007').count()).toBe(0);
   expect(await app.page.getByText('你的手上暂无衣箱').count()).toBe(0);
   await app.shown('past-tote-3006').waitFor();
 
   await app.steer('next', { field: 'me', data: { me: null } });
-  await pull(app);
-  await pull(app);
+  await pullTotes(app);
+  await pullTotes(app);
   await app.sees('衣箱已签收');
 });
 
@@ -140,7 +128,7 @@ journey('a push about a changed pickup opens that return once', async (app) => {
   });
 
   await app.goBackTo('Totes');
-  await pull(app);
+  await pullTotes(app);
   expect(await app.page.evaluate(() => window.currentRoute())).toBe('Totes');
 });
 

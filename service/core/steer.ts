@@ -1,14 +1,29 @@
 import type { FastifyInstance } from 'fastify';
 import { startSeededSession } from '../areas/customers/sessions';
+import type { SeedFlags } from '../types';
 import type { Area } from './Area';
 import { HttpError } from './HttpError';
 import type { SeedFlag, World } from './World';
 
 /** Holds the current world, and the addresses that replace it or change it from outside. */
-export function steer(service: FastifyInstance, areas: Area[], say: World['say']) {
+export function steer(
+  service: FastifyInstance,
+  areas: Area[],
+  say: World['say'],
+  startState: SeedFlags,
+) {
   const flags = areas.flatMap((area) => area.flags ?? []);
   const actions = new Map(areas.flatMap((area) => Object.entries(area.actions ?? {})));
-  let world: World = { flags: {}, say };
+
+  function makeWorld(chosen: Record<string, unknown>): World {
+    for (const [name, value] of Object.entries(chosen)) checkFlag(flags, name, value);
+    const implied = flags.map((flag) => flag.implies?.(chosen[flag.name]));
+    const made = { flags: Object.assign({}, ...implied, chosen), say };
+    for (const area of areas) area.onSeed?.(made);
+    return made;
+  }
+
+  let world = makeWorld(startState);
 
   service.decorateRequest('world');
   service.addHook('onRequest', async (request) => {
@@ -16,11 +31,7 @@ export function steer(service: FastifyInstance, areas: Area[], say: World['say']
   });
 
   service.post('/_service/seed', async ({ body }, reply) => {
-    const chosen = asObject(body);
-    for (const [name, value] of Object.entries(chosen)) checkFlag(flags, name, value);
-    const implied = flags.map((flag) => flag.implies?.(chosen[flag.name]));
-    world = { flags: Object.assign({}, ...implied, chosen), say };
-    for (const area of areas) area.onSeed?.(world);
+    world = makeWorld(asObject(body));
     return startSeededSession(world, reply);
   });
 

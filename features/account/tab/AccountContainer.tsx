@@ -11,6 +11,7 @@ import { useInsets } from '@/common/ui/edges/useInsets';
 import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { useLatest } from '@/common/useLatest';
 import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import { updateBalance } from '@/features/payments/kit/accountQueries';
 import { rootStores } from '@/stores';
 import { AccountComponents } from '../kit/AccountComponents';
 import { SERVICE_HOURS } from '../SERVICE_HOURS';
@@ -32,7 +33,13 @@ function AccountContainer({ navigation }: ScreenProps<'Account'>) {
     scroll.value.interpolate({ inputRange: STRIP_FADE, outputRange: [0, 1], extrapolate: 'clamp' }),
   );
   const showPopup = useLatest(useServerPopup());
-  useFocusEffect(useCallback(() => void showPopup.current(), [showPopup]));
+  useFocusEffect(
+    useCallback(() => {
+      showPopup.current();
+      // A photo, a rating or a friend may have earned her something.
+      if (rootStores.currentCustomerStore.id) updateBalance();
+    }, [showPopup]),
+  );
 
   const joinMember = () => {
     onClickJoinMember(navigation);

@@ -1,4 +1,6 @@
 import { makeObservable, observable } from 'mobx';
+import { DeviceEventEmitter } from 'react-native';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { ListScroll } from '@/features/catalogue/kit/list/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
 
@@ -51,5 +53,7 @@ export class Feed {
     if (this.isReloading) return;
     this.refreshing = true;
     this.reload();
+    // The totes tab tells of the same things as the card at the top.
+    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
   };
 }

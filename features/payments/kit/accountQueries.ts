@@ -37,9 +37,14 @@ export const updateFreeService = () =>
 
 /** Without a balance it asks the service. */
 export function updateBalance(balance?: Maybe<number>) {
+  const { currentCustomerStore } = rootStores;
+  const { id } = currentCustomerStore;
   const store = async () => {
     const latest = balance ?? (await getBalance()).data.me?.credit_account?.balance;
-    if (typeof latest === 'number') rootStores.currentCustomerStore.updateBalance(latest);
+    // She may have signed out meanwhile.
+    if (typeof latest === 'number' && currentCustomerStore.id === id) {
+      currentCustomerStore.updateBalance(latest);
+    }
   };
   return mayGoUnheard(store());
 }

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { ask } from '@/common/paging/ask';
@@ -22,6 +23,9 @@ async function refreshSubscription(): Promise<boolean> {
   return me.subscription?.tote_entry_state === 'default';
 }
 
+/** It tells of the same totes. */
+const refreshHomeCard = () => DeviceEventEmitter.emit(APP_EVENTS.refreshHomeFloatHover);
+
 /** Keeps the tab fresh: first her membership, then the overview if that is shown. */
 export function useTotesRefresh() {
   const overview = useRef<ToteOverview>(null);
@@ -37,7 +41,10 @@ export function useTotesRefresh() {
     return appState.listen((status) => {
       if (status === 'background') leftAt = Date.now();
       if (status !== 'active') return;
-      if (leftAt !== null && Date.now() - leftAt > STALE_AFTER_MS) refresh();
+      if (leftAt !== null && Date.now() - leftAt > STALE_AFTER_MS) {
+        refreshHomeCard();
+        refresh();
+      }
       leftAt = null;
     });
   }, [refresh]);
@@ -45,6 +52,7 @@ export function useTotesRefresh() {
   function pull() {
     if (refreshing) return;
     setRefreshing(true);
+    refreshHomeCard();
     refresh().finally(() => setRefreshing(false));
   }
 

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
+import { HttpError } from '../../core/HttpError';
 import type { World } from '../../core/World';
-import { customersOf } from '../customers/customers';
-import { forSignedIn } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { subscriptionOf } from '../plans/plans';
 import { membership, ON_HOLD, PENDING_HOLD } from './membershipSeeds';
 
@@ -25,11 +25,12 @@ function resume(subscription: Subscription) {
   Object.assign(subscription, running, { hold_date: null });
 }
 
-const withStatus = (world: World, status: string) =>
-  customersOf(world).flatMap((customer) => {
-    const subscription = subscriptionOf(customer);
-    return subscription?.status === status ? [subscription] : [];
-  });
+/** Her subscription, if it has this status. */
+function steeredSubscription(world: World, status: string): Subscription {
+  const subscription = subscriptionOf(steeredCustomer(world));
+  if (subscription?.status !== status) throw new HttpError(400, `Her membership isn't ${status}.`);
+  return subscription;
+}
 
 export const pause: Area = {
   flags: [membership],
@@ -60,11 +61,10 @@ export const pause: Area = {
   actions: {
     /** Everything is back in the warehouse. */
     beginPause(world) {
-      for (const subscription of withStatus(world, PENDING_HOLD.status)) {
-        Object.assign(subscription, ON_HOLD);
-        moveBillingDate(subscription, daysUntil(subscription.hold_date));
-      }
+      const subscription = steeredSubscription(world, PENDING_HOLD.status);
+      Object.assign(subscription, ON_HOLD);
+      moveBillingDate(subscription, daysUntil(subscription.hold_date));
     },
-    endPause: (world) => withStatus(world, ON_HOLD.status).forEach(resume),
+    endPause: (world) => resume(steeredSubscription(world, ON_HOLD.status)),
   },
 };

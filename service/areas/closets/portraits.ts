@@ -10,6 +10,7 @@ import { pickPersonalCloset } from './pickPersonalCloset';
 
 const portraitSeed = seedFlag('portrait', ['known', 'none']);
 
+const AGE_PAGE = 2;
 const SIZE_PAGE = 5;
 
 const SAMPLE_ANSWERS = [3, 2].map((id) => ({ portrait_question_id: 1, portrait_option_id: id }));
@@ -35,9 +36,12 @@ export function savePortraitAnswers(customer: Customer, answers: readonly Portra
   persona.answers = [...kept, ...answers];
 
   const [top, dress] = [0, 1].map((place) => chosenOn(SIZE_PAGE, answers, place)[0]?.content);
+  const isSingle = chosenOn(AGE_PAGE, answers, 1)[0]?.content === '未婚';
   const { style } = customer;
   customer.style = {
     ...style,
+    // Of a married customer the profile also wants to know whether she has children.
+    ...(isSingle && { marital_status: 'unmarried', mom: false }),
     top_size: TOP_SIZES_ABBR.find(({ name }) => name === top)?.type ?? style?.top_size,
     dress_size: DRESS_SIZES.find(({ name }) => name === dress)?.type ?? style?.dress_size,
   };

@@ -7,7 +7,7 @@ import { seedFlag, type World } from '../../core/World';
 import { products } from '../catalogue/sampleProducts';
 import { perfectScoresOf } from '../closets/perfectScores';
 import { customersOf } from '../customers/customers';
-import { forSignedIn, signedIn } from '../customers/sessions';
+import { forSignedIn, signedIn, steeredCustomer } from '../customers/sessions';
 import {
   type Follow,
   followSeed,
@@ -115,7 +115,7 @@ export const homes: Area = {
   },
 
   actions: {
-    followMember: (world, { memberId = 2040, id = SAMPLE_MEMBER_ID }) =>
+    followMember: (world, { memberId = 2040, id = steeredCustomer(world).id }) =>
       setFollow(world, Number(memberId), Number(id), 'active'),
   },
 };

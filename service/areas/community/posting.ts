@@ -8,7 +8,7 @@ import { seedFlag, type World } from '../../core/World';
 import { finishBenefit } from '../account/benefits';
 import { findProduct, productsOf } from '../catalogue/sampleProducts';
 import type { Customer } from '../customers/sampleCustomers';
-import { forSignedIn } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { addCredit } from '../payments/credit';
 import type { ToteItem } from '../totes/Tote';
 import { findToteItem } from '../totes/totesOf';
@@ -94,9 +94,9 @@ function createPost(customer: Customer, { input }: { input: PostInput }, world: 
   return { customer_photo: post, incentive, errors: [] };
 }
 
-/** The newest, unless one is named. */
+/** Her newest, unless one is named. */
 function postFor(world: World, id: unknown): Post {
-  const post = id ? findPost(world, String(id)) : postsOf(world)[0];
+  const post = id ? findPost(world, String(id)) : postsBy(world, steeredCustomer(world).id)[0];
   if (!post) throw new HttpError(404, 'No such post.');
   return post;
 }

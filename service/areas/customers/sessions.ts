@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Area } from '../../core/Area';
+import { HttpError } from '../../core/HttpError';
 import { records, seedFlag, type World } from '../../core/World';
 import type { SeedAnswer } from '../../types';
 import { customersOf } from './customers';
@@ -23,8 +24,13 @@ function setCookie(reply: FastifyReply, session: string, seconds: number) {
   reply.header('set-cookie', `${COOKIE}=${session}; Path=/; Max-Age=${seconds}; SameSite=Lax`);
 }
 
-export const signedIn = (request: FastifyRequest): Customer | null =>
-  sessionsOf(request.world).get(sessionOf(request)) ?? null;
+const latestOf = records((): { customer?: Customer } => ({}));
+
+export function signedIn(request: FastifyRequest): Customer | null {
+  const customer = sessionsOf(request.world).get(sessionOf(request)) ?? null;
+  if (customer) latestOf(request.world).customer = customer;
+  return customer;
+}
 
 /** A root resolver about the signed-in customer. For a visitor it answers null, without an error. */
 export const forSignedIn =
@@ -48,6 +54,13 @@ export function endSessionsOf(world: World, customer: Customer) {
 
 export const seededCustomerOf = (world: World) =>
   customersOf(world).find(({ kind }) => kind === seededCustomer.of(world));
+
+/** To whom the steering makes things happen: whose app asked last, else the seeded customer. */
+export function steeredCustomer(world: World): Customer {
+  const customer = latestOf(world).customer ?? seededCustomerOf(world);
+  if (!customer) throw new HttpError(400, 'Nobody has signed in.');
+  return customer;
+}
 
 export function startSeededSession(world: World, reply: FastifyReply): SeedAnswer {
   const customer = seededCustomerOf(world);

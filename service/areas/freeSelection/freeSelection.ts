@@ -3,9 +3,9 @@ import type { Area } from '../../core/Area';
 import type { World } from '../../core/World';
 import { cleanFlowPage, freeSelectionHelpPage } from '../../pages/freeSelectionPages';
 import { serveFilm } from '../../pictures/serveFilm';
-import { customerRecords, customersOf } from '../customers/customers';
+import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
-import { forSignedIn } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { contractHooks } from '../payments/contract';
 import { contractsOf } from '../payments/contractsOf';
 import { addOrder } from '../payments/orders';
@@ -131,9 +131,9 @@ export const freeSelection: Area = {
   },
 
   actions: {
-    /** Whoever has closed the service may open it again at once. */
+    /** If she has closed the service, she may open it again at once. */
     refundFreeSelection(world) {
-      for (const holding of customersOf(world).map(holdingOf)) holding.closedAt &&= 0;
+      holdingOf(steeredCustomer(world)).closedAt &&= 0;
     },
   },
 };

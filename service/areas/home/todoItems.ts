@@ -23,6 +23,8 @@ const TEXTS = {
   remind_open_free_service: ['开通raz', '每个衣箱多带2件衣服'],
 } as const;
 
+const NOT_YET_SENT = ['首个衣箱已下单', '我们会在24小时内寄出'] as const;
+
 type TodoType = keyof typeof TEXTS;
 
 /** Holds whatever her totes and her membership say. */
@@ -66,6 +68,7 @@ function findTodo(world: World, customer: Customer): [type: TodoType, tote?: Tot
 export function todoItemOf(world: World, customer: Customer) {
   const [type, tote] = findTodo(world, customer) ?? [];
   if (!type) return null;
-  const [title, description] = TEXTS[type];
+  const isWaiting = type === 'first_tote_on_the_way' && tote && !tote.shipped_at;
+  const [title, description] = isWaiting ? NOT_YET_SENT : TEXTS[type];
   return { type, title, description, tote } satisfies Answer<'TodoItem'>;
 }

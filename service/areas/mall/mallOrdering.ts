@@ -3,8 +3,7 @@ import type { Area } from '../../core/Area';
 import { hoursAgo } from '../../core/dates';
 import { HttpError } from '../../core/HttpError';
 import type { World } from '../../core/World';
-import { customersOf } from '../customers/customers';
-import { forSignedIn } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { type Order, orderSeeds, ordersOf } from '../payments/orders';
 import { createMallOrder, mallStateOf, refund, ship } from './mallOrders';
 import { previewMallOrder } from './reckonMallOrder';
@@ -14,9 +13,9 @@ orderSeeds.push(seedMallOrders);
 
 /** The order with this id, or the newest, if it is in that state. */
 function steered(world: World, id: unknown, state: string): Order {
-  const order = customersOf(world)
-    .flatMap(ordersOf)
-    .find((known) => mallStateOf(known) === state && (!id || known.id === String(id)));
+  const order = ordersOf(steeredCustomer(world)).find(
+    (known) => mallStateOf(known) === state && (!id || known.id === String(id)),
+  );
   if (!order) throw new HttpError(400, `There is no such order in the state ${state}.`);
   return order;
 }

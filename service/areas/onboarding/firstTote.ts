@@ -3,9 +3,9 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
 import { seedFlag } from '../../core/World';
-import { customerRecords, customersOf } from '../customers/customers';
+import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
-import { forSignedIn, seededCustomerOf } from '../customers/sessions';
+import { forSignedIn, seededCustomerOf, steeredCustomer } from '../customers/sessions';
 import { startMembership, subscriptionOf } from '../plans/plans';
 import { cartOf } from '../toteCart/Cart';
 import { fillCart } from '../toteCart/fillCart';
@@ -129,6 +129,6 @@ export const firstTote: Area = {
   },
 
   actions: {
-    fillTote: (world) => customersOf(world).forEach(finishWork),
+    fillTote: (world) => finishWork(steeredCustomer(world)),
   },
 };

@@ -4,9 +4,8 @@ import type { Area } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
 import { ownAddress } from '../../core/ownAddress';
 import { records, seedFlag, type World } from '../../core/World';
-import { customersOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
-import { forSignedIn } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { afterPolls, USUAL_POLLS } from './afterPolls';
 import { serveContractPictures } from './contractPictures';
 import { contractLocked, contractsOf, holdsContract, newContract } from './contractsOf';
@@ -106,18 +105,17 @@ export const contract: Area = {
   },
 
   actions: {
-    /** For whoever last set out to sign, else for the member. */
+    /** As she last set out to, if she did. */
     signContract(world, { polls }) {
-      const started = [...signingsOf(world).values()].at(-1);
-      const customer =
-        started?.customer ?? customersOf(world).find(({ kind }) => kind === 'member');
-      if (!customer) return;
-      afterPolls(customer, Number(polls ?? 0), () => sign(customer, started?.signing ?? {}));
+      const customer = steeredCustomer(world);
+      const hers = [...signingsOf(world).values()].filter(
+        (started) => started.customer === customer,
+      );
+      afterPolls(customer, Number(polls ?? 0), () => sign(customer, hers.at(-1)?.signing ?? {}));
     },
     endContract(world, { polls }) {
-      for (const customer of customersOf(world)) {
-        afterPolls(customer, Number(polls ?? 0), () => end(customer));
-      }
+      const customer = steeredCustomer(world);
+      afterPolls(customer, Number(polls ?? 0), () => end(customer));
     },
   },
 };

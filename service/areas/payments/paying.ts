@@ -2,9 +2,8 @@ import type { Area } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
 import { type Paging, pageOf } from '../../core/pageOf';
 import type { World } from '../../core/World';
-import { customersOf } from '../customers/customers';
 import { type Customer, yuan } from '../customers/sampleCustomers';
-import { forSignedIn } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { creditHistoryOf } from '../referral/creditHistory';
 import { rewardsOf } from '../referral/friends';
 import { afterPolls, countPolls } from './afterPolls';
@@ -81,9 +80,9 @@ function settleDebt(customer: Customer, { input }: Input) {
 
 /** The order with this id; without one, the newest that is open. */
 function steeredOrder(world: World, id: unknown): Order {
-  const order = customersOf(world)
-    .flatMap(ordersOf)
-    .find((known) => (id ? known.id === String(id) : isOpen(known)));
+  const order = ordersOf(steeredCustomer(world)).find((known) =>
+    id ? known.id === String(id) : isOpen(known),
+  );
   if (!order) throw new HttpError(400, 'There is no such order.');
   return order;
 }
@@ -129,6 +128,7 @@ export const paying: Area = {
 
   actions: {
     payOrder: (world, { id, polls }) => charge(steeredOrder(world, id), Number(polls ?? 0)),
+    topUpBalance: (world, { amount }) => addCredit(steeredCustomer(world), Number(amount)),
     failOrder(world, { id, polls }) {
       const order = steeredOrder(world, id);
       afterPolls(order.customer, Number(polls ?? 0), () => markFailed(order));

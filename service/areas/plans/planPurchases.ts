@@ -15,6 +15,8 @@ import { type Choice, endAfter, reckonPlan } from './reckonPlan';
 import { describePlan, findPlan, PARTNERS, type Plan, withTotes } from './samplePlans';
 
 const CONTRACT_METHOD = -4;
+/** For so long a new membership waits for her first tote to be sent. */
+const DAYS_TO_FIRST_TOTE = 7;
 
 interface Purchase extends Choice {
   subscription_type_id?: string | null;
@@ -32,7 +34,11 @@ export function grant(customer: Customer, plan: Plan) {
   customer.subscription_fees_count = (customer.subscription_fees_count ?? 0) + 1;
 
   if (!held) {
-    startMembership(customer, { ...bought, tote_entry_state: beginFirstTote(customer) });
+    startMembership(customer, {
+      ...bought,
+      tote_entry_state: beginFirstTote(customer),
+      remain_additional_days: DAYS_TO_FIRST_TOTE,
+    });
     customer.first_subscribed_at = timeIn(0);
     customer.can_view_newest_products = true;
     customer.in_first_month_and_monthly_subscriber = plan.interval === 1;

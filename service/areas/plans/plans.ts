@@ -5,8 +5,9 @@ import { dateIn } from '../../core/dates';
 import { ownAddress } from '../../core/ownAddress';
 import { seedFlag } from '../../core/World';
 import { seededMembership } from '../account/membershipSeeds';
-import { customerRecords, customersOf } from '../customers/customers';
+import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
+import { steeredCustomer } from '../customers/sessions';
 import { CONTRACT_TEXTS_PATH } from '../payments/contractTexts';
 import { cartEntryPending } from '../product/productSeeds';
 import { describePlan, quarterlyPlan } from './samplePlans';
@@ -73,11 +74,9 @@ export const plans: Area = {
   },
 
   actions: {
-    /** Every membership's last day passes. */
+    /** The last day of her membership passes. */
     expireMembership(world) {
-      for (const subscription of customersOf(world).map(subscriptionOf)) {
-        if (subscription) Object.assign(subscription, runOut());
-      }
+      Object.assign(subscriptionOf(steeredCustomer(world)) ?? {}, runOut());
     },
   },
 };

@@ -15,8 +15,7 @@ import { bagCollection } from '../catalogue/sampleCollections';
 import { looks } from '../catalogue/sampleLooks';
 import { findProduct, type Product, products } from '../catalogue/sampleProducts';
 import { postsWearing } from '../community/posts';
-import { customersOf } from '../customers/customers';
-import { signedIn } from '../customers/sessions';
+import { signedIn, steeredCustomer } from '../customers/sessions';
 import { stylingRunOf } from '../styling/stylingService';
 import { cartOf } from '../toteCart/Cart';
 import { closeUpsOf, drawCloseUp } from './closeUps';
@@ -108,17 +107,15 @@ export const product: Area = {
   },
 
   actions: {
-    /** Everybody's style record takes these fields. */
+    /** Her style record takes these fields. */
     changeMeasures(world, { style }) {
-      for (const customer of customersOf(world)) {
-        customer.style = { ...customer.style, ...(style as object), updated_at: timeIn(0) };
-      }
+      const customer = steeredCustomer(world);
+      customer.style = { ...customer.style, ...(style as object), updated_at: timeIn(0) };
     },
 
     takeFromToteCart(world, { productId }) {
-      for (const cart of customersOf(world).map(cartOf)) {
-        cart.items = cart.items.filter((item) => item.product.id !== productId);
-      }
+      const cart = cartOf(steeredCustomer(world));
+      cart.items = cart.items.filter((item) => item.product.id !== productId);
     },
   },
 };

@@ -1,6 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
+import { need } from '../../core/need';
 import { ownAddress } from '../../core/ownAddress';
 import { type Paging, pageOf } from '../../core/pageOf';
 import type { World } from '../../core/World';
@@ -8,7 +9,7 @@ import { scene } from '../../pictures/addresses';
 import { qrCode } from '../../pictures/qrCode';
 import { poster } from '../app/pictures';
 import { type Customer, yuan } from '../customers/sampleCustomers';
-import { forSignedIn } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { toTransaction } from '../payments/credit';
 import { creditHistoryOf, spentCreditOf } from './creditHistory';
 import { toNewcomer, toReferral } from './entries';
@@ -27,7 +28,6 @@ import { referralPage } from './referralPages';
 import { referralLists } from './referralSeeds';
 import { noteSale } from './salesmanOf';
 import { MONTH_PLAN } from './sampleBooks';
-import { memberOf, need } from './steering';
 
 const referralBanner: Answer<'ReferralBanner'> = {
   referral_program_banner_url: scene({
@@ -76,9 +76,9 @@ const successes = [6, 3, 12, 2, 8, 5].map((referral_count, place): Answer<'Succe
   };
 });
 
-/** The member's latest friend who is ready for the next step. */
+/** Her latest friend who is ready for the next step. */
 const nextFriend = (world: World, isReady: (friend: Friend) => unknown) =>
-  need(friendsOf(memberOf(world)).find(isReady), 'friend who could do that');
+  need(friendsOf(steeredCustomer(world)).find(isReady), 'friend who could do that');
 
 export const referral: Area = {
   flags: [referralLists],
@@ -115,15 +115,15 @@ export const referral: Area = {
 
   actions: {
     registerFriend(world, { nickname }) {
-      const member = memberOf(world);
+      const customer = steeredCustomer(world);
       addFriend(
-        member,
-        samplePerson(friendsOf(member).length, nickname ? String(nickname) : undefined),
+        customer,
+        samplePerson(friendsOf(customer).length, nickname ? String(nickname) : undefined),
       );
     },
     friendBuys: (world) =>
       noteSale(
-        memberOf(world),
+        steeredCustomer(world),
         nextFriend(world, ({ boughtAt, hasLapsed }) => !boughtAt && !hasLapsed),
         MONTH_PLAN,
       ),
@@ -133,7 +133,7 @@ export const referral: Area = {
     },
     rewardFriend: (world) =>
       reward(
-        memberOf(world),
+        steeredCustomer(world),
         nextFriend(world, ({ firstToteAt, rewardedAt }) => firstToteAt && !rewardedAt),
       ),
   },

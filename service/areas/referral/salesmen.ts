@@ -1,11 +1,12 @@
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
+import { need } from '../../core/need';
 import { type Paging, pageOf } from '../../core/pageOf';
 import type { World } from '../../core/World';
 import { refusal, setOwnCode } from '../account/salesCodes';
 import type { Customer } from '../customers/sampleCustomers';
-import { forSignedIn } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { subscriptionOf } from '../plans/plans';
 import { type Books, isSettled, sumOf } from './Books';
 import { toCashFlow, toCrewMember, toMember, toNewcomer, toOrder } from './entries';
@@ -13,7 +14,6 @@ import { buyersOf, newcomersOf } from './friends';
 import { referralPage } from './referralPages';
 import { ownSalesCode, salesmanApplication, salesmanSeed } from './referralSeeds';
 import { activeBooksOf, appoint, booksOf, salesmanOf } from './salesmanOf';
-import { memberOf, need } from './steering';
 
 const SMALLEST_WITHDRAWAL_FEN = 5000;
 
@@ -75,10 +75,10 @@ const commissionsOf = ({ commissions }: Books, { commission_type }: Listing, has
     (entry) => isSettled(entry) === hasSettled && !!entry.seller === (commission_type === 'mentor'),
   );
 
-const booksOfMember = (world: World) => need(booksOf(memberOf(world)), 'salesman');
+const steeredBooks = (world: World) => need(booksOf(steeredCustomer(world)), 'salesman');
 
 function endWithdrawal(world: World, outcome: Answer<'SalesmanWithdraw'>) {
-  const pending = booksOfMember(world).withdrawals.find(({ state }) => state === 'pending');
+  const pending = steeredBooks(world).withdrawals.find(({ state }) => state === 'pending');
   Object.assign(need(pending, 'pending withdrawal'), outcome);
 }
 
@@ -138,7 +138,7 @@ export const salesmen: Area = {
   actions: {
     settleCommission(world) {
       const commission = need(
-        booksOfMember(world).commissions.find((entry) => !isSettled(entry)),
+        steeredBooks(world).commissions.find((entry) => !isSettled(entry)),
         'pending commission',
       );
       commission.settledAt = timeIn(0);
@@ -152,7 +152,7 @@ export const salesmen: Area = {
         failed_reason: String(reason),
       }),
     removeSalesman(world) {
-      booksOfMember(world).isRemoved = true;
+      steeredBooks(world).isRemoved = true;
     },
   },
 };

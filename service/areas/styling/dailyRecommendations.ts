@@ -2,14 +2,13 @@ import sortBy from 'lodash/sortBy';
 import type { Area } from '../../core/Area';
 import { chance } from '../../core/chance';
 import { dateIn } from '../../core/dates';
-import { HttpError } from '../../core/HttpError';
 import { nth } from '../../core/nth';
 import { clothes, type Product } from '../catalogue/sampleProducts';
 import { addWish, closetOf } from '../closets/closet';
 import { sampleMembers } from '../community/members';
 import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
-import { forSignedIn, seededCustomerOf } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { subscriptionOf } from '../plans/plans';
 
 type LikeStatus = 'liked' | 'disliked';
@@ -95,8 +94,7 @@ const answerWith = (status: LikeStatus) =>
 export const dailyRecommendations: Area = {
   actions: {
     recommendAnew(world) {
-      const customer = seededCustomerOf(world);
-      if (!customer) throw new HttpError(400, 'Nobody is signed in.');
+      const customer = steeredCustomer(world);
       Object.assign(setOf(customer), makeSet(customer, setOf(customer).number + 1));
     },
   },

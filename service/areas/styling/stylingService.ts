@@ -11,7 +11,7 @@ import { showcase } from '../catalogue/showcase';
 import { addWish, removeWish } from '../closets/closet';
 import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
-import { forSignedIn, seededCustomerOf } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { questionPages } from './questionPages';
 import { portrait } from './stylingPictures';
 import { findKeepUnit, type KeepUnit, makeStylingRun } from './stylingRun';
@@ -102,9 +102,8 @@ export const stylingService: Area = {
 
   actions: {
     finishStyling(world) {
-      const customer = seededCustomerOf(world);
-      const styling = customer && stylingOf(customer);
-      if (styling?.state !== 'opened') throw new HttpError(400, 'No stylist is at work.');
+      const styling = stylingOf(steeredCustomer(world));
+      if (styling.state !== 'opened') throw new HttpError(400, 'No stylist is at work.');
       Object.assign(styling, { state: 'completed', run: newRun(world) });
     },
   },

@@ -1,16 +1,28 @@
 import sortBy from 'lodash/sortBy';
-import { productsOf } from '../catalogue/sampleProducts';
+import { type Product, productsOf } from '../catalogue/sampleProducts';
+import type { Customer } from '../customers/sampleCustomers';
 import { type Cart, kindOf, slotsOf } from './Cart';
 import { recommendSize } from './recommendSize';
 import { breaksDressRule, isInStock } from './stock';
 
+/** She has said that she never wears such pieces. Each is a category, or a style within one. */
+function isRefused(product: Product, customer: Customer) {
+  const filters = customer.customer_product_and_category_filter?.customer_category_filters;
+  const refused = filters?.clothing_category_values ?? [];
+  return product.slotIds.some((id) => refused.includes(String(id)));
+}
+
 /** Fills the free slots with popular pieces in her sizes, no two of one category. */
 export function fillCart(cart: Cart): void {
+  const categories = new Set(cart.items.map(({ product }) => product.category?.id));
+
   for (const product of sortBy(productsOf(cart.world), ({ popularity }) => -popularity)) {
     const item = { product, product_size: recommendSize(cart.customer, product) };
-    const isRepeat = cart.items.some((held) => held.product.category?.id === product.category?.id);
     const fits = slotsOf(item) <= cart.freeOf(kindOf(product));
-    if (isRepeat || !fits || !isInStock(cart.world, item.product_size)) continue;
-    if (!breaksDressRule([...cart.items, item])) cart.items.push(item);
+    if (!fits || categories.has(product.category?.id)) continue;
+    if (isRefused(product, cart.customer) || !isInStock(cart.world, item.product_size)) continue;
+    if (breaksDressRule([...cart.items, item])) continue;
+    cart.items.push(item);
+    categories.add(product.category?.id);
   }
 }

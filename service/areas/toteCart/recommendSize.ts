@@ -1,3 +1,4 @@
+import { PANT_SIZES, TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
 import type { Answer } from '../../core/Answer';
 import { inSlots, type Product } from '../catalogue/sampleProducts';
 import type { Customer } from '../customers/sampleCustomers';
@@ -6,12 +7,22 @@ const MEDIUM = 2;
 const hangsFromWaist = inSlots('半裙 短裤 裤子');
 const isCutLoose = inSlots('汉服');
 
+/** The size that she says she wears, or -1. */
+function usualStepOf(style: Answer<'Style'>, product: Product): number {
+  return hangsFromWaist(product)
+    ? PANT_SIZES.findIndex(({ type }) => type === style.pant_size)
+    : TOP_SIZES_ABBR.findIndex(({ type }) => type === style.top_size);
+}
+
 /** Counted from XS. Sizes lie 4 cm or 5 kg apart; whoever tells nothing is given M. */
 function sizeStepOf(customer: Customer | null, product: Product): number {
-  const { waist_size, bust_size_number, weight } = customer?.style ?? {};
+  const style = customer?.style ?? {};
+  const { waist_size, bust_size_number, weight } = style;
   const [girth, smallest] = hangsFromWaist(product) ? [waist_size, 60] : [bust_size_number, 78];
-  const step = girth ? (girth - smallest) / 4 : weight ? (weight - 44) / 5 : MEDIUM;
-  return Math.max(0, Math.round(step));
+  if (girth) return Math.max(0, Math.round((girth - smallest) / 4));
+  const usual = usualStepOf(style, product);
+  if (usual >= 0) return usual;
+  return weight ? Math.max(0, Math.round((weight - 44) / 5)) : MEDIUM;
 }
 
 /** None when even the largest is too small. */

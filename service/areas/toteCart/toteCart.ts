@@ -2,9 +2,8 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { walletOf } from '../account/coupons';
 import { findProduct, type Product } from '../catalogue/sampleProducts';
-import { customersOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
-import { forSignedIn, signedIn } from '../customers/sessions';
+import { forSignedIn, signedIn, steeredCustomer } from '../customers/sessions';
 import { subscriptionOf } from '../plans/plans';
 import { type Cart, cartOf, type Kind } from './Cart';
 import * as changes from './cartChanges';
@@ -95,12 +94,11 @@ export const toteCart: Area = {
   actions: {
     sellOutSize: (world, { productSizeId }) => soldOutOf(world).add(String(productSizeId)),
 
-    /** Everybody puts the first coupon of her wallet on her cart. */
+    /** She puts the first coupon of her wallet on her cart. */
     useCartCoupon(world) {
-      for (const customer of customersOf(world)) {
-        const [coupon] = walletOf(customer).coupons;
-        changes.applyCoupon(cartOf(customer), coupon?.customer_coupon_id);
-      }
+      const customer = steeredCustomer(world);
+      const [coupon] = walletOf(customer).coupons;
+      changes.applyCoupon(cartOf(customer), coupon?.customer_coupon_id);
     },
   },
 };

@@ -1,9 +1,8 @@
 import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
 import { openSeedFlag } from '../../core/World';
-import { customersOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
-import { forSignedIn } from '../customers/sessions';
+import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { orderSeeds, startPayment } from '../payments/orders';
 import { cartOf } from './Cart';
 import { cartError } from './cartErrors';
@@ -30,10 +29,11 @@ const DELIVERY_NOTES = [
 ];
 
 /** The member has ordered a tote with a bought slot, and has so many seconds left to pay. */
-const pendingSeconds = openSeedFlag(
-  'pendingToteOrder',
-  (value): value is number => typeof value === 'number',
-);
+const pendingSeconds = {
+  ...openSeedFlag('pendingToteOrder', (value): value is number => typeof value === 'number'),
+  // Her credit would pay for it.
+  implies: (seconds: unknown) => (seconds === undefined ? undefined : { credit: 0 }),
+};
 
 orderSeeds.push((customer, world) => {
   const seconds = pendingSeconds.of(world);
@@ -100,9 +100,8 @@ export const toteOrder: Area = {
 
   actions: {
     timeOutToteOrder(world) {
-      for (const order of customersOf(world).map(pendingToteOrderOf)) {
-        if (order) order.expected_cancel_at = timeIn(-1);
-      }
+      const order = pendingToteOrderOf(steeredCustomer(world));
+      if (order) order.expected_cancel_at = timeIn(-1);
     },
   },
 };

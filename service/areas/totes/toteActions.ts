@@ -3,7 +3,7 @@ import type { Action } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
 import type { World } from '../../core/World';
 import { poster } from '../app/pictures';
-import { customersOf } from '../customers/customers';
+import { steeredCustomer } from '../customers/sessions';
 import { subscriptionOf } from '../plans/plans';
 import { withTotes } from '../plans/samplePlans';
 import {
@@ -18,7 +18,7 @@ import {
 } from './life';
 import { freeItemsToteOf } from './scheduledReturns';
 import type { FreeRecord, Tote } from './Tote';
-import { allTotes } from './totesOf';
+import { totesOf } from './totesOf';
 
 interface Details {
   /** Without it, the newest current tote. */
@@ -44,17 +44,14 @@ const bookingOf = (tote: Tote, { only }: Details) =>
 const onTote =
   (step: (tote: Tote, details: Details, world: World) => void): Action =>
   (world, details: Details) => {
-    const tote = allTotes(world).find(({ id, receivedAt }) =>
+    const tote = totesOf(world, steeredCustomer(world)).find(({ id, receivedAt }) =>
       details.toteId ? id === details.toteId : !receivedAt,
     );
     step(tote ?? refuse('There is no such tote.'), details, world);
   };
 
-function changeMemberships(world: World, fields: Answer<'Subscription'>) {
-  for (const subscription of customersOf(world).map(subscriptionOf)) {
-    if (subscription) Object.assign(subscription, fields);
-  }
-}
+const changeMembership = (world: World, fields: Answer<'Subscription'>) =>
+  Object.assign(subscriptionOf(steeredCustomer(world)) ?? refuse('She is no member.'), fields);
 
 export const toteActions: Record<string, Action> = {
   shipTote: onTote((tote, { hoursAgo }) => ship(tote, hoursAgo)),
@@ -94,7 +91,7 @@ export const toteActions: Record<string, Action> = {
   }),
 
   setToteEntryState: (world, { state }) =>
-    changeMemberships(world, { tote_entry_state: String(state) }),
+    changeMembership(world, { tote_entry_state: String(state) }),
 
-  setTotesLeft: (world, { count }) => changeMemberships(world, withTotes(Number(count))),
+  setTotesLeft: (world, { count }) => changeMembership(world, withTotes(Number(count))),
 };
