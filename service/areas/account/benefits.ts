@@ -12,7 +12,7 @@ type Task = [type: string, sign: string, title: string, detail: string, reward: 
 const TASKS: Task[] = [
   ['AddAdvisorContact', '搭', '添加时尚顾问', '一对一帮你挑选和搭配', '加衣券 1 张'],
   ['CompleteSize', '尺', '完善尺码', '填好身材数据，推荐更合身', '加配饰券 1 张'],
-  ['FirstPublishCustomerPhoto', '首', '首次晒单', '发布你的第一篇穿搭', '奖励金 30 元'],
+  ['FirstPublishCustomerPhoto', '首', '首次晒单', '发布你的第一篇穿搭', '奖励金 20 元'],
   ['PublishCustomerPhoto', '晒', '晒出本期穿搭', '入选精选，每篇都有奖励', '奖励金 15 元'],
   ['InviteJoinSubscription', '邀', '邀请好友加入会员', '好友入会后，你们都有奖励', '奖励金 100 元'],
   ['ShareRegistered', '享', '分享给好友', '好友注册后即可完成', null],
