@@ -1,7 +1,7 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { useEffect, useState } from 'react';
 import type { Maybe } from '@/stores/records';
-import { ask } from './paging/ask';
+import { ask } from './requests/ask';
 import { usePoll } from './requests/usePoll';
 
 const LONGEST_WAIT_S = 8;

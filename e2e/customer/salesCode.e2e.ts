@@ -66,7 +66,8 @@ journey('a code that binds after she skipped closes nothing that is open by then
   await type(app, 'MV5200');
   await app.tap('button', '验证推荐码');
   await app.tap('button', '跳过此步');
-  await app.page.evaluate(async () => (await window.workbench()).askForAdvisor('faq_page'));
+  await app.openRoute('Helper');
+  await app.tap('button', '联系专属顾问');
   await app.sees('主动添加时尚顾问');
 
   release();

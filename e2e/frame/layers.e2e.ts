@@ -24,9 +24,8 @@ journey('a double tap on an alert does not answer the one that follows', async (
 });
 
 journey('beside a floating panel the screen takes taps', async (app) => {
-  await app.startAs('member');
-  await app.page.evaluate(async () => (await window.workbench()).showFloatingCard('顾问'));
-  await app.sees('顾问');
-  await app.page.getByText('顾问', { exact: true }).hover();
+  await app.startAs('member', { card: 'remind_add_adviser' });
+  await app.sees('专属时尚顾问安然');
+  await app.page.getByText('专属时尚顾问安然').hover();
   await app.page.getByRole('tab', { name: '我的' }).tap({ trial: true });
 });

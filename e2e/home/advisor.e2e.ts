@@ -14,11 +14,21 @@ async function startWithWeChat(app: App, customer: 'member' | 'visitor') {
   await app.page.evaluate(() => window.standIns.setSwitch('weChatInstalled', true));
 }
 
-const ask = (app: App) =>
-  app.page.evaluate(async () => (await window.workbench()).askForAdvisor('faq_page'));
+async function ask(app: App) {
+  await app.openRoute('Helper');
+  await app.tap('button', '联系专属顾问');
+}
 
-const invite = (app: App) =>
-  app.page.evaluate(async () => (await window.workbench()).inviteToAdvisor());
+/** She looks at the plans and leaves without one. */
+async function invite(app: App) {
+  await app.page.evaluate(async () => {
+    (await window.workbench()).stores.copyWritingStore.open_wechat_subscribe = true;
+  });
+  await app.openRoute('JoinMember');
+  await app.arrivesAt('JoinMember');
+  await app.comesToRest();
+  await app.goBackTo('Home');
+}
 
 const declineNext = (app: App) =>
   app.page.evaluate(() =>
@@ -28,8 +38,7 @@ const declineNext = (app: App) =>
 async function addsHerself(app: App, channel: string) {
   await app.tapTwice(ADD_YOURSELF);
   await app.arrivesAt('WechatAdvisor');
-  const routes = await app.page.evaluate(async () => (await window.workbench()).stackedRoutes());
-  expect(routes).toMatchObject([{ name: 'WechatAdvisor', params: { channel } }]);
+  expect(await app.routeParams()).toMatchObject({ channel });
   await app.openRoute('Home');
   await app.arrivesAt('Home');
 }
@@ -48,10 +57,10 @@ journey('her consent is reported, and the note closes itself but no other modal'
 
   await ask(app);
   await app.sees(SENT);
-  await invite(app);
+  await app.page.evaluate(async () => (await window.workbench()).showAlert({ message: '删除吗' }));
   await app.page.getByText(SENT).waitFor({ state: 'detached' });
   await app.page.clock.fastForward(10_000);
-  await app.tap('button', '关闭');
+  await app.tap('button', '取消');
 });
 
 journey('whatever goes wrong, she can add the advisor herself', async (app) => {

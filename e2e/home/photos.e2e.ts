@@ -20,36 +20,45 @@ const argumentsOf = async (app: App, method: string) =>
 const pushHasStarted = (app: App) =>
   app.until(async () => (await argumentsOf(app, 'initCrashHandler')).length);
 
-journey('picked photos are uploaded, shown and deleted; a failure is told once', async (app) => {
-  const { page } = app;
-  const tiles = page.getByRole('button', { name: /^第\d张照片$/ });
-  const outcomes = page.getByRole('log');
-  await app.startAs('member');
-  await page.evaluate(async () => (await window.workbench()).showPhotoRow({ maxLength: 3 }));
+journey(
+  'picked photos are uploaded, shown and deleted; a failed one keeps waiting',
+  async (app) => {
+    const { page } = app;
+    const tiles = page.getByRole('button', { name: /^第\d张照片$/ });
+    const addresses: string[] = [];
+    page.on('response', async (response) => {
+      if (response.request().method() !== 'POST' || !response.url().endsWith('/uploads')) return;
+      if (response.ok()) addresses.push(`${response.url()}/${(await response.json()).key}`);
+    });
+    await app.startAs('member');
+    await app.openRoute('RateService', { tote: { id: 3007 } });
+    await app.tap('button', '我知道了');
+    await app.shown('complaint-item').first().tap();
 
-  await app.steer('next', { path: '/uploads', status: 413 });
-  await pick(app, [PICTURE]);
-  await app.sees('上传失败');
+    await app.steer('next', { path: '/uploads', status: 413 });
+    await pick(app, [PICTURE]);
+    await app.sees('2/5');
+    await app.allAnswered();
 
-  // One more than there is room for.
-  await pick(app, [PICTURE, PICTURE, PICTURE]);
-  await outcomes.filter({ hasText: /http[\s\S]+http/ }).waitFor();
-  const [failure, ...addresses] = (await outcomes.innerText()).split('\n');
-  expect([failure, addresses.length, await tiles.count()]).toEqual(['上传失败', 2, 3]);
-  const published = await page.request.get(addresses[0] ?? '');
-  expect(published.headers()['content-type']).toBe('image/png');
-  expect((await published.body()).equals(readFileSync(PICTURE))).toBe(true);
-  await tiles
-    .nth(1)
-    .locator('img')
-    .evaluate((img: HTMLImageElement) => img.decode());
-  expect(await tiles.getByRole('progressbar').count()).toBe(1);
-  expect(await page.getByRole('button', { name: '添加照片' }).count()).toBe(0);
+    // One more than there is room for.
+    await pick(app, Array(5).fill(PICTURE));
+    await app.until(async () => addresses.length === 4);
+    await app.until(async () => (await tiles.getByRole('progressbar').count()) === 1);
+    expect(await tiles.count()).toBe(5);
+    const published = await page.request.get(addresses[0] ?? '');
+    expect(published.headers()['content-type']).toBe('image/png');
+    expect((await published.body()).equals(readFileSync(PICTURE))).toBe(true);
+    await tiles
+      .nth(1)
+      .locator('img')
+      .evaluate((img: HTMLImageElement) => img.decode());
+    expect(await page.getByRole('button', { name: '添加照片' }).count()).toBe(0);
 
-  await page.getByRole('button', { name: '删除照片' }).first().tap();
-  await page.getByRole('button', { name: '添加照片' }).waitFor();
-  expect(await tiles.getByRole('progressbar').count()).toBe(0);
-});
+    await page.getByRole('button', { name: '删除照片' }).first().tap();
+    await page.getByRole('button', { name: '添加照片' }).waitFor();
+    expect(await tiles.getByRole('progressbar').count()).toBe(0);
+  },
+);
 
 journey('a tapped notification and a deep link each open their screen once', async (app) => {
   const stack = () =>
@@ -98,11 +107,9 @@ journey('the link that started the app is followed, once she has signed in', asy
 
 journey('the notification dialog leads to the settings', async (app) => {
   await app.startAs('member');
-  await app.page.evaluate(async () => {
-    window.standIns.setSwitch('notificationsOff', true);
-    const { showNotificationDialog } = await window.workbench();
-    await showNotificationDialog({ title: '开启物流提醒', description: '掌握物流信息' });
-  });
+  await app.page.evaluate(() => window.standIns.setSwitch('notificationsOff', true));
+  await app.openRoute('ToteLockSuccess');
+  await app.sees('开启物流提醒');
   await app.tap('button', '去设置');
   await app.page.getByRole('alertdialog').waitFor({ state: 'detached' });
   expect(await argumentsOf(app, 'gotoPermissionSetting')).toHaveLength(1);
@@ -112,8 +119,16 @@ journey('a rating of the customer service is sent once, with its reason', async 
   const { page } = app;
   const reason = page.getByPlaceholder('请告诉我们不满意的原因');
   const submit = page.getByRole('button', { name: '提交评价' });
+  await page.clock.install({ time: '2030-03-14T10:00:00' });
   await app.startAs('member');
-  await page.evaluate(async () => (await window.workbench()).showServiceRating());
+  await app.tap('tab', '我的');
+  await page.evaluate(() => {
+    const chat = new Promise((resolve) => setTimeout(resolve, 16_000));
+    window.standIns.answerNext('customerChat', 'entryChat', chat);
+  });
+  await app.tap('button', '联系客服');
+  await page.clock.fastForward(16_000);
+  await submit.waitFor();
   expect(await submit.isDisabled()).toBe(true);
 
   await page.getByRole('radio', { name: '3星' }).tap();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { TitledScreen } from '@/common/ui/TitledScreen';

@@ -1,6 +1,6 @@
 import { SERVICE_TYPES } from '@/api';
 import { GET } from '@/api/gateway';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { FaqData } from '@/stores/app/FaqStore';
 import { bindStore } from '@/stores/persist';

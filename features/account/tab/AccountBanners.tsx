@@ -5,7 +5,7 @@ import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { Touchable } from '@/common/ui/buttons/Touchable';

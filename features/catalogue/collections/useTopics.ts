@@ -3,9 +3,9 @@ import { observable } from 'mobx';
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { ask } from '@/common/paging/ask';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { ask } from '@/common/requests/ask';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import type { TopicType } from './HybridCollctionsParams';
 

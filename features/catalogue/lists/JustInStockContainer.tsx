@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/paging/ask';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { ask } from '@/common/requests/ask';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
 import { onlyOnce } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { ask } from '@/common/requests/ask';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { rootStores } from '@/stores';
 import { type FeedEntry, mixFirstPage, mixLaterPage, unwrap } from './mixFeed';

@@ -1,6 +1,6 @@
 /** What the two lists of the products tab ask the service. */
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 import { toQueryVariables } from '../kit/filters/toQueryVariables';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/paging/ask';
 import { notOnPageBefore, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
 import type { CardProduct } from '../kit/list/ListItem';
 import { Search, type SearchKind } from './Search';

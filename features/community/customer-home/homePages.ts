@@ -3,7 +3,7 @@ import compact from 'lodash/compact';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_OTHER_CUSTOMER_FOLLOWS } from '@/api/groups/customerFollow';
 import type { QUERY_MY_PERFECT_PRODUCTS } from '@/api/groups/customerHome';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
 import type { Post } from '../kit/Post';

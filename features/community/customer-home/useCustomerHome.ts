@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { ask } from '@/common/requests/ask';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { usePoll } from '@/common/requests/usePoll';
 import type { Role } from '@/common/ui/pictures/roleMarks';

@@ -1,7 +1,7 @@
 /** Where each of the mall's product lists gets its pages. */
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
 import { untilEmpty, whileFull } from '@/common/paging/pagingRules';
+import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
 import type { ListFilters } from '@/features/catalogue/kit/filters/ListFilters';
 import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';

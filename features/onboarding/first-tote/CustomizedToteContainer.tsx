@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { usePoll } from '@/common/requests/usePoll';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import type { Poll } from '@/common/requests/Poll';
 import { usePoll } from '@/common/requests/usePoll';
 import { colors } from '@/common/theme';

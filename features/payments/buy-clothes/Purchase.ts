@@ -1,7 +1,7 @@
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_PRODUCT_ORDER } from '@/api/groups/orders';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import { Poll } from '@/common/requests/Poll';
 import type { Answer, Maybe } from '@/stores/records';

@@ -4,7 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ORDER } from '@/api/groups/orders';
 import { formatDate } from '@/common/dates';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { usePoll } from '@/common/requests/usePoll';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';

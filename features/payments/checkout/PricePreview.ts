@@ -1,7 +1,7 @@
 import { action, makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_MULTI_TOTE_TRANSACTION_PREVIEW } from '@/api/groups/totes';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { sumYuan } from '@/common/yuan';
 import type { Answer } from '@/stores/records';

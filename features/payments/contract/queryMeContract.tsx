@@ -1,7 +1,7 @@
 import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { ToastView } from '@/common/ui/layers/ToastView';

@@ -3,7 +3,7 @@ import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { usePoll } from '@/common/requests/usePoll';
 import { ToastView } from '@/common/ui/layers/ToastView';

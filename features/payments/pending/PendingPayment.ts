@@ -1,6 +1,6 @@
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import type { Maybe } from '@/stores/records';

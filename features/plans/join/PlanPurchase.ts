@@ -4,7 +4,7 @@ import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { planReports } from '@/common/analytics/planReports';
 import { storeCustomer } from '@/common/loaders/storeCustomer';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { watchSession } from '@/common/requests/watchSession';
 import { purchaseSubscription } from '@/features/payments/kit/paymentService';

@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_CONTRACT } from '@/api/groups/me';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { ToastView } from '@/common/ui/layers/ToastView';

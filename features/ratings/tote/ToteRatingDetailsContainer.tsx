@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { usePoll } from '@/common/requests/usePoll';
 import { colors, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';

@@ -1,5 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import type { CashFlow } from '../records';
 import { CommissionLists } from './commissions/CommissionLists';

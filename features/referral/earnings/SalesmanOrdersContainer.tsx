@@ -1,6 +1,6 @@
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { openRules } from '../parts/openRules';
 import type { CommissionOrder } from '../records';

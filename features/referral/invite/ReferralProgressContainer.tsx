@@ -2,7 +2,7 @@ import type { ResultOf } from 'gql.tada';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { colors, space } from '@/common/theme';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';

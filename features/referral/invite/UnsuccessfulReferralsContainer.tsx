@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { ask } from '@/common/requests/ask';
 import { space } from '@/common/theme';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { colors, fontSize, space } from '@/common/theme';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';

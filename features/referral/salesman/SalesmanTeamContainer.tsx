@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { colors, fontSize, space } from '@/common/theme';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { TitledScreen } from '@/common/ui/TitledScreen';

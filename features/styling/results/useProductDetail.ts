@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import type { ProductDetail } from '@/features/product/kit/ShownProduct';
 import type { Maybe } from '@/stores/records';
 

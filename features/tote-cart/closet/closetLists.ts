@@ -1,5 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
 import type { FilterEventName } from '@/features/catalogue/kit/filters/FILTER_EVENTS';
 import { toQueryVariables } from '@/features/catalogue/kit/filters/toQueryVariables';

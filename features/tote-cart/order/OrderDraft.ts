@@ -4,7 +4,7 @@ import { comparer, makeAutoObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import type { QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE } from '@/api/groups/toteCart';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { pickAddressIndex, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';

@@ -1,7 +1,7 @@
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_PLACE_ORDER } from '@/api/groups/orders';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { Sender } from '@/common/requests/Sender';
 import { watchSession } from '@/common/requests/watchSession';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';

@@ -1,6 +1,6 @@
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { watchSession } from '@/common/requests/watchSession';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';

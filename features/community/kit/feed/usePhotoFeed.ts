@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { ask } from '@/common/requests/ask';
 import type { PhotoSummary, Post, ShareTopic } from '../Post';
 import { recordPosts } from '../recordPosts';
 

@@ -1,11 +1,11 @@
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { BirthdaySummary } from '@/stores/customer/CustomerRecord';
 import { fromBirthdayLabels, toBirthdayLabels } from './birthdayLabels';
 import { getBirthdayTip, isBirthdayLocked } from './birthdayRules';
 import { updateBirthdaySummary } from './birthdaySummary';
 
-jest.mock('@/common/paging/ask');
+jest.mock('@/common/requests/ask');
 
 const { currentCustomerStore, panelStore } = rootStores;
 

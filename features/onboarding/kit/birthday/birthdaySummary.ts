@@ -1,5 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { BirthdaySummary } from '@/stores/customer/CustomerRecord';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { MeasureKey } from '@/stores/style/BODY_SIZE';
 import type { HeightAndWeight } from '../../routes';

@@ -1,5 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';

@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { storeCustomer } from '@/common/loaders/storeCustomer';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { watchSession } from '@/common/requests/watchSession';
 import { purchaseSubscription } from '@/features/payments/kit/paymentService';

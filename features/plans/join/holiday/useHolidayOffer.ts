@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import type { SubscriptionType } from '@/stores/customer/SubscriptionStore';
 import type { Maybe } from '@/stores/records';
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_PANEL_PRODUCT_SIZES } from '@/api/groups/products';
-import { ask } from '@/common/paging/ask';
+import { ask } from '@/common/requests/ask';
 import { fontSize, space } from '@/common/theme';
 import { AddToCartAnimated } from '@/features/product/kit/AddToCartAnimated';
 import { Swiper } from '@/features/product/kit/photos/Swiper';

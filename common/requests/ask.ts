@@ -1,7 +1,7 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { QNetwork } from '@/api/gateway';
 
-/** A query of the gateway in the form that the paged loader takes. */
+/** A query as one step of a longer service, and as the paged loader takes it. */
 export function ask<Data, Variables extends object>(
   document: TadaDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
