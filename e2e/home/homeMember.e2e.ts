@@ -60,9 +60,11 @@ journey('she reads the photos to their end, likes one, and returns to the top', 
     { input: { customer_photo_id: '7065' } },
   ]);
 
-  await post.getByRole('img', { name: '晒单' }).scrollIntoViewIfNeeded();
+  const photo = post.getByRole('img', { name: '晒单' });
+  // Scrolls there, also when the picture arrives meanwhile and takes its placeholder's place.
+  await photo.tap({ trial: true });
   const offset = await feed.offset;
-  await post.getByRole('img', { name: '晒单' }).dispatchEvent('click');
+  await photo.dispatchEvent('click');
   await app.arrivesAt('CustomerPhotoDetails');
   await app.goBackTo('Home');
   await app.comesToRest();
