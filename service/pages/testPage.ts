@@ -31,7 +31,7 @@ const SCREEN_LINKS = {
   Collection: '/collections/1?btn=%E5%8A%A0%E5%85%A5%E4%BC%9A%E5%91%98&occasion=work',
   Contract: '/free_password',
   FAQ: '/faq',
-  JoinMember: '/plans?id=33',
+  JoinMember: '/plans?id=2',
   JoinMemberList: '/mplans?occasion=beach',
   JoinMemberPromo: '/plans_promo',
   MyCustomerPhotos: '/share_list',
