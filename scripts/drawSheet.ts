@@ -1,15 +1,15 @@
 import sharp from 'sharp';
 
 export interface Photo {
-  label: string;
+  label?: string;
   picture: Buffer;
 }
 
 const GAP = 16;
-const LABEL = 28;
+const LABEL_HEIGHT = 28;
 const MAX_COLUMNS = 8;
 
-/** Puts screenshots side by side, each under its name. */
+/** Puts screenshots side by side, each under its name if they have any. */
 export async function drawSheet(photos: Photo[], file: string, tileWidth = 250) {
   const tiles = await Promise.all(
     photos.map(async ({ label, picture }) => {
@@ -18,18 +18,17 @@ export async function drawSheet(photos: Photo[], file: string, tileWidth = 250) 
     }),
   );
   const columns = Math.min(MAX_COLUMNS, tiles.length);
-  const rowHeight = LABEL + GAP + Math.max(...tiles.map(({ info }) => info.height));
+  const labelHeight = photos.some(({ label }) => label) ? LABEL_HEIGHT : 0;
+  const rowHeight = labelHeight + GAP + Math.max(...tiles.map(({ info }) => info.height));
 
   const layers = tiles.flatMap(({ label, data }, place) => {
     const left = GAP + (place % columns) * (tileWidth + GAP);
     const top = GAP + Math.floor(place / columns) * rowHeight;
-    const name = Buffer.from(
-      `<svg width="${tileWidth}" height="${LABEL}"><text y="18" font-family="sans-serif" font-size="14">${label}</text></svg>`,
-    );
-    return [
-      { input: name, left, top },
-      { input: data, left, top: top + LABEL },
-    ];
+    const picture = { input: data, left, top: top + labelHeight };
+    if (!label) return picture;
+    const text = `<text y="18" font-family="sans-serif" font-size="14">${label}</text>`;
+    const name = `<svg width="${tileWidth}" height="${labelHeight}">${text}</svg>`;
+    return [{ input: Buffer.from(name), left, top }, picture];
   });
   const background = '#d8d8d8';
   const width = GAP + columns * (tileWidth + GAP);
