@@ -4,7 +4,7 @@ export const INK = '#2b2627';
 export const PAPER = '#fffdf9';
 export const GOLD = '#d9b56a';
 
-export const GROUNDS = {
+const GROUNDS = {
   blush: '#f7e9e5',
   sand: '#f3ebdf',
   mist: '#e5ecf1',

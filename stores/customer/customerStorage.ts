@@ -4,7 +4,7 @@ import { secureStore } from '@/common/platform/device/secureStore';
 import type { DocumentStorage } from '../persist';
 import { isJsonObject, type JsonObject } from '../savedKinds';
 
-export const SESSION_VALUE_KEY = 'currentCustomer.session';
+const SESSION_VALUE_KEY = 'currentCustomer.session';
 
 /** What the secure store holds; undefined while that isn't known. */
 let secured: string | null | undefined;

@@ -79,6 +79,14 @@ export function stage(side: number, frames: number) {
     },
   });
 
+  /** Dots that fly out to all sides, every second one golden. Each layer gets objects of its own. */
+  const sparks = (count: number, color: number[], draw: () => { dot: object; glow: object }) =>
+    Array.from({ length: count }, (_, place) => {
+      const { dot, glow } = draw();
+      const turn = fixed((place * 360) / count);
+      return layer([dot, fill(place % 2 ? GOLD : color)], { r: turn, o: glow });
+    });
+
   /** Layers go front to back. */
   const animation = (layers: object[]): AnimationDocument => ({
     v: '5.7.0',
@@ -90,5 +98,5 @@ export function stage(side: number, frames: number) {
     layers,
   });
 
-  return { layer, animation };
+  return { layer, sparks, animation };
 }

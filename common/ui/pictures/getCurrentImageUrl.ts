@@ -1,7 +1,7 @@
 const COMPRESSED_QUALITY = 75;
 
 /** False for pictures on the device or in the app, and for those that name a variant already. */
-export function takesImageQuery(address: string): boolean {
+function takesImageQuery(address: string): boolean {
   return /^https?:\/\//i.test(address) && !/\?(imageView2|imageMogr2)/.test(address);
 }
 

@@ -70,7 +70,7 @@ export function describeCode(
 export const offersAutoRenew = (plan: Plan) => !!plan.auto_renew_before_enable?.is_display_v2;
 
 /** She renews automatically already, or is about to. */
-export function getBasePrice(plan: Plan, countsAutoRenew: boolean): number {
+function getBasePrice(plan: Plan, countsAutoRenew: boolean): number {
   const isDiscounted = countsAutoRenew || !!plan.preview?.auto_renew_discount;
   return subtractYuan(
     plan.base_price,

@@ -3,7 +3,6 @@ import {
   disc,
   fill,
   fixed,
-  GOLD,
   line,
   moving,
   scaling,
@@ -15,13 +14,12 @@ import {
 
 const FRAMES = 114;
 const WAITING_END = 33;
-const SPARKS = 8;
 
 export const WAITING_FRAMES = [0, WAITING_END] as const;
 export const SUCCESS_FRAMES = [WAITING_END, 100] as const;
 export const WAITING_PROGRESS = WAITING_END / FRAMES;
 
-const { layer, animation } = stage(150, FRAMES);
+const { layer, sparks, animation } = stage(150, FRAMES);
 
 /** At a steady pace, so that the waiting stretch joins its own start. */
 const oneTurn = {
@@ -31,12 +29,6 @@ const oneTurn = {
     { t: WAITING_END, s: [360] },
   ],
 };
-
-const spark = (_: unknown, place: number) =>
-  layer([disc(5, moving([56, 0, -44], [84, 0, -66])), fill(place % 2 ? GOLD : WHITE)], {
-    r: fixed((place * 360) / SPARKS),
-    o: moving([56, 0], [60, 100], [78, 100], [92, 0]),
-  });
 
 /** An arc that goes round on a white disc, then closes and gives way to a tick. */
 export const pendingAnimation = animation([
@@ -50,5 +42,8 @@ export const pendingAnimation = animation([
     r: oneTurn,
   }),
   layer([disc(84), fill(WHITE)]),
-  ...Array.from({ length: SPARKS }, spark),
+  ...sparks(8, WHITE, () => ({
+    dot: disc(5, moving([56, 0, -44], [84, 0, -66])),
+    glow: moving([56, 0], [60, 100], [78, 100], [92, 0]),
+  })),
 ]);

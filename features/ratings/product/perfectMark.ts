@@ -3,7 +3,6 @@ import {
   disc,
   fill,
   fixed,
-  GOLD,
   line,
   moving,
   scaling,
@@ -13,14 +12,7 @@ import {
   WHITE,
 } from '@/common/ui/motion/animationShapes';
 
-const SPARKS = 6;
-const { layer, animation } = stage(60, 120);
-
-const spark = (_: unknown, place: number) =>
-  layer([disc(4, moving([10, 0, -12], [60, 0, -26])), fill(place % 2 ? GOLD : ACCENT)], {
-    r: fixed((place * 360) / SPARKS),
-    o: moving([10, 0], [16, 100], [50, 100], [80, 0]),
-  });
+const { layer, sparks, animation } = stage(60, 120);
 
 /** An empty ring at first. It fills, and a tick draws itself in it. */
 export const perfectMark = animation([
@@ -31,5 +23,8 @@ export const perfectMark = animation([
   ]),
   layer([disc(22), fill(ACCENT)], { s: scaling([0, 0], [10, 125], [22, 100]) }),
   layer([disc(20), stroke([0.75, 0.75, 0.75, 1], fixed(1)), fill(WHITE)]),
-  ...Array.from({ length: SPARKS }, spark),
+  ...sparks(6, ACCENT, () => ({
+    dot: disc(4, moving([10, 0, -12], [60, 0, -26])),
+    glow: moving([10, 0], [16, 100], [50, 100], [80, 0]),
+  })),
 ]);

@@ -92,7 +92,7 @@ export const validPromoCodesOf = (customer: Customer, chargeType?: string) =>
     ({ charge_type }) => !chargeType || charge_type === chargeType,
   );
 
-export const findPromoCode = (customer: Customer, code: unknown) =>
+const findPromoCode = (customer: Customer, code: unknown) =>
   validPromoCodesOf(customer).find((held) => held.code === code);
 
 export function spendPromoCode(customer: Customer, code: unknown) {

@@ -82,8 +82,6 @@ export const featuredBrands = FEATURED.map(([id]) => brandOf(id));
 
 /** More than 50 products, so its page offers filters; and a description that folds. */
 export const largeBrand = brandOf(1);
-export const brandWithoutLogo = brandOf(37);
-export const brandWithoutThumbnail = brandOf(38);
 
 const smallBrands = [...brands.filter((brand) => brand !== largeBrand), ...featuredBrands];
 

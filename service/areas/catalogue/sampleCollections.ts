@@ -84,12 +84,12 @@ export const ratedCollection = collection(
 );
 
 /** Opens a web page. */
-export const linkCollection = collection(
+const linkCollection = collection(
   [4, '本周穿搭灵感', '搭配师的六个建议', 'fashion_styling', wear('都市简约')],
   { ...linkTo('本周穿搭灵感'), website_render_actions: ['remove_header'] },
 );
 
-export const longDescriptionCollection = collection(
+const longDescriptionCollection = collection(
   [5, '去海边', '行李箱里的好天气', 'fashion_holiday', products.filter(inSlots('度假旅行'))],
   {
     full_description:
@@ -137,7 +137,7 @@ const PLAIN_TOPICS: Row[] = [
   [24, '盛夏出逃', '清凉是第一要紧事', 'fashion_holiday', inSeason('summer')],
 ];
 
-export const emptyCollection = collection([30, '下一季预告', '新衣正在路上', null, []]);
+const emptyCollection = collection([30, '下一季预告', '新衣正在路上', null, []]);
 
 const activityRules = (kind: string) => [
   '1. 活动时间：本月1日至本月最后一天。',

@@ -9,8 +9,7 @@ import { keepApart } from '../listing/keepApart';
 import { type Product, productsOf } from './sampleProducts';
 import { slotName } from './searchSlots';
 
-export const HOT_SEARCHES =
-  '连衣裙 衬衣 青芜 风衣 半裙 羊毛 西装外套 度假 包包 真丝 耳环 汉服'.split(' ');
+const HOT_SEARCHES = '连衣裙 衬衣 青芜 风衣 半裙 羊毛 西装外套 度假 包包 真丝 耳环 汉服'.split(' ');
 
 const PRODUCT_CODE = /^[AC]\d{5}$/i;
 

@@ -19,7 +19,7 @@ export const categorySlots = [
   ...slotsFrom(982, false, '手镯 耳环 项链 戒指 包包 帽饰 眼镜 胸针 腰带 围巾 手套'),
 ].map((slot, index) => ({ ...slot, slug: CATEGORY_SLUGS[index] }));
 
-export const occasionSlots = slotsFrom(
+const occasionSlots = slotsFrom(
   1016,
   true,
   '精英职场 优雅职场 年轻职场 都市浪漫 高贵优雅 摩登中性 都市简约 休闲潮流 小众设计 度假旅行',

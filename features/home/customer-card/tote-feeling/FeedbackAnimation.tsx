@@ -6,7 +6,6 @@ import {
   disc,
   fill,
   fixed,
-  GOLD,
   line,
   moving,
   scaling,
@@ -16,15 +15,7 @@ import {
   WHITE,
 } from '@/common/ui/motion/animationShapes';
 
-const SPARKS = 8;
-
-const { layer, animation } = stage(100, 100);
-
-const spark = (_: unknown, place: number) =>
-  layer([disc(5, moving([35, 0, -34], [85, 0, -47])), fill(place % 2 ? GOLD : ACCENT)], {
-    r: fixed((place * 360) / SPARKS),
-    o: moving([35, 0], [45, 100], [75, 100], [98, 0]),
-  });
+const { layer, sparks, animation } = stage(100, 100);
 
 /** A disc grows, and a tick draws itself in it amid sparks. */
 const TICK = animation([
@@ -34,7 +25,10 @@ const TICK = animation([
     stroke(WHITE, fixed(6)),
   ]),
   layer([disc(80), fill(ACCENT)], { s: scaling([0, 0], [29, 108], [50, 100]) }),
-  ...Array.from({ length: SPARKS }, spark),
+  ...sparks(8, ACCENT, () => ({
+    dot: disc(5, moving([35, 0, -34], [85, 0, -47])),
+    glow: moving([35, 0], [45, 100], [75, 100], [98, 0]),
+  })),
 ]);
 
 export function FeedbackAnimation() {
