@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Area } from '../../core/Area';
-import { HttpError } from '../../core/HttpError';
+import { need } from '../../core/need';
 import { records, seedFlag, type World } from '../../core/World';
 import type { SeedAnswer } from '../../types';
 import { customersOf } from './customers';
@@ -55,12 +55,14 @@ export function endSessionsOf(world: World, customer: Customer) {
 export const seededCustomerOf = (world: World) =>
   customersOf(world).find(({ kind }) => kind === seededCustomer.of(world));
 
-/** To whom the steering makes things happen: whose app asked last, else the seeded customer. */
-export function steeredCustomer(world: World): Customer {
-  const customer = latestOf(world).customer ?? seededCustomerOf(world);
-  if (!customer) throw new HttpError(400, 'Nobody has signed in.');
-  return customer;
-}
+/** To whom the steering makes things happen: whose app asked last, else who was seeded or sampled. */
+export const steeredCustomer = (world: World): Customer =>
+  need(
+    latestOf(world).customer ??
+      seededCustomerOf(world) ??
+      customersOf(world).find(({ kind }) => kind === 'member'),
+    'customer',
+  );
 
 export function startSeededSession(world: World, reply: FastifyReply): SeedAnswer {
   const customer = seededCustomerOf(world);
