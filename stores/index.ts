@@ -88,15 +88,14 @@ export type RootStores = { [Key in keyof typeof makers]: ReturnType<(typeof make
 export const rootStores = madeWhenRead(makers) as RootStores;
 
 function madeWhenRead(makersByKey: Record<string, () => unknown>) {
-  const made = {};
+  const made: Record<string, unknown> = {};
   for (const [key, make] of Object.entries(makersByKey)) {
+    const keep = (value: unknown) => Object.defineProperty(made, key, { value, writable: true });
+    // A test may put in a store of its own.
     Object.defineProperty(made, key, {
       configurable: true,
-      get() {
-        const value = make();
-        Object.defineProperty(made, key, { value });
-        return value;
-      },
+      get: () => keep(make())[key],
+      set: keep,
     });
   }
   return made;
