@@ -1,11 +1,8 @@
 // How fast the app is on a slow phone: `npm run bench [-- start scroll …]`.
 import path from 'node:path';
 import { launchBrowser } from '@/e2e/support/launchBrowser';
-
 import { findChromium } from '@/scripts/findChromium';
-
 import { benchCloset } from './benchCloset';
-
 import { benchFilter } from './benchFilter';
 import { benchHomeScroll } from './benchHomeScroll';
 import { benchMallScroll } from './benchMallScroll';
