@@ -94,6 +94,15 @@ describe('start-up', () => {
     expect(currentCustomerStore.id).toBe('7');
   });
 
+  test('a lost session leaves nothing of what was saved for her', async () => {
+    await AsyncStorage.setItem('currentCustomer', JSON.stringify({ id: '7' }));
+    await AsyncStorage.setItem('salesmanStore', JSON.stringify({ salesman: { id: '9' } }));
+    jest.spyOn(cookieJar, 'read').mockResolvedValue({});
+    await start();
+    await pass(1000);
+    expect([currentCustomerStore.id, rootStores.salesmanStore.salesman]).toEqual([null, null]);
+  });
+
   test.each([
     ['oppo', false],
     ['OPPO', true],

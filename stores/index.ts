@@ -37,66 +37,49 @@ import { OrdersStore } from './orders/OrdersStore';
 import { ToteCartStore } from './orders/ToteCartStore';
 import { TotesStore } from './orders/TotesStore';
 
-const makers = {
-  customerFollowStore: () => new CustomerFollowStore(),
-  appStore: () => new AppStore(),
-  brandHomeStore: () => new BrandHomeStore(),
-  brandsStore: () => new BrandsStore(),
-  citiesStore: () => new CitiesStore(),
-  closetStore: () => new ClosetStore(),
-  collectionsStore: () => new CollectionsStore(),
-  collectionsNewArrivalStore: () => new CollectionsNewArrivalStore(),
-  collectionsHotStore: () => new CollectionsHotStore(),
-  customerPhotosStore: () => new CustomerPhotosStore(),
-  currentCustomerStore: () => new CurrentCustomerStore(),
-  filtersTermsStore: () => new FiltersTermsStore(),
-  bannerHomeStore: () => new BannerHomeStore(),
-  modalStore: () => new ModalStore(),
-  panelStore: () => new PanelStore(),
-  lookBookStore: () => new LookBookStore(),
-  ordersStore: () => new OrdersStore(),
-  productsClothingStore: () => new ProductsClothingStore(),
-  productsAccessoryStore: () => new ProductsAccessoryStore(),
-  totesStore: () => new TotesStore(),
-  UIScreen: () => UIScreen,
-  couponStore: () => new CouponStore(),
-  subscriptionStore: () => new SubscriptionStore(),
-  recommendStore: () => new RecommendStore(),
-  occasionStore: () => new OccasionStore(),
-  guideStore: () => new GuideStore(),
-  popupsStore: () => new PopupsStore(),
-  toteCartStore: () => new ToteCartStore(),
-  faqStore: () => new FaqStore(),
-  copyWritingStore: () => new CopyWritingStore(),
-  daqStore: () => new DaqStore(),
-  viewableStore: () => new ViewableStore(),
-  productsOccasionStore: () => new ProductsOccasionStore(),
-  searchStore: () => new SearchStore(),
-  salesmanStore: () => new SalesmanStore(),
-  recommendServiceStore: () => new RecommendServiceStore(),
-  userPersonaStore: () => new UserPersonaStore(),
-  mallStore: () => new MallStore(),
+/**
+ * The one instance of every store. Stores and analytics import each other, so read this
+ * map inside functions only, and import nothing but types from a store's own file.
+ */
+export const rootStores = {
+  customerFollowStore: new CustomerFollowStore(),
+  appStore: new AppStore(),
+  brandHomeStore: new BrandHomeStore(),
+  brandsStore: new BrandsStore(),
+  citiesStore: new CitiesStore(),
+  closetStore: new ClosetStore(),
+  collectionsStore: new CollectionsStore(),
+  collectionsNewArrivalStore: new CollectionsNewArrivalStore(),
+  collectionsHotStore: new CollectionsHotStore(),
+  customerPhotosStore: new CustomerPhotosStore(),
+  currentCustomerStore: new CurrentCustomerStore(),
+  filtersTermsStore: new FiltersTermsStore(),
+  bannerHomeStore: new BannerHomeStore(),
+  modalStore: new ModalStore(),
+  panelStore: new PanelStore(),
+  lookBookStore: new LookBookStore(),
+  ordersStore: new OrdersStore(),
+  productsClothingStore: new ProductsClothingStore(),
+  productsAccessoryStore: new ProductsAccessoryStore(),
+  totesStore: new TotesStore(),
+  UIScreen,
+  couponStore: new CouponStore(),
+  subscriptionStore: new SubscriptionStore(),
+  recommendStore: new RecommendStore(),
+  occasionStore: new OccasionStore(),
+  guideStore: new GuideStore(),
+  popupsStore: new PopupsStore(),
+  toteCartStore: new ToteCartStore(),
+  faqStore: new FaqStore(),
+  copyWritingStore: new CopyWritingStore(),
+  daqStore: new DaqStore(),
+  viewableStore: new ViewableStore(),
+  productsOccasionStore: new ProductsOccasionStore(),
+  searchStore: new SearchStore(),
+  salesmanStore: new SalesmanStore(),
+  recommendServiceStore: new RecommendServiceStore(),
+  userPersonaStore: new UserPersonaStore(),
+  mallStore: new MallStore(),
 };
 
-export type RootStores = { [Key in keyof typeof makers]: ReturnType<(typeof makers)[Key]> };
-
-/**
- * The one instance of every store, made when it is first read: the first screen needs half of them.
- * Stores and analytics import each other, so read this map inside functions only, and import
- * nothing but types from a store's own file.
- */
-export const rootStores = madeWhenRead(makers) as RootStores;
-
-function madeWhenRead(makersByKey: Record<string, () => unknown>) {
-  const made: Record<string, unknown> = {};
-  for (const [key, make] of Object.entries(makersByKey)) {
-    const keep = (value: unknown) => Object.defineProperty(made, key, { value, writable: true });
-    // A test may put in a store of its own.
-    Object.defineProperty(made, key, {
-      configurable: true,
-      get: () => keep(make())[key],
-      set: keep,
-    });
-  }
-  return made;
-}
+export type RootStores = typeof rootStores;
