@@ -1,14 +1,13 @@
-import { useEffect, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ORDER } from '@/api/groups/orders';
 import { formatDate } from '@/common/dates';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/requests/ask';
-import { usePoll } from '@/common/requests/usePoll';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { subtractYuan, sumYuan } from '@/common/yuan';
 import type { Answer } from '@/stores/records';
 import { PriceLine, TotalLine } from '../checkout/PriceLine';
@@ -22,23 +21,12 @@ import { PurchaseNotes } from './PurchaseNotes';
 type Order = Answer<typeof QUERY_ORDER, 'order'>;
 type Props = ScreenProps<'ToteBuyClothesDetails'>;
 
+const readOrder = ({ order }: ResultOf<typeof QUERY_ORDER>) => order;
+
 export default function ToteBuyClothesDetailsContainer({ navigation, route }: Props) {
   const id = route.params.order?.id;
-  const [order, setOrder] = useState<Order | null>(null);
-  const poll = usePoll();
-
-  // An empty receipt would say that she paid nothing, so it is asked for until it comes.
-  useEffect(() => {
-    poll.start({
-      ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDER, { id }),
-      waitMs: 2000,
-      onAnswer({ order: found }) {
-        if (!found) return 'again';
-        setOrder(found);
-        return 'done';
-      },
-    });
-  }, [id, poll]);
+  // An empty receipt would say that she paid nothing.
+  const order = useNeededAnswer(SERVICE_TYPES.orders.QUERY_ORDER, readOrder, { id });
 
   return (
     <TitledScreen title="支付详情">
