@@ -1,5 +1,5 @@
 import { accessories, inSlots } from '@/service/areas/catalogue/sampleProducts';
-import { type App, hasArrived } from '../support/App';
+import type { App } from '../support/App';
 import { Fingers } from '../support/Fingers';
 import { Grid } from '../support/Grid';
 import { journeys } from '../support/journeys';
@@ -24,7 +24,6 @@ async function openClothing(app: App) {
 
 async function openPanel(app: App, ...taps: string[]) {
   await app.tap('button', '全部筛选');
-  await app.until(() => panel(app).evaluate(hasArrived));
   for (const name of taps) await inPanel(app, name).tap();
 }
 

@@ -1,4 +1,4 @@
-import { type App, hasArrived } from '../support/App';
+import type { App } from '../support/App';
 import { CartScreen } from '../support/CartScreen';
 import { journeys } from '../support/journeys';
 
@@ -89,9 +89,7 @@ journey(
   async (app) => {
     await app.startAs('member', { card: OVERDUE });
     // The to-do under the card has a button of the same name.
-    const button = app.page.getByRole('dialog', { name: '归还提醒' }).getByLabel('去归还');
-    await app.until(() => button.evaluate(hasArrived));
-    await button.tap();
+    await app.page.getByRole('dialog', { name: '归还提醒' }).getByLabel('去归还').tap();
     await app.arrivesAt('RateTote');
     await new CartScreen(app).pick('radio', '5星');
     await app.tap('button', '下一步');

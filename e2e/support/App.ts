@@ -2,25 +2,12 @@ import type { Page, Request } from 'playwright-core';
 import type { StandInCall } from '@/common/platform/sdk/standIns';
 import type { LoggedRequest, SeedAnswer, SeedFlags } from '@/service/types';
 import { earlierVisit } from './earlierVisit';
+import { tapAtRest } from './tapAtRest';
 
 type Storage = Record<string, string | object>;
 
 /** For any one step. All files start their browsers at the same moment, which takes a while. */
 export const PATIENCE_MS = 30_000;
-
-/**
- * Whatever slides in ends where nothing around it is shifted any more. A toast must have arrived too:
- * it slides over the back button, and would come between the two halves of a tap.
- */
-export function hasArrived(element: Element) {
-  for (const inner of [element, document.querySelector('[role=alert]')]) {
-    for (let view = inner; view; view = view.parentElement) {
-      const { m41: x, m42: y } = new DOMMatrix(getComputedStyle(view).transform);
-      if (x || y) return false;
-    }
-  }
-  return true;
-}
 
 const isAsking = (request: Request) => /fetch|xhr|script/.test(request.resourceType());
 
@@ -33,6 +20,7 @@ export class App {
   private requestsOfStart = 0;
 
   constructor(readonly page: Page) {
+    tapAtRest(page.locator('html'));
     page.on('pageerror', (error) => this.pageErrors.push(error.stack ?? error.message));
     page.on('request', (request) => {
       this.underWay.add(request);
@@ -125,13 +113,9 @@ export class App {
     return this.page.waitForFunction((name) => window.currentRoute() === name, route);
   }
 
-  async tap(role: 'button' | 'tab', name: string) {
-    const target = this.page
-      .getByRole(role, { name, exact: role !== 'tab' })
-      .filter({ visible: true });
-    // On a busy machine a sliding layer can seem at rest, and the tap then lands beside its target.
-    await this.until(() => target.evaluate(hasArrived));
-    await target.tap();
+  tap(role: 'button' | 'tab', name: string) {
+    const named = this.page.getByRole(role, { name, exact: role !== 'tab' });
+    return named.filter({ visible: true }).tap();
   }
 
   openRoute(name: string, params?: object) {

@@ -1,4 +1,4 @@
-import { type App, hasArrived } from './App';
+import type { App } from './App';
 
 /** The tote cart, and the panels that fill it. */
 export class CartScreen {
@@ -25,10 +25,9 @@ export class CartScreen {
     await this.app.comesToRest();
   }
 
-  /** Taps the first control of this name, also one in a panel that is still sliding in. */
-  async pick(role: 'radio' | 'checkbox' | 'button', name: string | RegExp) {
+  /** Taps the first control of this name. */
+  pick(role: 'radio' | 'checkbox' | 'button', name: string | RegExp) {
     const control = this.app.page.getByRole(role, { name, exact: true }).filter({ visible: true });
-    await this.app.until(() => control.first().evaluate(hasArrived));
-    await control.first().tap();
+    return control.first().tap();
   }
 }

@@ -1,4 +1,4 @@
-import { type App, hasArrived } from './App';
+import type { App } from './App';
 
 const WAYS_OUT = { pay: '付款', refuse: '取消付款', leave: '直接返回' };
 
@@ -8,9 +8,7 @@ export class PaymentApps {
 
   /** In the open chooser. Gives the words of the button that she confirmed with. */
   async choose(type: '微信支付' | '支付宝支付') {
-    const row = this.app.page.getByRole('radio', { name: type });
-    await this.app.until(() => row.evaluate(hasArrived));
-    await row.tap();
+    await this.app.page.getByRole('radio', { name: type }).tap();
     const button = this.app.page.getByRole('button', { name: /^(确认|免密)支付\s+￥/ });
     const words = await button.textContent();
     await button.tap();

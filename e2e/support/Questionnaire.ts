@@ -1,5 +1,4 @@
 import type { App } from './App';
-import { hasArrived } from './App';
 
 /** The pages of the onboarding and of the persona questionnaire. The page's clock must be installed. */
 export class Questionnaire {
@@ -42,9 +41,7 @@ export class Questionnaire {
   async acceptWheels(...fields: string[]) {
     for (const field of fields) {
       await this.app.page.getByRole('button', { name: field }).tap();
-      const confirm = this.app.page.getByRole('button', { name: '确定' }).last();
-      await this.app.until(() => confirm.evaluate(hasArrived));
-      await confirm.tap();
+      await this.app.page.getByRole('button', { name: '确定' }).last().tap();
       await this.app.page.getByRole('button', { name: '取消' }).waitFor({ state: 'hidden' });
     }
   }

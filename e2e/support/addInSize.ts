@@ -1,9 +1,8 @@
-import { type App, hasArrived } from './App';
+import type { App } from './App';
 
 /** Confirms the size that the size panel recommends. */
 export async function addInSize(app: App) {
   const panel = app.page.getByRole('dialog', { name: '选择尺码' });
-  await app.until(() => panel.evaluate(hasArrived));
   await panel.getByRole('button', { name: /^加入/ }).tap();
   await app.sees('加入成功');
 }
