@@ -17,7 +17,7 @@ export function useResultPager(pages: readonly ResultPage[], initialIndex: numbe
   const [recorder] = useState(() => new LookViewRecorder(pages));
   /** The page at rest. */
   const [currentIndex, setCurrentIndex] = useState(initialIndex);
-  /** The page that fills most of the screen, also during a swipe. */
+  /** The pages next to this one are drawn. It moves at rest, where drawing more holds up no swipe. */
   const [nearIndex, setNearIndex] = useState(initialIndex);
   const isPlaced = useRef(false);
 
@@ -39,13 +39,16 @@ export function useResultPager(pages: readonly ResultPage[], initialIndex: numbe
       listener({ nativeEvent }) {
         const position = nativeEvent.contentOffset.x / PAGE_WIDTH;
         recorder.scrolledTo(position);
-        setNearIndex(Math.round(position));
+        setNearIndex((near) => (Math.abs(position - near) > 1 ? Math.round(position) : near));
       },
     }),
   );
   const resting = useMomentumEnd(({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
     // A browser reports no size for a screen that is covered.
-    if (layoutMeasurement.width) setCurrentIndex(getRestingIndex(contentOffset.x, PAGE_WIDTH));
+    if (!layoutMeasurement.width) return;
+    const index = getRestingIndex(contentOffset.x, PAGE_WIDTH);
+    setCurrentIndex(index);
+    setNearIndex(index);
   }, onScroll);
   useMousePaging(scrollView, noop);
 
