@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import type { DocumentNode } from 'graphql';
 import { settings } from '@/common/settings';
@@ -8,6 +8,9 @@ import { limitQueryTime } from './limitQueryTime';
 import { wordNetworkErrors } from './wordNetworkErrors';
 
 const MARKET_MARKER = '#MARKET';
+
+// Screens show a failure's message, and of several the first is the one that matters.
+CombinedGraphQLErrors.formatMessage = ([first]) => first?.message ?? '';
 
 const addAppVersion: ApolloLink.RequestHandler = (operation, forward) => {
   const version = connectedStores()?.appStore.currentVersion;

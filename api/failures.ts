@@ -1,13 +1,13 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { settings } from '@/common/settings';
 import { callbackErrors } from './callbackErrors';
+
+export const NETWORK_MESSAGE = '网络异常，请稍后重试';
 
 /** The message of a request that outlived its customer. A caller ends its wait and shows nothing. */
 export const SIGNED_OUT_MESSAGE = '登录状态已变化，请重试';
 
 /** The one text that a caller learns of a failed query or mutation. */
 export function failureMessage(failure: unknown): string {
-  if (CombinedGraphQLErrors.is(failure)) return failure.errors[0]?.message ?? '';
   if (typeof failure !== 'object' || failure === null) return '';
   return 'message' in failure && typeof failure.message === 'string' ? failure.message : '';
 }

@@ -6,9 +6,9 @@ import type { FetchPolicy } from '@apollo/client';
 import type { TadaDocumentNode } from 'gql.tada';
 import type { DocumentNode } from 'graphql';
 import { callbackErrors } from './callbackErrors';
-import { Client, clientFor } from './clients';
 import { connectedStores } from './connectGateway';
 import { callSafely, failureMessage, logFailure, SIGNED_OUT_MESSAGE } from './failures';
+import { loadClients } from './loadClients';
 import { networkActivity } from './networkActivity';
 
 export { GET, POST, type RestFailure } from './rest';
@@ -29,9 +29,10 @@ let lastRequestNumber = 0;
  */
 const copy = <Value>(value: Value): Value => value && JSON.parse(JSON.stringify(value));
 
-async function query<Data>(document: DocumentNode, variables: object, fetchPolicy: FetchPolicy) {
-  const client = clientFor(document);
-  const { data } = await client.query({ query: document, variables: copy(variables), fetchPolicy });
+async function query<Data>(query: DocumentNode, variables: object, fetchPolicy: FetchPolicy) {
+  const options = { query, variables: copy(variables), fetchPolicy };
+  const { clientFor } = await loadClients();
+  const { data } = await clientFor(query).query(options);
   return (fetchPolicy === 'no-cache' ? data : copy(data)) as Data;
 }
 
@@ -131,8 +132,9 @@ export function Mutate<Data, Variables extends object>(
   const run = async () => {
     const mutation: DocumentNode = document;
     const hasSignedOut = watchSignOut();
-    const { data } = await clientFor(mutation)
-      .mutate({ mutation, variables: copy<object>(variables) })
+    const options = { mutation, variables: copy<object>(variables) };
+    const { data } = await loadClients()
+      .then(({ clientFor }) => clientFor(mutation).mutate(options))
       .finally(() => {
         if (hasSignedOut()) throw new Error(SIGNED_OUT_MESSAGE);
       });
@@ -151,7 +153,7 @@ export function checkCookies(): void {
 
 /** Empties the main client's cache, leaving requests in flight alone, and always calls back. */
 export function resetQueriseStore(onDone?: () => void): void {
-  const reset = async () => Client.cache.reset();
+  const reset = async () => (await loadClients()).Client.cache.reset();
   reset()
     .catch(logFailure)
     .then(() => callSafely(() => onDone?.()));

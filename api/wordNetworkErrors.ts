@@ -1,5 +1,6 @@
 import type { ApolloLink } from '@apollo/client';
 import { catchError, throwError } from 'rxjs';
+import { NETWORK_MESSAGE } from './failures';
 
 /**
  * Screens show a failure's message, and those of a lost connection, a bad status or an unreadable
@@ -7,5 +8,5 @@ import { catchError, throwError } from 'rxjs';
  */
 export const wordNetworkErrors: ApolloLink.RequestHandler = (operation, forward) =>
   forward(operation).pipe(
-    catchError((cause) => throwError(() => new Error('网络异常，请稍后重试', { cause }))),
+    catchError((cause) => throwError(() => new Error(NETWORK_MESSAGE, { cause }))),
   );

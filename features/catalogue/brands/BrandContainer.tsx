@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { Client } from '@/api/clients';
 import { QCacheFirst } from '@/api/gateway';
 import type { QUERY_BRAND_DETAIL } from '@/api/groups/brands';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
@@ -10,6 +9,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
+import { settings } from '@/common/settings';
 import { SharePanel } from '@/common/share/SharePanel';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
@@ -63,7 +63,7 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
   const share = () =>
     rootStores.panelStore.show(
       <SharePanel
-        url={`${Client.ORIGIN}/brands/${id}`}
+        url={`${settings.webOrigin}/brands/${id}`}
         thumbImage={brand?.image_url}
         title="这个品牌我很喜欢，你呢？"
       />,

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Client } from '@/api/clients';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { settings } from '@/common/settings';
 import { SharePanel } from '@/common/share/SharePanel';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { Column } from '@/common/viewability/Column';
@@ -57,7 +57,7 @@ const CollectionContainer = observer(({ navigation, route }: ScreenProps<'Collec
   const share = () =>
     panelStore.show(
       <SharePanel
-        url={`${Client.ORIGIN}/collections/${id}`}
+        url={`${settings.webOrigin}/collections/${id}`}
         title={title}
         description={heading.full_description}
         thumbImage={collection.banner_photo_wide_banner_url}
