@@ -1,6 +1,20 @@
 import { useState } from 'react';
 import type { CachedImageProps } from './CachedImage.types';
 
+let firstScreen: 'unseen' | 'awaited' | 'drawn' = 'unseen';
+
+/** Pictures that arrive before the first screen is drawn would hold it up, so they wait for it. */
+function howToLoad(): 'eager' | 'lazy' {
+  if (firstScreen === 'unseen') {
+    firstScreen = 'awaited';
+    requestAnimationFrame(() => {
+      firstScreen = 'drawn';
+      for (const image of document.images) image.loading = 'eager';
+    });
+  }
+  return firstScreen === 'drawn' ? 'eager' : 'lazy';
+}
+
 /** The browser's own element: the phones' image package would cost a twentieth of the start. */
 export function CachedImage({
   source,
@@ -11,6 +25,7 @@ export function CachedImage({
   onError,
   onLoadEnd,
 }: CachedImageProps) {
+  const [loading] = useState(howToLoad);
   const [loaded, setLoaded] = useState<typeof source>();
   const [failed, setFailed] = useState<typeof source>();
   const style = { ...fill, objectFit: resizeMode === 'stretch' ? 'fill' : resizeMode } as const;
@@ -30,6 +45,8 @@ export function CachedImage({
         />
       )}
       <img
+        // Ahead of the address, which starts the loading.
+        loading={loading}
         src={String(source)}
         alt={description}
         draggable={false}
