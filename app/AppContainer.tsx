@@ -24,7 +24,7 @@ import { rehydrate } from './startUp/rehydrate';
 export const AppContainer = observer(() => {
   const { appStore } = rootStores;
   // Observable state, set from a layout effect: where storage answers at once, as in a browser,
-  // the app is then drawn before the launch picture was ever painted, instead of after a flash.
+  // the app is then drawn before anything else was painted, instead of after a flash.
   const startUp = useLocalObservable(() => ({
     isFinishCheckCookies: false,
     isFinishHydrate: false,
