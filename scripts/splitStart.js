@@ -1,0 +1,37 @@
+const fs = require('node:fs');
+const path = require('node:path');
+
+const PARTS = 4;
+/** For the browser's engine. */
+const COMPILE_ALL = '//# allFunctionsCalledOnLoad\n';
+
+/**
+ * Cuts the script that an exported page starts with into a few. A browser compiles those side by
+ * side while they load, where it would otherwise compile each function as the app first runs it.
+ */
+function splitStart(folder) {
+  const page = path.join(folder, 'index.html');
+  const html = fs.readFileSync(page, 'utf8');
+  const [tag, address] = html.match(/<script src="([^"]*\/entry-[^"]*)" defer><\/script>/);
+  const script = fs.readFileSync(path.join(folder, address), 'utf8');
+
+  // Each module begins a line. The calls that start the app follow the last one.
+  const end = script.search(/^__r\(/m);
+  const parts = Array(PARTS).fill('');
+  let length = 0;
+  for (const module of script.slice(0, end).split(/^(?=__d\()/m)) {
+    parts[Math.floor((PARTS * length) / end)] += module;
+    length += module.length;
+  }
+
+  const scripts = [...parts.map((part) => COMPILE_ALL + part), script.slice(end)];
+  const tags = scripts.map((text, index) => {
+    const place = address.replace('entry', `entry${index}`);
+    fs.writeFileSync(path.join(folder, place), text);
+    return tag.replace(address, place);
+  });
+  fs.writeFileSync(page, html.replace(tag, tags.join('')));
+  fs.rmSync(path.join(folder, address));
+}
+
+module.exports = { splitStart };
