@@ -81,7 +81,7 @@ export const FeedList = observer((props: Props) => {
         keyExtractor={(row, place) => (isPhotoRow(row) ? photoRowName + place : row)}
         renderItem={renderRow}
         initialNumToRender={MOST_SECTIONS}
-        maxToRenderPerBatch={2}
+        maxToRenderPerBatch={1}
         stickyHeaderIndices={stickyIndex < 0 ? undefined : [stickyIndex]}
         refreshing={feed.refreshing}
         refreshControl={
