@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import type { DocumentNode } from 'graphql';
-import { settings } from '@/common/settings';
+import { settings } from '@/platform/settings';
 import { connectedStores } from './connectGateway';
 import { createCache } from './createCache';
 import { limitQueryTime } from './limitQueryTime';

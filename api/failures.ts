@@ -1,4 +1,4 @@
-import { settings } from '@/common/settings';
+import { settings } from '@/platform/settings';
 import { callbackErrors } from './callbackErrors';
 
 export const NETWORK_MESSAGE = '网络异常，请稍后重试';

@@ -1,5 +1,5 @@
-import { device } from '@/common/platform/device/device';
-import { statusBar } from '@/common/platform/device/statusBar';
+import { device } from '@/platform/device/device';
+import { statusBar } from '@/platform/device/statusBar';
 import { callbackErrors } from './callbackErrors';
 import { Client, MarketClient } from './clients';
 import { connectGateway } from './connectGateway';

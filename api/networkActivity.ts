@@ -1,5 +1,5 @@
-import { device } from '@/common/platform/device/device';
-import { statusBar } from '@/common/platform/device/statusBar';
+import { device } from '@/platform/device/device';
+import { statusBar } from '@/platform/device/statusBar';
 
 /** Quick answers must not make the indicator flicker. */
 const SHOW_AFTER_MS = 100;

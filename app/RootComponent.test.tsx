@@ -8,10 +8,10 @@ import { type ComponentType, useEffect } from 'react';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
-import { backKey } from '@/common/platform/device/backKey';
-import { cookieJar } from '@/common/platform/device/cookieJar';
-import { device } from '@/common/platform/device/device';
 import { Text } from '@/common/ui/text/Text';
+import { backKey } from '@/platform/device/backKey';
+import { cookieJar } from '@/platform/device/cookieJar';
+import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
 import { type ContainerName, containerIndex } from './containerIndex';
 import { navigationRef } from './navigation/navigationRef';
@@ -21,7 +21,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('@/common/platform/device/connectivity', () => ({
+jest.mock('@/platform/device/connectivity', () => ({
   connectivity: { watch: () => () => {} },
 }));
 jest.useFakeTimers();

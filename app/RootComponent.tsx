@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { statusBar } from '@/common/platform/device/statusBar';
-import { limitImageCache } from '@/common/platform/views/CachedImage';
+import { statusBar } from '@/platform/device/statusBar';
+import { limitImageCache } from '@/platform/views/CachedImage';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './errors/ErrorBoundary';
 import { connectStores } from './startUp/connectStores';

@@ -2,7 +2,7 @@
 import 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { enableScreens } from 'react-native-screens';
-import { splash } from '@/common/platform/device/splash';
+import { splash } from '@/platform/device/splash';
 import { RootComponent } from './RootComponent';
 import { startInHost } from './startInHost';
 

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { AppRegistry } from 'react-native';
 import { callbackErrors } from '@/api/callbackErrors';
-import { backKey } from '@/common/platform/device/backKey';
+import { backKey } from '@/platform/device/backKey';
 import { navigationRef } from './navigation/navigationRef';
 
 declare global {

@@ -1,5 +1,5 @@
+import { clipboard } from '@/platform/device/clipboard';
 import { copyText } from './copyText';
-import { clipboard } from './platform/device/clipboard';
 
 test('an older text on the clipboard never passes for a success', async () => {
   expect(await copyText('甲')).toBe(true);

@@ -1,4 +1,4 @@
-import { clipboard } from './platform/device/clipboard';
+import { clipboard } from '@/platform/device/clipboard';
 
 /** Tells whether the text is on the clipboard now. */
 export async function copyText(text: string): Promise<boolean> {

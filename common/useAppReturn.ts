@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { appState } from './platform/device/appState';
-import { useLatest } from './useLatest';
+import { appState } from '@/platform/device/appState';
+import { useLatest } from '@/platform/useLatest';
 
 /** Hears each return of the app to the foreground, as from a payment app, while the view exists. */
 export function useAppReturn(listener: () => void) {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { backKey } from './platform/device/backKey';
-import { useLatest } from './useLatest';
+import { backKey } from '@/platform/device/backKey';
+import { useLatest } from '@/platform/useLatest';
 
 /** Hears the back key while this screen is in front. Answering true takes it from the navigator. */
 export function useBackKey(handler: () => boolean) {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { useLatest } from './useLatest';
+import { useLatest } from '@/platform/useLatest';
 
 /** Hears one of the events that screens broadcast, for as long as the view exists. */
 export function useDeviceEvent<Payload = undefined>(

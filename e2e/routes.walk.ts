@@ -13,7 +13,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('react-native-webview', () => ({ WebView: 'NativeWebView' }));
-jest.mock('@/common/platform/device/connectivity', () => ({
+jest.mock('@/platform/device/connectivity', () => ({
   connectivity: { watch: () => () => {} },
 }));
 

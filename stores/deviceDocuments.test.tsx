@@ -52,7 +52,7 @@ const mockKeychain = new Map<string, string>();
 const cookie = { domain: 'app.test', name: SESSION_COOKIE, path: '/' };
 const mockJar = { [SESSION_COOKIE]: { ...cookie, value: 's3cret' } };
 
-jest.mock('@/common/platform/device/keyValueStorage', () => ({
+jest.mock('@/platform/device/keyValueStorage', () => ({
   keyValueStorage: {
     getItem: async (key: string) => mockStorage.get(key) ?? null,
     setItem: async (key: string, text: string) => mockStorage.set(key, text),
@@ -63,7 +63,7 @@ jest.mock('expo-secure-store', () => ({
   setItemAsync: async (key: string, value: string) => mockKeychain.set(key, value),
   deleteItemAsync: async (key: string) => mockKeychain.delete(key),
 }));
-jest.mock('@/common/platform/device/cookieJar', () => ({
+jest.mock('@/platform/device/cookieJar', () => ({
   cookieJar: { read: async () => mockJar, clear: async () => {} },
 }));
 jest.mock('@/common/loaders/queryClothingOccasionBanner', () => ({

@@ -1,4 +1,4 @@
-import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
+import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { defineStore } from './defineStore';
 import { bindStore } from './persist';
 import { savedRecord } from './savedKinds';

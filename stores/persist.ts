@@ -1,5 +1,5 @@
 import { reaction, runInAction } from 'mobx';
-import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
+import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { fromStored, isJsonObject, type JsonObject, type SavedKind, toStored } from './savedKinds';
 
 export interface DocumentStorage {

@@ -1,4 +1,4 @@
-import { settings } from '@/common/settings';
+import { settings } from '@/platform/settings';
 import { graphql } from '../graphql';
 import { PROMO_CODE_FIELDS } from '../selections/PROMO_CODE_FIELDS';
 

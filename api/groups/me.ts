@@ -1,4 +1,4 @@
-import { settings } from '@/common/settings';
+import { settings } from '@/platform/settings';
 import { graphql } from '../graphql';
 import { COUPON_FIELDS } from '../selections/COUPON_FIELDS';
 import { MALL_CART_FIELDS } from '../selections/MALL_CART_FIELDS';

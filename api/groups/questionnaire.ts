@@ -1,4 +1,4 @@
-import { settings } from '@/common/settings';
+import { settings } from '@/platform/settings';
 
 /** Asked of a customer who leaves her first plan purchase unpaid. */
 export const FETCH_QUIT_PLAN = `${settings.webOrigin}/hps/questionnaire/app/quit_plans_v2.json`;

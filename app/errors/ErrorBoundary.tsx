@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
-import { splash } from '@/common/platform/device/splash';
+import { splash } from '@/platform/device/splash';
 import { ErrorPage } from './ErrorPage';
 import { reportDrawingError } from './reportDrawingError';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { backKey } from '@/common/platform/device/backKey';
 import { layers } from '@/common/theme';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
+import { backKey } from '@/platform/device/backKey';
 import { rootStores } from '@/stores';
 
 const DOUBLE_TAP_MS = 300;

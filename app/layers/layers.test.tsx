@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { backKey } from '@/common/platform/device/backKey';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/CustomAlertView';
 import { Text } from '@/common/ui/text/Text';
+import { backKey } from '@/platform/device/backKey';
 import { rootStores } from '@/stores';
 import { ModalHost } from './ModalHost';
 import { PanelHost } from './PanelHost';

@@ -1,8 +1,8 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
 import { startAfterAgreement } from '@/common/analytics/startAfterAgreement';
-import { device } from '@/common/platform/device/device';
 import { didFinishLaunching } from '@/common/signIn/didFinishLaunching';
+import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
 import { bindStore } from '@/stores/persist';
 

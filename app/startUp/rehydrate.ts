@@ -1,6 +1,6 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { SESSION_COOKIE } from '@/stores/customer/CookieRecord';
 import { sessionJar } from '@/stores/customer/sessionJar';

@@ -2,11 +2,11 @@ import { StackActions } from '@react-navigation/native';
 import { Animated } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
-import type { VectorAnimationProps } from '@/common/platform/views/VectorAnimation.types';
 import { ActivityPopup, type ActivityPopupProps } from '@/common/popups/ActivityPopup';
 import { SharePanel, type SharePanelProps } from '@/common/share/SharePanel';
 import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/CustomAlertView';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
+import type { VectorAnimationProps } from '@/platform/views/VectorAnimation.types';
 import { rootStores } from '@/stores';
 import { navigationRef } from '../navigation/navigationRef';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { settings } from '@/platform/settings';
 import { PopupCloseButton } from '../popups/PopupCloseButton';
-import { settings } from '../settings';
 import { Backdrop } from '../ui/layers/Backdrop';
 import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';

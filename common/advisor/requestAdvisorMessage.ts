@@ -1,7 +1,7 @@
 import { SERVICE_TYPES } from '@/api';
 import { Mutate, QNetwork } from '@/api/gateway';
+import { type SubscribeRequest, weChat } from '@/platform/sdk/weChat';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { type SubscribeRequest, weChat } from '../platform/sdk/weChat';
 import { getAdvisorType } from './getAdvisorType';
 import type { AdvisorChannel } from './WechatAdvisorContactChannels';
 

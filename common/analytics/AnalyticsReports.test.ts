@@ -1,5 +1,5 @@
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
-import { standIns } from '../platform/sdk/standIns';
 import { AnalyticsReports } from './AnalyticsReports';
 import { sentEvents } from './sentEvents';
 

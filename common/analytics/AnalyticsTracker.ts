@@ -1,8 +1,8 @@
+import { type AnalyticsProperties, analytics } from '@/platform/sdk/analytics';
+import { push } from '@/platform/sdk/push';
+import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 import { rootStores } from '@/stores';
 import type { Maybe, Me } from '@/stores/records';
-import { type AnalyticsProperties, analytics } from '../platform/sdk/analytics';
-import { push } from '../platform/sdk/push';
-import { RNMivoraIntent } from '../platform/sdk/RNMivoraIntent';
 import { getCurrentRouteStateParams } from './getCurrentRouteStateParams';
 import { getProfile } from './getProfile';
 import { getSuperProperties } from './getSuperProperties';

@@ -1,5 +1,5 @@
-import { device } from '../platform/device/device';
-import { RNMivoraIntent } from '../platform/sdk/RNMivoraIntent';
+import { device } from '@/platform/device/device';
+import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 
 /**
  * The store that this build was made for. On Android the shell's answer replaces the first value,

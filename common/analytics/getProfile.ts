@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 import { rootStores } from '@/stores';
 import type { Maybe, Me } from '@/stores/records';
-import type { AnalyticsProperties } from '../platform/sdk/analytics';
 import { onboardingOccasion } from './onboardingOccasion';
 
 const FIGURE_FIELDS = [

@@ -1,4 +1,4 @@
-import type { AnalyticsProperties } from '../platform/sdk/analytics';
+import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 
 /** The sink keeps these for itself. */
 const RESERVED_NAMES = new Set([

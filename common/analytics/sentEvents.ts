@@ -1,5 +1,5 @@
-import type { AnalyticsProperties } from '../platform/sdk/analytics';
-import { standIns } from '../platform/sdk/standIns';
+import type { AnalyticsProperties } from '@/platform/sdk/analytics';
+import { standIns } from '@/platform/sdk/standIns';
 
 type SentEvent = [id: string, properties?: AnalyticsProperties];
 

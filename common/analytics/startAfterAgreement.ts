@@ -1,10 +1,10 @@
+import { device } from '@/platform/device/device';
+import { analytics } from '@/platform/sdk/analytics';
+import { RNBugly } from '@/platform/sdk/RNBugly';
+import { weChat } from '@/platform/sdk/weChat';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { CustomerService } from '../customerService/CustomerService';
-import { device } from '../platform/device/device';
-import { analytics } from '../platform/sdk/analytics';
-import { RNBugly } from '../platform/sdk/RNBugly';
-import { weChat } from '../platform/sdk/weChat';
-import { settings } from '../settings';
 import { initJVerification } from '../signIn/initJVerification';
 import { postRecord } from '../viewability/viewabilityTracker';
 import { AnalyticsTracker } from './AnalyticsTracker';

@@ -1,7 +1,7 @@
+import { device } from '@/platform/device/device';
+import { type ChatIdentity, customerChat } from '@/platform/sdk/customerChat';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
-import { device } from '../platform/device/device';
-import { type ChatIdentity, customerChat } from '../platform/sdk/customerChat';
-import { settings } from '../settings';
 
 /** A shorter visit was no conversation. */
 const SHORTEST_RATED_CHAT_MS = 15_000;

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { touchSlop } from '../platform/gestures/touchSlop';
 import { colors, fontSize } from '../theme';
 import { RatingStars } from '../ui/buttons/RatingStars';
 import { AboveKeyboard } from '../ui/edges/AboveKeyboard';

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '@/platform/settings';
 import type { Link } from './Link';
 import * as rules from './linkRules';
 import { openSignedIn } from './openSignedIn';

@@ -1,9 +1,9 @@
 import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate, QNetwork } from '@/api/gateway';
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { standIns } from '../platform/sdk/standIns';
 import { allowToStartLoad, deeplinkRoute, injectFilterInterceptArray } from './deeplinkRouter';
 import type { LinkRequest } from './Link';
 import { openLink } from './openLink';

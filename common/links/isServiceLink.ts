@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '@/platform/settings';
 
 /** Plain hosts only: with a "@" or "\" in it, a web view may read another host than we do. */
 const HOST = /^https?:\/\/([a-z\d.-]+(?::\d+)?)(?:[/?#]|$)/;

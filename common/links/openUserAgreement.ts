@@ -1,5 +1,5 @@
+import { settings } from '@/platform/settings';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { settings } from '../settings';
 
 export function openUserAgreement(navigation: Pick<AppNavigation, 'navigate'>) {
   navigation.navigate('WebPage', {

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '@/platform/settings';
 import { parseQueryString } from './parseQueryString';
 
 /** Takes a link out of WeChat's redirect page. Any other link, or a broken one, stays as it is. */

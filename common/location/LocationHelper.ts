@@ -1,8 +1,8 @@
 import { GET, type QueryParameters, type RestFailure } from '@/api/rest';
-import { geolocation } from '../platform/device/geolocation';
-import type { Position } from '../platform/device/geolocation.types';
-import type { PositionFailure } from '../platform/device/PositionFailure';
-import { settings } from '../settings';
+import { geolocation } from '@/platform/device/geolocation';
+import type { Position } from '@/platform/device/geolocation.types';
+import type { PositionFailure } from '@/platform/device/PositionFailure';
+import { settings } from '@/platform/settings';
 
 /** A refusal of the map vendor comes with status 200 too, and without a `result`. */
 export interface ReverseGeocodingAnswer {

@@ -1,8 +1,8 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet } from 'react-native';
+import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
-import { device } from '../platform/device/device';
 import { fontSize } from '../theme';
 import { AppImage } from '../ui/pictures/AppImage';
 import { Text } from '../ui/text/Text';

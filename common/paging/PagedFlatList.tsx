@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
-import { PullToRefresh } from '../platform/gestures/PullToRefresh';
-import { useLatest } from '../useLatest';
+import { useLatest } from '@/platform/useLatest';
+import { PullToRefresh } from '../gestures/PullToRefresh';
 import { EndWatch } from './EndWatch';
 import { KeptJump, type ListScroller } from './KeptJump';
 

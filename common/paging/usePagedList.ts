@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLatest } from '../useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { HeldPages, type PageRules } from './HeldPages';
 import type { LoaderSettings } from './PagedLoader';
 import { usePagedLoader } from './usePagedLoader';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useLatest } from '../useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { type LoaderSettings, PagedLoader, type Pages } from './PagedLoader';
 
 /**

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '../platform/gestures/touchSlop';
-import { Keyframes } from '../platform/views/Keyframes';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { Keyframes } from '@/platform/views/Keyframes';
 import { colors } from '../theme';
 
 /** Marks a tagged spot on a photo. */

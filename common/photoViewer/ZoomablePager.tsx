@@ -1,10 +1,10 @@
 import clamp from 'lodash/clamp';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { backKey } from '@/platform/device/backKey';
+import { device } from '@/platform/device/device';
+import { useDragSurface } from '@/platform/gestures/useDragSurface';
 import { followTouches } from '../gestures/followTouches';
-import { backKey } from '../platform/device/backKey';
-import { device } from '../platform/device/device';
-import { useDragSurface } from '../platform/gestures/useDragSurface';
 import { PagerGestures } from './PagerGestures';
 import type { ViewerPhoto } from './ViewerPhoto';
 import type { Size } from './Zoom';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { imagePicker } from '@/platform/device/imagePicker';
+import { permissions } from '@/platform/device/permissions';
 import { rootStores } from '@/stores';
-import { imagePicker } from '../platform/device/imagePicker';
-import { permissions } from '../platform/device/permissions';
 import { colors, fontSize } from '../theme';
 import { CustomAlertView } from '../ui/layers/CustomAlertView';
 import { Text } from '../ui/text/Text';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { imagePicker } from '@/platform/device/imagePicker';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { imagePicker } from '../platform/device/imagePicker';
 import { colors } from '../theme';
 import { AppImage } from '../ui/pictures/AppImage';
 import { Text } from '../ui/text/Text';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { touchSlop } from '../platform/gestures/touchSlop';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { AppImage } from '../ui/pictures/AppImage';
 import { AppendPhotoButton } from './AppendPhotoButton';
 import { ImageView } from './ImageView';

@@ -1,5 +1,5 @@
-import { filePart } from '../platform/device/filePart';
-import type { FilePartOptions } from '../platform/device/filePart.types';
+import { filePart } from '@/platform/device/filePart';
+import type { FilePartOptions } from '@/platform/device/filePart.types';
 
 /** Enough for large photos on a slow line. Android itself never gives a stalled request up. */
 const TIME_LIMIT_MS = 5 * 60_000;

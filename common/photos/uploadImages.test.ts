@@ -1,5 +1,5 @@
 import { fakeFetch, settle } from '@/api/fakeFetch';
-import { imagePicker } from '../platform/device/imagePicker';
+import { imagePicker } from '@/platform/device/imagePicker';
 import { uploadImages } from './uploadImages';
 
 const TOKEN = {

@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { keyboard } from '../platform/device/keyboard';
+import { keyboard } from '@/platform/device/keyboard';
 import { colors, layers } from '../theme';
 import { useInsets } from '../ui/edges/useInsets';
 import { FADE_MS, fadeTo } from '../ui/motion/fadeTo';

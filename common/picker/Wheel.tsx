@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useDragSurface } from '@/platform/gestures/useDragSurface';
+import { clip } from '@/platform/views/clip';
 import { followTouches } from '../gestures/followTouches';
-import { useDragSurface } from '../platform/gestures/useDragSurface';
-import { clip } from '../platform/views/clip';
 import { colors } from '../theme';
 import { Text } from '../ui/text/Text';
 import { ROW_HEIGHT, ROWS_AROUND, WheelGestures } from './WheelGestures';

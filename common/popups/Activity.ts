@@ -1,10 +1,10 @@
+import { openUrl } from '@/platform/device/openUrl';
 import type { PlatformVersion } from '@/stores/app/AppStore';
 import type { Popup } from '@/stores/app/PopupsStore';
 import type { PromoCode } from '@/stores/customer/CouponStore';
 import type { CurrentRoute } from '../links/Link';
 import { openLink } from '../links/openLink';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { openUrl } from '../platform/device/openUrl';
 import { pushToJoinMember } from './pushToJoinMember';
 
 interface Screen {

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { RNMivoraIntent } from '../platform/sdk/RNMivoraIntent';
+import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 import { colors, fontSize } from '../theme';
 import { Backdrop } from '../ui/layers/Backdrop';
 import { useCloseModal } from '../ui/layers/useCloseModal';

@@ -1,5 +1,6 @@
 import isPlainObject from 'lodash/isPlainObject';
 import { DeviceEventEmitter } from 'react-native';
+import type { PushNotification } from '@/platform/sdk/push';
 import { APP_EVENTS } from '../APP_EVENTS';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { isWebLink } from '../links/isWebLink';
@@ -7,7 +8,6 @@ import type { CurrentRoute } from '../links/Link';
 import { openLink } from '../links/openLink';
 import { openRouteByName } from '../links/openRouteByName';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import type { PushNotification } from '../platform/sdk/push';
 
 type Extras = NonNullable<PushNotification['extras']>;
 

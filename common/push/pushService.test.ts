@@ -1,10 +1,10 @@
 import { DeviceEventEmitter } from 'react-native';
+import type { PushNotification } from '@/platform/sdk/push';
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { visitorTags } from '@/stores/customer/visitorTags';
 import { sentEvents } from '../analytics/sentEvents';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import type { PushNotification } from '../platform/sdk/push';
-import { standIns } from '../platform/sdk/standIns';
 import { initJPush, removeJPushEventListeners } from './pushService';
 
 type Extras = PushNotification['extras'];

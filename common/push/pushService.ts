@@ -1,11 +1,11 @@
+import { badge } from '@/platform/sdk/badge';
+import { push } from '@/platform/sdk/push';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { visitorTags } from '@/stores/customer/visitorTags';
 import { whenDownloadChannelIsRead } from '../analytics/downloadChannel';
 import type { CurrentRoute } from '../links/Link';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { badge } from '../platform/sdk/badge';
-import { push } from '../platform/sdk/push';
-import { settings } from '../settings';
 import { handleNotification } from './handleNotification';
 
 /** The listeners of the latest start: none yet while it waits, and undefined once it is stopped. */

@@ -1,5 +1,5 @@
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
-import { standIns } from '../platform/sdk/standIns';
 import { showNotificationDialog } from './showNotificationDialog';
 
 const { appStore, modalStore } = rootStores;

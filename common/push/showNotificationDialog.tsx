@@ -1,6 +1,6 @@
+import { push } from '@/platform/sdk/push';
 import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
-import { push } from '../platform/sdk/push';
 import { NotificationDialog, type NotificationDialogProps } from './NotificationDialog';
 
 const DAYS_BETWEEN_DIALOGS = 2;

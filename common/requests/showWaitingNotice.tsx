@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { backKey } from '@/platform/device/backKey';
 import { rootStores } from '@/stores';
-import { backKey } from '../platform/device/backKey';
 import { colors, fontSize } from '../theme';
 import { Text } from '../ui/text/Text';
 

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '@/platform/settings';
 
 const LANDING_PAGE = `${settings.webOrigin}/referral_free_tote`;
 const POSTER_CAMPAIGN = 'utm_source=wechat&utm_campaign=referral';

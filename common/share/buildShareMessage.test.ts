@@ -1,4 +1,4 @@
-import type { WeChatMessage } from '../platform/sdk/weChat';
+import type { WeChatMessage } from '@/platform/sdk/weChat';
 import { buildShareMessage, type ShareOccasion } from './buildShareMessage';
 import type { ShareContent } from './ShareContent';
 

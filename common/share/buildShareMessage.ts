@@ -1,6 +1,6 @@
+import type { WeChatMessage } from '@/platform/sdk/weChat';
+import { settings } from '@/platform/settings';
 import type { Maybe } from '@/stores/records';
-import type { WeChatMessage } from '../platform/sdk/weChat';
-import { settings } from '../settings';
 import { withImageQuery } from '../ui/pictures/getCurrentImageUrl';
 import { getReferral } from './getReferral';
 import type { ShareContent, ShareScene } from './ShareContent';

@@ -1,6 +1,6 @@
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { settings } from '../settings';
 import { REFERRAL } from './REFERRAL';
 import type { ShareContent } from './ShareContent';
 import { SharePanel } from './SharePanel';

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
+import { weChat } from '@/platform/sdk/weChat';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { weChat } from '../platform/sdk/weChat';
 import { buildShareMessage } from './buildShareMessage';
 import { hasPermission } from './hasPermission';
 import type { ShareChannel, ShareContent, ShareScene } from './ShareContent';

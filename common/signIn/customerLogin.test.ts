@@ -1,8 +1,8 @@
 import { createElement } from 'react';
 import { fakeFetch, settle } from '@/api/fakeFetch';
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';
-import { standIns } from '../platform/sdk/standIns';
 import { customerLogin } from './customerLogin';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate'] });

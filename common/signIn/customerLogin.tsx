@@ -1,11 +1,11 @@
-import { rootStores } from '@/stores';
-import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import {
   ONE_CLICK_CODES,
   type OneClickResult,
   oneClickSignIn,
-} from '../platform/sdk/oneClickSignIn';
-import { settings } from '../settings';
+} from '@/platform/sdk/oneClickSignIn';
+import { settings } from '@/platform/settings';
+import { rootStores } from '@/stores';
+import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { SignInWaiting } from './SignInWaiting';
 import { telephoneSignIn } from './telephoneSignIn';
 import { weChatSignIn } from './weChatSignIn';

@@ -1,4 +1,4 @@
-import { device } from '../platform/device/device';
+import { device } from '@/platform/device/device';
 import { initJVerification } from './initJVerification';
 
 export function didFinishLaunching() {

@@ -1,6 +1,6 @@
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';
-import { standIns } from '../platform/sdk/standIns';
 import { initJVerification } from './initJVerification';
 
 jest.useFakeTimers();

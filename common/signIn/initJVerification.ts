@@ -1,7 +1,7 @@
+import { ONE_CLICK_CODES, oneClickSignIn } from '@/platform/sdk/oneClickSignIn';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { ONE_CLICK_CODES, oneClickSignIn } from '../platform/sdk/oneClickSignIn';
-import { settings } from '../settings';
 
 // Whatever fails here, she signs in by SMS code instead, so there is nothing to tell her.
 

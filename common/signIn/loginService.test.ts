@@ -1,12 +1,12 @@
 // The sign-in service against the local service.
 import { SERVICE_TYPES } from '@/api';
+import { standIns } from '@/platform/sdk/standIns';
+import { weChat } from '@/platform/sdk/weChat';
+import { settings } from '@/platform/settings';
 import { SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
 import { testClient } from '@/service/testClient';
 import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';
-import { standIns } from '../platform/sdk/standIns';
-import { weChat } from '../platform/sdk/weChat';
-import { settings } from '../settings';
 import {
   isWrongCode,
   onSignOut,

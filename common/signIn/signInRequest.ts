@@ -1,6 +1,6 @@
+import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
 import { DOWNLOAD_CHANNEL } from '../analytics/downloadChannel';
-import { device } from '../platform/device/device';
 
 /** She waits in front of a spinner. The abort also keeps a late answer from setting its cookie. */
 export const SIGN_IN_REQUEST = { timeLimitMs: 20_000 };

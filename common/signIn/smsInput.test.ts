@@ -1,4 +1,4 @@
-import { standIns } from '../platform/sdk/standIns';
+import { standIns } from '@/platform/sdk/standIns';
 import { codeDigest } from './codeDigest';
 import { autoCheckVerificationCode, isFinishedInputForSignIn } from './smsInput';
 

@@ -1,5 +1,5 @@
+import { nativeAlert } from '@/platform/device/nativeAlert';
 import type { Maybe } from '@/stores/records';
-import { nativeAlert } from '../platform/device/nativeAlert';
 import { isValidCustomerTelephone } from '../validators';
 import { codeDigest } from './codeDigest';
 

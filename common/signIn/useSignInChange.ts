@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
-import { useLatest } from '../useLatest';
 import { type SignInHandlers, watchSignIn } from './watchSignIn';
 
 /** For screens that reload when a customer signs in or out. See `watchSignIn` for the timing. */

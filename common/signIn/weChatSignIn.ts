@@ -1,9 +1,9 @@
 import { bytesToHex } from '@noble/hashes/utils';
 import { SERVICE_TYPES } from '@/api';
 import { GET } from '@/api/gateway';
+import { randomBytes } from '@/platform/device/randomBytes';
+import { weChat } from '@/platform/sdk/weChat';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { randomBytes } from '../platform/device/randomBytes';
-import { weChat } from '../platform/sdk/weChat';
 import { getCurrentCustomerAfterSignIn } from './getCurrentCustomerAfterSignIn';
 import { identifyCustomer } from './identifyCustomer';
 import { describeVisitor, encodeValues, SIGN_IN_REQUEST } from './signInRequest';

@@ -1,6 +1,6 @@
+import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
-import { device } from '../platform/device/device';
 import { ActivityPopup } from '../popups/ActivityPopup';
 import { compareVersion } from './compareVersion';
 

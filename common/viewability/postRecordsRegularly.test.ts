@@ -1,4 +1,4 @@
-import { standIns } from '../platform/sdk/standIns';
+import { standIns } from '@/platform/sdk/standIns';
 import { postRecordsRegularly } from './postRecordsRegularly';
 import { finishAllOfViewableItems, postRecord } from './viewabilityTracker';
 

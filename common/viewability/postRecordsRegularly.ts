@@ -1,4 +1,4 @@
-import { appState } from '../platform/device/appState';
+import { appState } from '@/platform/device/appState';
 import { finishAllOfViewableItems, postRecord } from './viewabilityTracker';
 
 const INTERVAL_MS = 300_000;

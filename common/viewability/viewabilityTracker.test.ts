@@ -1,7 +1,7 @@
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
 import { fakeFetch } from '@/api/fakeFetch';
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
-import { standIns } from '../platform/sdk/standIns';
 import * as tracker from './viewabilityTracker';
 
 jest.useFakeTimers();

@@ -1,5 +1,6 @@
 /** Lists report here what comes into view and leaves it; `daqStore` keeps the records. */
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
+import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { GetReportData, ViewableChange } from '@/stores/app/DaqStore';
 import type {
@@ -9,7 +10,6 @@ import type {
   ViewablePatch,
 } from '@/stores/app/ViewableRecord';
 import type { Maybe } from '@/stores/records';
-import { appState } from '../platform/device/appState';
 import { Column } from './Column';
 import { DAQ_TYPE, getDaqType } from './DAQ_TYPE';
 import {

@@ -2,14 +2,9 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import { allowToStartLoad } from '../links/deeplinkRouter';
 import type { LinkRequest } from '../links/Link';
-import { WebView } from '../platform/views/WebView';
-import type {
-  LoadRequest,
-  PageState,
-  WebViewHandle,
-  WebViewProps,
-} from '../platform/views/WebView.types';
 import { getPageScripts } from './getPageScripts';
+import { WebView } from './WebView';
+import type { LoadRequest, PageState, WebViewHandle, WebViewProps } from './WebView.types';
 
 export interface AppWebViewHandle {
   goBack(): void;

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { rootStores } from '@/stores';
 import { CollectionEvaluationPanel } from '../evaluation/CollectionEvaluationPanel';
 import type { ScreenProps } from '../navigation/ScreenProps';
-import type { PageScroll, PageState } from '../platform/views/WebView.types';
 import { SharePanel } from '../share/SharePanel';
 import { colors } from '../theme';
 import { OverlayPanel } from '../ui/layers/OverlayPanel';
@@ -15,6 +14,7 @@ import { createReadingReport } from './createReadingReport';
 import { decorateAddress, isLotteryPage, withoutCustomer } from './decorateAddress';
 import { handlePageMessage, type PageShare } from './handlePageMessage';
 import type { WebPageParams } from './WebPageParams';
+import type { PageScroll, PageState } from './WebView.types';
 
 type Props = ScreenProps<'WebPage'> & { uri: string };
 

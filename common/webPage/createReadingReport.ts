@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import type { PageScroll } from '../platform/views/WebView.types';
+import type { PageScroll } from './WebView.types';
 
 const TIME_PATTERN = 'YYYY/MM/DD HH:mm:ss';
 

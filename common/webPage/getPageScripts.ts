@@ -1,5 +1,5 @@
 /** These run inside pages, also in old web views, and several times in the same page. */
-import { settings } from '../settings';
+import { settings } from '@/platform/settings';
 
 /** The service's pages talk to the app through `window.postMessage`. */
 const OPEN_BRIDGE = `

@@ -1,6 +1,6 @@
 import jsQR from 'jsqr';
 import sharp from 'sharp';
-import type { WeChatMessage } from '@/common/platform/sdk/weChat';
+import type { WeChatMessage } from '@/platform/sdk/weChat';
 import type { App } from '../support/App';
 import { journeys } from '../support/journeys';
 

@@ -1,5 +1,5 @@
-import type { WeChatMessage } from '@/common/platform/sdk/weChat';
 import type { SharePanelProps } from '@/common/share/SharePanel';
+import type { WeChatMessage } from '@/platform/sdk/weChat';
 import type { App } from '../support/App';
 import { journeys } from '../support/journeys';
 

@@ -1,5 +1,5 @@
 import type { Page, Request } from 'playwright-core';
-import type { StandInCall } from '@/common/platform/sdk/standIns';
+import type { StandInCall } from '@/platform/sdk/standIns';
 import type { LoggedRequest, SeedAnswer, SeedFlags } from '@/service/types';
 import { earlierVisit } from './earlierVisit';
 import { tapAtRest } from './tapAtRest';

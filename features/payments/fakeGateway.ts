@@ -1,5 +1,5 @@
 import { Mutate, QNetwork } from '@/api/gateway';
-import { standIns } from '@/common/platform/sdk/standIns';
+import { standIns } from '@/platform/sdk/standIns';
 
 /** Lets this much fake time pass, and every promise settle. */
 export const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { statusBar } from '@/common/platform/device/statusBar';
+import { statusBar } from '@/platform/device/statusBar';
 
 function lighten() {
   statusBar.setContent('light');

@@ -1,8 +1,8 @@
 import { isValidElement, type ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { PickerConfig, PickerValue } from '@/common/picker/PickerConfig';
-import { backKey } from '@/common/platform/device/backKey';
 import { ANIMATION_TPYES } from '@/common/ui/layers/panelAnimations';
+import { backKey } from '@/platform/device/backKey';
 import { defineStore } from '../defineStore';
 
 type PanelAnimation = (typeof ANIMATION_TPYES)[keyof typeof ANIMATION_TPYES];

@@ -1,8 +1,8 @@
 import { createElement } from 'react';
-import { backKey } from '@/common/platform/device/backKey';
 import { OverlayPanel } from '@/common/ui/layers/OverlayPanel';
 import { ANIMATION_TPYES } from '@/common/ui/layers/panelAnimations';
 import { type ToastKind, ToastStyles } from '@/common/ui/layers/ToastStyles';
+import { backKey } from '@/platform/device/backKey';
 import { AppStore } from './AppStore';
 import { ModalStore } from './ModalStore';
 import { PanelStore } from './PanelStore';

@@ -1,4 +1,4 @@
-import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
+import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { bindStore } from '../persist';
 import type { Banner } from '../records';
 import { BrandHomeStore } from './BrandHomeStore';

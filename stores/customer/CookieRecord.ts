@@ -1,4 +1,4 @@
-import { settings } from '@/common/settings';
+import { settings } from '@/platform/settings';
 import { savedRecord } from '../savedKinds';
 
 export const SESSION_COOKIE = '_mivora_session';

@@ -1,7 +1,7 @@
 import { autorun, intercept } from 'mobx';
-import { cookieJar } from '@/common/platform/device/cookieJar';
-import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
-import { standIns } from '@/common/platform/sdk/standIns';
+import { cookieJar } from '@/platform/device/cookieJar';
+import { keyValueStorage } from '@/platform/device/keyValueStorage';
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '../index';
 import { bindStore } from '../persist';
 import type { Me } from '../records';

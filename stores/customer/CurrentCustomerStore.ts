@@ -1,6 +1,6 @@
 import throttle from 'lodash/throttle';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import type { Cookie } from '@/common/platform/device/cookieJar.types';
+import type { Cookie } from '@/platform/device/cookieJar.types';
 import { defineStore } from '../defineStore';
 import { rootStores } from '../index';
 import type { Maybe, Me } from '../records';

@@ -8,7 +8,7 @@ const mockDevice = {
   isKeychainLocked: false,
 };
 
-jest.mock('@/common/platform/device/keyValueStorage', () => ({
+jest.mock('@/platform/device/keyValueStorage', () => ({
   keyValueStorage: {
     getItem: async () => mockDevice.document,
     setItem: async (_: string, text: string) => {
@@ -31,7 +31,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-jest.mock('@/common/platform/device/cookieJar', () => ({ cookieJar: { clear: async () => {} } }));
+jest.mock('@/platform/device/cookieJar', () => ({ cookieJar: { clear: async () => {} } }));
 
 /** The customer store of a freshly started app. */
 async function start() {

@@ -1,6 +1,6 @@
-import { createQueue } from '@/common/createQueue';
-import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
-import { secureStore } from '@/common/platform/device/secureStore';
+import { createQueue } from '@/platform/createQueue';
+import { keyValueStorage } from '@/platform/device/keyValueStorage';
+import { secureStore } from '@/platform/device/secureStore';
 import type { DocumentStorage } from '../persist';
 import { isJsonObject, type JsonObject } from '../savedKinds';
 

@@ -1,5 +1,5 @@
-import { cookieJar } from '@/common/platform/device/cookieJar';
-import { settings } from '@/common/settings';
+import { cookieJar } from '@/platform/device/cookieJar';
+import { settings } from '@/platform/settings';
 import { type CookieRecord, SESSION_COOKIE } from './CookieRecord';
 
 let clearing: Promise<void> = Promise.resolve();

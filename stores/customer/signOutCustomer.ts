@@ -1,5 +1,5 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { push } from '@/common/platform/sdk/push';
+import { push } from '@/platform/sdk/push';
 import { rootStores } from '../index';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { CustomerRecord } from './CustomerRecord';

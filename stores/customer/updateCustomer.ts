@@ -1,6 +1,6 @@
 import type { QUERY_ME_SUBSCRIPTION, QUERY_ME_TERSE } from '@/api/groups/me';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { push } from '@/common/platform/sdk/push';
+import { push } from '@/platform/sdk/push';
 import { rootStores } from '../index';
 import type { Answer, Me } from '../records';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '../../platform/gestures/touchSlop';
-import { settings } from '../../settings';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { settings } from '@/platform/settings';
 import { colors, fontSize } from '../../theme';
 import { Icon } from '../../ui/pictures/Icon';
 import { Text } from '../../ui/text/Text';

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
+import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { keyboard } from '../../platform/device/keyboard';
 import { Sender } from '../../requests/Sender';
 import {
   alertMessage,

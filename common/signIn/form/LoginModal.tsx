@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
-import { keyboard } from '../../platform/device/keyboard';
 import { AppWebView } from '../../webPage/AppWebView';
 import { LoginForm } from './LoginForm';
 import { SlidingPage } from './SlidingPage';

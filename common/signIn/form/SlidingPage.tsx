@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { backKey } from '../../platform/device/backKey';
-import { clip } from '../../platform/views/clip';
+import { backKey } from '@/platform/device/backKey';
+import { clip } from '@/platform/views/clip';
 import { colors, layers } from '../../theme';
 import { useInsets } from '../../ui/edges/useInsets';
 import { useNativeDriver } from '../../ui/motion/fadeTo';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keyboard } from '@/platform/device/keyboard';
 import type { Maybe } from '@/stores/records';
 import { AnalyticsTracker } from '../../analytics/AnalyticsTracker';
-import { keyboard } from '../../platform/device/keyboard';
 import { scaleSize } from '../../ui/scaleSize';
 import { isValidCustomerTelephone } from '../../validators';
 import { alertMessage, autoCheckVerificationCode, type HashCode } from '../loginService';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { touchSlop } from '../../platform/gestures/touchSlop';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { AppImage } from '../pictures/AppImage';
 
 interface Props {

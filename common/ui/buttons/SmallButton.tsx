@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { Maybe } from '@/stores/records';
-import { touchSlop } from '../../platform/gestures/touchSlop';
 import { colors, fontSize } from '../../theme';
 import { Text } from '../text/Text';
 import type { ButtonProps } from './Button';

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { touchSlop } from '../../platform/gestures/touchSlop';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { colors, fontSize, space } from '../../theme';
 import { fadeTo } from '../motion/fadeTo';
 import { Text } from '../text/Text';

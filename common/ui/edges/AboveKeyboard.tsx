@@ -1,6 +1,6 @@
 import { use, useEffect, useState } from 'react';
 import { LayoutAnimation, View, type ViewProps } from 'react-native';
-import { keyboard } from '../../platform/device/keyboard';
+import { keyboard } from '@/platform/device/keyboard';
 import { EdgesTaken, TakenContext } from './EdgesTaken';
 
 /**

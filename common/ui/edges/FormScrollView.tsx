@@ -1,6 +1,6 @@
 import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
-import { keyboard } from '../../platform/device/keyboard';
+import { keyboard } from '@/platform/device/keyboard';
 
 interface Props extends ScrollViewProps {
   ref?: Ref<ScrollView | null>;

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import { keyboard } from '../../platform/device/keyboard';
+import { keyboard } from '@/platform/device/keyboard';
 import { AboveKeyboard } from './AboveKeyboard';
 import { FormScrollView } from './FormScrollView';
 

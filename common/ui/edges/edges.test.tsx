@@ -9,9 +9,9 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { keyboard } from '@/platform/device/keyboard';
 import { ServiceRatingPanel } from '../../customerService/ServiceRatingPanel';
 import { GuideOverlay } from '../../guides/GuideOverlay';
-import { keyboard } from '../../platform/device/keyboard';
 import { OverlayPanel } from '../layers/OverlayPanel';
 import { AboveKeyboard } from './AboveKeyboard';
 import { BottomBar } from './BottomBar';

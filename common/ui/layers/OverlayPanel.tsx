@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { clip } from '../../platform/views/clip';
+import { clip } from '@/platform/views/clip';
 import { colors, layers } from '../../theme';
 import { BottomBar } from '../edges/BottomBar';
 import { FADE_MS, fadeTo, springTo } from '../motion/fadeTo';

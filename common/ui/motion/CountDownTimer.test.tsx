@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { appState } from '../../platform/device/appState';
-import type { AppStatus } from '../../platform/device/appState.types';
+import { appState } from '@/platform/device/appState';
+import type { AppStatus } from '@/platform/device/appState.types';
 import { Text } from '../text/Text';
 import { CountDownTimer, type TimeLeft } from './CountDownTimer';
 

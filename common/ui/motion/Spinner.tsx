@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Keyframes } from '../../platform/views/Keyframes';
-import { LineDrawing } from '../../platform/views/LineDrawing';
+import { Keyframes } from '@/platform/views/Keyframes';
+import { LineDrawing } from '@/platform/views/LineDrawing';
 
 const ROUND_MS = 1000;
 const PULSE = { at: [0, 1], scale: [0, 1], opacity: [1, 0] };

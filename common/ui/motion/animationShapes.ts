@@ -1,5 +1,5 @@
 /** What the app's own vector animations are put together from. */
-import type { AnimationDocument } from '../../platform/views/VectorAnimation.types';
+import type { AnimationDocument } from '@/platform/views/VectorAnimation.types';
 
 export const INK = [0.14, 0.14, 0.14, 1];
 export const ACCENT = [0.91, 0.36, 0.25, 1];

@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { device } from '../../platform/device/device';
+import { device } from '@/platform/device/device';
 
 export const FADE_MS = 300;
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { appState } from '../../platform/device/appState';
+import { appState } from '@/platform/device/appState';
 
 /** A date text, or milliseconds since 1970. */
 export type EndTime = string | number | null | undefined;

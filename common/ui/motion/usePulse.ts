@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { afterInteractions } from '../../platform/device/afterInteractions';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { useNativeDriver } from './fadeTo';
 
 const STEP_MS = 500;

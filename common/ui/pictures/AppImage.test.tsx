@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import { CachedImage } from '@/platform/views/CachedImage';
 import { rootStores } from '@/stores';
-import { CachedImage } from '../../platform/views/CachedImage';
 import { AppImage } from './AppImage';
 import { ReleaseWhenBuried } from './ReleaseWhenBuried';
 

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { CachedImage } from '../../platform/views/CachedImage';
-import type { CachedImageProps } from '../../platform/views/CachedImage.types';
+import { CachedImage } from '@/platform/views/CachedImage';
+import type { CachedImageProps } from '@/platform/views/CachedImage.types';
 import { getCurrentImageUrl } from './getCurrentImageUrl';
 import { ReleaseObserver, type ReleaseProps } from './ReleaseObserver';
 

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { LineDrawing } from '../../platform/views/LineDrawing';
+import { LineDrawing } from '@/platform/views/LineDrawing';
 import { colors } from '../../theme';
 
 const GRID = 24;

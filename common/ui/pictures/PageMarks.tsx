@@ -1,6 +1,6 @@
 import range from 'lodash/range';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Keyframes } from '../../platform/views/Keyframes';
+import { Keyframes } from '@/platform/views/Keyframes';
 import { colors } from '../../theme';
 
 const FILLING = { at: [0, 1], scaleX: [0, 1] };

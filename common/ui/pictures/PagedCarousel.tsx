@@ -17,7 +17,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useMousePaging } from '../../platform/gestures/useMousePaging';
+import { useMousePaging } from '@/platform/gestures/useMousePaging';
 import { useNativeDriver } from '../motion/fadeTo';
 import { PageMarks, type PageMarksLook } from './PageMarks';
 

@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import type { PictureSize } from '../../platform/views/CachedImage.types';
+import type { PictureSize } from '@/platform/views/CachedImage.types';
 
 /** A remote picture's own size in pixels. It never fails: one that can't be read is 0 × 0. */
 export const getImageSizes = (uri: string) =>

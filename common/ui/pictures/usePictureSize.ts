@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import type { PictureSize } from '@/platform/views/CachedImage.types';
 import type { Maybe } from '@/stores/records';
-import type { PictureSize } from '../../platform/views/CachedImage.types';
 import { getImageSizes } from './getImageSizes';
 
 /** A remote picture's own size in pixels. Null until it is known, and when it can't be read. */

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { device } from '../../platform/device/device';
-import { touchSlop } from '../../platform/gestures/touchSlop';
+import { device } from '@/platform/device/device';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { colors } from '../../theme';
 import { Icon } from '../pictures/Icon';
 import { scaleSize } from '../scaleSize';

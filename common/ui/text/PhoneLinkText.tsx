@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
-import { openUrl } from '../../platform/device/openUrl';
+import { openUrl } from '@/platform/device/openUrl';
 import { splitLinks } from './splitLinks';
 import { Text } from './Text';
 

@@ -1,4 +1,4 @@
-import { settings } from '@/common/settings';
+import { settings } from '@/platform/settings';
 import type { FaqData } from '@/stores/app/FaqStore';
 import { SERVICE_HOURS } from '../SERVICE_HOURS';
 

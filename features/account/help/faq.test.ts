@@ -1,5 +1,5 @@
 import { fakeFetch, settle } from '@/api/fakeFetch';
-import { keyValueStorage } from '@/common/platform/device/keyValueStorage';
+import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { rootStores } from '@/stores';
 import { builtInFaqData } from './builtInFaqData';
 import { getFaqData } from './getFaqData';

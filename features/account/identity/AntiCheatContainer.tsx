@@ -4,7 +4,6 @@ import { SERVICE_TYPES } from '@/api';
 import { storeCustomer } from '@/common/loaders/storeCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
-import { settings } from '@/common/settings';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
@@ -12,6 +11,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 
 const EXPLANATION =

@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { identifyCustomer } from '@/common/signIn/identifyCustomer';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { showNotice } from '../showNotice';
 import { followBinding } from './followBinding';

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { statusBar } from '@/common/platform/device/statusBar';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { FadingNavigationBar } from '@/features/catalogue/kit/banner/FadingNavigationBar';
 import { type ListScroll, useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
+import { statusBar } from '@/platform/device/statusBar';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 
 const FADE = [112.5, 150] as const;
 

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { openUserAgreement } from '@/common/links/openUserAgreement';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { settings } from '@/common/settings';
 import { SharePanel } from '@/common/share/SharePanel';
 import { colors, fontSize, space } from '@/common/theme';
 import { SettingRow } from '@/common/ui/buttons/SettingRow';
@@ -9,6 +8,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { Text } from '@/common/ui/text/Text';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { PageHeading } from '../PageHeading';
 import { SERVICE_HOURS } from '../SERVICE_HOURS';

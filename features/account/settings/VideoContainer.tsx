@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
 import { colors } from '@/common/theme';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import { VideoPlayer } from '@/platform/views/VideoPlayer';
 
 /** Plays the video that a link or a push names, and closes when it ends. */
 export default function VideoContainer({ navigation, route }: ScreenProps<'Video'>) {

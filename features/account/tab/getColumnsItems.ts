@@ -1,9 +1,9 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { settings } from '@/common/settings';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { updateFreeService } from '@/features/payments/kit/accountQueries';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 

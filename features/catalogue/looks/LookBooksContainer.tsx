@@ -10,12 +10,12 @@ import {
 } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { device } from '@/common/platform/device/device';
 import { colors } from '@/common/theme';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { useAnswer } from '@/common/useAnswer';
 import { Column } from '@/common/viewability/Column';
 import { viewableItemsLookBooks } from '@/common/viewability/viewabilityTracker';
+import { device } from '@/platform/device/device';
 import { FadingNavigationBar } from '../kit/banner/FadingNavigationBar';
 import { useListScroll } from '../kit/list/useListScroll';
 import type { Look } from '../kit/looks/Look';

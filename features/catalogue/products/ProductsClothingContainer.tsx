@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { getChosenFilters } from '../kit/filters/getChosenFilters';
 import { showFilterPanel } from '../kit/filters/showFilterPanel';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { TopTabs } from '@/common/platform/views/TopTabs';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
+import { TopTabs } from '@/platform/views/TopTabs';
 import ProductsBrandsContainer from '../brands/ProductsBrandsContainer';
 import ProductsAccessoryContainer from './ProductsAccessoryContainer';
 import ProductsClothingContainer from './ProductsClothingContainer';

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import type { TopTabBarProps } from '@/common/platform/views/TopTabs.types';
 import { colors } from '@/common/theme';
 import { BarButtonItem } from '@/common/ui/buttons/BarButtonItem';
 import { DottedTab } from '@/common/ui/buttons/DottedTab';
 import { ToteCartButton } from '@/features/tote-cart/kit/ToteCartButton';
+import type { TopTabBarProps } from '@/platform/views/TopTabs.types';
 import { rootStores } from '@/stores';
 
 const TITLES = ['衣服', '配饰', '品牌'];

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
-import { clip } from '@/common/platform/views/clip';
 import { colors } from '@/common/theme';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { clip } from '@/platform/views/clip';
 
 const TAG_HEIGHT = 28;
 const TAG_GAP = 10;

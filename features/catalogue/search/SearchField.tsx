@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentRef, useCallback, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
 import { Icon, SearchIcon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { searchBarStyles } from './searchBarStyles';
 
 interface Props {

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { captureView } from '@/common/platform/device/captureView';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { captureView } from '@/platform/device/captureView';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { LikeHeart } from '../kit/likes/LikeHeart';

@@ -1,11 +1,11 @@
 import { type ReactElement, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
-import { device } from '@/common/platform/device/device';
-import { useLatest } from '@/common/useLatest';
 import type { Column } from '@/common/viewability/Column';
 import { viewableItemsCustomerPhotos } from '@/common/viewability/viewabilityTracker';
 import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
+import { device } from '@/platform/device/device';
+import { useLatest } from '@/platform/useLatest';
 import { PostRoom } from './PostRoom';
 import type { ShownPost } from './ShownPost';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BarButtonItem, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Icon, SearchIcon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TextInput } from '@/common/ui/text/TextInput';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { TaggedProduct } from './DraftPhoto';
 import { FoundProducts } from './tagging/FoundProducts';
 

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
-import { LineDrawing } from '@/common/platform/views/LineDrawing';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { LineDrawing } from '@/platform/views/LineDrawing';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
 import { getShortName } from './getShortName';

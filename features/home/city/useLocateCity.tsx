@@ -1,9 +1,9 @@
 import { getReverseGeocodingUrl, LocationHelper } from '@/common/location/LocationHelper';
-import { device } from '@/common/platform/device/device';
-import { POSITION_CODES } from '@/common/platform/device/PositionFailure';
-import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
 import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { device } from '@/platform/device/device';
+import { POSITION_CODES } from '@/platform/device/PositionFailure';
+import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
 

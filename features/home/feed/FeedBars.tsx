@@ -3,7 +3,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import type { ParamList } from '@/common/navigation/ScreenProps';
 import { HomeIcon, HomeScrollTopTopIcon } from '@/common/navigation/tabOptions';
-import { statusBar } from '@/common/platform/device/statusBar';
+import { statusBar } from '@/platform/device/statusBar';
 import { useWhenScrolled } from './feedHooks';
 import { useIsFarDown } from './useIsFarDown';
 

@@ -1,9 +1,9 @@
 import { when } from 'mobx';
 import { createContext, use, useEffect, useMemo, useState } from 'react';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
-import { useLatest } from '@/common/useLatest';
 import { useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
+import { afterInteractions } from '@/platform/device/afterInteractions';
+import { useLatest } from '@/platform/useLatest';
 import type { Feed, Reloader } from './Feed';
 
 export const FeedContext = createContext<Feed | null>(null);

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appState } from '@/common/platform/device/appState';
-import { statusBar } from '@/common/platform/device/statusBar';
-import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
 import { AppImage } from '@/common/ui/pictures/AppImage';
+import { appState } from '@/platform/device/appState';
+import { statusBar } from '@/platform/device/statusBar';
+import { VideoPlayer } from '@/platform/views/VideoPlayer';
 
 /** The looping film behind the guide. It rests while something covers it or the app is away. */
 export function GuideBackground({ isInFront }: { isInFront: boolean }) {

@@ -2,10 +2,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalHost } from '@/app/layers/ModalHost';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { backKey } from '@/common/platform/device/backKey';
-import { connectivity } from '@/common/platform/device/connectivity';
-import { device } from '@/common/platform/device/device';
-import { oneClickSignIn } from '@/common/platform/sdk/oneClickSignIn';
+import { backKey } from '@/platform/device/backKey';
+import { connectivity } from '@/platform/device/connectivity';
+import { device } from '@/platform/device/device';
+import { oneClickSignIn } from '@/platform/sdk/oneClickSignIn';
 import { rootStores } from '@/stores';
 import GuideContainer from './GuideContainer';
 

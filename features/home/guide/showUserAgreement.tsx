@@ -1,7 +1,7 @@
 import { startAfterAgreement } from '@/common/analytics/startAfterAgreement';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { backKey } from '@/common/platform/device/backKey';
-import { device } from '@/common/platform/device/device';
+import { backKey } from '@/platform/device/backKey';
+import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
 import { UserAgreementDialog } from './UserAgreementDialog';
 

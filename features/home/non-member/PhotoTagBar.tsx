@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 
 export const TAG_BAR_HEIGHT = 58;
 

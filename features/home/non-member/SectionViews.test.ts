@@ -1,5 +1,5 @@
 import { sentEvents } from '@/common/analytics/sentEvents';
-import { standIns } from '@/common/platform/sdk/standIns';
+import { standIns } from '@/platform/sdk/standIns';
 import type { FeedRow } from '../feed/feedRows';
 import { PHOTOS, SectionViews } from './SectionViews';
 

@@ -7,9 +7,9 @@ import { queryClothingOccasionBanner } from '@/common/loaders/queryClothingOccas
 import { updateCopyWritingData } from '@/common/loaders/updateCopyWritingData';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
-import { appState } from '@/common/platform/device/appState';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
+import { afterInteractions } from '@/platform/device/afterInteractions';
+import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { whenRead } from '@/stores/persist';

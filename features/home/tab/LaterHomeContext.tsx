@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import type { laterHome } from './laterHome';
 
 type LaterHome = typeof laterHome;

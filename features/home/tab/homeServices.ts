@@ -1,10 +1,10 @@
 import { deeplinkRoute } from '@/common/links/deeplinkRouter';
 import type { CurrentRoute } from '@/common/links/Link';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { appState } from '@/common/platform/device/appState';
-import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
 import { clearJPushBadge, initJPush, removeJPushEventListeners } from '@/common/push/pushService';
 import { getNewestVersionAlert } from '@/common/version/getNewestVersionAlert';
+import { appState } from '@/platform/device/appState';
+import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 
 export { deeplinkRoute };
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CurrentRoute } from '@/common/links/Link';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
-import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
+import { afterInteractions } from '@/platform/device/afterInteractions';
+import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 
 // Loaded late, with the link router behind it: the first drawing needs none of it.
 const services = () => require('./homeServices') as typeof import('./homeServices');

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useServerPopup } from '@/common/popups/useServerPopup';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import type { Feed } from '../feed/Feed';
 import { HomeTab } from './HomeTab';
 import { useLaterHome } from './LaterHomeContext';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useAppReturn } from '@/common/useAppReturn';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import type { Maybe } from '@/stores/records';
 import { useLaterHome } from '../tab/LaterHomeContext';
 import { CONDITION_DAY_DATAS } from './CONDITION_DAY_DATAS';

@@ -1,5 +1,4 @@
 import times from 'lodash/times';
-import type { AnimationDocument } from '@/common/platform/views/VectorAnimation.types';
 import {
   disc,
   fill,
@@ -10,6 +9,7 @@ import {
   stroke,
   trim,
 } from '@/common/ui/motion/animationShapes';
+import type { AnimationDocument } from '@/platform/views/VectorAnimation.types';
 import type { Maybe } from '@/stores/records';
 
 const BLUE = [0.73, 0.89, 0.96, 1];

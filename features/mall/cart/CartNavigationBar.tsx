@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BarButtonItem, NavigationBar } from '@/common/ui/NavigationBar';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import type { CartVisit } from './CartVisit';
 import { MallCouponPanel } from './MallCouponPanel';

@@ -2,10 +2,10 @@ import clamp from 'lodash/clamp';
 import { type PropsWithChildren, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Motion } from '@/common/gestures/Motion';
-import { useSidewaysDrag } from '@/common/platform/gestures/useSidewaysDrag';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { useSidewaysDrag } from '@/platform/gestures/useSidewaysDrag';
 
 const ACTION_WIDTH = 74;
 const FRICTION = 2;

@@ -1,11 +1,11 @@
 import { DeviceEventEmitter } from 'react-native';
 import { fakeFetch, settle } from '@/api/fakeFetch';
-import { appState } from '@/common/platform/device/appState';
 import { payOrder, sendRequest } from '@/features/payments/kit/paymentService';
+import { appState } from '@/platform/device/appState';
 import { MallPayment } from './MallPayment';
 
 jest.mock('@/features/payments/kit/paymentService');
-jest.mock('@/common/platform/device/appState', () => ({
+jest.mock('@/platform/device/appState', () => ({
   appState: { listen: jest.fn(() => () => {}) },
 }));
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import {
@@ -19,6 +18,7 @@ import {
 } from '@/common/ui/motion/animationShapes';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { MALL_EVENTS } from '../MALL_EVENTS';
 
 const { layer, animation } = stage(84, 60);

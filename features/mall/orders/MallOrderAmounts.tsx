@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { subtractYuan } from '@/common/yuan';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { AmountRow } from '../checkout/AmountRow';
 import type { MallOrder } from '../checkout/MallPayment';
 

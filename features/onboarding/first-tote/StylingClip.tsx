@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { VideoPlayer } from '@/platform/views/VideoPlayer';
 
 /** What she watches while her clothes are being chosen. */
 export function StylingClip({ text, clip }: { text: string; clip: number }) {

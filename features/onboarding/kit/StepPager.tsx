@@ -1,9 +1,9 @@
 import { type ReactNode, useDeferredValue, useLayoutEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { clip } from '@/common/platform/views/clip';
-import { unseen } from '@/common/platform/views/unseen';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
+import { clip } from '@/platform/views/clip';
+import { unseen } from '@/platform/views/unseen';
 
 const PAGE_WIDTH = scaleSize(DESIGN_WIDTH);
 export const SLIDE_MS = 300;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { PickerConfig, PickerData, PickerValue } from '@/common/picker/PickerConfig';
-import { keyboard } from '@/common/platform/device/keyboard';
+import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 
 export interface WheelProps {

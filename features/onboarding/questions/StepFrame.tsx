@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import type { Sender } from '@/common/requests/Sender';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -9,6 +8,7 @@ import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { OnboardingStepHeader } from './OnboardingStepHeader';
 
 type Props = PropsWithChildren<ComponentProps<typeof OnboardingStepHeader> & { footer: ReactNode }>;

@@ -1,4 +1,4 @@
-import type { AnalyticsProperties } from '@/common/platform/sdk/analytics';
+import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 import type { Questions } from '../kit/questionDocument';
 
 /** What the flow hands to each of its steps. */

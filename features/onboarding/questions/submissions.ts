@@ -5,7 +5,7 @@
 import mapKeys from 'lodash/mapKeys';
 import pickBy from 'lodash/pickBy';
 import type { PickerValue } from '@/common/picker/PickerConfig';
-import type { AnalyticsProperties } from '@/common/platform/sdk/analytics';
+import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 import { fromBirthdayLabels } from '../kit/birthday/birthdayLabels';
 import type { UsualSizes } from '../kit/getNumberSize';
 import { fromMarriageLabels } from '../kit/marriageLabels';

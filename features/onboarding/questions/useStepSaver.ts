@@ -1,7 +1,7 @@
 import { SERVICE_TYPES } from '@/api';
 import type { OnFailure } from '@/api/gateway';
-import type { AnalyticsProperties } from '@/common/platform/sdk/analytics';
 import { useSender } from '@/common/requests/useSender';
+import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 import { type StyleInput, saveStyle } from '../kit/profileService';
 import type { SavedAnswer } from '../kit/savedAnswers';
 import { toastMissingAnswer } from '../kit/toastMissingAnswer';

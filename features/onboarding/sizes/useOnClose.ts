@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 
 /** Runs when the screen goes, by whichever way. */
 export function useOnClose(callback?: () => void) {

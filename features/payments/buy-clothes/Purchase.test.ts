@@ -1,4 +1,4 @@
-import { standIns } from '@/common/platform/sdk/standIns';
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { fakeGateway, holdWeChat, pass, WECHAT_PAYMENT } from '../fakeGateway';
 import { type Basket, Purchase } from './Purchase';

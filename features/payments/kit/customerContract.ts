@@ -1,6 +1,6 @@
 import { SERVICE_TYPES } from '@/api';
-import { weChat } from '@/common/platform/sdk/weChat';
 import { mutate } from '@/common/requests/mutate';
+import { weChat } from '@/platform/sdk/weChat';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { PAYMENT_METHODS } from './PAYMENT_METHODS';

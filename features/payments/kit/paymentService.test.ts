@@ -1,4 +1,4 @@
-import { standIns } from '@/common/platform/sdk/standIns';
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { fakeGateway, pass, WECHAT_PAYMENT } from '../fakeGateway';
 import { enableCustomerContract } from './customerContract';

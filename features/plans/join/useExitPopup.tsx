@@ -4,8 +4,8 @@ import { GET } from '@/api/gateway';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import { WechatSubscribeMessageModal } from '@/common/advisor/WechatSubscribeMessageModal';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { useLatest } from '@/common/useLatest';
 import { QuestionnairePopup } from '@/features/payments/kit/questionnaire/QuestionnairePopup';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 
 /** Asks a first buyer who leaves unpaid for her reason, or offers her an advisor. */

@@ -1,10 +1,10 @@
 import { type IObservableValue, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
-import type { VectorAnimationProps } from '@/common/platform/views/VectorAnimation.types';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
+import type { VectorAnimationProps } from '@/platform/views/VectorAnimation.types';
 import { pendingAnimation, SUCCESS_FRAMES, WAITING_FRAMES } from './pendingAnimation';
 
 export function PendingLayer(props: Pick<VectorAnimationProps, 'frames' | 'loop' | 'progress'>) {

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { settings } from '@/common/settings';
 import { colors } from '@/common/theme';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { settings } from '@/platform/settings';
 import { look } from './look';
 
 export function PlansAgreement({ name = '《用户协议》', hasIcon = false }) {

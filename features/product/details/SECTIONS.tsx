@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
-import { settings } from '@/common/settings';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { AdvisorBanner } from '@/features/catalogue/kit/AdvisorBanner';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
 import { reportDetailPhotoVisit } from '../kit/photos/FullScreen';

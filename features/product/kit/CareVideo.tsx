@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { device } from '@/common/platform/device/device';
-import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
-import type { VideoPlayerHandle } from '@/common/platform/views/VideoPlayer.types';
-import { settings } from '@/common/settings';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { device } from '@/platform/device/device';
+import { settings } from '@/platform/settings';
+import { VideoPlayer } from '@/platform/views/VideoPlayer';
+import type { VideoPlayerHandle } from '@/platform/views/VideoPlayer.types';
 
 const SOURCE = { uri: `${settings.staticOrigin}/kol_activity/promo_video/video.mp4` };
 

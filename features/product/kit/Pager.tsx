@@ -1,9 +1,9 @@
 import noop from 'lodash/noop';
 import { type ReactNode, useRef } from 'react';
 import { FlatList, type ScrollView, View } from 'react-native';
-import { device } from '@/common/platform/device/device';
-import { useMomentumEnd } from '@/common/platform/gestures/useMomentumEnd';
-import { useMousePaging } from '@/common/platform/gestures/useMousePaging';
+import { device } from '@/platform/device/device';
+import { useMomentumEnd } from '@/platform/gestures/useMomentumEnd';
+import { useMousePaging } from '@/platform/gestures/useMousePaging';
 
 interface Props<Page> {
   pages: readonly Page[];

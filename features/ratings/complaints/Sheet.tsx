@@ -1,6 +1,5 @@
 import { type ReactNode, useRef } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
@@ -8,6 +7,7 @@ import { OverlayPanel } from '@/common/ui/layers/OverlayPanel';
 import { Icon, type IconName } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { look } from '../parts/look';
 
 /** Slides up over the screen. Only its own controls and the back key close it. */

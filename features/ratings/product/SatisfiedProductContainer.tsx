@@ -4,13 +4,13 @@ import { DeviceEventEmitter, Pressable, ScrollView, StyleSheet, View } from 'rea
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { useSender } from '@/common/requests/useSender';
 import { colors, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { ItemPhoto, tileGrid } from '../parts/ItemPhoto';
 import { look } from '../parts/look';
 import { rateableOf } from '../ratingRules';

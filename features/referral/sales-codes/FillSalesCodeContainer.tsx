@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { keyboard } from '@/common/platform/device/keyboard';
 import { useSender } from '@/common/requests/useSender';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { showBindSuccessAlert } from '@/common/salesCode/showBindSuccessAlert';
@@ -13,6 +12,7 @@ import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 
 export default function FillSalesCodeContainer({ navigation }: ScreenProps<'FillSalesCode'>) {

@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { AdvisorChannel } from '@/common/advisor/WechatAdvisorContactChannels';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { CachedImage } from '@/common/platform/views/CachedImage';
-import type { PictureSize } from '@/common/platform/views/CachedImage.types';
 import { space } from '@/common/theme';
 import { getImageSizes } from '@/common/ui/pictures/getImageSizes';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
+import { CachedImage } from '@/platform/views/CachedImage';
+import type { PictureSize } from '@/platform/views/CachedImage.types';
 
 /** How to add the fashion advisor on WeChat, in the pictures that the service has for a channel. */
 export default function WechatAdvisorCustomerServiceContainer({

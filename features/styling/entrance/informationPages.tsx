@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { openUrl } from '@/common/platform/device/openUrl';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
+import { openUrl } from '@/platform/device/openUrl';
 import type { Maybe } from '@/stores/records';
 import { InformationPage } from '../InformationPage';
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
-import { clip } from '@/common/platform/views/clip';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
 import { springTo } from '@/common/ui/motion/fadeTo';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
+import { clip } from '@/platform/views/clip';
 import { rootStores } from '@/stores';
 import type { PersonalRecommendItem } from '@/stores/catalogue/RecommendStore';
 import { CardDeck, type CardDeckHandle } from './CardDeck';

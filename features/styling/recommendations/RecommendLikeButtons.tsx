@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { extendStreak, isCelebrated, type LikeAnswer, type Streak } from './recommendationRules';
 import { CONTINUOUS_DISLIKE, CONTINUOUS_LIKE, STREAK_ANIMATION_MS } from './streakAnimations';
 

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { keyboard } from '@/common/platform/device/keyboard';
 import { getRegionWheels } from '@/common/regions/regions';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import type { AddressDraft } from '../kit/addresses/addressForm';
 import { AddShippingAddress, EditShippingAddress } from '../kit/addresses/ShippingAddressForms';

@@ -4,7 +4,7 @@ import { QNetwork } from '@/api/gateway';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
 import type { GuideKind } from '@/common/guides/getGuidePages';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { Banner } from '@/stores/records';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';

@@ -2,13 +2,13 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { appState } from '@/common/platform/device/appState';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { ListTitle } from '@/features/catalogue/kit/filters/header/TitleRow';
+import { appState } from '@/platform/device/appState';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { emptyHanger } from './emptyHanger';
 
 /** Invites her to make a first wish. The animation plays anew whenever she comes back. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import * as shapes from '@/common/ui/motion/animationShapes';
 import { Text } from '@/common/ui/text/Text';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 
 /** A disc swells, and a tick draws itself on it. */
 function drawTick() {

@@ -1,6 +1,6 @@
-import { LineDrawing } from '@/common/platform/views/LineDrawing';
-import type { LineDrawingProps } from '@/common/platform/views/LineDrawing.types';
 import { colors } from '@/common/theme';
+import { LineDrawing } from '@/platform/views/LineDrawing';
+import type { LineDrawingProps } from '@/platform/views/LineDrawing.types';
 
 const BODY = 'M1 6v10.5A1.5 1.5 0 0 0 2.5 18h15a1.5 1.5 0 0 0 1.5-1.5V6';
 const LID = 'M1 6l3-5h12l3 5zM10 1v5';

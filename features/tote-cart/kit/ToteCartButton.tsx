@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import { ToteBoxIcon } from './ToteBoxIcon';
 

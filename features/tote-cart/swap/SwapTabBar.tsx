@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { TopTabBarProps } from '@/common/platform/views/TopTabs.types';
 import { colors, fontSize } from '@/common/theme';
 import { DottedTab } from '@/common/ui/buttons/DottedTab';
+import type { TopTabBarProps } from '@/platform/views/TopTabs.types';
 
 export function SwapTabBar({ titles, state, navigation }: TopTabBarProps & { titles: string[] }) {
   return (

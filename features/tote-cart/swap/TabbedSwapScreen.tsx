@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { TopTabs } from '@/common/platform/views/TopTabs';
-import type { TopTabsProps } from '@/common/platform/views/TopTabs.types';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { TopTabs } from '@/platform/views/TopTabs';
+import type { TopTabsProps } from '@/platform/views/TopTabs.types';
 import { SwapTabBar } from './SwapTabBar';
 
 interface Props extends Pick<TopTabsProps, 'screens'> {

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { colors, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Spinner } from '@/common/ui/motion/Spinner';
@@ -13,6 +12,7 @@ import {
   useFadingBarHeight,
 } from '@/features/catalogue/kit/banner/FadingNavigationBar';
 import { type ListScroll, useListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { ProductBrief, ProductDetails } from './product/productSections';
 import { type ProductDetail, TopPager } from './product/TopPager';
 import { usePageVideos } from './product/usePageVideos';

@@ -1,8 +1,8 @@
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { WebView } from '@/common/platform/views/WebView';
-import type { LoadRequest } from '@/common/platform/views/WebView.types';
-import { settings } from '@/common/settings';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { WebView } from '@/common/webPage/WebView';
+import type { LoadRequest } from '@/common/webPage/WebView.types';
+import { settings } from '@/platform/settings';
 
 export default function FreeServiceHelpContainer({
   navigation,

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { device } from '@/common/platform/device/device';
-import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
-import type { VideoPlayerHandle } from '@/common/platform/views/VideoPlayer.types';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import { device } from '@/platform/device/device';
+import { VideoPlayer } from '@/platform/views/VideoPlayer';
+import type { VideoPlayerHandle } from '@/platform/views/VideoPlayer.types';
 import type { GuidePage } from './guidePages';
 
 interface Props extends GuidePage {

@@ -1,5 +1,5 @@
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { settings } from '@/common/settings';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 
 /** The free selection ("raz") or the free purchase ("vav"). */

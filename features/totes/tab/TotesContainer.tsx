@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
+import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { PullToRefresh } from '@/common/platform/gestures/PullToRefresh';
 import { colors } from '@/common/theme';
 import { NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { FloatBadgeButton } from '@/features/catalogue/kit/FloatBadgeButton';

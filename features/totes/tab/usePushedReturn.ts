@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 
 /**

@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { appState } from '@/common/platform/device/appState';
 import { ask } from '@/common/requests/ask';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { ToteOverview } from './ToteOverview';
 

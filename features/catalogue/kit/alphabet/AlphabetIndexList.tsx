@@ -1,9 +1,9 @@
 import { type ReactElement, useMemo, useRef, useState } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
-import { device } from '@/common/platform/device/device';
 import { colors, fontSize } from '@/common/theme';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { Text } from '@/common/ui/text/Text';
+import { device } from '@/platform/device/device';
 import { EmptyProduct } from '../list/EmptyProduct';
 import { LetterBar } from './LetterBar';
 import {

@@ -1,10 +1,10 @@
 import clamp from 'lodash/clamp';
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useDragSurface } from '@/common/platform/gestures/useDragSurface';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { useDragSurface } from '@/platform/gestures/useDragSurface';
 
 const LETTER_HEIGHT = scaleSize(20);
 

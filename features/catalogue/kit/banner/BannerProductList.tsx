@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Overscroll } from '@/common/platform/gestures/Overscroll';
 import { colors } from '@/common/theme';
 import { BarButtonItem } from '@/common/ui/NavigationBar';
 import { FoldText } from '@/common/ui/text/FoldText';
+import { Overscroll } from '@/platform/gestures/Overscroll';
 import type { ListItem } from '../list/ListItem';
 import { ProductList, type ProductListProps } from '../list/ProductList';
 import type { ListScroll } from '../list/useListScroll';

@@ -8,11 +8,11 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
-import type { AnimationDocument } from '@/common/platform/views/VectorAnimation.types';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
+import type { AnimationDocument } from '@/platform/views/VectorAnimation.types';
 import { glide } from './glide';
 
 export interface DetailLook {

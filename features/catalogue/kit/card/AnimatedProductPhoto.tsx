@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { clip } from '@/common/platform/views/clip';
 import { AppImage } from '@/common/ui/pictures/AppImage';
+import { clip } from '@/platform/views/clip';
 import type { CardPhoto, CardProduct, CellSize } from '../list/ListItem';
 import { glide } from './glide';
 import { One, Three, Two } from './photoSequences';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
-import { device } from '@/common/platform/device/device';
 import { colors } from '@/common/theme';
+import { device } from '@/platform/device/device';
 import type { CellSize } from '../list/ListItem';
 import { GAP, getCardWidth } from './cardGeometry';
 

@@ -1,6 +1,6 @@
 import { type Insets, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { AppImage } from '@/common/ui/pictures/AppImage';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { AnimatedClosetButton, type DetailLook } from './AnimatedClosetButton';
 import { isInCloset, type WishedProduct } from './beginClosetChange';
 import { type ClosetOptions, toggleCloset } from './toggleCloset';

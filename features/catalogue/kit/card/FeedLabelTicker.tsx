@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { device } from '@/common/platform/device/device';
-import { clip } from '@/common/platform/views/clip';
 import { colors, fontSize } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
+import { device } from '@/platform/device/device';
+import { clip } from '@/platform/views/clip';
 import { rootStores } from '@/stores';
 import type { CardProduct } from '../list/ListItem';
 import { glide } from './glide';

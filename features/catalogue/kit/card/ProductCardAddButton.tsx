@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { AppImage } from '@/common/ui/pictures/AppImage';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import type { CardProduct } from '../list/ListItem';
 import { useStoreAnswer } from './useStoreAnswer';

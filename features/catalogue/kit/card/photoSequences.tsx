@@ -5,7 +5,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useIsAfter } from '@/common/useIsAfter';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import type { CellSize } from '../list/ListItem';
 import { pixelWidth } from './cardGeometry';
 import { glide } from './glide';

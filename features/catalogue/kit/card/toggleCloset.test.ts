@@ -1,7 +1,7 @@
 import { fakeFetch, settle } from '@/api/fakeFetch';
 import { sentEvents } from '@/common/analytics/sentEvents';
-import { standIns } from '@/common/platform/sdk/standIns';
 import { Column } from '@/common/viewability/Column';
+import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import type { ListReportData } from '../list/ListItem';
 import { toggleCloset } from './toggleCloset';

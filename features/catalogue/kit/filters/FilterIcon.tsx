@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
-import { LineDrawing } from '@/common/platform/views/LineDrawing';
 import { colors } from '@/common/theme';
+import { LineDrawing } from '@/platform/views/LineDrawing';
 
 const FUNNEL = 'M.75 1h10.5L7.4 5.7V11L4.6 9.5V5.7z';
 

@@ -1,9 +1,9 @@
 import sample from 'lodash/sample';
 import { useState } from 'react';
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { device } from '@/common/platform/device/device';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
+import { device } from '@/platform/device/device';
 import { wisdomList } from './wisdomList';
 
 interface Props {

@@ -4,10 +4,10 @@ import { Animated, Dimensions, type LayoutChangeEvent, StyleSheet, View } from '
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ListScroller } from '@/common/paging/KeptJump';
 import { PagedFlatList, type PagedFlatListProps } from '@/common/paging/PagedFlatList';
-import { device } from '@/common/platform/device/device';
 import { colors } from '@/common/theme';
-import { useLatest } from '@/common/useLatest';
 import { getCurrentItemKey } from '@/common/viewability/viewabilityTracker';
+import { device } from '@/platform/device/device';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { defaultColumns, getCellHeight } from './gridGeometry';
 import type { SharedCellProps } from './ListCell';

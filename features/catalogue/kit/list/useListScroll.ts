@@ -6,7 +6,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import type { ProductListHandle } from './ProductList';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;

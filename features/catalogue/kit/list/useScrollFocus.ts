@@ -1,6 +1,6 @@
 import throttle from 'lodash/throttle';
 import { useEffect } from 'react';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { type GridGeometry, getFocusIndexByOffset } from './getFocusIndexByOffset';
 import type { ListItem } from './ListItem';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import type { ListItem } from './ListItem';
 
 /**

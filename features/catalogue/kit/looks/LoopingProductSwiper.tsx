@@ -1,12 +1,12 @@
 import throttle from 'lodash/throttle';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { PagedCarousel, type PagedCarouselHandle } from '@/common/ui/pictures/PagedCarousel';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { useLatest } from '@/common/useLatest';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { useLatest } from '@/platform/useLatest';
 import type { LookProduct, TileOptions } from './Look';
 import { LookTile, tileBox } from './LookTile';
 import { getReachablePages, turnPage } from './swiperPages';

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import {
   ACCENT,
@@ -15,6 +14,7 @@ import {
   stage,
   stroke,
 } from '@/common/ui/motion/animationShapes';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 
 const LABEL = '首页晒单奖励浮窗入口';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { getLikeCountText } from '../counts';
 import type { PostId } from '../Post';
 import { LikeHeart } from './LikeHeart';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { getLikeCountText } from '../counts';
 import type { PostId } from '../Post';
 import { beatingHeart } from './beatingHeart';

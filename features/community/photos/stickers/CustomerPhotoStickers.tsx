@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PulseDot } from '@/common/photoViewer/PulseDot';
-import { device } from '@/common/platform/device/device';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { device } from '@/platform/device/device';
 import type { PostPhoto, PostSticker } from '../ShownPost';
 import { STICKER_HEIGHT, StickerLabel } from './StickerLabel';
 import { getTitleWidth, isInVisibleBand, withoutOverlaps } from './stickerRules';

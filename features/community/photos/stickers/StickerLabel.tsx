@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Keyframes } from '@/common/platform/views/Keyframes';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import { Keyframes } from '@/platform/views/Keyframes';
 import type { Maybe } from '@/stores/records';
 
 interface Props {

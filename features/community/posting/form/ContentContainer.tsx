@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { PrefixedTextInput } from '@/common/platform/views/PrefixedTextInput';
 import { colors, fontSize, space } from '@/common/theme';
+import { PrefixedTextInput } from '@/common/ui/text/PrefixedTextInput';
 import { Text } from '@/common/ui/text/Text';
 import { readEditedText } from '../postRules';
 import { FormSection } from './FormSection';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { MUTATION_CREATE_CUSTOMER_PHOTO, QUERY_STYLE_TAGS } from '@/api/groups/customerPhotos';
-import { keyboard } from '@/common/platform/device/keyboard';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { useSender } from '@/common/requests/useSender';
+import { keyboard } from '@/platform/device/keyboard';
 import type { Answer } from '@/stores/records';
 import type { ShownPost } from '../../photos/ShownPost';
 import { checkSubmit, getCreateCustomerPhotoInput, type PostSubject } from '../postRules';

@@ -3,8 +3,8 @@ import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { followTouches } from '@/common/gestures/followTouches';
 import { PulseDot } from '@/common/photoViewer/PulseDot';
-import { useDragSurface } from '@/common/platform/gestures/useDragSurface';
-import { useLatest } from '@/common/useLatest';
+import { useDragSurface } from '@/platform/gestures/useDragSurface';
+import { useLatest } from '@/platform/useLatest';
 import { StickerLabel } from '../../photos/stickers/StickerLabel';
 import type { DraftSticker } from '../DraftPhoto';
 import {

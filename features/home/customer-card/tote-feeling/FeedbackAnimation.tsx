@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import {
   ACCENT,
   disc,
@@ -14,6 +13,7 @@ import {
   trim,
   WHITE,
 } from '@/common/ui/motion/animationShapes';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 
 const { layer, sparks, animation } = stage(100, 100);
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { device } from '@/common/platform/device/device';
 import { Text } from '@/common/ui/text/Text';
+import { device } from '@/platform/device/device';
 import { useScrollEffect } from '../../feed/feedHooks';
 
 const KEYSTROKE_MS = 200;

@@ -1,11 +1,11 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { RecallTopic } from '@/stores/catalogue/CollectionsStore';
 import { GarmentPicture } from '../../sections/GarmentPicture';
 import { sectionStyles } from '../../sections/sectionStyles';

@@ -3,7 +3,7 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { Banner, type BannerProps } from '@/common/banners/Banner';
 import { BannerPicture } from '@/common/banners/BannerPicture';
 import { openLink } from '@/common/links/openLink';
-import { settings } from '@/common/settings';
+import { settings } from '@/platform/settings';
 import type { Maybe } from '@/stores/records';
 import { useSectionLoad } from '../../feed/feedHooks';
 import type { FeedProps } from '../../feed/Section';

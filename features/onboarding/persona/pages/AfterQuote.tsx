@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { unseen } from '@/common/platform/views/unseen';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
+import { unseen } from '@/platform/views/unseen';
 import { PersonaQuoteView, type Quote } from './PersonaQuoteView';
 
 type Props = PropsWithChildren<{

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize } from '@/common/theme';
 import { GradientButton } from '@/common/ui/buttons/GradientButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -19,6 +18,7 @@ import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { SizeText } from '@/common/ui/text/SizeText';
 import { Text } from '@/common/ui/text/Text';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { contentsOf, type PersonaRecord } from '../personaRecord';
 
 const TICK_MS = 600;

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { colors, fontSize } from '@/common/theme';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 
 const LENGTH_MS = 2300;
 

@@ -2,11 +2,11 @@ import { observable } from 'mobx';
 import { Observer } from 'mobx-react';
 import { memo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useMomentumEnd } from '@/common/platform/gestures/useMomentumEnd';
-import { useSidewaysInput } from '@/common/platform/gestures/useSidewaysInput';
 import { colors, fontSize } from '@/common/theme';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { useMomentumEnd } from '@/platform/gestures/useMomentumEnd';
+import { useSidewaysInput } from '@/platform/gestures/useSidewaysInput';
 import { offsetOfValue, POINTS_PER_CM, valueAtOffset } from './measureRules';
 
 const STRIP_WIDTH = scaleSize(DESIGN_WIDTH) - 136;

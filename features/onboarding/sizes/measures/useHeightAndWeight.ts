@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { requireSignIn } from '../../kit/requireSignIn';
 import type { HeightAndWeight } from '../../routes';

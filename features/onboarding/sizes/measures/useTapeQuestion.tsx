@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { firstEmptyMeasure } from '../measureChain';
 import { RuleTipsView } from './RuleTipsView';

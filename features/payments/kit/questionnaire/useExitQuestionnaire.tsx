@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { QuestionnairePopup } from './QuestionnairePopup';
 import { useQuestionnaire } from './useQuestionnaire';

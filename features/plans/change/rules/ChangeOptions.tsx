@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { statusBar } from '@/common/platform/device/statusBar';
 import { colors, fontSize, space } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
@@ -10,6 +9,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { statusBar } from '@/platform/device/statusBar';
 import type { Maybe } from '@/stores/records';
 import { look } from '../../parts/look';
 import type { ChangeRule, CurrentPlan } from './ChangeRule';

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
@@ -10,7 +9,8 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { useLatest } from '@/common/useLatest';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { useEntrance } from './useEntrance';
 

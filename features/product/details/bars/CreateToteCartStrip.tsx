@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { getFirstToteRoute } from '@/features/totes/kit/getFirstToteRoute';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { Maybe } from '@/stores/records';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_CUSTOMER_PHOTOS_IN_PRODUCT } from '@/api/groups/customerPhotos';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { afterInteractions } from '@/common/platform/device/afterInteractions';
 import { ask } from '@/common/requests/ask';
 import { recordPosts } from '@/features/community/kit/recordPosts';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import type { Answer, Member } from '@/stores/records';
 
 export type ProductPost = Member<

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import { DIVIDER_COLOR } from '../../kit/SectionTitle';
 

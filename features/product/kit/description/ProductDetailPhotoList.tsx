@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { getDetailTexts } from '../photos/photoRules';
 import type { DetailPhoto } from '../ShownProduct';
 import { swipeHint } from './swipeHint';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { Keyframes } from '@/common/platform/views/Keyframes';
 import { colors } from '@/common/theme';
+import { Keyframes } from '@/platform/views/Keyframes';
 import type { FeedItem } from '../ShownProduct';
 import { FeedPill } from './FeedPill';
 import { BUBBLE_COUNT, getBubbleItem } from './feedLanes';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Keyframes } from '@/common/platform/views/Keyframes';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors } from '@/common/theme';
 import { closetHeart } from '@/features/catalogue/kit/card/closetHeart';
+import { Keyframes } from '@/platform/views/Keyframes';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import type { FeedItem } from '../ShownProduct';
 import { FeedPill } from './FeedPill';
 import { perfectStar } from './perfectStar';

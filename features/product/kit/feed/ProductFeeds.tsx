@@ -1,7 +1,7 @@
 import range from 'lodash/range';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { clip } from '@/common/platform/views/clip';
+import { clip } from '@/platform/views/clip';
 import type { Maybe } from '@/stores/records';
 import type { Feed } from '../ShownProduct';
 import { FeedBubble } from './FeedBubble';

@@ -1,8 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appState } from '@/common/platform/device/appState';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import { appState } from '@/platform/device/appState';
 import type { Maybe } from '@/stores/records';
 import { ProductFeeds } from '../feed/ProductFeeds';
 import { Pager } from '../Pager';

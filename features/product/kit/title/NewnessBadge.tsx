@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import { GradingPanel } from './GradingPanel';
 

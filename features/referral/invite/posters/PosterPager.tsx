@@ -1,9 +1,9 @@
 import clamp from 'lodash/clamp';
 import { type Ref, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useMousePaging } from '@/common/platform/gestures/useMousePaging';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { useMousePaging } from '@/platform/gestures/useMousePaging';
 import type { ReferralPoster } from '../../records';
 import { type Capture, ReferralPosterPage } from './ReferralPosterPage';
 

@@ -1,6 +1,6 @@
-import { album } from '@/common/platform/device/album';
-import { permissions } from '@/common/platform/device/permissions';
-import { RNMivoraIntent } from '@/common/platform/sdk/RNMivoraIntent';
+import { album } from '@/platform/device/album';
+import { permissions } from '@/platform/device/permissions';
+import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 import { rootStores } from '@/stores';
 import { showConfirmation } from '../../parts/showConfirmation';
 import type { Capture } from './ReferralPosterPage';

@@ -3,12 +3,12 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { AppendPhotoButton } from '@/common/photos/AppendPhotoButton';
 import { ImageView } from '@/common/photos/ImageView';
-import { imagePicker } from '@/common/platform/device/imagePicker';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
+import { imagePicker } from '@/platform/device/imagePicker';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { QuestionProps } from './QuestionnaireAnswers';
 import { MOST_PHOTOS } from './questionRules';
 

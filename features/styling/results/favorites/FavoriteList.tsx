@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useDragEndAtTop } from '@/common/platform/gestures/useDragEndAtTop';
 import { colors, fontSize, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { inCurrentToteCart } from '@/features/tote-cart/kit/ToteCartRules';
+import { useDragEndAtTop } from '@/platform/gestures/useDragEndAtTop';
 import { rootStores } from '@/stores';
 import { FavoriteItem } from './FavoriteItem';
 import { FavoriteSizePanel } from './FavoriteSizePanel';

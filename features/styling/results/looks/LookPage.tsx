@@ -1,7 +1,7 @@
 import { memo, useRef, useState } from 'react';
 import { Animated, type ScrollView } from 'react-native';
-import { useMomentumEnd } from '@/common/platform/gestures/useMomentumEnd';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
+import { useMomentumEnd } from '@/platform/gestures/useMomentumEnd';
 import type { LookViewFlag } from '../pager/LookViewRecorder';
 import { ResultCardFrame } from '../ResultCardFrame';
 import { VKU_VIDEO_HEIGHT } from '../resultLayout';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { appState } from '@/common/platform/device/appState';
-import type { VideoPlayerHandle } from '@/common/platform/views/VideoPlayer.types';
-import { useLatest } from '@/common/useLatest';
+import { appState } from '@/platform/device/appState';
+import { useLatest } from '@/platform/useLatest';
+import type { VideoPlayerHandle } from '@/platform/views/VideoPlayer.types';
 import { getLookPlayback, type LookSetting } from './lookPlayback';
 
 const START_DELAY_MS = 1000;

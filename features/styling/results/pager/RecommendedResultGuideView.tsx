@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
@@ -17,6 +16,7 @@ import {
   WHITE,
 } from '@/common/ui/motion/animationShapes';
 import { Text } from '@/common/ui/text/Text';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { rootStores } from '@/stores';
 
 const DELAY_MS = 1000;

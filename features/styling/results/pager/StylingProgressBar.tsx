@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { VectorAnimation } from '@/common/platform/views/VectorAnimation';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { disc, fill, fixed, stage, stroke, trim, WHITE } from '@/common/ui/motion/animationShapes';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { followPages } from '../resultLayout';
 import { isStretchNear, type Stretch } from '../resultPages';
 

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { keyboard } from '@/common/platform/device/keyboard';
 import { colors, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
@@ -8,6 +7,7 @@ import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import { type AddressDraft, findAddressFault } from './addressForm';
 import { ShippingAddressInfoItem } from './ShippingAddressInfoItem';

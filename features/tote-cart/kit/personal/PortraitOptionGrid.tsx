@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { getSavedOptions } from './getSavedOptions';
 import { type PortraitOption, type PortraitQuestion, toggleOption } from './toggleOption';
 

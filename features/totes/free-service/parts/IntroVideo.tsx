@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { device } from '@/common/platform/device/device';
-import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
-import { settings } from '@/common/settings';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { device } from '@/platform/device/device';
+import { settings } from '@/platform/settings';
+import { VideoPlayer } from '@/platform/views/VideoPlayer';
 import { PlayMark } from '../video/PlayMark';
 
 /** A banner that turns into the service's film, from its start at each tap. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { ViewToken } from 'react-native';
-import { appState } from '@/common/platform/device/appState';
+import { appState } from '@/platform/device/appState';
 import { VideoController } from '../video/VideoController';
 import { VideoManager } from '../video/VideoManager';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { VideoPlayer } from '@/common/platform/views/VideoPlayer';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { VideoPlayer } from '@/platform/views/VideoPlayer';
 import type { Maybe } from '@/stores/records';
 import { PlayMark } from './PlayMark';
 import type { VideoController } from './VideoController';

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import type { VideoPlayerHandle } from '@/common/platform/views/VideoPlayer.types';
+import type { VideoPlayerHandle } from '@/platform/views/VideoPlayer.types';
 
 /** The state of one video. What it does beside others is up to `VideoManager`. */
 export class VideoController {

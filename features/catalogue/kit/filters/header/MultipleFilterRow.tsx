@@ -1,9 +1,9 @@
 import { memo, useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import { useLatest } from '@/common/useLatest';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 import { chosenLook } from '../chipLook';

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useLatest } from '@/common/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { copyFilterLists, type FilterLists } from '../FilterLists';
 import type { FilterHeaderProps } from './FilterHeaderProps';
 

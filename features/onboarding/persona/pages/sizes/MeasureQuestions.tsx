@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { touchSlop } from '@/common/platform/gestures/touchSlop';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 import { MEASURE_WHEELS } from '../../../kit/MEASURE_WHEELS';
 import { PickerSelector } from '../../../kit/PickerSelector';
 import { PersonaHeading } from '../PersonaFrame';

@@ -1,7 +1,7 @@
 import sortBy from 'lodash/sortBy';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { unseen } from '@/common/platform/views/unseen';
+import { unseen } from '@/platform/views/unseen';
 import type { PortraitAnswer } from '@/stores/customer/UserPersonaStore';
 import { entryOf, type PersonaPageProps, withEntry } from '../../personaRecord';
 import { AfterQuote } from '../AfterQuote';

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { isWebLink } from '../../links/isWebLink';
-import { LoadingLayer } from '../../ui/layers/LoadingLayer';
-import { PageFailure } from '../../ui/layers/PageFailure';
+import { isWebLink } from '../links/isWebLink';
+import { LoadingLayer } from '../ui/layers/LoadingLayer';
+import { PageFailure } from '../ui/layers/PageFailure';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 
 /** What the library's own list keeps out, it hands to other apps. So every address comes to us. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../ui/text/Text';
-import { TextInput } from '../../ui/text/TextInput';
 import type { PrefixedTextInputProps } from './PrefixedTextInput.types';
+import { Text } from './Text';
+import { TextInput } from './TextInput';
 
 /** A box for several lines that fills its parent, and whose text begins in another colour. */
 export function PrefixedTextInput({ prefix, prefixColor, text, ...props }: PrefixedTextInputProps) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PanResponder } from 'react-native';
-import { useLatest } from '../../useLatest';
+import { useLatest } from '../useLatest';
 import type { UseSidewaysDrag } from './useSidewaysDrag.types';
 
 /** A shorter movement is still a tap. */

@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isWebLink } from '../../links/isWebLink';
-import { colors } from '../../theme';
-import { PageFailure } from '../../ui/layers/PageFailure';
+import { isWebLink } from '../links/isWebLink';
+import { colors } from '../theme';
+import { PageFailure } from '../ui/layers/PageFailure';
 import type { WebViewProps } from './WebView.types';
 
 export type CheckedWebViewProps = Omit<WebViewProps, 'source' | 'style'> & { uri: string };

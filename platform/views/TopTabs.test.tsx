@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from '../../ui/text/Text';
+import { Text } from '@/common/ui/text/Text';
 import { TopTabs } from './TopTabs';
 
 test('a page is built when its tab is first chosen', async () => {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { useLatest } from '../../useLatest';
+import { useLatest } from '../useLatest';
 import type { VideoPlayerProps } from './VideoPlayer.types';
 
 export function VideoPlayer({

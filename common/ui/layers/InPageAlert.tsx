@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { alertQueue } from '@/platform/device/alertQueue';
+import { backKey } from '@/platform/device/backKey';
 import { colors, fontSize, layers, space } from '../../theme';
-import { Text } from '../../ui/text/Text';
-import { alertQueue } from '../device/alertQueue';
-import { backKey } from '../device/backKey';
+import { Text } from '../text/Text';
 
 /** What stands in for the system's alert in a browser. */
 export function InPageAlert({ text }: { text: string }) {

@@ -1,5 +1,5 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
-import { createQueue } from '../../createQueue';
+import { createQueue } from '../createQueue';
 import type { SecureStore } from './secureStore.types';
 
 // The native calls may overtake each other: a slow write would bring back a deleted secret.

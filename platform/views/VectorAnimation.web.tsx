@@ -1,7 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { afterNextFrame } from '../../afterNextFrame';
+import { afterNextFrame } from '../afterNextFrame';
 import { restOutOfSight } from './restOutOfSight';
 import type { AnimationDocument, VectorAnimationProps } from './VectorAnimation.types';
 

@@ -1,7 +1,7 @@
 import noop from 'lodash/noop';
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { useLatest } from '../../useLatest';
+import { useLatest } from '../useLatest';
 import { type KeyframesProps, TRANSFORMS, type Track } from './Keyframes.types';
 import { restOutOfSight } from './restOutOfSight';
 

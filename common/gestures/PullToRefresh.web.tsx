@@ -1,8 +1,8 @@
 import { cloneElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../../theme';
+import { watchPull } from '@/platform/gestures/watchPull';
+import { colors } from '../theme';
 import type { PullToRefreshProps } from './PullToRefresh.types';
-import { watchPull } from './watchPull';
 
 /** A pull of this length refreshes. */
 const FULL_PULL = 80;

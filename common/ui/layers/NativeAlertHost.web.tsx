@@ -1,5 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
-import { alertQueue } from '../device/alertQueue';
+import { alertQueue } from '@/platform/device/alertQueue';
 import { InPageAlert } from './InPageAlert';
 
 /** Draws what `nativeAlert` shows. */

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useLatest } from '../../useLatest';
+import { useLatest } from '../useLatest';
 import { type KeyframesProps, TRANSFORMS, type Track } from './Keyframes.types';
 
 function follow(track: Track) {

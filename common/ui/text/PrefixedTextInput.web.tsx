@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { Text } from '../../ui/text/Text';
-import { TextInput } from '../../ui/text/TextInput';
 import type { PrefixedTextInputProps } from './PrefixedTextInput.types';
+import { Text } from './Text';
+import { TextInput } from './TextInput';
 
 /** A browser's box has one colour: the text shows on a layer under it, and its own is clear. */
 export function PrefixedTextInput({ prefix, prefixColor, text, ...props }: PrefixedTextInputProps) {

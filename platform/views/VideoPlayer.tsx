@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useEffect, useImperativeHandle } from 'react';
-import { useLatest } from '../../useLatest';
+import { useLatest } from '../useLatest';
 import type { VideoPlayerProps } from './VideoPlayer.types';
 
 /** A stop within this many seconds of the end is the end. */

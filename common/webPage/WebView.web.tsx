@@ -1,7 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { isWebLink } from '../../links/isWebLink';
-import { LoadingLayer } from '../../ui/layers/LoadingLayer';
-import { PageFailure } from '../../ui/layers/PageFailure';
+import { isWebLink } from '../links/isWebLink';
+import { LoadingLayer } from '../ui/layers/LoadingLayer';
+import { PageFailure } from '../ui/layers/PageFailure';
 import { watchFramedPage } from './watchFramedPage';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 

@@ -1,5 +1,5 @@
 import { RefreshControl } from 'react-native';
-import { colors } from '../../theme';
+import { colors } from '../theme';
 import type { PullToRefreshProps } from './PullToRefresh.types';
 
 export function PullToRefresh(props: PullToRefreshProps) {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { useLatest } from '../../useLatest';
+import { useLatest } from '../useLatest';
 import type { UseSidewaysDrag } from './useSidewaysDrag.types';
 import { watchPull } from './watchPull';
 
