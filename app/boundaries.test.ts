@@ -15,11 +15,12 @@ const ROOT = path.join(__dirname, '..');
 
 /** The folders of the app, and what each may import besides its own files. */
 const FLOORS: Record<string, string[]> = {
-  app: ['features', 'common', 'stores', 'api', 'assets'],
-  features: ['common', 'stores', 'api', 'assets'],
-  common: ['stores', 'api', 'assets'],
-  stores: ['common', 'api', 'assets', 'package.json'],
-  api: ['common'],
+  app: ['features', 'common', 'stores', 'api', 'platform', 'assets'],
+  features: ['common', 'stores', 'api', 'platform', 'assets'],
+  common: ['stores', 'api', 'platform', 'assets'],
+  stores: ['api', 'platform', 'assets', 'package.json'],
+  api: ['platform'],
+  platform: [],
 };
 
 const IMPORT =

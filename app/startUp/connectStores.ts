@@ -1,5 +1,7 @@
 import { connectGateway } from '@/api/connectGateway';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { rootStores } from '@/stores';
+import { reporter } from '@/stores/reporter';
 
 /** Loaded at the first call: most starts never need the sign-in service and its views. */
 function startOneClickLogin() {
@@ -11,5 +13,6 @@ function startOneClickLogin() {
 /** Hands the lower floors what they need from above and may not import. */
 export function connectStores() {
   connectGateway(rootStores);
+  Object.assign(reporter, AnalyticsTracker);
   rootStores.currentCustomerStore.setOneClickLogin(startOneClickLogin);
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { PickerConfig } from '@/stores/app/PickerConfig';
 import { colors, fontSize, space } from '../theme';
-import type { PickerConfig } from './PickerConfig';
 import { Wheel } from './Wheel';
 import { ROW_HEIGHT, ROWS_AROUND } from './WheelGestures';
 import { shortenLabel, type WheelState } from './wheels';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { PickerConfig, PickerValue } from '@/stores/app/PickerConfig';
 import { colors, fontSize, space } from '../theme';
 import { Text } from '../ui/text/Text';
 import { LinkedWheels } from './LinkedWheels';
-import type { PickerConfig, PickerValue } from './PickerConfig';
 import { chosenValues, openWheels, turnWheel } from './wheels';
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { PickerData } from './PickerConfig';
+import type { PickerData } from '@/stores/app/PickerConfig';
 import { chosenValues, openWheels, shortenLabel, turnWheel } from './wheels';
 
 const HEIGHTS = [159, 160, 161];

@@ -1,4 +1,4 @@
-import type { PickerConfig, PickerData, PickerValue } from './PickerConfig';
+import type { PickerConfig, PickerData, PickerValue } from '@/stores/app/PickerConfig';
 
 export interface WheelState {
   entries: readonly PickerValue[];

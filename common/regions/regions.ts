@@ -1,7 +1,7 @@
 /** The mainland's provinces, cities and districts. 100 kB: nothing of the app's start imports it. */
 import divisions from 'area-data/pcaa';
 import once from 'lodash/once';
-import type { PickerData } from '../picker/PickerConfig';
+import type { PickerData } from '@/stores/app/PickerConfig';
 import { CITY_POSTAL_CODES } from './CITY_POSTAL_CODES';
 
 export interface City {

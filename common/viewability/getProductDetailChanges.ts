@@ -1,7 +1,7 @@
+import { DAQ_TYPE, type DaqType } from '@/stores/app/DAQ_TYPE';
 import type { ViewableChange } from '@/stores/app/DaqStore';
 import type { Maybe } from '@/stores/records';
 import { Column } from './Column';
-import { DAQ_TYPE, type DaqType } from './DAQ_TYPE';
 
 type Item = ViewableChange['item'];
 

@@ -2,6 +2,7 @@
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
+import { DAQ_TYPE, getDaqType } from '@/stores/app/DAQ_TYPE';
 import type { GetReportData, ViewableChange } from '@/stores/app/DaqStore';
 import type {
   ItemId,
@@ -11,14 +12,13 @@ import type {
 } from '@/stores/app/ViewableRecord';
 import type { Maybe } from '@/stores/records';
 import { Column } from './Column';
-import { DAQ_TYPE, getDaqType } from './DAQ_TYPE';
 import {
   type DetailChange,
   type DetailProduct,
   getProductDetailChanges,
 } from './getProductDetailChanges';
 
-export { getStockStatus } from './getStockStatus';
+export { getStockStatus } from '@/stores/app/getStockStatus';
 export { isEnableTrackScreen } from './isEnableTrackScreen';
 export { DAQ_TYPE };
 

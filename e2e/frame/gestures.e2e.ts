@@ -1,5 +1,5 @@
-import type { PickerConfig } from '@/common/picker/PickerConfig';
 import type { VectorAnimationProps } from '@/platform/views/VectorAnimation.types';
+import type { PickerConfig } from '@/stores/app/PickerConfig';
 import { CREATEDATEDATA } from '@/stores/style/CREATEDATEDATA';
 import type { App } from '../support/App';
 import { Fingers } from '../support/Fingers';

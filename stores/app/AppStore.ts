@@ -1,13 +1,8 @@
 import type { QUERY_ROOT_TABBAR_ITEMS } from '@/api/groups/banner';
-import {
-  TOAST_MS,
-  type ToastKind,
-  type ToastMessage,
-  ToastStyles,
-} from '@/common/ui/layers/ToastStyles';
 import { version } from '@/package.json';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Member, SavedTime } from '../records';
+import { TOAST_MS, type ToastKind, type ToastMessage, ToastStyles } from './ToastStyles';
 
 export type TabbarItem = Member<Answer<typeof QUERY_ROOT_TABBAR_ITEMS, 'banner_group'>, 'banners'>;
 

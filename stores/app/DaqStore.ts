@@ -1,9 +1,9 @@
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
 import { JSON_HEADERS } from '@/api/rest';
-import type { DaqType } from '@/common/viewability/DAQ_TYPE';
-import { getStockStatus, type StockProduct } from '@/common/viewability/getStockStatus';
 import { defineStore } from '../defineStore';
 import type { Maybe, SavedTime } from '../records';
+import type { DaqType } from './DAQ_TYPE';
+import { getStockStatus, type StockProduct } from './getStockStatus';
 import {
   type ClosedViewableRecord,
   type ItemId,

@@ -1,11 +1,11 @@
 import { isValidElement, type ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { PickerConfig, PickerValue } from '@/common/picker/PickerConfig';
-import { ANIMATION_TPYES } from '@/common/ui/layers/panelAnimations';
 import { backKey } from '@/platform/device/backKey';
 import { defineStore } from '../defineStore';
+import type { PickerConfig, PickerValue } from './PickerConfig';
+import { ANIMATION_TYPES } from './panelAnimations';
 
-type PanelAnimation = (typeof ANIMATION_TPYES)[keyof typeof ANIMATION_TPYES];
+type PanelAnimation = (typeof ANIMATION_TYPES)[keyof typeof ANIMATION_TYPES];
 
 /** The drawn panel, as the root host registers it. */
 export interface RegisteredPanel {
@@ -37,7 +37,7 @@ export class PanelStore {
   /** A "Float" panel has no dimmed background, and touches beside it reach the screen. */
   componentType: 'Float' | null = null;
   /** Never null, so that the panel's own default (sliding up) applies. */
-  animationType: PanelAnimation | undefined = ANIMATION_TPYES.SLIDE_UP;
+  animationType: PanelAnimation | undefined = ANIMATION_TYPES.SLIDE_UP;
   children: ReactElement | null = null;
   pickerVisible = false;
   /** Of the last picker, also after it has closed. */
@@ -128,7 +128,7 @@ export class PanelStore {
   }
 
   private resetSettings(): void {
-    this.applySettings({ animationType: ANIMATION_TPYES.SLIDE_UP });
+    this.applySettings({ animationType: ANIMATION_TYPES.SLIDE_UP });
   }
 
   private applySettings(options: PanelOptions): void {

@@ -1,15 +1,10 @@
-import { Image } from 'react-native';
 import type { QUERY_POPUPS_AND_CUSTOMER_CARD } from '@/api/groups/popups';
-import { getCurrentImageUrl } from '@/common/ui/pictures/getCurrentImageUrl';
 import { defineStore } from '../defineStore';
-import { rootStores } from '../index';
 import type { Answer, Maybe } from '../records';
 
 /** A popup without `routes` may show on any of the tabs that show popups. */
 export type Popup = Answer<typeof QUERY_POPUPS_AND_CUSTOMER_CARD, 'popups'>;
 export type CustomerCard = Answer<typeof QUERY_POPUPS_AND_CUSTOMER_CARD, 'customer_card_v1'>;
-
-const POPUP_TABS: readonly Maybe<string>[] = ['Home', 'Totes', 'Account'];
 
 /** What the server wants shown unasked: promotions, and the customer card of the home tab. */
 export class PopupsStore {
@@ -42,30 +37,8 @@ export class PopupsStore {
     this.clearCustomerCard();
   }
 
-  /**
-   * Offers the first popup for the route once its picture has loaded, if one of the popup tabs is
-   * in front by then. `onOffer` gets nothing when all popups are meant for other routes.
-   */
-  showPopup(route: Maybe<string>, onOffer?: (popup: Popup | undefined) => void): void {
-    if (!this.popups.length || !route) return;
-    const popup = this.popups.find(({ routes }) => !routes?.length || routes.includes(route));
-    const offer = () => {
-      if (POPUP_TABS.includes(rootStores.modalStore.currentRoute)) onOffer?.(popup);
-    };
-    if (!popup?.image) {
-      offer();
-      return;
-    }
-
-    // Asking the size loads the picture, so this must be the variant that the dialog draws.
-    Image.getSize(
-      getCurrentImageUrl(popup.image, undefined, true),
-      () => {
-        // Meanwhile she may have seen it on another tab, or signed out.
-        if (this.popups.some(({ id }) => id === popup.id)) offer();
-      },
-      // A promotion without its picture is better not shown.
-      () => {},
-    );
+  /** The first one that may show on this route. */
+  getPopupFor(route: string): Popup | undefined {
+    return this.popups.find(({ routes }) => !routes?.length || routes.includes(route));
   }
 }

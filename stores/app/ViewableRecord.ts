@@ -1,6 +1,6 @@
-import type { DaqType } from '@/common/viewability/DAQ_TYPE';
 import { rootStores } from '../index';
 import type { Maybe } from '../records';
+import type { DaqType } from './DAQ_TYPE';
 
 export type ItemId = string | number | null;
 

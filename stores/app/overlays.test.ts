@@ -1,11 +1,11 @@
 import { createElement } from 'react';
 import { OverlayPanel } from '@/common/ui/layers/OverlayPanel';
-import { ANIMATION_TPYES } from '@/common/ui/layers/panelAnimations';
-import { type ToastKind, ToastStyles } from '@/common/ui/layers/ToastStyles';
 import { backKey } from '@/platform/device/backKey';
 import { AppStore } from './AppStore';
 import { ModalStore } from './ModalStore';
 import { PanelStore } from './PanelStore';
+import { ANIMATION_TYPES } from './panelAnimations';
+import { type ToastKind, ToastStyles } from './ToastStyles';
 
 // The panel's class is only driven here, never drawn.
 jest.mock('@/common/ui/edges/BottomBar', () => ({}));
@@ -50,7 +50,7 @@ describe('panel', () => {
   });
 
   test('options replace all settings; without options they stay', () => {
-    store.show(first, { backgroundDisabled: true, animationType: ANIMATION_TPYES.FADE_OUT });
+    store.show(first, { backgroundDisabled: true, animationType: ANIMATION_TYPES.FADE_OUT });
     store.show(second);
     expect(store.backgroundDisabled).toBe(true);
     store.show(first, { animationType: null });
@@ -64,13 +64,13 @@ describe('panel', () => {
   });
 
   test('shown while another closes, it stays and inherits no settings', () => {
-    store.show(first, { animationType: ANIMATION_TPYES.SLIDE_LEFT, backgroundDisabled: true });
+    store.show(first, { animationType: ANIMATION_TYPES.SLIDE_LEFT, backgroundDisabled: true });
     store.hide();
     store.show(second);
     jest.runAllTimers();
     expect(store.children).toBe(second);
     expect(store).toMatchObject({
-      animationType: ANIMATION_TPYES.SLIDE_UP,
+      animationType: ANIMATION_TYPES.SLIDE_UP,
       backgroundDisabled: false,
     });
   });

@@ -1,9 +1,7 @@
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { rootStores } from '../index';
+import { reporter } from '../reporter';
 
-jest.mock('@/common/analytics/AnalyticsTracker', () => ({
-  AnalyticsTracker: { onEvent: jest.fn() },
-}));
+const onEvent = jest.spyOn(reporter, 'onEvent');
 
 const {
   productsClothingStore: clothing,
@@ -16,7 +14,7 @@ const withIds = (...ids: (string | number)[]) => ids.map((id) => ({ id: String(i
 const page = (first: number, length: number) =>
   withIds(...Array.from({ length }, (_, offset) => first + offset));
 const idsOf = (items: readonly { id: unknown }[]) => items.map(({ id }) => id).join('');
-const lastEvent = () => jest.mocked(AnalyticsTracker.onEvent).mock.lastCall?.[0];
+const lastEvent = () => onEvent.mock.lastCall?.[0];
 
 beforeEach(() => {
   clothing.cleanFilters();

@@ -1,4 +1,4 @@
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { reporter } from '../reporter';
 import { updatefilterItems } from './filterHelpers';
 
 /** What a filterable list has chosen, in a store or in a screen's state. */
@@ -58,7 +58,7 @@ export function toggleFilter(
 
 /** `type` is the heading under which the value is offered. */
 export function trackFilter(value: string, type: string | undefined, isAdded: boolean): void {
-  AnalyticsTracker.onEvent({
+  reporter.onEvent({
     id: 'filter',
     label: 'filter',
     attributes: { filter: value, type, op_type: isAdded ? '筛选' : '反选' },

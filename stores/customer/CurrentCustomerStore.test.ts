@@ -1,10 +1,12 @@
 import { autorun, intercept } from 'mobx';
+import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { cookieJar } from '@/platform/device/cookieJar';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '../index';
 import { bindStore } from '../persist';
 import type { Me } from '../records';
+import { reporter } from '../reporter';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { DEFAULT_GRETTINGS } from './greetings';
@@ -12,6 +14,8 @@ import { visitorTags } from './visitorTags';
 
 const { appStore, citiesStore, productsClothingStore, salesmanStore, userPersonaStore } =
   rootStores;
+
+Object.assign(reporter, AnalyticsTracker);
 
 const answer = (members: object = {}) =>
   ({

@@ -1,9 +1,9 @@
 import throttle from 'lodash/throttle';
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { Cookie } from '@/platform/device/cookieJar.types';
 import { defineStore } from '../defineStore';
 import { rootStores } from '../index';
 import type { Maybe, Me } from '../records';
+import { reporter } from '../reporter';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import { CustomerProfile } from './CustomerProfile';
 import { savedCustomerFields } from './CustomerRecord';
@@ -53,7 +53,7 @@ export class CurrentCustomerStore extends CustomerProfile {
     this.visibleLocalTelephone = offersLocalTelephone;
     if (this.loginModalVisible === visible) return;
     this.loginModalVisible = visible;
-    AnalyticsTracker.onEvent({
+    reporter.onEvent({
       id: visible ? 'show_signin' : 'dismiss_signin',
       attributes: { type: '普通登入界面' },
     });

@@ -1,6 +1,6 @@
 import type { QUERY_SEASON } from '@/api/groups/me';
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { Answer, Maybe, Me, Member, SavedTime } from '../records';
+import { reporter } from '../reporter';
 import { putAddress, withCountry } from './addressBook';
 import {
   CustomerRecord,
@@ -34,7 +34,7 @@ export class CustomerProfile extends CustomerRecord {
   /** The members that aren't given stay. */
   updateStyle(members: Maybe<CustomerStyle>): void {
     this.style = { ...this.style, ...members };
-    AnalyticsTracker.profileSet(toProfileProperties(this.style));
+    reporter.profileSet(toProfileProperties(this.style));
   }
 
   /** Enough is known of her to recommend a size. */

@@ -1,6 +1,6 @@
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { push } from '@/platform/sdk/push';
 import { rootStores } from '../index';
+import { reporter } from '../reporter';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { CustomerRecord } from './CustomerRecord';
 import { sessionJar } from './sessionJar';
@@ -27,7 +27,7 @@ export function signOutCustomer(customer: CurrentCustomerStore, keepPersona: boo
   push.deleteAlias({ sequence: 9 });
   push.addTags({ sequence: 4, tags: visitorTags() });
   customer.hasTopic = true;
-  AnalyticsTracker.unBindSensors();
+  reporter.unBindSensors();
 
   if (customer.isSubscriber) rootStores.productsClothingStore.cleanFilterSize();
 

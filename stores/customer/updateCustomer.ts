@@ -1,8 +1,8 @@
 import type { QUERY_ME_SUBSCRIPTION, QUERY_ME_TERSE } from '@/api/groups/me';
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { push } from '@/platform/sdk/push';
 import { rootStores } from '../index';
 import type { Answer, Me } from '../records';
+import { reporter } from '../reporter';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { computeSubscriptionStatus } from './computeSubscriptionStatus';
 import { mergeServerAddress } from './mergeServerAddress';
@@ -66,7 +66,7 @@ export function updateCustomer(customer: CurrentCustomerStore, me: Me, keepPerso
       previousAddress,
     );
   }
-  AnalyticsTracker.bindSensors(me);
+  reporter.bindSensors(me);
 }
 
 export function updateIdentity(customer: CurrentCustomerStore, me: TerseAnswer): void {

@@ -9,13 +9,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { clip } from '@/platform/views/clip';
+import { ANIMATION_TYPES } from '@/stores/app/panelAnimations';
 import { colors, layers } from '../../theme';
 import { BottomBar } from '../edges/BottomBar';
 import { FADE_MS, fadeTo, springTo } from '../motion/fadeTo';
 import { scaleSize } from '../scaleSize';
-import { ANIMATION_TPYES } from './panelAnimations';
 
-const { SLIDE_UP, SLIDE_DOWN, SLIDE_LEFT } = ANIMATION_TPYES;
+const { SLIDE_UP, SLIDE_DOWN, SLIDE_LEFT } = ANIMATION_TYPES;
 
 interface Props {
   visible?: boolean;
@@ -33,7 +33,7 @@ interface Props {
 
 /** A dimmed layer over the window, with a block of content at one of its edges. */
 export class OverlayPanel extends Component<Props> {
-  static readonly ANIMATION_TPYES = ANIMATION_TPYES;
+  static readonly ANIMATION_TYPES = ANIMATION_TYPES;
 
   private readonly opacity = new Animated.Value(0);
   /** 1 while the content is away, 0 when it is in its place. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { ToastMessage } from '@/stores/app/ToastStyles';
 import { ToastItem } from './ToastItem';
-import type { ToastMessage } from './ToastStyles';
 
 type Messages = ToastMessage | ToastMessage[] | null | undefined;
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
+import { TOAST_MS, type ToastMessage, ToastStyles } from '@/stores/app/ToastStyles';
 import { colors, layers } from '../../theme';
 import { useInsets } from '../edges/useInsets';
 import { fadeTo, springTo } from '../motion/fadeTo';
 import { AppImage } from '../pictures/AppImage';
 import { Text } from '../text/Text';
-import { TOAST_MS, type ToastMessage, ToastStyles } from './ToastStyles';
 
 const HIDE_MS = 350;
 

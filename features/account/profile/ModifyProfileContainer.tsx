@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { refreshPortrait } from '@/common/loaders/refreshPortrait';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import type { PickerValue } from '@/common/picker/PickerConfig';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize } from '@/common/theme';
@@ -16,6 +15,7 @@ import { updateBirthdaySummary } from '@/features/onboarding/kit/birthday/birthd
 import { useBirthday } from '@/features/onboarding/kit/birthday/useBirthday';
 import { useWheel } from '@/features/onboarding/kit/useWheel';
 import { rootStores } from '@/stores';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import { PageHeading } from '../PageHeading';
 import { WheelBox } from '../WheelBox';
 import { MODIFY_TYPE, type ModifyType } from './MODIFY_TYPE';

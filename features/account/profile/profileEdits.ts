@@ -1,4 +1,3 @@
-import type { PickerData, PickerValue } from '@/common/picker/PickerConfig';
 import {
   DEFAULT_BIRTHDAY_LABELS,
   fromBirthdayLabels,
@@ -6,6 +5,7 @@ import {
 } from '@/features/onboarding/kit/birthday/birthdayLabels';
 import { fromMarriageLabels, toMarriageLabels } from '@/features/onboarding/kit/marriageLabels';
 import type { StyleInput } from '@/features/onboarding/kit/profileService';
+import type { PickerData, PickerValue } from '@/stores/app/PickerConfig';
 import type { CustomerStyle } from '@/stores/customer/CustomerRecord';
 import { CREATEDATEDATA } from '@/stores/style/CREATEDATEDATA';
 import { MARRIAGE, OCCUPATION } from '@/stores/style/personalDetails';

@@ -1,9 +1,9 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { ANIMATION_TPYES } from '@/common/ui/layers/panelAnimations';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { rootStores } from '@/stores';
+import { ANIMATION_TYPES } from '@/stores/app/panelAnimations';
 import { HEADER } from '../member/headerGeometry';
 import { useLaterHome } from '../tab/LaterHomeContext';
 
@@ -41,7 +41,7 @@ export function useForecastPanel(isSticky: boolean, onChangeCity: () => void) {
     shown.current = content;
     fadeTo(turn, 1);
     rootStores.panelStore.show(content, {
-      animationType: ANIMATION_TPYES.FADE_OUT,
+      animationType: ANIMATION_TYPES.FADE_OUT,
       // The pointer stands above the panel's edge.
       style: { top, overflow: 'visible' },
     });

@@ -2,9 +2,9 @@
 import sortBy from 'lodash/sortBy';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate, type OnFailure } from '@/api/gateway';
-import type { PickerValue } from '@/common/picker/PickerConfig';
 import { getPostalCode, getProvinces } from '@/common/regions/regions';
 import { rootStores } from '@/stores';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import type { ShippingAddressRecord } from '@/stores/customer/ShippingAddressRecord';
 
 type Address = Partial<ShippingAddressRecord> | null;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import type { PickerConfig, PickerData, PickerValue } from '@/common/picker/PickerConfig';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
+import type { PickerConfig, PickerData, PickerValue } from '@/stores/app/PickerConfig';
 
 export interface WheelProps {
   pickerData?: PickerData;

@@ -4,8 +4,8 @@
  */
 import mapKeys from 'lodash/mapKeys';
 import pickBy from 'lodash/pickBy';
-import type { PickerValue } from '@/common/picker/PickerConfig';
 import type { AnalyticsProperties } from '@/platform/sdk/analytics';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import { fromBirthdayLabels } from '../kit/birthday/birthdayLabels';
 import type { UsualSizes } from '../kit/getNumberSize';
 import { fromMarriageLabels } from '../kit/marriageLabels';

@@ -1,6 +1,5 @@
 /** What a product list tells viewability tracking. */
 import type { ViewToken } from 'react-native';
-import { getDaqType } from '@/common/viewability/DAQ_TYPE';
 import {
   getCurrentItemKey,
   getStockStatus,
@@ -9,6 +8,7 @@ import {
   viewableItemsChanged,
 } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
+import { getDaqType } from '@/stores/app/DAQ_TYPE';
 import { type CardProduct, type GetListReportData, isBanner, type ListItem } from './ListItem';
 import type { Row } from './ListRow';
 

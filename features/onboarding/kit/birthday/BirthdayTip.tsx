@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
-import type { PickerValue } from '@/common/picker/PickerConfig';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import { getBirthdayTip } from './birthdayRules';
 
 interface Props {

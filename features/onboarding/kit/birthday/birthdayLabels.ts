@@ -1,5 +1,5 @@
 import { formatDate } from '@/common/dates';
-import type { PickerValue } from '@/common/picker/PickerConfig';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import type { Maybe } from '@/stores/records';
 
 const UNITS = ['年', '月', '日'];

@@ -1,5 +1,5 @@
-import type { PickerValue } from '@/common/picker/PickerConfig';
 import { rootStores } from '@/stores';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import { fromBirthdayLabels, toBirthdayDay } from './birthdayLabels';
 import { currentBirthdaySummary } from './birthdaySummary';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import type { PickerValue } from '@/common/picker/PickerConfig';
 import { rootStores } from '@/stores';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import { toBirthdayLabels } from '../../kit/birthday/birthdayLabels';
 import { updateShipping } from '../../kit/homeCity';
 import { BirthdayField, NicknameField } from '../../kit/ProfilePickerField';

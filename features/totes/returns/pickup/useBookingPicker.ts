@@ -4,8 +4,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { GET } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import type { PickerValue } from '@/common/picker/PickerConfig';
 import { rootStores } from '@/stores';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import {
   getBookingDate,
   getBookingInformation,

@@ -1,4 +1,4 @@
-import type { Maybe } from '@/stores/records';
+import type { Maybe } from '../records';
 import { DAQ_TYPE, type DaqType } from './DAQ_TYPE';
 
 type Size = { id?: Maybe<string | number> };

@@ -1,2 +1,0 @@
-/** Where a panel's content comes from. */
-export const ANIMATION_TPYES = { SLIDE_UP: 0, SLIDE_DOWN: 1, SLIDE_LEFT: 2, FADE_OUT: 3 } as const;
