@@ -79,6 +79,22 @@ test.each<[string, Import[], (found: Import) => boolean]>([
   expect(imports.filter(isTrespass).map(({ file, text }) => `${file} → ${text}`)).toEqual([]);
 });
 
+test('areas stand on each other in one direction', () => {
+  const below = (area: string) =>
+    new Set(
+      shipped.filter(({ file }) => areaOf(file) === area).map(({ target }) => areaOf(target)),
+    );
+  /** Takes away the areas that need none of the others, until only rings are left. */
+  const findRings = (areas: string[]): string[] => {
+    const rest = areas.filter((area) =>
+      areas.some((other) => other !== area && below(area).has(other)),
+    );
+    return rest.length < areas.length ? findRings(rest) : rest;
+  };
+  const areas = files.map(areaOf).filter((area) => area.startsWith('features/'));
+  expect(findRings([...new Set(areas)])).toEqual([]);
+});
+
 /** Every file that a floor loads, through whatever files between, with the way that leads to it. */
 function loadedBy(floor: string) {
   const known = new Set(files);

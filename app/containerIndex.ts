@@ -25,7 +25,7 @@ export const containerIndex = {
   get SearchProductResultContainer() { return (require('@/features/catalogue/search/SearchProductResultContainer') as typeof import('@/features/catalogue/search/SearchProductResultContainer')).default; },
   get SpecialActivityContainer() { return (require('@/features/catalogue/activities/SpecialActivityContainer') as typeof import('@/features/catalogue/activities/SpecialActivityContainer')).default; },
   get MothActivityContainer() { return (require('@/features/catalogue/activities/MothActivityContainer') as typeof import('@/features/catalogue/activities/MothActivityContainer')).default; },
-  get FiltersContainer() { return (require('@/features/catalogue/kit/filters/FiltersContainer') as typeof import('@/features/catalogue/kit/filters/FiltersContainer')).default; },
+  get FiltersContainer() { return (require('@/common/products/filters/FiltersContainer') as typeof import('@/common/products/filters/FiltersContainer')).default; },
 
   // product
   get ProductDetailsContainer() { return (require('@/features/product/details/ProductDetailsContainer') as typeof import('@/features/product/details/ProductDetailsContainer')).default; },
@@ -69,7 +69,7 @@ export const containerIndex = {
   get OpenFreeServiceContainer() { return (require('@/features/totes/free-service/OpenFreeServiceContainer') as typeof import('@/features/totes/free-service/OpenFreeServiceContainer')).default; },
   get OpenFreeServiceSuccessfulContainer() { return (require('@/features/totes/free-service/OpenFreeServiceSuccessfulContainer') as typeof import('@/features/totes/free-service/OpenFreeServiceSuccessfulContainer')).default; },
   get RefundingFreeServiceContainer() { return (require('@/features/totes/free-service/RefundingFreeServiceContainer') as typeof import('@/features/totes/free-service/RefundingFreeServiceContainer')).default; },
-  get FreePurchaseProductContainer() { return (require('@/features/totes/free-service/FreePurchaseProductContainer') as typeof import('@/features/totes/free-service/FreePurchaseProductContainer')).default; },
+  get FreePurchaseProductContainer() { return (require('@/features/totes/free-purchase/FreePurchaseProductContainer') as typeof import('@/features/totes/free-purchase/FreePurchaseProductContainer')).default; },
   get ExpressInformationContainer() { return (require('@/features/totes/express/ExpressInformationContainer') as typeof import('@/features/totes/express/ExpressInformationContainer')).default; },
   get HiveBoxContainer() { return (require('@/features/totes/returns/HiveBoxContainer') as typeof import('@/features/totes/returns/HiveBoxContainer')).default; },
   get ToteReturnContainer() { return (require('@/features/totes/returns/ToteReturnContainer') as typeof import('@/features/totes/returns/ToteReturnContainer')).default; },

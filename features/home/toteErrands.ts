@@ -1,8 +1,8 @@
 /** Where the home's to-do button and its customer cards lead her with a tote. */
 import { SERVICE_TYPES } from '@/api';
+import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
-import { getFirstToteRoute } from '@/features/totes/kit/getFirstToteRoute';
 import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
 import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';

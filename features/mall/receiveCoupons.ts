@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Sender } from '@/common/requests/Sender';
-import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
+import { toastFirstError } from '@/common/requests/toastFirstError';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { MALL_EVENTS } from './MALL_EVENTS';

@@ -1,8 +1,8 @@
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import type { Column } from '@/common/viewability/Column';
 import type { Size } from '@/features/tote-cart/kit/CartProduct';
 import type { Maybe } from '@/stores/records';
 import type { Incentives } from './kit/mall/giftRules';
-import type { ShownProduct } from './kit/ShownProduct';
 
 export interface ProductParams {
   /** What the opener knows of the product. It shows until the rest has arrived. */

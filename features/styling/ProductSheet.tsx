@@ -1,12 +1,12 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ProductDetail } from '@/common/products/ShownProduct';
 import { space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { ProductAttributes } from '@/features/product/kit/description/ProductAttributes';
 import { SectionTitle } from '@/features/product/kit/SectionTitle';
-import type { ProductDetail } from '@/features/product/kit/ShownProduct';
 import { ProductSizeChart } from '@/features/product/kit/sizes/ProductSizeChart';
 import { rootStores } from '@/stores';
 

@@ -1,6 +1,6 @@
 import { SERVICE_TYPES } from '@/api';
 import type { Sender } from '@/common/requests/Sender';
-import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
+import { toastFirstError } from '@/common/requests/toastFirstError';
 import { rootStores } from '@/stores';
 
 /** `onDone` follows a refusal too. After a failed request her choice stands, to be sent again. */

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { type ListScroll, useScrollListener } from '@/common/paging/useListScroll';
+import { FadingNavigationBar } from '@/common/products/banner/FadingNavigationBar';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
-import { FadingNavigationBar } from '@/features/catalogue/kit/banner/FadingNavigationBar';
-import { type ListScroll, useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
 import { statusBar } from '@/platform/device/statusBar';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useWheel } from '@/common/picker/useWheel';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize, space } from '@/common/theme';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { useWheel } from '@/features/onboarding/kit/useWheel';
 import { rootStores } from '@/stores';
 import { FootButton } from '../FootButton';
 import { WheelBox } from '../WheelBox';

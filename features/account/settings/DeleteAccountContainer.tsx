@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize, space } from '@/common/theme';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
 import { rootStores } from '@/stores';
 import { FootButton } from '../FootButton';
 import { forgetCustomer } from '../tab/signOutToGuide';

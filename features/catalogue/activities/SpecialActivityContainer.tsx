@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
+import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { BannerProductList, WIDE_BANNER_RATIO } from '@/common/products/banner/BannerProductList';
+import { ListEmpty, ListFooter } from '@/common/products/list/ListStates';
+import { ScrollToTopButton } from '@/common/products/ProductListKit';
 import { Column } from '@/common/viewability/Column';
 import { askCollection } from '../collections/askCollection';
-import { BannerProductList, WIDE_BANNER_RATIO } from '../kit/banner/BannerProductList';
-import { ListEmpty, ListFooter } from '../kit/list/ListStates';
-import { useListScroll } from '../kit/list/useListScroll';
-import { ScrollToTopButton } from '../kit/ProductListKit';
 
 const PER_PAGE = 20;
 

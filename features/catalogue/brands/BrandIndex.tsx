@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { AlphabetIndexList } from '../kit/alphabet/AlphabetIndexList';
+import { AlphabetIndexList } from '@/common/products/alphabet/AlphabetIndexList';
 import { BRAND_ROW_HEIGHT, BrandRow } from './BrandRow';
 import type { ListedBrand } from './useBrands';
 

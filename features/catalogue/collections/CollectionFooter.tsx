@@ -2,11 +2,11 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { PagedLoader } from '@/common/paging/PagedLoader';
+import { ListFooter } from '@/common/products/list/ListStates';
 import { colors, fontSize, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { ListFooter } from '../kit/list/ListStates';
 import type { CollectionParams } from './CollectionParams';
 import { answerSurvey, isSurveyDue } from './collectionRules';
 

@@ -5,11 +5,11 @@ import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { ListScroller } from '@/common/paging/KeptJump';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { HybridCollectionItem } from '@/common/products/HybridCollectionItem';
+import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { device } from '@/platform/device/device';
-import { HybridCollectionItem } from '../kit/HybridCollectionItem';
-import { AllLoadedFooter } from '../kit/list/AllLoadedFooter';
 import { HybridCollectionFilterBar } from './HybridCollectionFilterBar';
 import { useTopics } from './useTopics';
 

@@ -1,4 +1,4 @@
-import type { TopicCampaign } from '../kit/openTopic';
+import type { TopicCampaign } from '@/common/products/openTopic';
 
 export interface TopicType {
   key: string;

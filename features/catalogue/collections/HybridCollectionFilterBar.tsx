@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { chosenState } from '@/common/products/filters/chipLook';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import { chosenState } from '../kit/filters/chipLook';
 import type { TopicType } from './HybridCollctionsParams';
 
 interface Props {

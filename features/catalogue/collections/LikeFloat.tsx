@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { CollectionEvaluationPanel } from '@/common/evaluation/CollectionEvaluationPanel';
+import { type ListScroll, useScrollListener } from '@/common/paging/useListScroll';
 import { OverlayPanel } from '@/common/ui/layers/OverlayPanel';
-import { type ListScroll, useScrollListener } from '../kit/list/useListScroll';
 import type { KnownCollection } from './CollectionParams';
 
 interface Props {

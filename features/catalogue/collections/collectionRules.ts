@@ -1,6 +1,6 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { getPersonaSizes } from '@/common/products/getPersonaSizes';
 import { rootStores } from '@/stores';
-import { getPersonaSizes } from '../kit/getPersonaSizes';
 import type { CollectionParams, KnownCollection } from './CollectionParams';
 
 /** The top size and the dress size. Later answers are measures. */

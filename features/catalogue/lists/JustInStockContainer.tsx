@@ -2,13 +2,13 @@ import { observer } from 'mobx-react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { defaultColumns } from '@/common/products/list/gridGeometry';
+import type { CardProduct } from '@/common/products/list/ListItem';
+import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import { ask } from '@/common/requests/ask';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';
-import { defaultColumns } from '../kit/list/gridGeometry';
-import type { CardProduct } from '../kit/list/ListItem';
-import { AllLoadedFooter, ProductList } from '../kit/ProductListKit';
 import { JustInStockHeading } from './JustInStockHeading';
 import { isStockEntry, layOutJustInStock, SECTION_COLUMNS } from './layOutJustInStock';
 

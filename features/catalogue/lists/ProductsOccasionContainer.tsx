@@ -4,26 +4,26 @@ import { SERVICE_TYPES } from '@/api';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { onlyOnce, untilEmpty } from '@/common/paging/pagingRules';
+import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { ask } from '@/common/requests/ask';
-import { useSignInChange } from '@/common/signIn/useSignInChange';
-import { TitledScreen } from '@/common/ui/TitledScreen';
-import { Column } from '@/common/viewability/Column';
-import { translateTerms } from '../kit/filters/translateTerms';
-import { useListFilters } from '../kit/filters/useListFilters';
-import { ListEmpty, ListFooter, ReloadSpinner } from '../kit/list/ListStates';
-import { openProduct } from '../kit/list/openListItem';
-import { useListScroll } from '../kit/list/useListScroll';
-import { useScrollFocus } from '../kit/list/useScrollFocus';
-import { useViewableItems } from '../kit/list/useViewableItems';
-import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
+import { translateTerms } from '@/common/products/filters/translateTerms';
+import { useListFilters } from '@/common/products/filters/useListFilters';
+import { ListEmpty, ListFooter, ReloadSpinner } from '@/common/products/list/ListStates';
+import { openProduct } from '@/common/products/list/openListItem';
+import { useScrollFocus } from '@/common/products/list/useScrollFocus';
+import { useViewableItems } from '@/common/products/list/useViewableItems';
+import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import {
   ButtonFilters,
   ProductList,
   ProductListHeader,
   ScrollToTopButton,
-} from '../kit/ProductListKit';
-import { showSeasonGuide } from '../kit/season/showSeasonGuide';
+} from '@/common/products/ProductListKit';
+import { showSeasonGuide } from '@/common/products/season/showSeasonGuide';
+import { ask } from '@/common/requests/ask';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
+import { TitledScreen } from '@/common/ui/TitledScreen';
+import { Column } from '@/common/viewability/Column';
 import { getOccasionVariables } from './getOccasionVariables';
 
 const FLOATING_CONTROLS_OFFSET = 180;

@@ -4,15 +4,15 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { onlyOnce, untilEmpty } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { ListEmpty, ListFooter } from '@/common/products/list/ListStates';
+import { openProduct } from '@/common/products/list/openListItem';
+import { useViewableItems } from '@/common/products/list/useViewableItems';
+import { ProductList } from '@/common/products/ProductListKit';
 import { ask } from '@/common/requests/ask';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
-import { ListEmpty, ListFooter } from '../kit/list/ListStates';
-import { openProduct } from '../kit/list/openListItem';
-import { useViewableItems } from '../kit/list/useViewableItems';
-import { ProductList } from '../kit/ProductListKit';
 
 const column = Column.ProductsViewableRecord;
 

@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { ListFooter } from '@/common/products/list/ListStates';
+import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
+import { ProductList, ScrollToTopButton } from '@/common/products/ProductListKit';
 import { ask } from '@/common/requests/ask';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
-import { ListFooter } from '../kit/list/ListStates';
-import { useListScroll } from '../kit/list/useListScroll';
-import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
-import { ProductList, ScrollToTopButton } from '../kit/ProductListKit';
 
 export interface SelectionParams {
   /** A search slot of the swap screen. */

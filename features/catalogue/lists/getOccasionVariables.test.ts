@@ -1,5 +1,5 @@
+import { ListFilters } from '@/common/products/filters/ListFilters';
 import { rootStores } from '@/stores';
-import { ListFilters } from '../kit/filters/ListFilters';
 import { getOccasionVariables } from './getOccasionVariables';
 
 const VISITOR = { id: null, isSubscriber: false, productsSizeFilter: null };

@@ -1,7 +1,7 @@
+import type { ListFilters } from '@/common/products/filters/ListFilters';
+import { getPersonaSizes } from '@/common/products/getPersonaSizes';
 import type { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
-import type { ListFilters } from '../kit/filters/ListFilters';
-import { getPersonaSizes } from '../kit/getPersonaSizes';
 
 export interface OccasionParams {
   /** The `id` is that of a search slot. */

@@ -1,6 +1,6 @@
+import type { CardProduct, ListItem } from '@/common/products/list/ListItem';
 import { Column } from '@/common/viewability/Column';
 import type { Maybe } from '@/stores/records';
-import type { CardProduct, ListItem } from '../kit/list/ListItem';
 
 export const SECTION_COLUMNS = {
   customer_product: Column.JustInStockCustomerProducts,

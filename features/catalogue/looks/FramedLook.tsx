@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import type { Look } from '@/common/products/looks/Look';
+import {
+  LookSwiperTiles,
+  type LookSwiperTilesProps,
+} from '@/common/products/looks/LookSwiperTiles';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import type { Look } from '../kit/looks/Look';
-import { LookSwiperTiles, type LookSwiperTilesProps } from '../kit/looks/LookSwiperTiles';
 import type { LookActions } from './useLookActions';
 
 export interface LookCardProps {

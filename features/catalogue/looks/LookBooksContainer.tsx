@@ -10,15 +10,15 @@ import {
 } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useListScroll } from '@/common/paging/useListScroll';
+import { FadingNavigationBar } from '@/common/products/banner/FadingNavigationBar';
+import type { Look } from '@/common/products/looks/Look';
 import { colors } from '@/common/theme';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { useAnswer } from '@/common/useAnswer';
 import { Column } from '@/common/viewability/Column';
 import { viewableItemsLookBooks } from '@/common/viewability/viewabilityTracker';
 import { device } from '@/platform/device/device';
-import { FadingNavigationBar } from '../kit/banner/FadingNavigationBar';
-import { useListScroll } from '../kit/list/useListScroll';
-import type { Look } from '../kit/looks/Look';
 import { getLookSections, LOOKS_WHILE_CLOSED, type LookSection } from './getLookSections';
 import { LookThemeCard } from './LookThemeCard';
 import { MoreLooksButton } from './MoreLooksButton';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tileBox } from '@/common/products/looks/LookTile';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { tileBox } from '../kit/looks/LookTile';
 import { FramedLook, type LookCardProps } from './FramedLook';
 
 export const LookThemeCard = memo(({ index, ...props }: LookCardProps) => (

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tileBox } from '@/common/products/looks/LookTile';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import { tileBox } from '../kit/looks/LookTile';
 import { FramedLook, type LookCardProps } from './FramedLook';
 
 /** The first card also carries the heading of those that follow. */

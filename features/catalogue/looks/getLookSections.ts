@@ -1,6 +1,6 @@
 import type { QUERY_LOOKTHEME } from '@/api/groups/lookbook';
+import type { Look } from '@/common/products/looks/Look';
 import type { Answer, Maybe, Member } from '@/stores/records';
-import type { Look } from '../kit/looks/Look';
 
 type SubTheme = Member<Answer<typeof QUERY_LOOKTHEME, 'look_theme'>, 'look_sub_themes'>;
 

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { Look, LookProduct } from '@/common/products/looks/Look';
 import type { Column } from '@/common/viewability/Column';
-import type { Look, LookProduct } from '../kit/looks/Look';
 import type { LookParams } from './LookParams';
 
 export interface LookActions {

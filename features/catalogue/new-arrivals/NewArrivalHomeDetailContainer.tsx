@@ -1,11 +1,15 @@
 import { observer } from 'mobx-react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { type CardProduct, isCollection, isCustomerPhoto } from '@/common/products/list/ListItem';
+import {
+  getProductRoute,
+  openCollection,
+  openCustomerPhoto,
+} from '@/common/products/list/openListItem';
+import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
-import { type CardProduct, isCollection, isCustomerPhoto } from '../kit/list/ListItem';
-import { getProductRoute, openCollection, openCustomerPhoto } from '../kit/list/openListItem';
-import { AllLoadedFooter, ProductList } from '../kit/ProductListKit';
 import type { FeedEntry } from './mixFeed';
 import { useNewArrivals } from './useNewArrivals';
 

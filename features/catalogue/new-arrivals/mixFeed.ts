@@ -1,7 +1,7 @@
 /** How the new-arrival feed is put together from the service's lists. */
 import { onlyOnce } from '@/common/paging/pagingRules';
+import { isFresh } from '@/common/products/isFresh';
 import type { Maybe } from '@/stores/records';
-import { isFresh } from '../kit/isFresh';
 
 export interface FeedEntry {
   __typename?: string;

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react';
 import { type ComponentRef, useRef, useState } from 'react';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { AdvisorBanner } from '@/common/products/AdvisorBanner';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
-import { AdvisorBanner } from '../kit/AdvisorBanner';
 
 interface Props {
   navigation: AppNavigation;

@@ -1,18 +1,18 @@
 import { useLayoutEffect } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { storePages } from '@/common/paging/storePages';
+import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedLoader } from '@/common/paging/usePagedLoader';
+import { FILTER_EVENTS } from '@/common/products/filters/FILTER_EVENTS';
+import { getChosenFilters } from '@/common/products/filters/getChosenFilters';
+import { showFilterPanel } from '@/common/products/filters/showFilterPanel';
+import { openProduct } from '@/common/products/list/openListItem';
+import { ProductListHeader } from '@/common/products/ProductListKit';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
-import { FILTER_EVENTS } from '../kit/filters/FILTER_EVENTS';
-import { getChosenFilters } from '../kit/filters/getChosenFilters';
-import { showFilterPanel } from '../kit/filters/showFilterPanel';
-import { openProduct } from '../kit/list/openListItem';
-import { useListScroll } from '../kit/list/useListScroll';
-import { ProductListHeader } from '../kit/ProductListKit';
 import { ProductsTabList } from './ProductsTabList';
 import { askAccessories, getAccessoryVariables } from './tabQueries';
 

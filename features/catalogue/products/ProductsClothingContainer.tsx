@@ -1,13 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useListScroll } from '@/common/paging/useListScroll';
+import { getChosenFilters } from '@/common/products/filters/getChosenFilters';
+import { showFilterPanel } from '@/common/products/filters/showFilterPanel';
+import {
+  NonMemberProductListHeader,
+  ProductClothingHeader,
+} from '@/common/products/ProductListKit';
+import { showSeasonGuide } from '@/common/products/season/showSeasonGuide';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
-import { getChosenFilters } from '../kit/filters/getChosenFilters';
-import { showFilterPanel } from '../kit/filters/showFilterPanel';
-import { useListScroll } from '../kit/list/useListScroll';
-import { NonMemberProductListHeader, ProductClothingHeader } from '../kit/ProductListKit';
-import { showSeasonGuide } from '../kit/season/showSeasonGuide';
 import { getClothingColumn, openClothingItem } from './clothingItems';
 import { ListAdvisorBanner } from './ListAdvisorBanner';
 import { ProductsTabList } from './ProductsTabList';

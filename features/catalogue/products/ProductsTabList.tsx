@@ -4,20 +4,20 @@ import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { PagedLoader, Pages } from '@/common/paging/PagedLoader';
-import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
-import type { ListItem, ListReportData } from '../kit/list/ListItem';
-import { ListEmpty, ListFooter, ReloadSpinner } from '../kit/list/ListStates';
-import type { ListScroll } from '../kit/list/useListScroll';
-import { useScrollFocus } from '../kit/list/useScrollFocus';
-import { useViewableItems } from '../kit/list/useViewableItems';
-import { WhenScrolledPast } from '../kit/list/WhenScrolledPast';
+import type { ListScroll } from '@/common/paging/useListScroll';
+import type { ListItem, ListReportData } from '@/common/products/list/ListItem';
+import { ListEmpty, ListFooter, ReloadSpinner } from '@/common/products/list/ListStates';
+import { useScrollFocus } from '@/common/products/list/useScrollFocus';
+import { useViewableItems } from '@/common/products/list/useViewableItems';
+import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import {
   ButtonFilters,
   ClosetFloatButton,
   ProductList,
   ProductsListCollection,
   ScrollToTopButton,
-} from '../kit/ProductListKit';
+} from '@/common/products/ProductListKit';
+import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 
 interface Props<Data, Item> {
   navigation: AppNavigation;

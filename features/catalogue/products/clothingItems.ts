@@ -1,14 +1,18 @@
 /** The kinds of item in the clothing feed. */
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { Column } from '@/common/viewability/Column';
 import {
   type CardProduct,
   isCollection,
   isCustomerPhoto,
   isLook,
   type ListItem,
-} from '../kit/list/ListItem';
-import { openCollection, openCustomerPhoto, openProduct } from '../kit/list/openListItem';
+} from '@/common/products/list/ListItem';
+import {
+  openCollection,
+  openCustomerPhoto,
+  openProduct,
+} from '@/common/products/list/openListItem';
+import { Column } from '@/common/viewability/Column';
 
 const COLUMNS: Record<string, Column> = {
   Product: Column.ClothingProduct,

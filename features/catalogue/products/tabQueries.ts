@@ -1,9 +1,9 @@
 /** What the two lists of the products tab ask the service. */
 import { SERVICE_TYPES } from '@/api';
+import { toQueryVariables } from '@/common/products/filters/toQueryVariables';
 import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
-import { toQueryVariables } from '../kit/filters/toQueryVariables';
 
 const MEMBER_SORT = 'fashion_recommended_for_customer_group';
 const FIT_FIRST_SORT = 'in_my_size_fashion_recommended_for_customer_group';

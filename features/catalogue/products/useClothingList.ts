@@ -2,14 +2,14 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { storePages } from '@/common/paging/storePages';
+import type { ListScroll } from '@/common/paging/useListScroll';
 import { usePagedLoader } from '@/common/paging/usePagedLoader';
+import { FILTER_EVENTS } from '@/common/products/filters/FILTER_EVENTS';
+import { FitFirst } from '@/common/products/filters/FitFirst';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
-import { FILTER_EVENTS } from '../kit/filters/FILTER_EVENTS';
-import { FitFirst } from '../kit/filters/FitFirst';
-import type { ListScroll } from '../kit/list/useListScroll';
 import { askClothing, getClothingVariables } from './tabQueries';
 
 type Page = Awaited<ReturnType<typeof askClothing>>;

@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
+import { barLook } from '@/common/products/filters/barLook';
+import { chosenLook } from '@/common/products/filters/chipLook';
+import { findLabel } from '@/common/products/filters/terms';
 import { Text } from '@/common/ui/text/Text';
 import { TEMPERATURES } from '@/stores/catalogue/builtInFilterTerms';
-import { barLook } from '../kit/filters/barLook';
-import { chosenLook } from '../kit/filters/chipLook';
-import { findLabel } from '../kit/filters/terms';
 
 /** Reminds her of what is chosen while the chips are out of sight. */
 export function ChosenFilterBar({ keys }: { keys: readonly string[] }) {

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { EmptyProduct } from '@/common/products/list/EmptyProduct';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import { EmptyProduct } from '../kit/list/EmptyProduct';
 import type { Search } from './Search';
 
 /** What an empty grid shows: no answer yet, too many chips, or a keyword that matches nothing. */

@@ -2,8 +2,8 @@ import xor from 'lodash/xor';
 import { makeObservable, observable } from 'mobx';
 import type { SEARCH_PRODUCTS } from '@/api/groups/search';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { ListItem } from '@/common/products/list/ListItem';
 import type { Answer } from '@/stores/records';
-import type { ListItem } from '../kit/list/ListItem';
 
 export const SEARCH_KINDS = ['secondary_categories', 'color_families', 'temperature'] as const;
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
+import { FilterTermChip } from '@/common/products/filters/FilterTermChip';
+import { FilterTermRow, RowSeparator } from '@/common/products/filters/FilterTermRow';
 import { toTerm } from '@/stores/catalogue/builtInFilterTerms';
-import { FilterTermChip } from '../kit/filters/FilterTermChip';
-import { FilterTermRow, RowSeparator } from '../kit/filters/FilterTermRow';
 import { SEARCH_KINDS, type Search, type SearchKind } from './Search';
 
 interface Props {

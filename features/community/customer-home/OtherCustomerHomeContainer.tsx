@@ -4,8 +4,8 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import type { Maybe } from '@/stores/records';
+import { FollowToggle } from '../kit/follow/FollowToggle';
 import { CustomerHomeScreen } from './CustomerHomeScreen';
-import { FollowToggle } from './follow/FollowToggle';
 import { OtherCustomerHomeHeader } from './header/OtherCustomerHomeHeader';
 import { useCustomerHome } from './useCustomerHome';
 

@@ -1,9 +1,9 @@
 import { type ReactElement, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import type { Column } from '@/common/viewability/Column';
 import { viewableItemsCustomerPhotos } from '@/common/viewability/viewabilityTracker';
-import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
 import { device } from '@/platform/device/device';
 import { useLatest } from '@/platform/useLatest';
 import { PostRoom } from './PostRoom';

@@ -1,5 +1,5 @@
 import type { QUERY_THE_CUSTOMER_PHOTO } from '@/api/groups/customerPhotos';
-import type { Known } from '@/features/product/kit/ShownProduct';
+import type { Known } from '@/common/products/ShownProduct';
 import type { Answer, Maybe, Member } from '@/stores/records';
 
 type FullPost = Member<

@@ -1,6 +1,6 @@
 import type { QUERY_CUSTOMER_PHOTOS_IN_TOTE, QUERY_STYLE_TAGS } from '@/api/groups/customerPhotos';
 import type { Photo } from '@/common/photos/Photo';
-import type { Known } from '@/features/product/kit/ShownProduct';
+import type { Known } from '@/common/products/ShownProduct';
 import type { Answer, Member } from '@/stores/records';
 import type { Placed } from '../photos/stickers/stickerRules';
 

@@ -1,7 +1,7 @@
 import { makeObservable, observable } from 'mobx';
 import { DeviceEventEmitter } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { ListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import { ListScroll } from '@/common/paging/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
 
 /** The header, the arc and the bars have all come to rest by then. */

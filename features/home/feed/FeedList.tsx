@@ -5,7 +5,7 @@ import { Animated, type FlatList, StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import type { PullToRefreshProps } from '@/common/gestures/PullToRefresh.types';
 import { PagedFlatList, type PagedFlatListProps } from '@/common/paging/PagedFlatList';
-import { useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
+import { useScrollListener } from '@/common/paging/useListScroll';
 import { device } from '@/platform/device/device';
 import { useLaterHome } from '../tab/LaterHomeContext';
 import { FeedBars } from './FeedBars';

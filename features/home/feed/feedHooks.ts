@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { createContext, use, useEffect, useMemo, useState } from 'react';
-import { useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
+import { useScrollListener } from '@/common/paging/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { useLatest } from '@/platform/useLatest';

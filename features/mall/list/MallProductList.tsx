@@ -2,11 +2,11 @@ import { observer } from 'mobx-react';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { CardProduct } from '@/common/products/list/ListItem';
+import { ListEmpty, ReloadSpinner } from '@/common/products/list/ListStates';
+import { useViewableItems } from '@/common/products/list/useViewableItems';
+import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import { Column } from '@/common/viewability/Column';
-import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
-import { ListEmpty, ReloadSpinner } from '@/features/catalogue/kit/list/ListStates';
-import { useViewableItems } from '@/features/catalogue/kit/list/useViewableItems';
-import { AllLoadedFooter, ProductList } from '@/features/catalogue/kit/ProductListKit';
 import type { useMallList } from './useMallList';
 
 interface Props {

@@ -1,10 +1,10 @@
 /** Where each of the mall's product lists gets its pages. */
 import { SERVICE_TYPES } from '@/api';
 import { untilEmpty, whileFull } from '@/common/paging/pagingRules';
+import type { ListFilters } from '@/common/products/filters/ListFilters';
+import type { CardProduct } from '@/common/products/list/ListItem';
 import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
-import type { ListFilters } from '@/features/catalogue/kit/filters/ListFilters';
-import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
 import type { Maybe } from '@/stores/records';
 import type { MallCollectionParams } from '../routes';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { onlyOnce } from '@/common/paging/pagingRules';
+import { type ListScroll, useListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { useListFilters } from '@/features/catalogue/kit/filters/useListFilters';
-import { type ListScroll, useListScroll } from '@/features/catalogue/kit/list/useListScroll';
+import { useListFilters } from '@/common/products/filters/useListFilters';
 import { getListVariables, type ListSource, type MallPage } from './listSources';
 
 const PANEL_EVENTS = {

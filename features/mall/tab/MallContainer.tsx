@@ -2,19 +2,19 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { getCouponList } from '@/common/loaders/getCouponList';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { colors } from '@/common/theme';
-import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
-import { Column } from '@/common/viewability/Column';
-import { FloatBadgeButton } from '@/features/catalogue/kit/FloatBadgeButton';
-import { AllFiltersButton } from '@/features/catalogue/kit/filters/AllFiltersButton';
-import type { ListScroll } from '@/features/catalogue/kit/list/useListScroll';
-import { WhenScrolledPast } from '@/features/catalogue/kit/list/WhenScrolledPast';
+import type { ListScroll } from '@/common/paging/useListScroll';
+import { FloatBadgeButton } from '@/common/products/FloatBadgeButton';
+import { AllFiltersButton } from '@/common/products/filters/AllFiltersButton';
+import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import {
   ButtonFilters,
   ProductListHeader,
   ScrollToTopButton,
-} from '@/features/catalogue/kit/ProductListKit';
+} from '@/common/products/ProductListKit';
+import { colors } from '@/common/theme';
+import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import { allProducts } from '../list/listSources';
 import { MallProductList } from '../list/MallProductList';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Banner, type BannerProps } from '@/common/banners/Banner';
+import { type ListScroll, useScrollListener } from '@/common/paging/useListScroll';
 import { colors, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { type ListScroll, useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
 import type { Maybe } from '@/stores/records';
 
 const FEATURE_ICONS = [

@@ -1,12 +1,12 @@
 import range from 'lodash/range';
 import { StyleSheet, View } from 'react-native';
+import { DiscountTag } from '@/common/products/card/DiscountTag';
+import { ForecastPriceTag } from '@/common/products/card/ForecastPriceTag';
+import type { CardProduct } from '@/common/products/list/ListItem';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { DiscountTag } from '@/features/catalogue/kit/card/DiscountTag';
-import { ForecastPriceTag } from '@/features/catalogue/kit/card/ForecastPriceTag';
-import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
 import { LinePhoto, type Pictured } from '../LinePhoto';
 import { SectionTitle } from './SectionTitle';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { ForecastPriceTag } from '@/common/products/card/ForecastPriceTag';
+import { PriceRow } from '@/common/products/card/PriceRow';
+import type { CardProduct } from '@/common/products/list/ListItem';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { ForecastPriceTag } from '@/features/catalogue/kit/card/ForecastPriceTag';
-import { PriceRow } from '@/features/catalogue/kit/card/PriceRow';
-import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
 import type { Maybe } from '@/stores/records';
 import type { SellingRecommend } from './useMallSections';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { useBackKey } from '@/common/useBackKey';
-import { getFirstToteRoute } from '@/features/totes/kit/getFirstToteRoute';
-import { ToteStyling } from '@/features/totes/kit/ToteStyling';
 import { rootStores } from '@/stores';
+import { ToteStyling } from '../kit/ToteStyling';
 
 export default function ToteFirstContainer({ navigation }: ScreenProps<'ToteFirst'>) {
   useBackKey(() => true);

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useWheel, type WheelProps } from '@/common/picker/useWheel';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
-import { useWheel, type WheelProps } from './useWheel';
 
 export const FIELD_HEIGHT = 41;
 export const PLACEHOLDER_COLOR = '#b8b8b8';

@@ -1,5 +1,4 @@
 import clamp from 'lodash/clamp';
-import { calSize } from '@/features/product/kit/sizeCalculators';
 import { rootStores } from '@/stores';
 import type { CustomerStyle } from '@/stores/customer/CustomerRecord';
 import type { Maybe } from '@/stores/records';
@@ -11,6 +10,7 @@ import {
   SKIRT_SIZES,
   TOP_SIZES_ABBR,
 } from '@/stores/style/clothingSizes';
+import { calSize } from './sizeCalculators';
 
 const CM_PER_INCH = 2.54;
 const LIGHT_BELOW_KG = 48;

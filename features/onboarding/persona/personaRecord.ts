@@ -1,10 +1,7 @@
 import type { PORTRAIT_PAGE } from '@/api/groups/userPersona';
-import type {
-  PortraitOption,
-  PortraitQuestion,
-} from '@/features/tote-cart/kit/personal/toggleOption';
 import type { PortraitAnswer } from '@/stores/customer/UserPersonaStore';
 import type { Answer } from '@/stores/records';
+import type { PortraitOption, PortraitQuestion } from '../kit/styles/toggleOption';
 
 export type { PortraitOption, PortraitQuestion };
 export type PersonaPage = Answer<typeof PORTRAIT_PAGE, 'portrait_pages_v2'>;

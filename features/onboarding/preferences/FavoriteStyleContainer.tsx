@@ -9,8 +9,8 @@ import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { PortraitOptionGrid } from '@/features/tote-cart/kit/personal/PortraitOptionGrid';
-import { saveFavoriteStyles } from '@/features/tote-cart/kit/personal/saveFavoriteStyles';
+import { PortraitOptionGrid } from '../kit/styles/PortraitOptionGrid';
+import { saveFavoriteStyles } from '../kit/styles/saveFavoriteStyles';
 import type { PortraitOption } from '../persona/personaRecord';
 import { useStyleQuestion } from '../persona/usePersonaPages';
 

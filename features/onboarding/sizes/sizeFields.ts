@@ -1,5 +1,5 @@
 /** The fields that the size screens save. */
-import { calSize } from '@/features/product/kit/sizeCalculators';
+
 import type { CustomerStyle } from '@/stores/customer/CustomerRecord';
 import {
   DRESS_SIZES,
@@ -10,6 +10,7 @@ import {
 } from '@/stores/style/clothingSizes';
 import type { UsualSizes } from '../kit/getNumberSize';
 import type { StyleInput } from '../kit/profileService';
+import { calSize } from '../kit/sizeCalculators';
 import type { HeightAndWeight } from '../routes';
 
 export interface WholeMeasures {

@@ -1,4 +1,4 @@
-import { isStillToReturn } from '@/features/totes/kit/toteItems';
+import { isStillToReturn } from '@/common/totes/toteItems';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
 

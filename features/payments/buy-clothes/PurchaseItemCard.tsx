@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { isFreePurchase, pictureOf } from '@/common/totes/toteItems';
 import { Text } from '@/common/ui/text/Text';
-import { isFreePurchase, pictureOf } from '@/features/totes/kit/toteItems';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
 import { ItemPhoto } from '../checkout/ItemPhoto';

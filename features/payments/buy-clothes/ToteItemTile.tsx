@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
+import { isFreePurchase, pictureOf } from '@/common/totes/toteItems';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Text } from '@/common/ui/text/Text';
-import { isFreePurchase, pictureOf } from '@/features/totes/kit/toteItems';
 import { ItemPhoto } from '../checkout/ItemPhoto';
 import type { KeptItem } from './KeptItem';
 

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { colors } from '@/common/theme';
+import { FreePurchaseTag } from '@/common/totes/FreeKindBadge';
 import { AppImage, type PictureSource } from '@/common/ui/pictures/AppImage';
-import { FreePurchaseTag } from '@/features/totes/kit/FreeKindBadge';
 
 type Props = PropsWithChildren<{
   source: PictureSource;

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
+import { isFreePurchase } from '@/common/totes/toteItems';
 import { Text } from '@/common/ui/text/Text';
-import { isFreePurchase } from '@/features/totes/kit/toteItems';
 import { ItemPhoto } from '../checkout/ItemPhoto';
 import { ProductPartsList } from '../checkout/ProductPartsList';
 import type { OrderItem } from './orderItems';

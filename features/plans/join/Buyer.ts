@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 import { formatDate } from '@/common/dates';
-import { FILTER_EVENTS } from '@/features/catalogue/kit/filters/FILTER_EVENTS';
+import { FILTER_EVENTS } from '@/common/products/filters/FILTER_EVENTS';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 

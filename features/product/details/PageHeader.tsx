@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { type ListScroll, useScrollListener } from '@/common/paging/useListScroll';
+import { FadingNavigationBar } from '@/common/products/banner/FadingNavigationBar';
 import { hasPermission } from '@/common/share/hasPermission';
 import { BarButtonItem } from '@/common/ui/buttons/BarButtonItem';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { FadingNavigationBar } from '@/features/catalogue/kit/banner/FadingNavigationBar';
-import { type ListScroll, useScrollListener } from '@/features/catalogue/kit/list/useListScroll';
 import { rootStores } from '@/stores';
 import { ProductShare } from './share/ProductShare';
 import { ShareRewardBubble } from './share/ShareRewardBubble';

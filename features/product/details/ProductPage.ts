@@ -3,13 +3,13 @@ import { SERVICE_TYPES } from '@/api';
 import { QCacheFirst, QNetwork } from '@/api/gateway';
 import type * as documents from '@/api/groups/products';
 import { productReports } from '@/common/analytics/productReports';
+import type { ProductDetail, ShownProduct } from '@/common/products/ShownProduct';
 import { getStockStatus, viewableSingleRecord } from '@/common/viewability/viewabilityTracker';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { inCurrentToteCart, initSelectedSize } from '@/features/tote-cart/kit/ToteCartRules';
 import { afterNextFrame } from '@/platform/afterNextFrame';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
-import type { ProductDetail, ShownProduct } from '../kit/ShownProduct';
 import type { ProductParams } from '../routes';
 
 type Fit = Answer<

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
+import { AdvisorBanner } from '@/common/products/AdvisorBanner';
+import { getPhotos, type Sticker } from '@/common/products/ShownProduct';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { AdvisorBanner } from '@/features/catalogue/kit/AdvisorBanner';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
 import { reportDetailPhotoVisit } from '../kit/photos/FullScreen';
 import { showCataloguePhoto, showDetailPhoto } from '../kit/photos/showProductPhotos';
 import { sectionFrame } from '../kit/SectionTitle';
-import { getPhotos, type Sticker } from '../kit/ShownProduct';
 import { SIZE_AREA_HEIGHT } from '../kit/sizes/ProductDetailsSize';
 import { ProductActivityBanner } from './banners/ProductActivityBanner';
 import type { ProductPage } from './ProductPage';

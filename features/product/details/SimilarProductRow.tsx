@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ProductCard } from '@/common/products/card/ProductCard';
+import { getCellHeight } from '@/common/products/list/gridGeometry';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Column } from '@/common/viewability/Column';
 import { getStockStatus, updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
-import { ProductCard } from '@/features/catalogue/kit/card/ProductCard';
-import { getCellHeight } from '@/features/catalogue/kit/list/gridGeometry';
 import { rootStores } from '@/stores';
 import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
 import { SIMILAR_COLUMNS, type SimilarRow } from './getPageRows';

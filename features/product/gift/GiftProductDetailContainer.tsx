@@ -2,12 +2,13 @@ import { observer } from 'mobx-react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useListScroll } from '@/common/paging/useListScroll';
+import { FadingNavigationBar } from '@/common/products/banner/FadingNavigationBar';
+import { getPhotos, type ShownProduct } from '@/common/products/ShownProduct';
 import { colors, space } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useAnswer } from '@/common/useAnswer';
-import { FadingNavigationBar } from '@/features/catalogue/kit/banner/FadingNavigationBar';
-import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
 import { rootStores } from '@/stores';
 import { Bar, BarButton } from '../details/bars/barParts';
 import { GiftSelectPanel } from '../kit/mall/GiftSelectPanel';
@@ -15,7 +16,6 @@ import { getClaimButton, getGift } from '../kit/mall/giftRules';
 import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
 import { showCataloguePhoto, showDetailPhoto } from '../kit/photos/showProductPhotos';
 import { SectionTitle, sectionFrame } from '../kit/SectionTitle';
-import { getPhotos, type ShownProduct } from '../kit/ShownProduct';
 
 /** One gift of the mall in full, and the button that claims it. */
 function GiftProductDetailContainer({ navigation, route }: ScreenProps<'GiftProductDetail'>) {

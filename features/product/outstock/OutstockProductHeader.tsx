@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { getThumbnailUrl, type ShownProduct } from '@/common/products/ShownProduct';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import { SectionTitle } from '../kit/SectionTitle';
-import { getThumbnailUrl, type ShownProduct } from '../kit/ShownProduct';
 
 interface Props {
   product: ShownProduct;

@@ -4,15 +4,15 @@ import { QCacheFirst } from '@/api/gateway';
 import type { QUERY_SIMILAR_PRODUCTS_INSTOCK } from '@/api/groups/products';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
 import {
   updateViewableItemStatus,
   viewableSingleRecord,
 } from '@/common/viewability/viewabilityTracker';
-import { AllLoadedFooter, ProductList } from '@/features/catalogue/kit/ProductListKit';
 import type { Answer } from '@/stores/records';
-import type { ShownProduct } from '../kit/ShownProduct';
 import { OutstockProductHeader } from './OutstockProductHeader';
 
 /** A product that isn't on the shelf now, over similar ones that are. */

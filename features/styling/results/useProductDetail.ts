@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import type { ProductDetail } from '@/common/products/ShownProduct';
 import { ask } from '@/common/requests/ask';
-import type { ProductDetail } from '@/features/product/kit/ShownProduct';
 import type { Maybe } from '@/stores/records';
 
 /** Undefined until it has come, and null when it can't be had. */

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
 import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import { AvailabilityTag } from '../kit/AvailabilityTag';

@@ -5,12 +5,12 @@
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { Sender } from '@/common/requests/Sender';
+import { toastFirstError } from '@/common/requests/toastFirstError';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
 import { getPool, type SlotKind } from '../kit/slotPools';
-import { toastFirstError } from '../kit/toastFirstError';
 import { COUPON_NAMES } from './cartTexts';
 import { getValidCouponList } from './loadCart';
 

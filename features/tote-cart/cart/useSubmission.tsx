@@ -1,11 +1,11 @@
 import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
-import { toastFirstError } from '../kit/toastFirstError';
 import { getError, translationErrorCode } from '../order/orderErrors';
 import { showErrorDialog } from '../order/showErrorDialog';
 import { goFreeService, reportFreeServiceEntry } from './freeServiceEntries';

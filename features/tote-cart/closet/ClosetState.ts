@@ -1,7 +1,7 @@
 import { HeldPages } from '@/common/paging/HeldPages';
 import type { Pages } from '@/common/paging/PagedLoader';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
-import { ListFilters } from '@/features/catalogue/kit/filters/ListFilters';
+import { ListFilters } from '@/common/products/filters/ListFilters';
 import type { ClosetProduct } from '@/stores/catalogue/ClosetStore';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 import { type ClosetPage, type ClosetType, defaultTermOf, PER_PAGE } from './closetLists';

@@ -1,8 +1,8 @@
 import { SERVICE_TYPES } from '@/api';
+import type { FilterEventName } from '@/common/products/filters/FILTER_EVENTS';
+import { toQueryVariables } from '@/common/products/filters/toQueryVariables';
 import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
-import type { FilterEventName } from '@/features/catalogue/kit/filters/FILTER_EVENTS';
-import { toQueryVariables } from '@/features/catalogue/kit/filters/toQueryVariables';
 import type { ClosetProduct } from '@/stores/catalogue/ClosetStore';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
@@ -14,7 +15,6 @@ import { updateFreeService } from '@/features/payments/kit/accountQueries';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { FreeServiceTrialSuccess } from './FreeServiceTrialSuccess';
-import { toastFirstError } from './toastFirstError';
 
 interface Props {
   navigation: { navigate(route: 'OpenFreeService' | 'ShoppingCar'): void };

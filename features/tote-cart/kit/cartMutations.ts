@@ -1,9 +1,9 @@
 import { SERVICE_TYPES } from '@/api';
 import type * as documents from '@/api/groups/toteCart';
 import { Sender } from '@/common/requests/Sender';
+import { toastFirstError } from '@/common/requests/toastFirstError';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
-import { toastFirstError } from './toastFirstError';
 
 type Added = Answer<typeof documents.MUTATION_ADD_TO_TOTE_CART, 'AddToToteCart'>;
 type Replaced = Answer<typeof documents.MUTATION_REPLACE_FOR_TOTE_CART, 'ReplaceForToteCart'>;

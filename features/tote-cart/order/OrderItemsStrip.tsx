@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
 import { colors, fontSize, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
 import type { CartItem } from '../kit/CartProduct';
 import { slotsOf } from '../kit/slotPools';
 

@@ -5,24 +5,24 @@ import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { whileFull } from '@/common/paging/pagingRules';
+import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { ask } from '@/common/requests/ask';
-import { translateTerms } from '@/features/catalogue/kit/filters/translateTerms';
-import { useListFilters } from '@/features/catalogue/kit/filters/useListFilters';
-import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
+import { translateTerms } from '@/common/products/filters/translateTerms';
+import { useListFilters } from '@/common/products/filters/useListFilters';
+import type { CardProduct } from '@/common/products/list/ListItem';
 import {
   ListEmptyUnlessFailed,
   ListFooter,
   ReloadSpinner,
-} from '@/features/catalogue/kit/list/ListStates';
-import { useListScroll } from '@/features/catalogue/kit/list/useListScroll';
-import { WhenScrolledPast } from '@/features/catalogue/kit/list/WhenScrolledPast';
+} from '@/common/products/list/ListStates';
+import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import {
   ButtonFilters,
   ProductList,
   ProductListHeader,
   ScrollToTopButton,
-} from '@/features/catalogue/kit/ProductListKit';
+} from '@/common/products/ProductListKit';
+import { ask } from '@/common/requests/ask';
 import { getReportVariables } from '../closet/getReportVariables';
 import { getSwapVariables, PER_PAGE, type SwapListKind, swapLists } from './swapLists';
 

@@ -1,9 +1,9 @@
 import type { DropRepeats } from '@/common/paging/HeldPages';
 import { notAmongLast20 } from '@/common/paging/pagingRules';
+import type { FilterEventName } from '@/common/products/filters/FILTER_EVENTS';
+import type { ListFilters } from '@/common/products/filters/ListFilters';
+import type { CardProduct } from '@/common/products/list/ListItem';
 import { Column } from '@/common/viewability/Column';
-import type { FilterEventName } from '@/features/catalogue/kit/filters/FILTER_EVENTS';
-import type { ListFilters } from '@/features/catalogue/kit/filters/ListFilters';
-import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
 import { rootStores } from '@/stores';
 
 export const PER_PAGE = 20;

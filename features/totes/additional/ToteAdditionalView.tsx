@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { priceText } from '@/common/totes/toteItems';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import { priceText } from '../kit/toteItems';
 import { toteLook } from '../parts/toteLook';
 import type { AdditionalOffer } from './useAdditionalOffer';
 

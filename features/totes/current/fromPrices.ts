@@ -1,8 +1,8 @@
 import type { QUERY_MULTI_TOTE_TRANSACTION_PREVIEW } from '@/api/groups/totes';
+import { isStillToReturn } from '@/common/totes/toteItems';
 import { sumYuan, toFen } from '@/common/yuan';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Answer, Member } from '@/stores/records';
-import { isStillToReturn } from '../kit/toteItems';
 import { hasArrived } from './card/toteCardRules';
 
 export type ToteProduct = Member<CurrentTote, 'tote_products'>;

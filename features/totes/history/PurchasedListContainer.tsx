@@ -1,9 +1,9 @@
 import { FlatList } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
-import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
 import { EmptyHistory } from './EmptyHistory';
 import { PurchasedOrderCard } from './PurchasedOrderCard';
 

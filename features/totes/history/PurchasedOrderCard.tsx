@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QUERY_PURCHASED_TOTE_ORDERS } from '@/api/groups/orders';
 import { formatDate } from '@/common/dates';
 import { colors, fontSize } from '@/common/theme';
+import { priceText } from '@/common/totes/toteItems';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { CachedImage } from '@/platform/views/CachedImage';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Answer, Member } from '@/stores/records';
-import { priceText } from '../kit/toteItems';
 import { toteLook } from '../parts/toteLook';
 
 type Order = Answer<typeof QUERY_PURCHASED_TOTE_ORDERS, 'orders'>;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { isFreePurchase } from '@/common/totes/toteItems';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import { isFreePurchase } from '../kit/toteItems';
 import { CARD_PADDING } from '../parts/toteLook';
 import type { PastTote } from './PastTote';
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
 import { colors } from '@/common/theme';
+import { FreePurchaseTag } from '@/common/totes/FreeKindBadge';
+import { isFreePurchase, isStillToReturn, pictureOf } from '@/common/totes/toteItems';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Member } from '@/stores/records';
-import { FreePurchaseTag } from '../kit/FreeKindBadge';
-import { isFreePurchase, isStillToReturn, pictureOf } from '../kit/toteItems';
 
 type Product = Member<Member<CurrentTote, 'tote_products'>, 'product'>;
 

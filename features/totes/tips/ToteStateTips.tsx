@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { QUERY_TOTE_STATE_TIPS } from '@/api/groups/totes';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { openFreeHelp } from '@/common/totes/freeHelp';
 import { rootStores } from '@/stores';
 import type { Answer } from '@/stores/records';
-import { openFreeHelp } from '../kit/freeHelp';
 import { asksForReturn } from './PrevToteReturnCard';
 import { ToteCommonAbnormalCard } from './ToteCommonAbnormalCard';
 

@@ -1,10 +1,10 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { chosenState } from '@/common/products/filters/chipLook';
+import { keyOf, labelOf } from '@/common/products/filters/terms';
 import { colors, fontSize } from '@/common/theme';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { chosenState } from '../../kit/filters/chipLook';
-import { keyOf, labelOf } from '../../kit/filters/terms';
 import type { Categories } from './Categories';
 
 interface Props {

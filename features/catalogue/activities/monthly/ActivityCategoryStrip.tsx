@@ -7,11 +7,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { chosenState } from '@/common/products/filters/chipLook';
+import { keyOf, labelOf } from '@/common/products/filters/terms';
 import { colors } from '@/common/theme';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import { chosenState } from '../../kit/filters/chipLook';
-import { keyOf, labelOf } from '../../kit/filters/terms';
 import type { Categories } from './Categories';
 
 interface Props {

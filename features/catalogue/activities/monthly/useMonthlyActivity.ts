@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import type { QUERY_COLLCTION_DETAIL } from '@/api/groups/collections';
 import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { getCategoryTerms } from '@/common/products/filters/header/getCategoryTerms';
 import { filterNewFilterTerms, updatefilterItems } from '@/stores/catalogue/filterHelpers';
 import type { Answer } from '@/stores/records';
 import { askCollection } from '../../collections/askCollection';
-import { getCategoryTerms } from '../../kit/filters/header/getCategoryTerms';
 import type { Categories } from './Categories';
 
 const PER_PAGE = 20;

@@ -7,8 +7,8 @@ import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
 import type { Answer } from '@/stores/records';
 import { CustomerHomeLink } from '../../kit/CustomerHomeLink';
+import { FollowToggle } from '../../kit/follow/FollowToggle';
 import { wholeDaysSince } from '../../wholeDaysSince';
-import { FollowToggle } from './FollowToggle';
 
 type Recommended = Answer<typeof QUERY_RECOMMEND_CUSTOMERS, 'recommend_customers'>;
 

@@ -6,7 +6,7 @@ import { Avatar } from '@/common/ui/pictures/Avatar';
 import type { Role } from '@/common/ui/pictures/roleMarks';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import type { Maybe } from '@/stores/records';
-import { FollowToggle } from '../follow/FollowToggle';
+import { FollowToggle } from '../../kit/follow/FollowToggle';
 import { AVATAR_SIZE, HomeHeader } from './HomeHeader';
 
 interface Props {

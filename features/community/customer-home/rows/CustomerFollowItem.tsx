@@ -6,7 +6,7 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { SizeText } from '@/common/ui/text/SizeText';
 import { Text } from '@/common/ui/text/Text';
 import { CustomerHomeLink } from '../../kit/CustomerHomeLink';
-import { FollowToggle } from '../follow/FollowToggle';
+import { FollowToggle } from '../../kit/follow/FollowToggle';
 import { describeInRow } from '../header/briefInfo';
 import type { FollowedCustomer } from '../homePages';
 

@@ -1,6 +1,6 @@
 import type { QUERY_MEMBER_DRESSING } from '@/api/groups/memberDressing';
 import { readDate } from '@/common/dates';
-import type { Known } from '@/features/product/kit/ShownProduct';
+import type { Known } from '@/common/products/ShownProduct';
 import type { Answer } from '@/stores/records';
 import { wholeDaysSince } from '../../wholeDaysSince';
 

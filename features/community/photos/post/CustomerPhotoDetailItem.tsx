@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { GetListReportData } from '@/common/products/list/ListItem';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
@@ -9,7 +10,6 @@ import {
   getCurrentItemKey,
   updateViewableItemStatus,
 } from '@/common/viewability/viewabilityTracker';
-import type { GetListReportData } from '@/features/catalogue/kit/list/ListItem';
 import { CustomerPhotoDescription } from '../../kit/CustomerPhotoDescription';
 import { isNewLook } from '../../kit/getAuthorSubtitle';
 import type { PostProduct, ShownPost } from '../ShownPost';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ClosetButton } from '@/common/products/card/ClosetButton';
+import type { ClosetOptions } from '@/common/products/card/toggleCloset';
+import { getThumbnailUrl } from '@/common/products/ShownProduct';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import { ClosetButton } from '@/features/catalogue/kit/card/ClosetButton';
-import type { ClosetOptions } from '@/features/catalogue/kit/card/toggleCloset';
-import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';
 import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import { sortToteProducts } from '@/stores/product/sortToteProducts';

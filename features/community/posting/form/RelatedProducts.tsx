@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { getThumbnailUrl } from '@/common/products/ShownProduct';
 import { colors, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
-import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';
 import type { Maybe } from '@/stores/records';
 import type { DraftPhoto, TaggedProduct } from '../DraftPhoto';
 import { getRelatedProducts, groupByKind } from '../postRules';

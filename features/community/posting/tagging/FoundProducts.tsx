@@ -6,11 +6,11 @@ import { SERVICE_TYPES } from '@/api';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { ask } from '@/common/requests/ask';
 import { colors, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { AppImage } from '@/common/ui/pictures/AppImage';
-import { AllLoadedFooter } from '@/features/catalogue/kit/list/AllLoadedFooter';
 import type { TaggedProduct } from '../DraftPhoto';
 import { ProductNames } from '../ProductNames';
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { getThumbnailUrl } from '@/common/products/ShownProduct';
 import { colors, fontSize } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { Maybe } from '@/stores/records';
 import { FRAME_MARGIN } from '../../photos/post/photoFrame';

@@ -1,6 +1,6 @@
 import clamp from 'lodash/clamp';
 import type { Point } from '@/common/gestures/followTouches';
-import { getStringDisplayWidth } from '@/features/catalogue/kit/getStringDisplayWidth';
+import { getStringDisplayWidth } from '@/common/products/getStringDisplayWidth';
 import { areOverlapping, LEAD, WIDEST_TITLE } from '../../photos/stickers/stickerRules';
 import type { DraftPhoto, DraftSticker, TaggedProduct } from '../DraftPhoto';
 

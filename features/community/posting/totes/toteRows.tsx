@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { getThumbnailUrl } from '@/common/products/ShownProduct';
 import { colors } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
-import { getThumbnailUrl } from '@/features/product/kit/ShownProduct';
 import { AvailabilityTag } from '@/features/tote-cart/kit/AvailabilityTag';
 import type { PostedItem } from '../DraftPhoto';
 import { ProductNames } from '../ProductNames';

@@ -2,8 +2,8 @@ import compact from 'lodash/compact';
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { usePagedList } from '@/common/paging/usePagedList';
+import type { Known } from '@/common/products/ShownProduct';
 import { ask } from '@/common/requests/ask';
-import type { Known } from '@/features/product/kit/ShownProduct';
 import type { Maybe } from '@/stores/records';
 import type { PostedTote } from '../DraftPhoto';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { HybridCollectionItem } from '@/common/products/HybridCollectionItem';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
-import { HybridCollectionItem } from '@/features/catalogue/kit/HybridCollectionItem';
 import { rootStores } from '@/stores';
 import { useSectionLoad } from '../../feed/feedHooks';
 import type { FeedProps } from '../../feed/Section';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { PortraitOptionGrid } from '@/features/tote-cart/kit/personal/PortraitOptionGrid';
+import { PortraitOptionGrid } from '../../kit/styles/PortraitOptionGrid';
 import { type PersonaPageProps, type PortraitOption, toEntry } from '../personaRecord';
 import { AfterQuote } from './AfterQuote';
 import { PersonaFrame } from './PersonaFrame';

@@ -1,5 +1,4 @@
 import clamp from 'lodash/clamp';
-import { COUNT_BUST_SIZE } from '@/features/product/kit/sizeCalculators';
 import type { CustomerStyle } from '@/stores/customer/CustomerRecord';
 import { BODY_SIZE, type MeasureKey } from '@/stores/style/BODY_SIZE';
 import {
@@ -10,6 +9,7 @@ import {
   WAISTSIZE,
 } from '@/stores/style/measurementRanges';
 import type { StyleInput } from '../../kit/profileService';
+import { COUNT_BUST_SIZE } from '../../kit/sizeCalculators';
 import { SKIP_FLAGS } from '../measureChain';
 
 export const POINTS_PER_CM = 5;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { useWheel, type WheelProps } from '@/common/picker/useWheel';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { PLACEHOLDER_COLOR } from '../../kit/PickerSelector';
-import { useWheel, type WheelProps } from '../../kit/useWheel';
 
 interface RowProps {
   title: string;

@@ -1,5 +1,5 @@
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { rootStores } from '@/stores';
-import type { ShownProduct } from '../../kit/ShownProduct';
 import type { BarBanner } from '../ProductPage';
 
 /** In her first month, the garment that fills her second tote brings the free selection up. */

@@ -1,9 +1,9 @@
 import compact from 'lodash/compact';
 import { useRef } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
-import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
 import { rootStores } from '@/stores';
 import { MallSizePickPanel } from '../../kit/mall/MallSizePickPanel';
 import { findCartLine, keepTicks } from '../../kit/mall/mallCartRules';

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import type { ProductDetail } from '@/common/products/ShownProduct';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import type { CartItem } from '@/features/tote-cart/kit/CartProduct';
 import { SizePickPanel } from '@/features/tote-cart/kit/panels/SizePickPanel';
@@ -13,7 +14,6 @@ import {
 } from '@/features/tote-cart/kit/ToteCartRules';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import type { ProductDetail } from '../../kit/ShownProduct';
 import type { ProductPage } from '../ProductPage';
 import { playFlight } from './playFlight';
 import { takeBarBanner } from './takeBarBanner';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
+import { isInCloset } from '@/common/products/card/beginClosetChange';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { useIsAfter } from '@/common/useIsAfter';
-import { isInCloset } from '@/features/catalogue/kit/card/beginClosetChange';
 import { rootStores } from '@/stores';
-import type { ShownProduct } from '../../kit/ShownProduct';
 import { ClosetGuideBubble } from './ClosetGuideBubble';
 
 const WAIT_MS = 5000;

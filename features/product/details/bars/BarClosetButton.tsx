@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { ClosetButton, type ClosetButtonProps } from '@/common/products/card/ClosetButton';
+import { closetHeart, whiteClosetHeart } from '@/common/products/card/closetHeart';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { colors, space } from '@/common/theme';
 import type { Column } from '@/common/viewability/Column';
-import { ClosetButton, type ClosetButtonProps } from '@/features/catalogue/kit/card/ClosetButton';
-import { closetHeart, whiteClosetHeart } from '@/features/catalogue/kit/card/closetHeart';
-import type { ShownProduct } from '../../kit/ShownProduct';
 import { barStyles } from './barParts';
 
 export interface RentalBarProps {

@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { glide } from '@/common/products/card/glide';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
-import { glide } from '@/features/catalogue/kit/card/glide';
 import { barStyles } from './barParts';
 
 export interface CartIconHandle {

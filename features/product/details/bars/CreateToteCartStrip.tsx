@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import { getFirstToteRoute } from '@/features/totes/kit/getFirstToteRoute';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { Maybe } from '@/stores/records';
 

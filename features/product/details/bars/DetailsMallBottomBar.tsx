@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -10,7 +11,6 @@ import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { getMallBarState } from '../../kit/mall/mallCartRules';
-import type { ShownProduct } from '../../kit/ShownProduct';
 import { Bar, BarButton, BarDivider } from './barParts';
 import { CartEntry, type CartIconHandle } from './CartEntry';
 

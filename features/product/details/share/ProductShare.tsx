@@ -1,6 +1,6 @@
+import { getCoverUrl, type ShownProduct } from '@/common/products/ShownProduct';
 import { REFERRAL } from '@/common/share/REFERRAL';
 import { SharePanel } from '@/common/share/SharePanel';
-import { getCoverUrl, type ShownProduct } from '../../kit/ShownProduct';
 import { ProductCodeRow } from './ProductCodeRow';
 
 export function ProductShare({

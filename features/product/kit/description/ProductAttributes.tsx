@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
-import type { ShownProduct } from '../ShownProduct';
 
 const CREASES_EASILY = '容易褶皱';
 

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import type { DetailPhoto, ShownProduct } from '@/common/products/ShownProduct';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useIsReleased } from '@/common/ui/pictures/ReleaseObserver';
 import { Text } from '@/common/ui/text/Text';
 import { SectionTitle, sectionFrame } from '../SectionTitle';
-import type { DetailPhoto, ShownProduct } from '../ShownProduct';
 import { ProductAttributes } from './ProductAttributes';
 import { ProductDetailPhotoList } from './ProductDetailPhotoList';
 import { ProductDigestDescription } from './ProductDigestDescription';

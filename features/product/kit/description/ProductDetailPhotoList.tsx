@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { DetailPhoto } from '@/common/products/ShownProduct';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { getDetailTexts } from '../photos/photoRules';
-import type { DetailPhoto } from '../ShownProduct';
 import { swipeHint } from './swipeHint';
 
 interface Props {

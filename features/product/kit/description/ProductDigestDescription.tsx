@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import type { ShownProduct } from '../ShownProduct';
 import { type Character, markDigests } from './markDigests';
 
 interface Props {

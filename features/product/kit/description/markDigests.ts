@@ -1,4 +1,4 @@
-import type { ShownProduct } from '../ShownProduct';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 
 /** A flag, or any character with the tones, marks and joined parts that make an emoji one. */
 const CHARACTER =

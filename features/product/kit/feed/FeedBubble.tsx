@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import type { FeedItem } from '@/common/products/ShownProduct';
 import { colors } from '@/common/theme';
 import { Keyframes } from '@/platform/views/Keyframes';
-import type { FeedItem } from '../ShownProduct';
 import { FeedPill } from './FeedPill';
 import { BUBBLE_COUNT, getBubbleItem } from './feedLanes';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { closetHeart } from '@/common/products/card/closetHeart';
+import type { FeedItem } from '@/common/products/ShownProduct';
 import { colors } from '@/common/theme';
-import { closetHeart } from '@/features/catalogue/kit/card/closetHeart';
 import { Keyframes } from '@/platform/views/Keyframes';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
-import type { FeedItem } from '../ShownProduct';
 import { FeedPill } from './FeedPill';
 import { perfectStar } from './perfectStar';
 

@@ -1,9 +1,9 @@
 import range from 'lodash/range';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Feed } from '@/common/products/ShownProduct';
 import { clip } from '@/platform/views/clip';
 import type { Maybe } from '@/stores/records';
-import type { Feed } from '../ShownProduct';
 import { FeedBubble } from './FeedBubble';
 import { FeedStatTicker } from './FeedStatTicker';
 import { BUBBLE_COUNT, getFeedLanes } from './feedLanes';

@@ -1,6 +1,6 @@
 import compact from 'lodash/compact';
 import partition from 'lodash/partition';
-import type { Feed, FeedItem } from '../ShownProduct';
+import type { Feed, FeedItem } from '@/common/products/ShownProduct';
 
 export const BUBBLE_COUNT = 3;
 

@@ -1,7 +1,7 @@
+import type { Known, ShownProduct } from '@/common/products/ShownProduct';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import type { CartLine } from '@/stores/orders/MallStore';
 import type { Maybe } from '@/stores/records';
-import type { Known, ShownProduct } from '../ShownProduct';
 
 export const findCartLine = <Line extends Known<CartLine>>(
   lines: readonly Line[],

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ViewerPhoto } from '@/common/photoViewer/ViewerPhoto';
 import { ZoomablePager } from '@/common/photoViewer/ZoomablePager';
+import type { CataloguePhoto, DetailPhoto } from '@/common/products/ShownProduct';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { useCloseModal } from '@/common/ui/layers/useCloseModal';
 import { Text } from '@/common/ui/text/Text';
-import type { CataloguePhoto, DetailPhoto } from '../ShownProduct';
 import { describeDetailPhoto, getViewerPage, getViewerPlace, type PhotoGroup } from './photoRules';
 
 interface Props {

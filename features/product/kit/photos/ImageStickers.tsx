@@ -2,11 +2,11 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { PulseDot } from '@/common/photoViewer/PulseDot';
+import { glide } from '@/common/products/card/glide';
+import type { Sticker } from '@/common/products/ShownProduct';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import { glide } from '@/features/catalogue/kit/card/glide';
 import { rootStores } from '@/stores';
-import type { Sticker } from '../ShownProduct';
 import { placeTip } from './photoRules';
 
 const DOT = 20;

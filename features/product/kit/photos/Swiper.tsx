@@ -1,12 +1,12 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { CataloguePhoto, Feed } from '@/common/products/ShownProduct';
 import { colors, fontSize, space } from '@/common/theme';
+import { Pager } from '@/common/ui/pictures/Pager';
 import { Text } from '@/common/ui/text/Text';
 import { appState } from '@/platform/device/appState';
 import type { Maybe } from '@/stores/records';
 import { ProductFeeds } from '../feed/ProductFeeds';
-import { Pager } from '../Pager';
-import type { CataloguePhoto, Feed } from '../ShownProduct';
 import { PAGER_BOX } from './pagerBox';
 import { type PhotoTaps, SwiperPhotoItem } from './SwiperPhotoItem';
 

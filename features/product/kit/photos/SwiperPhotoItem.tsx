@@ -1,10 +1,10 @@
 import { Dimensions, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getPhotoSize, pixelWidth } from '@/common/products/card/cardGeometry';
+import { defaultColumns } from '@/common/products/list/gridGeometry';
+import type { CataloguePhoto, Sticker } from '@/common/products/ShownProduct';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
-import { getPhotoSize, pixelWidth } from '@/features/catalogue/kit/card/cardGeometry';
-import { defaultColumns } from '@/features/catalogue/kit/list/gridGeometry';
 import type { Maybe } from '@/stores/records';
-import type { CataloguePhoto, Sticker } from '../ShownProduct';
 import { ImageStickers } from './ImageStickers';
 import { getPictureBox } from './pagerBox';
 import { getPagerUrl } from './photoRules';

@@ -1,5 +1,5 @@
+import { pixelWidth } from '@/common/products/card/cardGeometry';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { pixelWidth } from '@/features/catalogue/kit/card/cardGeometry';
 
 /** One page of a product's photos. */
 export const PAGER_BOX = { width: scaleSize(375), height: scaleSize(480, { max: 600 }) };

@@ -1,7 +1,7 @@
 import compact from 'lodash/compact';
 import minBy from 'lodash/minBy';
+import type { CataloguePhoto, DetailPhoto, Sticker } from '@/common/products/ShownProduct';
 import type { Maybe } from '@/stores/records';
-import type { CataloguePhoto, DetailPhoto, Sticker } from '../ShownProduct';
 
 /** Lists don't ask for the large picture, but its address follows from the giant one's. */
 export const getPagerUrl = ({ zoom_url, giant_url, medium_url }: CataloguePhoto) =>

@@ -1,5 +1,5 @@
+import { getPhotos, type ShownProduct, type Sticker } from '@/common/products/ShownProduct';
 import { rootStores } from '@/stores';
-import { getPhotos, type ShownProduct, type Sticker } from '../ShownProduct';
 import { FullScreen } from './FullScreen';
 import type { PhotoGroup } from './photoRules';
 

@@ -1,6 +1,9 @@
 import compact from 'lodash/compact';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { LookProductTiles } from '@/common/products/looks/LookProductTiles';
+import { tileBox } from '@/common/products/looks/LookTile';
+import type { ProductDetail } from '@/common/products/ShownProduct';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -8,11 +11,8 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { DAQ_TYPE, updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
-import { LookProductTiles } from '@/features/catalogue/kit/looks/LookProductTiles';
-import { tileBox } from '@/features/catalogue/kit/looks/LookTile';
 import type { Maybe, Member } from '@/stores/records';
 import { SectionTitle, sectionFrame } from '../SectionTitle';
-import type { ProductDetail } from '../ShownProduct';
 
 interface Props {
   data: Maybe<Member<ProductDetail, 'primary_looks'>>;

@@ -2,19 +2,19 @@ import chunk from 'lodash/chunk';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { getThumbnailUrl, type ShownProduct } from '@/common/products/ShownProduct';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { PageMarks } from '@/common/ui/pictures/PageMarks';
+import { Pager } from '@/common/ui/pictures/Pager';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
 import type { Maybe } from '@/stores/records';
-import { Pager } from '../Pager';
 import { SectionTitle, sectionFrame } from '../SectionTitle';
-import { getThumbnailUrl, type ShownProduct } from '../ShownProduct';
 
 const PER_PAGE = 3;
 

@@ -1,7 +1,7 @@
+import type { Known, ProductSize } from '@/common/products/ShownProduct';
+import { COUNT_BUST_SIZE } from '@/features/onboarding/kit/sizeCalculators';
 import { l10nForSizeUI } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
-import type { Known, ProductSize } from '../ShownProduct';
-import { COUNT_BUST_SIZE } from '../sizeCalculators';
 
 export type MeasuredSize = Known<ProductSize>;
 

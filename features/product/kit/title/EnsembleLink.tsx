@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import type { ShownProduct } from '../ShownProduct';
 
 interface Props {
   ensemble: NonNullable<ShownProduct['ensemble']>;

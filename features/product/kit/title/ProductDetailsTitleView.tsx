@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import type { ShownProduct } from '../ShownProduct';
 import { EnsembleLink } from './EnsembleLink';
 import { getNewnessText } from './getNewnessText';
 import { NewnessBadge } from './NewnessBadge';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { ShownProduct } from '@/common/products/ShownProduct';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import type { ShownProduct } from '../ShownProduct';
 
 interface Props {
   tags: ShownProduct['tags'];

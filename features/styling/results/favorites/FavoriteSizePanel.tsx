@@ -3,15 +3,15 @@ import { useEffect, useState } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_PANEL_PRODUCT_SIZES } from '@/api/groups/products';
+import { getCoverUrl, type ProductDetail } from '@/common/products/ShownProduct';
 import { ask } from '@/common/requests/ask';
 import { fontSize, space } from '@/common/theme';
+import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
 import { AddToCartAnimated } from '@/features/product/kit/AddToCartAnimated';
 import { Swiper } from '@/features/product/kit/photos/Swiper';
 import { SectionTitle } from '@/features/product/kit/SectionTitle';
-import { getCoverUrl, type ProductDetail } from '@/features/product/kit/ShownProduct';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { ConfirmSizeSection } from '@/features/tote-cart/kit/panels/ConfirmSizeSection';
-import { PanelBottomButton } from '@/features/tote-cart/kit/panels/PanelBottomButton';
 import { ProductPanelHeader } from '@/features/tote-cart/kit/panels/ProductPanelHeader';
 import { addToToteCartWithProductSize } from '@/features/tote-cart/kit/ToteCartActions';
 import {

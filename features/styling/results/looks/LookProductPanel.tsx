@@ -1,6 +1,6 @@
+import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
 import { Swiper } from '@/features/product/kit/photos/Swiper';
 import { ProductDetailsTitleView } from '@/features/product/kit/title/ProductDetailsTitleView';
-import { PanelBottomButton } from '@/features/tote-cart/kit/panels/PanelBottomButton';
 import { ProductPanelHeader } from '@/features/tote-cart/kit/panels/ProductPanelHeader';
 import { rootStores } from '@/stores';
 import { AttributesSection, ProductSheet, SizeChartSection } from '../../ProductSheet';

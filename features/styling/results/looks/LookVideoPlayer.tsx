@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { pixelWidth } from '@/common/products/card/cardGeometry';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { pixelWidth } from '@/features/catalogue/kit/card/cardGeometry';
 import { clip } from '@/platform/views/clip';
 import { VideoPlayer } from '@/platform/views/VideoPlayer';
 import { follow, followPages, VKU_VIDEO_HEIGHT } from '../resultLayout';

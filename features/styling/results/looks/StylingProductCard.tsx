@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { pixelWidth } from '@/common/products/card/cardGeometry';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { pixelWidth } from '@/features/catalogue/kit/card/cardGeometry';
 import { getBaseColor, MIDDLE_GREY } from '../baseColor';
 import { ResultCardFrame } from '../ResultCardFrame';
 import { CARD_WIDTH } from '../resultLayout';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { translateTerms } from '@/common/products/filters/translateTerms';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import { translateTerms } from '@/features/catalogue/kit/filters/translateTerms';
 import type { FilterChoices, FilterKind } from '@/stores/catalogue/toggleFilter';
 import { getChips } from './getChips';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FitFirstGuideBubble } from '@/common/products/filters/FitFirstGuideBubble';
+import { FitFirstSwitch } from '@/common/products/filters/FitFirstSwitch';
+import { ListTitle } from '@/common/products/filters/header/TitleRow';
 import { colors, space } from '@/common/theme';
-import { FitFirstGuideBubble } from '@/features/catalogue/kit/filters/FitFirstGuideBubble';
-import { FitFirstSwitch } from '@/features/catalogue/kit/filters/FitFirstSwitch';
-import { ListTitle } from '@/features/catalogue/kit/filters/header/TitleRow';
 import { rootStores } from '@/stores';
 import type { ClosetListModel } from '../useClosetList';
 import { ClosetFilterChips } from './ClosetFilterChips';

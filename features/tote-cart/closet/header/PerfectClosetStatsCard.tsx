@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { ListTitle } from '@/common/products/filters/header/TitleRow';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
-import { ListTitle } from '@/features/catalogue/kit/filters/header/TitleRow';
 import type { Maybe } from '@/stores/records';
 import { ALL_TYPES, type ClosetType, TYPE_NAMES } from '../closetLists';
 import type { PerfectClosetStats } from '../usePerfectClosetStats';

@@ -1,4 +1,4 @@
-import { ListFilters } from '@/features/catalogue/kit/filters/ListFilters';
+import { ListFilters } from '@/common/products/filters/ListFilters';
 import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { getChips } from './getChips';
 

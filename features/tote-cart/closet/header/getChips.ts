@@ -1,5 +1,5 @@
-import { getChosenFilters } from '@/features/catalogue/kit/filters/getChosenFilters';
-import { getChosenKeys } from '@/features/catalogue/kit/filters/getChosenKeys';
+import { getChosenFilters } from '@/common/products/filters/getChosenFilters';
+import { getChosenKeys } from '@/common/products/filters/getChosenKeys';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 
 /** One for each chosen term. The first list that holds it gives its kind; a second-level term has none. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { CartItem, CartProduct, ProductSize, Size, SizeFit } from '../CartProduct';
 import { getFirstChosenSize, getStatusWithAddToToteCartButton } from '../sizeRules';
 import type { OnAdded } from '../ToteCartActions';
 import { ConfirmSizeSection } from './ConfirmSizeSection';
-import { PanelBottomButton } from './PanelBottomButton';
 import { ProductPanelHeader } from './ProductPanelHeader';
 
 interface Props<Product> {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
 import { colors } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { AppImage } from '@/common/ui/pictures/AppImage';
-import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
 import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
 import { AvailabilityTag } from '../AvailabilityTag';
 import type { CartItem } from '../CartProduct';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
 import { Text } from '@/common/ui/text/Text';
 import type { CartItem, CartProduct, ProductSize } from '../CartProduct';
 import { kindByType, SLOT_NAMES, slotsOf } from '../slotPools';
 import { canSwapWithProductInToteCart, checkSwapThreshold } from '../ToteCartRules';
 import { AddSlotOffer } from './AddSlotOffer';
-import { PanelBottomButton } from './PanelBottomButton';
 import { PanelCloseButton } from './PanelCloseButton';
 import { SwapCartItemCell } from './SwapCartItemCell';
 import { getSwapButtonTitle, listSwapItems, toggleSwapItem } from './swapChoice';

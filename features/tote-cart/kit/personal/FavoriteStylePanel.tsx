@@ -4,15 +4,18 @@ import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
+import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
+import { PortraitOptionGrid } from '@/features/onboarding/kit/styles/PortraitOptionGrid';
+import { saveFavoriteStyles } from '@/features/onboarding/kit/styles/saveFavoriteStyles';
+import type {
+  PortraitOption,
+  PortraitQuestion,
+} from '@/features/onboarding/kit/styles/toggleOption';
 import { rootStores } from '@/stores';
-import { PanelBottomButton } from '../panels/PanelBottomButton';
-import { PortraitOptionGrid } from './PortraitOptionGrid';
-import { saveFavoriteStyles } from './saveFavoriteStyles';
-import type { PortraitOption, PortraitQuestion } from './toggleOption';
 
 const TITLE = '更改我喜欢的风格';
 

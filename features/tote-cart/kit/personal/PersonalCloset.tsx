@@ -4,12 +4,12 @@ import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { getOwnSizes } from '@/common/products/getPersonaSizes';
 import { useSender } from '@/common/requests/useSender';
 import { colors, space } from '@/common/theme';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
-import { getOwnSizes } from '@/features/catalogue/kit/getPersonaSizes';
 import { rootStores } from '@/stores';
 import { CollectionCarousel } from './CollectionCarousel';
 import { ColorMoodRow } from './ColorMoodRow';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
-import type { CardProduct } from '@/features/catalogue/kit/list/ListItem';
+import type { CardProduct } from '@/common/products/list/ListItem';
 import type { Slot } from './useSections';
 
 /** The products of the chosen slot. Until they arrive, and after a failure, the last ones stay. */

@@ -1,14 +1,14 @@
 import sortBy from 'lodash/sortBy';
-import type { CurrentTote } from '@/stores/orders/TotesStore';
-import type { Maybe } from '@/stores/records';
-import type { FreeKind } from '../../kit/freeHelp';
+import type { FreeKind } from '@/common/totes/freeHelp';
 import {
   hasBooking,
   isFreeServiceOver,
   type ScheduledReturnType,
-} from '../../kit/scheduledReturns';
+} from '@/common/totes/scheduledReturns';
+import { isFreePurchase, isPurchased, isReturned } from '@/common/totes/toteItems';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
+import type { Maybe } from '@/stores/records';
 import { inToteFreeProductsReturnTime } from '../../kit/toteDeadline';
-import { isFreePurchase, isPurchased, isReturned } from '../../kit/toteItems';
 
 export interface Reminder {
   kind: FreeKind;

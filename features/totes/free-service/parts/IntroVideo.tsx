@@ -7,7 +7,7 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { device } from '@/platform/device/device';
 import { settings } from '@/platform/settings';
 import { VideoPlayer } from '@/platform/views/VideoPlayer';
-import { PlayMark } from '../video/PlayMark';
+import { PlayMark } from '../../video/PlayMark';
 
 /** A banner that turns into the service's film, from its start at each tap. */
 export function IntroVideo() {

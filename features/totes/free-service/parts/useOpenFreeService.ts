@@ -3,9 +3,9 @@ import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
+import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
 import { updateFreeService } from '@/features/payments/kit/accountQueries';
-import { toastFirstError } from '@/features/tote-cart/kit/toastFirstError';
 import { rootStores } from '@/stores';
 import { CONTRACT_TYPE } from './freeServiceTypes';
 

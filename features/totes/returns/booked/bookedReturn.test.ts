@@ -1,5 +1,5 @@
+import type { ScheduledReturnType } from '@/common/totes/scheduledReturns';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
-import type { ScheduledReturnType } from '../../kit/scheduledReturns';
 import {
   delaysFreeService,
   getDetailButtons,

@@ -1,12 +1,12 @@
 import { readDate } from '@/common/dates';
-import type { CurrentTote } from '@/stores/orders/TotesStore';
-import type { Maybe } from '@/stores/records';
 import {
   getScheduledReturn,
   isFreeServiceOver,
   type ScheduledReturnType,
-} from '../../kit/scheduledReturns';
-import { isStillToReturn } from '../../kit/toteItems';
+} from '@/common/totes/scheduledReturns';
+import { isStillToReturn } from '@/common/totes/toteItems';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
+import type { Maybe } from '@/stores/records';
 
 export interface BookedReturnParams {
   tote: CurrentTote;

@@ -1,7 +1,7 @@
 import sortBy from 'lodash/sortBy';
+import { isFreeServiceOver } from '@/common/totes/scheduledReturns';
+import { isFreePurchase, isStillToReturn } from '@/common/totes/toteItems';
 import type { Maybe } from '@/stores/records';
-import { isFreeServiceOver } from '../../kit/scheduledReturns';
-import { isFreePurchase, isStillToReturn } from '../../kit/toteItems';
 import type { ReturnedTote } from '../ReturnedTote';
 
 export type FreeServiceReturnType = 'allReturn' | 'allLeft';

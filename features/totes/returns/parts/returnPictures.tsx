@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
+import { FreePurchaseTag } from '@/common/totes/FreeKindBadge';
+import { isFreePurchase, isStillToReturn, pictureOf } from '@/common/totes/toteItems';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { ToteSlotBadge } from '@/features/catalogue/kit/card/ToteSlotBadge';
 import type { Maybe } from '@/stores/records';
-import { FreePurchaseTag } from '../../kit/FreeKindBadge';
-import { isFreePurchase, isStillToReturn, pictureOf } from '../../kit/toteItems';
 import type { ReturnedTote } from '../ReturnedTote';
 import { returnLook } from './returnLook';
 

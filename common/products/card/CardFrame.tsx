@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
+import { device } from '@/platform/device/device';
+import { colors } from '../../theme';
+import type { CellSize } from '../list/ListItem';
+import { GAP, getCardWidth } from './cardGeometry';
+
+/** Where a card stands in its grid. */
+export interface CardPlace {
+  /** The size of its cell. */
+  style: CellSize;
+  index?: number;
+  numColumns?: number;
+}
+
+interface Props extends CardPlace {
+  /** What a screen reader says. */
+  label?: string | null;
+  testID: string;
+  dimsWhenPressed?: boolean;
+  onPress(): void;
+  /** Buttons laid over the card. They stand beside its touch area, as buttons can't be nested. */
+  controls?: ReactNode;
+  children: ReactNode;
+}
+
+// Long enough for the start of a scroll not to count as a press; Android tells them apart itself.
+const PRESS_DELAY_MS = device.os === 'android' ? 0 : 50;
+
+const dimming = ({ pressed }: PressableStateCallbackType) => [styles.card, pressed && styles.dim];
+
+/** The white panel of everything that a product list draws. */
+export function CardFrame({ style: cell, index = 0, numColumns = 2, ...props }: Props) {
+  const side = index % numColumns === 0 ? styles.left : styles.right;
+  return (
+    <View style={[side, { width: getCardWidth(cell), height: cell.height - GAP.top }]}>
+      <Pressable
+        role="button"
+        aria-label={props.label ?? undefined}
+        testID={props.testID}
+        unstable_pressDelay={PRESS_DELAY_MS}
+        style={props.dimsWhenPressed ? dimming : styles.card}
+        onPress={props.onPress}
+      >
+        {props.children}
+      </Pressable>
+      {props.controls}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  left: { marginTop: GAP.top, marginLeft: GAP.outer, marginRight: GAP.inner },
+  right: { marginTop: GAP.top, marginLeft: GAP.inner, marginRight: GAP.outer },
+  card: { flex: 1, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.white },
+  dim: { opacity: 0.6 },
+});

@@ -1,0 +1,34 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors } from '../../theme';
+import { AppImage } from '../../ui/pictures/AppImage';
+import { Text } from '../../ui/text/Text';
+import type { CardProduct } from '../list/ListItem';
+import { getDiscountText } from './cardRules';
+
+const GRADIENT = require('@/assets/images/product_list/discount_ground.svg');
+
+interface Props {
+  product: CardProduct;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function DiscountTag({ product, style }: Props) {
+  const discount = getDiscountText(product);
+  if (!discount) return null;
+  return (
+    <AppImage source={GRADIENT} resizeMode="stretch" description="" style={[styles.tag, style]}>
+      <Text style={styles.discount}>{discount}</Text>
+    </AppImage>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: { paddingHorizontal: 3, borderRadius: 2 },
+  discount: {
+    position: 'relative',
+    fontSize: 10,
+    lineHeight: 15,
+    fontWeight: '600',
+    color: colors.white,
+  },
+});

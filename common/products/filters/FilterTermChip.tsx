@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import type { Term } from '@/stores/catalogue/builtInFilterTerms';
+import { colors } from '../../theme';
+import { Icon } from '../../ui/pictures/Icon';
+import { Text } from '../../ui/text/Text';
+import { chosenLook, chosenState } from './chipLook';
+import { keyOf, labelOf } from './terms';
+
+const LIST_OF_KIND: Record<string, keyof PanelFilters> = {
+  FILTER_TERMS: 'filter_terms',
+  COLOR_FAMILIES: 'color_families',
+  TEMPERATURE: 'temperature',
+  OCCASION: 'filter_selections',
+};
+
+interface Props {
+  item: Term;
+  /** A list's filters, or just the chosen keys of this kind. */
+  filters: PanelFilters | string[];
+  /** The kind of term, or the title of a second-level section. */
+  typeName: string;
+  /** While it stays the same function, a tap redraws only the chips that change. */
+  didSelected: (key: string, typeName: string) => void;
+}
+
+export function FilterTermChip({ item, filters, typeName, didSelected }: Props) {
+  const key = keyOf(item);
+  const chosen = Array.isArray(filters)
+    ? filters
+    : filters[LIST_OF_KIND[typeName] ?? 'secondFilterTerms'];
+  return (
+    <Chip
+      termKey={key}
+      label={labelOf(item)}
+      isChosen={!!chosen?.includes(key)}
+      typeName={typeName}
+      didSelected={didSelected}
+    />
+  );
+}
+
+interface ChipProps extends Pick<Props, 'typeName' | 'didSelected'> {
+  termKey: string;
+  label: string;
+  isChosen: boolean;
+}
+
+const Chip = memo(({ termKey, label, isChosen, typeName, didSelected }: ChipProps) => (
+  <Pressable
+    role="button"
+    {...chosenState(isChosen)}
+    style={styles.target}
+    onPress={() => didSelected(termKey, typeName)}
+  >
+    <View style={[styles.pill, isChosen && chosenLook.pill]}>
+      <Text style={[styles.label, isChosen && chosenLook.text]}>{label}</Text>
+      {isChosen && <Icon name="close" size={12} color={colors.accent} style={styles.close} />}
+    </View>
+  </Pressable>
+));
+
+const styles = StyleSheet.create({
+  target: { justifyContent: 'center', height: 42, paddingHorizontal: 2 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 26,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 13,
+    borderColor: 'transparent',
+  },
+  label: { fontSize: 13, color: colors.textSoft },
+  close: { marginLeft: 2, marginRight: -2 },
+});

@@ -1,0 +1,171 @@
+import { observer } from 'mobx-react';
+import { type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
+import { Animated, Dimensions, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { device } from '@/platform/device/device';
+import { useLatest } from '@/platform/useLatest';
+import { rootStores } from '@/stores';
+import type { AppNavigation } from '../../navigation/AppNavigation';
+import type { ListScroller } from '../../paging/KeptJump';
+import { PagedFlatList, type PagedFlatListProps } from '../../paging/PagedFlatList';
+import { colors } from '../../theme';
+import { getCurrentItemKey } from '../../viewability/viewabilityTracker';
+import { defaultColumns, getCellHeight } from './gridGeometry';
+import type { SharedCellProps } from './ListCell';
+import { CARD_OPTIONS, type CardOptions, type CardProduct, type ListItem } from './ListItem';
+import { ListRow, type Row, toRows } from './ListRow';
+import { type ReportProps, reportTap, reportVisibility, VIEWABILITY } from './listReports';
+
+export interface ProductListHandle extends ListScroller {
+  /** Absent until the header has been laid out. */
+  readonly headerLength: number | undefined;
+  /** The height of a row. */
+  readonly averageCellLength: number;
+}
+
+type PassedOn = Pick<
+  PagedFlatListProps<Row>,
+  | 'onEndReached'
+  | 'extraData'
+  | 'numColumns'
+  | 'ListHeaderComponentStyle'
+  | 'stickyHeaderIndices'
+  | 'onScroll'
+  | 'scrollEventThrottle'
+  | 'style'
+  | 'contentContainerStyle'
+  | 'columnWrapperStyle'
+>;
+
+export interface ProductListProps<Item> extends PassedOn, CardOptions, ReportProps<Item> {
+  data: readonly Item[];
+  didSelectedItem?(item: Item, index: number): void;
+  toteCartAddProduct?(product: CardProduct, index: number): void;
+  onRefresh?(): void;
+  refreshing?: boolean;
+  getRef?(list: ProductListHandle): void;
+  /** For the banners among the items. */
+  navigation?: AppNavigation;
+  ListHeaderComponent?: ReactElement | null;
+  ListFooterComponent?: ReactElement | null;
+  ListEmptyComponent?: ReactElement | null;
+  /** Draws the items that have no `__typename`. Rows are then measured. */
+  renderStickyHeaders?(index: number): ReactNode;
+}
+
+const AnimatedList = Animated.createAnimatedComponent(PagedFlatList<Row>);
+
+const keyOf = ({ start, items }: Row) =>
+  items.map((item, column) => getCurrentItemKey(item.id, start + column)).join();
+
+/** Rows that aren't measured need no view around them, which the list would redraw every time. */
+const BareRow = ({ children }: { children: ReactNode }) => children;
+
+function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
+  const { data, numColumns = defaultColumns(), renderStickyHeaders } = props;
+  const { isSubscriber } = rootStores.currentCustomerStore;
+  const [width] = useState(() => Dimensions.get('window').width / numColumns);
+  const height = getCellHeight(width, isSubscriber, props);
+  const cellSize = useMemo(() => ({ width, height }), [width, height]);
+  const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
+  const latest = useLatest({ ...props, height });
+  const headerLength = useRef<number>(undefined);
+
+  // Made once: the cells redraw only when their props change, and the list refuses new callbacks.
+  const [stable] = useState(() => ({
+    getReportData: (index: number) => latest.current.getReportData?.(index),
+    toteCartAddProduct: (product: CardProduct, index: number) =>
+      latest.current.toteCartAddProduct?.(product, index),
+    didSelectedItem(item: ListItem, index: number) {
+      latest.current.didSelectedItem?.(item as Item, index);
+      reportTap(item, index, latest.current.getReportData);
+    },
+    onViewableItemsChanged: (change: Parameters<typeof reportVisibility>[0]) =>
+      reportVisibility(change, latest.current),
+    onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      // A browser reports no size for a screen that is covered.
+      if (layout.width > 0) headerLength.current = layout.height;
+    },
+    getItemLayout(_data: unknown, index: number) {
+      const length = latest.current.height;
+      return { index, length, offset: (headerLength.current ?? 0) + index * length };
+    },
+    handOver(list: ListScroller | null) {
+      if (!list) return;
+      latest.current.getRef?.({
+        scrollToOffset: (target) => list.scrollToOffset(target),
+        get headerLength() {
+          return headerLength.current;
+        },
+        get averageCellLength() {
+          return latest.current.height;
+        },
+      });
+    },
+  }));
+
+  const cell: SharedCellProps = {
+    style: cellSize,
+    numColumns,
+    isSubscriber,
+    navigation: props.navigation,
+    getReportData: props.getReportData && stable.getReportData,
+    didSelectedItem: stable.didSelectedItem,
+    toteCartAddProduct: stable.toteCartAddProduct,
+    ...Object.fromEntries(CARD_OPTIONS.map((name) => [name, props[name]])),
+  };
+
+  return (
+    <AnimatedList
+      scrollerRef={stable.handOver}
+      testID="product-list"
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={({ item: row }) => (
+        <ListRow
+          {...row}
+          cell={cell}
+          extraData={props.extraData}
+          style={props.columnWrapperStyle}
+          renderStickyHeaders={renderStickyHeaders}
+        />
+      )}
+      getItemLayout={renderStickyHeaders ? undefined : stable.getItemLayout}
+      CellRendererComponent={renderStickyHeaders ? undefined : BareRow}
+      stickyHeaderIndices={props.stickyHeaderIndices}
+      ListHeaderComponent={
+        props.ListHeaderComponent && (
+          <View
+            style={[styles.header, props.ListHeaderComponentStyle]}
+            onLayout={stable.onHeaderLayout}
+          >
+            {props.ListHeaderComponent}
+          </View>
+        )
+      }
+      ListFooterComponent={props.ListFooterComponent}
+      ListEmptyComponent={props.ListEmptyComponent}
+      refreshing={props.refreshing}
+      onRefresh={props.onRefresh}
+      onEndReached={props.onEndReached}
+      onViewableItemsChanged={stable.onViewableItemsChanged}
+      viewabilityConfig={VIEWABILITY}
+      onScroll={props.onScroll}
+      scrollEventThrottle={props.scrollEventThrottle ?? 16}
+      initialNumToRender={Math.ceil(4 / numColumns)}
+      maxToRenderPerBatch={2}
+      windowSize={15}
+      removeClippedSubviews={device.os === 'android'}
+      overScrollMode="always"
+      style={[styles.list, props.style]}
+      contentContainerStyle={props.contentContainerStyle}
+    />
+  );
+}
+
+/** The app's one product grid. It doesn't fetch: its screen hands it the items. */
+export const ProductList = observer(ProductListView);
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.ground },
+  header: { backgroundColor: colors.white },
+});

@@ -1,0 +1,33 @@
+import type { AppNavigation } from '../../navigation/AppNavigation';
+import type { Column } from '../../viewability/Column';
+import type { CardProduct, CollectionEntry, CustomerPhotoEntry } from './ListItem';
+
+/** One that is only out of stock gets a page with similar products instead of its own. */
+export const getProductRoute = ({ swappable, disabled }: CardProduct) =>
+  swappable || disabled ? 'Details' : 'ProductOutstock';
+
+export function openProduct(navigation: AppNavigation, item: CardProduct, column: Column) {
+  navigation.push(getProductRoute(item), { item, column, hasFeedAnimation: true });
+}
+
+export function openCustomerPhoto(navigation: AppNavigation, photo: CustomerPhotoEntry) {
+  navigation.navigate('CustomerPhotoDetails', { id: photo.id, data: photo });
+}
+
+/** A collection that stands among the products of a feed. */
+export function openCollection(
+  navigation: AppNavigation,
+  collection: CollectionEntry,
+  column: Column,
+) {
+  if (collection.collection_type !== 'link') {
+    navigation.navigate('Collection', { collection, column });
+    return;
+  }
+  navigation.navigate('WebPage', {
+    uri: collection.link,
+    title: collection.title,
+    actions: collection.website_render_actions,
+    shareThumbImage: collection.banner_photo_url ?? collection.banner_photo_wide_banner_url,
+  });
+}

@@ -1,0 +1,32 @@
+import type { Maybe } from '@/stores/records';
+import type { Column } from '../../viewability/Column';
+import type { CardProduct } from '../list/ListItem';
+
+export type LookProduct = CardProduct & {
+  look_photo?: Maybe<{ url: Maybe<string> }>;
+  /** A larger photo, for the primary product. */
+  look_main_photo_v2?: Maybe<string>;
+};
+
+/** An outfit. Its "first binding" products are garments, its "second binding" ones accessories. */
+export interface Look {
+  id: string | null;
+  description?: Maybe<string>;
+  primary_product?: Maybe<LookProduct>;
+  first_binding_products?: Maybe<readonly LookProduct[]>;
+  second_binding_products?: Maybe<readonly LookProduct[]>;
+  first_binding_product?: Maybe<LookProduct>;
+  second_binding_product?: Maybe<LookProduct>;
+  default_first_binding_product?: Maybe<LookProduct>;
+  default_second_binding_product?: Maybe<LookProduct>;
+}
+
+/** What all tiles of a look have in common. */
+export interface TileOptions {
+  /** For the closet button's report. */
+  column?: Column;
+  showCloset?: boolean;
+  hiddenDescription?: boolean;
+  /** Without it the tiles leave taps to whatever holds them. */
+  onPress?(product: LookProduct): void;
+}

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { touchSlop } from '@/platform/gestures/touchSlop';
+import { rootStores } from '@/stores';
+import type { City } from '@/stores/app/CitiesStore';
+import { changeWeatherCity } from '../../../location/changeWeatherCity';
+import type { AppNavigation } from '../../../navigation/AppNavigation';
+import { colors, fontSize, space } from '../../../theme';
+import { Text } from '../../../ui/text/Text';
+import { SelectedSeason as SeasonOptions, type SelectedSeasonProps } from '../SelectedSeason';
+
+interface Props extends SelectedSeasonProps {
+  navigation: Pick<AppNavigation, 'navigate'>;
+}
+
+/** Runs when the panel is long gone. Nothing tells her of a failure, so the old name comes back. */
+function onChangeCurrentCity(city?: City | null) {
+  const { citiesStore } = rootStores;
+  changeWeatherCity(city, {
+    onFailure: () => citiesStore.updateCurrentCityname(citiesStore.currentWeatherCity),
+  });
+}
+
+/** A member's season panel, in which she can also change the city whose weather counts. */
+export const SelectedSeason = observer(({ navigation, selectedSeason }: Props) => {
+  const { citiesStore, panelStore } = rootStores;
+  const openCities = () => {
+    panelStore.hide();
+    navigation.navigate('UpdateCurrentCity', { onChangeCurrentCity });
+  };
+
+  return (
+    <View>
+      <View style={styles.cityRow}>
+        <Text numberOfLines={1} style={styles.city}>
+          {citiesStore.currentWeatherCity?.name}
+        </Text>
+        <Pressable role="button" {...touchSlop(12)} style={styles.change} onPress={openCities}>
+          <Text style={styles.changeText}>更改</Text>
+        </Pressable>
+      </View>
+      <SeasonOptions selectedSeason={selectedSeason} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  cityRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.small,
+    height: 56,
+    paddingHorizontal: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  city: { flexShrink: 1, fontSize: fontSize.large, fontWeight: '700', color: colors.text },
+  change: {
+    justifyContent: 'center',
+    height: 20,
+    paddingHorizontal: space.small,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: '#ccc',
+  },
+  changeText: { fontSize: 11, color: colors.textSoft },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { space } from '../../theme';
+import { ActionButton } from './ActionBar';
+
+interface Props {
+  buttonTitle: string;
+  disabled?: boolean;
+  didSelectedSize(): void;
+}
+
+export function PanelBottomButton({ buttonTitle, disabled, didSelectedSize }: Props) {
+  return (
+    <View style={styles.row}>
+      <ActionButton
+        title={buttonTitle}
+        disabled={disabled}
+        style={disabled && styles.dimmed}
+        onPress={didSelectedSize}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingHorizontal: space.medium, paddingVertical: space.small },
+  dimmed: { opacity: 0.3 },
+});

@@ -1,5 +1,0 @@
-import { ToggleSwitch, type ToggleSwitchProps } from '@/common/ui/buttons/ToggleSwitch';
-
-export function FitFirstSwitch(props: Pick<ToggleSwitchProps, 'isOn' | 'onToggle' | 'style'>) {
-  return <ToggleSwitch label="合身优先" {...props} />;
-}
