@@ -1,4 +1,5 @@
 const { version } = require('./package.json');
+const alipayReturnScheme = require('./platform/alipayReturnScheme');
 
 /**
  * Adds to app.json the version, and what depends on the build's settings: how WeChat and Alipay
@@ -6,7 +7,7 @@ const { version } = require('./package.json');
  */
 module.exports = ({ config }) => {
   const { env } = process;
-  const returnSchemes = [env.EXPO_PUBLIC_WECHAT_APP_ID, env.EXPO_PUBLIC_ALIPAY_RETURN_SCHEME];
+  const returnSchemes = [env.EXPO_PUBLIC_WECHAT_APP_ID, alipayReturnScheme];
   const universalLink = env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK;
 
   return {

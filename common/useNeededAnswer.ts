@@ -2,12 +2,8 @@ import type { TadaDocumentNode } from 'gql.tada';
 import { useEffect, useState } from 'react';
 import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
+import { everLessOften } from './requests/everLessOften';
 import { usePoll } from './requests/usePoll';
-
-const LONGEST_WAIT_S = 8;
-
-/** For a poll that only waits for the service to recover. */
-export const everLessOften = (round: number) => Math.min(round, LONGEST_WAIT_S) * 1000;
 
 /**
  * For what a screen is empty without: asks again, ever less often, until `read` finds it in an

@@ -1,7 +1,8 @@
 /**
  * Build settings. Each comes from an EXPO_PUBLIC_… variable (see .env.example), spelt out in full
- * because the bundler replaces them by text. This module imports nothing, so anything may read it.
+ * because the bundler replaces them by text.
  */
+import alipayReturnScheme from './alipayReturnScheme';
 
 /** In a browser the service that served the page plays every host. */
 const local = typeof document === 'undefined' ? undefined : document.location.origin;
@@ -75,7 +76,7 @@ export const settings = {
 
   /** One line at the foot of the settings. */
   legalNotice: process.env.EXPO_PUBLIC_LEGAL_NOTICE || '© 米沃衣箱 版权所有',
-  alipayReturnScheme: process.env.EXPO_PUBLIC_ALIPAY_RETURN_SCHEME ?? '',
+  alipayReturnScheme,
   /** The one-click sign-in SDK starts with this key too. */
   pushAppKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? '',
 } as const;

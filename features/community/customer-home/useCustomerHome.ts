@@ -5,7 +5,7 @@ import { ask } from '@/common/requests/ask';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { usePoll } from '@/common/requests/usePoll';
 import type { Role } from '@/common/ui/pictures/roleMarks';
-import { everLessOften } from '@/common/useNeededAnswer';
+import { everLessOften } from '@/common/requests/everLessOften';
 import type { Maybe } from '@/stores/records';
 import { calCustomerRoleType } from './CustomerRoleType';
 import { askHomePage, type HomePage, type HomeRow, PER_PAGE } from './homePages';

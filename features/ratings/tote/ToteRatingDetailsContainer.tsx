@@ -11,7 +11,7 @@ import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { everLessOften } from '@/common/useNeededAnswer';
+import { everLessOften } from '@/common/requests/everLessOften';
 import { Column } from '@/common/viewability/Column';
 import { sortToteProducts } from '@/stores/product/sortToteProducts';
 import type { Maybe } from '@/stores/records';
