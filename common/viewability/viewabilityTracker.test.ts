@@ -94,12 +94,14 @@ test.each<[string, () => void, object[]]>([
     "a product's page records the items inside its sections and rows",
     () =>
       tracker.viewableItemsInProductDetails(
-        [
-          { key: 'SimilarProduct', index: 2, items: [{ id: 'a' }, { id: 'b' }] },
-          'Look',
-          'OtherProducts',
-          'Sizes',
-        ].map((item) => ({ item, isViewable: true })),
+        (
+          [
+            { key: 'SimilarProduct', index: 2, items: [{ id: 'a' }, { id: 'b' }] },
+            'Look',
+            'OtherProducts',
+            'Sizes',
+          ] as const
+        ).map((item) => ({ item, isViewable: true })),
         {
           other_products_in_catalog_photos: [{ id: 'c' }],
           primary_looks: [{ id: 'd' }, { id: 'e' }],
