@@ -1,10 +1,10 @@
 import { device } from '@/platform/device/device';
 import { statusBar } from '@/platform/device/statusBar';
+import { fakeService, settle } from '@/testing/fakeService';
 import { callbackErrors } from './callbackErrors';
 import { Client, MarketClient } from './clients';
 import { connectGateway } from './connectGateway';
 import { SIGNED_OUT_MESSAGE } from './failures';
-import { fakeFetch, settle } from './fakeFetch';
 import {
   Mutate,
   QCacheFirst,
@@ -50,13 +50,13 @@ const newStores = () => ({
   currentCustomerStore: { signOutCount: 0, cookie: null, getCookies },
 });
 let stores: ReturnType<typeof newStores>;
-let service: ReturnType<typeof fakeFetch>;
+let service: ReturnType<typeof fakeService>;
 const answer = async (body: object, index?: number) => (await service.request(index)).answer(body);
 
 beforeEach(async () => {
   jest.resetAllMocks();
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  service = fakeFetch();
+  service = fakeService();
   stores = newStores();
   connectGateway(stores);
   await Promise.all([Client.cache.reset(), MarketClient.cache.reset()]);

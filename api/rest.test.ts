@@ -1,13 +1,13 @@
-import { fakeFetch } from './fakeFetch';
+import { fakeService } from '@/testing/fakeService';
 import { GET, POST } from './rest';
 
 const onSuccess = jest.fn();
 const onFailure = jest.fn();
-let service: ReturnType<typeof fakeFetch>;
+let service: ReturnType<typeof fakeService>;
 
 beforeEach(() => {
   jest.resetAllMocks();
-  service = fakeFetch();
+  service = fakeService();
 });
 
 const get = () => GET('/a', {}, onSuccess, onFailure);

@@ -26,7 +26,7 @@ const FLOORS: Record<string, string[]> = {
 const IMPORT =
   /(?:(import type|export type)\b[^;']*?from |(typeof )import\(|from |import |import\(|require\(|jest\.\w+\()'((?:\.|@\/)[^']*)'/g;
 
-const files = [...Object.keys(FLOORS), 'service', 'e2e']
+const files = [...Object.keys(FLOORS), 'service', 'e2e', 'testing']
   .flatMap((folder) =>
     fs
       .readdirSync(path.join(ROOT, folder), { recursive: true, encoding: 'utf8' })

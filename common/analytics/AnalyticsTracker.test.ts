@@ -1,8 +1,8 @@
-import { settle } from '@/api/fakeFetch';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { CustomerRecord } from '@/stores/customer/CustomerRecord';
 import type { Me } from '@/stores/records';
+import { settle } from '@/testing/fakeService';
 import { AnalyticsTracker } from './AnalyticsTracker';
 import { DOWNLOAD_CHANNEL } from './downloadChannel';
 import { onClickJoinMember } from './onClickJoinMember';

@@ -1,6 +1,6 @@
-import { settle } from '@/api/fakeFetch';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { settle } from '@/testing/fakeService';
 import { CustomerService } from './CustomerService';
 
 jest.mock('./ServiceRatingPanel', () => ({ ServiceRatingPanel: () => null }));

@@ -1,8 +1,8 @@
-import { fakeFetch } from '@/api/fakeFetch';
+import { fakeService } from '@/testing/fakeService';
 import { getReverseGeocodingUrl, LocationHelper } from './LocationHelper';
 
 test('the map vendor is asked about a position, without her cookies', async () => {
-  const service = fakeFetch();
+  const service = fakeService();
   const onSuccess = jest.fn();
   LocationHelper.fetchLocation(
     getReverseGeocodingUrl({ latitude: 22.54, longitude: 114.06 }),

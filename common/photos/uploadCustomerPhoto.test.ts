@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import { connectGateway } from '@/api/connectGateway';
-import { fakeFetch } from '@/api/fakeFetch';
 import { rootStores } from '@/stores';
+import { fakeService } from '@/testing/fakeService';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
 
 const { appStore, currentCustomerStore, modalStore } = rootStores;
@@ -15,7 +15,7 @@ connectGateway(rootStores);
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 function start() {
-  const network = fakeFetch();
+  const network = fakeService();
   currentCustomerStore.avatarUrl = 'old';
   appStore.toastMessage = null;
   uploadCustomerPhoto('cGhvdG8=');

@@ -1,5 +1,5 @@
-import { fakeFetch, settle } from '@/api/fakeFetch';
 import { imagePicker } from '@/platform/device/imagePicker';
+import { fakeService, settle } from '@/testing/fakeService';
 import { uploadImages } from './uploadImages';
 
 const TOKEN = {
@@ -13,7 +13,7 @@ jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 jest.spyOn(imagePicker, 'getFile').mockImplementation((uri) => new File(['photo'], uri));
 
 async function start(paths: string[], upload_token: object | null = TOKEN) {
-  const network = fakeFetch();
+  const network = fakeService();
   const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
   uploadImages(paths, onSuccess, onFailure);
   await (await network.request()).answer({ data: { upload_token } });

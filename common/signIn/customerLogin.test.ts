@@ -1,7 +1,7 @@
 import { createElement } from 'react';
-import { fakeFetch, settle } from '@/api/fakeFetch';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { fakeService, settle } from '@/testing/fakeService';
 import { sentEvents } from '../analytics/sentEvents';
 import { customerLogin } from './customerLogin';
 
@@ -10,7 +10,7 @@ jest.useFakeTimers({ doNotFake: ['setImmediate'] });
 const { appStore, currentCustomerStore, modalStore } = rootStores;
 const CONFIRMED = { code: 6000, loginToken: 'secret', content: 'secret' };
 const FALLBACK = '为你跳转至手机号登录';
-let service: ReturnType<typeof fakeFetch>;
+let service: ReturnType<typeof fakeService>;
 
 const pagesOpened = () => standIns.calls.filter(({ method }) => method === 'loginAuth').length;
 
@@ -20,7 +20,7 @@ function leavePageWith(result: unknown) {
 }
 
 beforeEach(() => {
-  service = fakeFetch();
+  service = fakeService();
   standIns.reset();
   standIns.setSwitch('oneClickSupported', true);
   Object.assign(currentCustomerStore, {

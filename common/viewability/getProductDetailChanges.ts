@@ -5,9 +5,30 @@ import { Column } from './Column';
 
 type Item = ViewableChange['item'];
 
-/** An entry of the detail screen's list: the name of a section, or a row of products. */
+/** The sections of the detail screen. Its list has them by these names. */
+export type DetailSection =
+  | 'CataloguePhotosPlaceholder'
+  | 'CataloguePhotos'
+  | 'ActivityBanner'
+  | 'Title'
+  | 'Sizes'
+  | 'FreeService'
+  | 'SizesChart'
+  | 'OtherProducts'
+  | 'Look'
+  | 'ServiceIntroduction'
+  | 'AdvisorBanner'
+  | 'Description'
+  | 'CustomerPhotos'
+  | 'CustomerPhotosFooter'
+  | 'SimilarProducts';
+
+/** An entry of the detail screen's list: a section, a customer's post, or a row of products. */
 export interface DetailChange {
-  item: string | { key: string; index?: number; items?: readonly Item[] };
+  item:
+    | DetailSection
+    | { key: 'CustomerPhoto' }
+    | { key: 'SimilarProduct'; index: number; items: readonly Item[] };
   isViewable: boolean;
 }
 
@@ -16,7 +37,7 @@ export interface DetailProduct {
   primary_looks?: Maybe<readonly Item[]>;
 }
 
-const PRODUCTS_PER_ROW = 2;
+export const SIMILAR_COLUMNS = 2;
 
 const toChange = (type: DaqType, item: Item, index: number | null, isViewable: boolean) => ({
   type,
@@ -31,7 +52,7 @@ export function getProductDetailChanges(
   changes: readonly DetailChange[],
   product: Maybe<DetailProduct>,
 ): [Column, ViewableChange[]][] {
-  const inSection = (name: string, items: Maybe<readonly Item[]>, type: DaqType) => {
+  const inSection = (name: DetailSection, items: Maybe<readonly Item[]>, type: DaqType) => {
     const section = changes.find(({ item }) => item === name);
     if (!section || !items) return [];
     return items.map((item, index) =>
@@ -41,8 +62,8 @@ export function getProductDetailChanges(
 
   const similar = changes.flatMap(({ item: row, isViewable }) => {
     if (typeof row === 'string' || row.key !== 'SimilarProduct') return [];
-    const first = PRODUCTS_PER_ROW * (row.index ?? 0);
-    return (row.items ?? []).map((item, place) =>
+    const first = SIMILAR_COLUMNS * row.index;
+    return row.items.map((item, place) =>
       toChange(DAQ_TYPE.Product, item, first + place, isViewable),
     );
   });

@@ -1,12 +1,12 @@
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
-import { fakeFetch } from '@/api/fakeFetch';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { fakeService } from '@/testing/fakeService';
 import * as tracker from './viewabilityTracker';
 
 jest.useFakeTimers();
 
-let service: ReturnType<typeof fakeFetch>;
+let service: ReturnType<typeof fakeService>;
 
 const change = (id: string, index: number, isViewable = true, item = {}) => ({
   item: { id, swappable: true, ...item },
@@ -23,7 +23,7 @@ function leaveAndPost() {
 }
 
 beforeEach(() => {
-  service = fakeFetch();
+  service = fakeService();
   standIns.returnToApp();
   rootStores.appStore.anonymousId = 'device';
   jest.setSystemTime(new Date('2024-03-15T08:00:00Z'));
@@ -94,12 +94,14 @@ test.each<[string, () => void, object[]]>([
     "a product's page records the items inside its sections and rows",
     () =>
       tracker.viewableItemsInProductDetails(
-        [
-          { key: 'SimilarProduct', index: 2, items: [{ id: 'a' }, { id: 'b' }] },
-          'Look',
-          'OtherProducts',
-          'Sizes',
-        ].map((item) => ({ item, isViewable: true })),
+        (
+          [
+            { key: 'SimilarProduct', index: 2, items: [{ id: 'a' }, { id: 'b' }] },
+            'Look',
+            'OtherProducts',
+            'Sizes',
+          ] as const
+        ).map((item) => ({ item, isViewable: true })),
         {
           other_products_in_catalog_photos: [{ id: 'c' }],
           primary_looks: [{ id: 'd' }, { id: 'e' }],

@@ -1,6 +1,6 @@
-import { fakeFetch, settle } from '@/api/fakeFetch';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { fakeService, settle } from '@/testing/fakeService';
 import { sentEvents } from '../../analytics/sentEvents';
 import { Column } from '../../viewability/Column';
 import type { ListReportData } from '../list/ListItem';
@@ -8,7 +8,7 @@ import { toggleCloset } from './toggleCloset';
 
 const { closetStore, currentCustomerStore } = rootStores;
 const DRESS = { id: '7', title: '碎花连衣裙', brand: { id: '4' } };
-let service: ReturnType<typeof fakeFetch>;
+let service: ReturnType<typeof fakeService>;
 
 const sent = async (place?: number) => JSON.parse(String((await service.request(place)).body));
 
@@ -20,7 +20,7 @@ async function accept(place?: number) {
 const refuse = async (place: number) => (await service.request(place)).fail(new Error('offline'));
 
 beforeEach(() => {
-  service = fakeFetch();
+  service = fakeService();
   standIns.reset();
   closetStore.resetCloset();
   currentCustomerStore.id = '1';

@@ -1,6 +1,6 @@
-import { fakeFetch, settle } from '@/api/fakeFetch';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { rootStores } from '@/stores';
+import { fakeService, settle } from '@/testing/fakeService';
 import { builtInFaqData } from './builtInFaqData';
 import { getFaqData } from './getFaqData';
 import { readCategories, readQuestions } from './readFaq';
@@ -9,7 +9,7 @@ const announce = (version: number) => ({
   data: { faq_version: { __typename: 'FaqVersion', id: '1', version, url: 'https://faq.test/' } },
 });
 
-let network: ReturnType<typeof fakeFetch>;
+let network: ReturnType<typeof fakeService>;
 
 /** Opens the help centre; its saved document is read only when the test says so. */
 function open() {
@@ -26,7 +26,7 @@ function open() {
 const saved = (faqVersion: number) => JSON.stringify({ faqData: { name: 'saved' }, faqVersion });
 
 beforeEach(() => {
-  network = fakeFetch();
+  network = fakeService();
   Object.assign(rootStores.faqStore, { faqData: null, faqVersion: 0 });
 });
 

@@ -1,6 +1,6 @@
-import { fakeFetch } from '@/api/fakeFetch';
 import { rootStores } from '@/stores';
 import type { CartLine, MallOrderPreview } from '@/stores/orders/MallStore';
+import { fakeService } from '@/testing/fakeService';
 import { CartVisit } from './CartVisit';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
@@ -17,7 +17,7 @@ const priced = (total_goods_price: number) => ({
 });
 const total = () => mallStore.preview_mall_order?.total_goods_price;
 
-let service: ReturnType<typeof fakeFetch>;
+let service: ReturnType<typeof fakeService>;
 let cart: CartVisit;
 let isInFront: boolean;
 const onOrder = jest.fn();
@@ -25,7 +25,7 @@ const onOrder = jest.fn();
 beforeEach(async () => {
   onOrder.mockClear();
   mallStore.reset();
-  service = fakeFetch();
+  service = fakeService();
   isInFront = true;
   cart = new CartVisit({ isInFront: () => isInFront, onOrder });
   cart.enter();

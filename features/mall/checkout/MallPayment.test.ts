@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
-import { fakeFetch, settle } from '@/api/fakeFetch';
 import { payOrder, sendRequest } from '@/features/payments/kit/paymentService';
 import { appState } from '@/platform/device/appState';
+import { fakeService, settle } from '@/testing/fakeService';
 import { MallPayment } from './MallPayment';
 
 jest.mock('@/features/payments/kit/paymentService');
@@ -14,7 +14,7 @@ const order = { id: '7' };
 
 /** Plays the steps, and tells the pay state and all that was sent, emitted or opened. */
 async function play(script: string) {
-  const service = fakeFetch();
+  const service = fakeService();
   const log: string[] = [];
   const results: ((outcome: { errCode: number }) => void)[] = [];
   const openApp = (name: string) => () => {

@@ -4,6 +4,7 @@ import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorCont
 import { AdvisorBanner } from '@/common/products/AdvisorBanner';
 import { getPhotos, type Sticker } from '@/common/products/ShownProduct';
 import { scaleSize } from '@/common/ui/scaleSize';
+import type { DetailSection } from '@/common/viewability/getProductDetailChanges';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
@@ -149,7 +150,7 @@ export const SECTIONS = {
       }
     />
   ),
-} satisfies Record<string, (parts: PageProps) => ReactNode>;
+} satisfies Partial<Record<DetailSection, (parts: PageProps) => ReactNode>>;
 
 const styles = StyleSheet.create({
   sizesBlank: { height: SIZE_AREA_HEIGHT },

@@ -6,10 +6,11 @@ import { getCellHeight } from '@/common/products/list/gridGeometry';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Column } from '@/common/viewability/Column';
+import { SIMILAR_COLUMNS } from '@/common/viewability/getProductDetailChanges';
 import { getStockStatus, updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
 import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
-import { SIMILAR_COLUMNS, type SimilarRow } from './getPageRows';
+import type { SimilarRow } from './getPageRows';
 import type { SimilarProduct } from './ProductPage';
 import type { PageProps } from './useProductPage';
 

@@ -1,10 +1,11 @@
 import chunk from 'lodash/chunk';
+import { type DetailSection, SIMILAR_COLUMNS } from '@/common/viewability/getProductDetailChanges';
 import type { SimilarProduct } from './ProductPage';
 import type { ProductPost } from './posts/useProductPosts';
 
-const FIRST_SECTIONS = ['CataloguePhotosPlaceholder', 'ActivityBanner', 'Title'] as const;
+const FIRST_SECTIONS: DetailSection[] = ['CataloguePhotosPlaceholder', 'ActivityBanner', 'Title'];
 
-const RENTAL_SECTIONS = [
+const RENTAL_SECTIONS: DetailSection[] = [
   'CataloguePhotos',
   'ActivityBanner',
   'Title',
@@ -16,23 +17,16 @@ const RENTAL_SECTIONS = [
   'ServiceIntroduction',
   'AdvisorBanner',
   'Description',
-] as const;
+];
 
-const MALL_SECTIONS = [
+const MALL_SECTIONS: DetailSection[] = [
   'CataloguePhotos',
   'ActivityBanner',
   'Title',
   'Sizes',
   'SizesChart',
   'Description',
-] as const;
-
-export type SectionKey =
-  | (typeof FIRST_SECTIONS)[number]
-  | (typeof RENTAL_SECTIONS)[number]
-  | 'CustomerPhotos'
-  | 'CustomerPhotosFooter'
-  | 'SimilarProducts';
+];
 
 export interface PostRow {
   key: 'CustomerPhoto';
@@ -47,7 +41,7 @@ export interface SimilarRow {
   items: readonly SimilarProduct[];
 }
 
-export type PageRow = SectionKey | PostRow | SimilarRow;
+export type PageRow = DetailSection | PostRow | SimilarRow;
 
 interface Content {
   isMall: boolean;
@@ -56,8 +50,6 @@ interface Content {
   posts: readonly ProductPost[];
   similarProducts: readonly SimilarProduct[];
 }
-
-export const SIMILAR_COLUMNS = 2;
 
 /** Each post is a row of the page's own list, which thus tells when one is in view. */
 function toPostRows(posts: Content['posts']): PageRow[] {

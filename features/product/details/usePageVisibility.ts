@@ -3,12 +3,13 @@ import type { ViewabilityConfigCallbackPairs, ViewToken } from 'react-native';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { Column } from '@/common/viewability/Column';
+import type { DetailSection } from '@/common/viewability/getProductDetailChanges';
 import {
   viewableItemsCustomerPhotos,
   viewableItemsInProductDetails,
 } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
-import type { PageRow, SectionKey } from './getPageRows';
+import type { PageRow } from './getPageRows';
 import type { ProductPage } from './ProductPage';
 
 interface Change {
@@ -43,7 +44,7 @@ export function usePageVisibility(page: ProductPage) {
 
     function onMostInView({ viewableItems, changed }: Change) {
       const { guideStore } = rootStores;
-      const shows = (section: SectionKey) => viewableItems.some(({ item }) => item === section);
+      const shows = (section: DetailSection) => viewableItems.some(({ item }) => item === section);
       reportPosts(changed);
 
       // Without a picture its row has no height, and is never in view.

@@ -1,20 +1,20 @@
-import { fakeFetch, settle } from '@/api/fakeFetch';
 import { sendRequest } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
+import { fakeService, settle } from '@/testing/fakeService';
 import { OrderDraft } from './OrderDraft';
 import { TotePayment } from './TotePayment';
 
 jest.mock('@/features/payments/kit/paymentService');
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
-let service: ReturnType<typeof fakeFetch>;
+let service: ReturnType<typeof fakeService>;
 let draft: OrderDraft;
 let payment: TotePayment;
 const outcomes = { onPlaced: jest.fn(), onRefused: jest.fn(), onCancelled: jest.fn() };
 
 beforeEach(() => {
   jest.clearAllMocks();
-  service = fakeFetch();
+  service = fakeService();
   draft = new OrderDraft();
   payment = new TotePayment(draft, outcomes);
 });

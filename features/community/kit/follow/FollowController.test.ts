@@ -1,6 +1,6 @@
 import { connectGateway } from '@/api/connectGateway';
-import { fakeFetch } from '@/api/fakeFetch';
 import { rootStores } from '@/stores';
+import { fakeService } from '@/testing/fakeService';
 import { checkIsFollow, FollowController } from './FollowController';
 
 connectGateway(rootStores);
@@ -14,7 +14,7 @@ const answerOf = (isFollow: boolean, errors: string[] | null) => {
 function start(isFollowed: boolean) {
   rootStores.customerFollowStore.currentCustomerFollowCustomerIds = isFollowed ? [7] : [];
   const controller = new FollowController();
-  return { network: fakeFetch(), tap: () => controller.toggleFollowCustomer(7) };
+  return { network: fakeService(), tap: () => controller.toggleFollowCustomer(7) };
 }
 
 describe.each([false, true])('followed at first: %s', (before) => {

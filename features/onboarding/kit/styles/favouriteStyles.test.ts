@@ -1,6 +1,6 @@
-import { fakeFetch } from '@/api/fakeFetch';
 import { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
+import { fakeService } from '@/testing/fakeService';
 import { getSavedOptions } from './getSavedOptions';
 import { saveFavoriteStyles } from './saveFavoriteStyles';
 import { toggleOption } from './toggleOption';
@@ -40,7 +40,7 @@ describe('saving', () => {
     ['not answered at all', '5', null, '32', '3', null],
     ["a visitor's stay on the device", null, { customer: null }, '41', '3', { isNewPortrait: false }],
   ])('%s', async (_case, id, result, styles, portraitId, told) => {
-    const network = fakeFetch();
+    const network = fakeService();
     const [onAnswer, onFailure] = [jest.fn(), jest.fn()];
     customer.id = id;
     persona.updatePortrait({ id: '3', name: '优雅通勤', experiments: null });
