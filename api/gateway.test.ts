@@ -26,7 +26,7 @@ const PRODUCTS = graphql(`
 const NETWORK_ERROR = '网络异常，请稍后重试';
 
 const me = { data: { me: { __typename: 'Customer', id: '7' } } };
-const signedOut = { data: { SignOutCustomer: null } };
+const signedOut = { data: { SignOutCustomer: { __typename: 'SignOutCustomerPayload' } } };
 /** One product for each name, all with a category of the same id. */
 const products = (...names: string[]) => ({
   data: {
@@ -119,6 +119,12 @@ describe('requests', () => {
     Mutate(SERVICE_TYPES.me.MUTATION_HOLD_SUBSCRIPTION, { input: {} }, onSuccess);
     await answer(refusal);
     expect(answers()).toEqual([refusal]);
+  });
+
+  test('a mutation whose payload is missing has failed', async () => {
+    Mutate(SIGN_OUT, {}, onSuccess, onFailure);
+    await answer({ data: { SignOutCustomer: null } });
+    expect([onSuccess.mock.calls, onFailure.mock.calls]).toEqual([[], [[NETWORK_ERROR]]]);
   });
 
   test('a missing cookie copy is refilled after a query, and failing to does no harm', async () => {

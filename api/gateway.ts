@@ -7,7 +7,13 @@ import type { TadaDocumentNode } from 'gql.tada';
 import type { DocumentNode } from 'graphql';
 import { callbackErrors } from './callbackErrors';
 import { connectedStores } from './connectGateway';
-import { callSafely, failureMessage, logFailure, SIGNED_OUT_MESSAGE } from './failures';
+import {
+  callSafely,
+  failureMessage,
+  logFailure,
+  NETWORK_MESSAGE,
+  SIGNED_OUT_MESSAGE,
+} from './failures';
 import { loadClients } from './loadClients';
 import { networkActivity } from './networkActivity';
 
@@ -120,7 +126,8 @@ export function QCacheNetwork<Data, Variables extends object>(
 }
 
 /**
- * A refusal that the service sends as data (a payload's `errors`) is a success here. Once she has
+ * A refusal that the service sends as data (a payload's `errors`) is a success here, an answer
+ * without its payload a failure. Once she has
  * signed out, every outcome is a failure with `SIGNED_OUT_MESSAGE`: it isn't the next customer's.
  */
 export function Mutate<Data, Variables extends object>(
@@ -138,6 +145,8 @@ export function Mutate<Data, Variables extends object>(
       .finally(() => {
         if (hasSignedOut()) throw new Error(SIGNED_OUT_MESSAGE);
       });
+    // The service says what it did, or why not. Nothing at all is no success.
+    if (!data || Object.values(data).includes(null)) throw new Error(NETWORK_MESSAGE);
     callbackErrors.watch(() => onSuccess?.({ data: copy(data) as Data }));
   };
   run().catch((failure) => reportFailure(failure, onFailure));

@@ -1,6 +1,8 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { makeObservable, observable } from 'mobx';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { Mutate, QNetwork } from '@/api/gateway';
+import { rootStores } from '@/stores';
 import { watchSession } from './watchSession';
 
 /** A mutation has no time limit of its own. */
@@ -14,10 +16,21 @@ export interface Sending<Data, Failure = string> {
   onAnswer?(data: Data): void;
   /** Also hears of an error thrown in `onAnswer`. */
   onFailure?(failure: Failure): void;
+  /**
+   * What she reads when it fails, in place of the gateway's sentence. Null: nothing, as for a heart,
+   * a receipt, or where `onFailure` says it in another way.
+   */
+  failureText?: string | null;
   /** However long it takes, no second request leaves: she would pay twice. */
   mayCharge?: boolean;
   /** Goes without the guard, and doesn't count as busy. */
   everyTap?: boolean;
+}
+
+/** A request outside GraphQL fails with a record. */
+function tellFailure(failure: unknown) {
+  const text = typeof failure === 'string' && failure ? failure : NETWORK_MESSAGE;
+  rootStores.appStore.showToastWithOpacity(text);
 }
 
 /**
@@ -59,18 +72,26 @@ export class Sender {
   /** For any other request: a `POST`, or a service of several steps. */
   send<Data, Failure = string>(
     request: (answer: (data: Data) => void, fail: (failure: Failure) => void) => void,
-    { onAnswer, onFailure, mayCharge, everyTap }: Sending<Data, Failure> = {},
+    { onAnswer, onFailure, failureText, mayCharge, everyTap }: Sending<Data, Failure> = {},
   ): boolean {
     if (this.isBusy && !everyTap) return false;
     const free = everyTap ? undefined : this.hold(mayCharge);
     const isSameSession = watchSession();
-    const end =
-      <Outcome>(callback?: (outcome: Outcome) => void) =>
-      (outcome: Outcome) => {
+    let isAnswered = false;
+    request(
+      (data) => {
         free?.();
-        if (isSameSession()) callback?.(outcome);
-      };
-    request(end(onAnswer), end(onFailure));
+        isAnswered = true;
+        if (isSameSession()) onAnswer?.(data);
+      },
+      (failure) => {
+        free?.();
+        if (!isSameSession()) return;
+        // An error thrown in `onAnswer` is no text for her.
+        if (!isAnswered && failureText !== null) tellFailure(failureText ?? failure);
+        onFailure?.(failure);
+      },
+    );
     return true;
   }
 

@@ -35,6 +35,7 @@ export const StylingFavoriteToggle = observer(({ id, product, ...props }: Props)
       { input },
       {
         everyTap: true,
+        failureText: null,
         onAnswer({ AddToRecommendStylingFavorite: answer }) {
           const favorites = answer?.recommend_styling_favorite;
           if (!favorites) return;
@@ -57,6 +58,7 @@ export const StylingFavoriteToggle = observer(({ id, product, ...props }: Props)
       { input },
       {
         everyTap: true,
+        failureText: null,
         onAnswer({ RemoveFromRecommendStylingFavorite: answer }) {
           if (!answer?.recommend_styling_favorite) return;
           store.updateRecommendStylingFavorite(answer.recommend_styling_favorite);

@@ -21,6 +21,7 @@ export function loadStylingService(
         }
         onEnd(me?.recommend_service);
       },
+      failureText: null,
       onFailure: () => onEnd(),
     },
   );

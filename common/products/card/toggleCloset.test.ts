@@ -14,7 +14,7 @@ const sent = async (place?: number) => JSON.parse(String((await service.request(
 
 async function accept(place?: number) {
   const { operationName } = await sent(place);
-  await (await service.request(place)).answer({ data: { [operationName]: null } });
+  await (await service.request(place)).answer({ data: { [operationName]: {} } });
 }
 
 const refuse = async (place: number) => (await service.request(place)).fail(new Error('offline'));

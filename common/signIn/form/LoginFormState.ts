@@ -62,6 +62,7 @@ export class LoginFormState {
           this.hashCode = data.SendVerificationCode;
           if (this.isOpen) then();
         },
+        failureText: null,
         onFailure: (message) => this.alert(message),
       },
     );

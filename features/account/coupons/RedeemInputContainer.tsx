@@ -21,11 +21,7 @@ export default function RedeemInputContainer({ navigation }: ScreenProps<'Redeem
   const [result, setResult] = useState<Redemption | null>(null);
 
   const _getCurrentCustomer = () =>
-    sender.query(
-      SERVICE_TYPES.me.QUERY_ME,
-      {},
-      { onAnswer: ({ me }) => me && storeCustomer(me), onFailure: toast },
-    );
+    sender.query(SERVICE_TYPES.me.QUERY_ME, {}, { onAnswer: ({ me }) => me && storeCustomer(me) });
 
   const _comfirm = () => {
     if (sender.isBusy) return;
@@ -41,7 +37,6 @@ export default function RedeemInputContainer({ navigation }: ScreenProps<'Redeem
           else setResult(answer ?? {});
           _getCurrentCustomer();
         },
-        onFailure: toast,
       },
     );
   };

@@ -42,6 +42,7 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
       {
         onAnswer: (answer) => setHashCode(answer.SendVerificationCode),
         // She asks again once the count has run out.
+        failureText: null,
         onFailure: (message) => codeSender.isOpen && showNotice(message),
       },
     );

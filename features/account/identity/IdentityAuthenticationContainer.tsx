@@ -52,7 +52,6 @@ export default function IdentityAuthenticationContainer({
       SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE,
       { input: { telephone } },
       // She asks again once the count has run out.
-      { onFailure: (message) => codeSender.isOpen && appStore.showToastWithOpacity(message) },
     );
   };
 

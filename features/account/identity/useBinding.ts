@@ -46,6 +46,7 @@ export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
           identifyCustomer(String(binding.customer.id));
           if (sender.isOpen) followBinding(binding, params.current, navigation, sender);
         },
+        failureText: null,
         onFailure: refuse,
       },
     );

@@ -33,6 +33,7 @@ export class RecallOffer {
       SERVICE_TYPES.popups.MUTATION_REDEEM_RECALL_PACKAGE,
       {},
       {
+        failureText: null,
         onAnswer({ RedeemRecallPackage: answer }) {
           const { bannerHomeStore, collectionsStore, currentCustomerStore } = rootStores;
           currentCustomerStore.updateRecall(answer?.recall);

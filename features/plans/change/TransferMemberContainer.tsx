@@ -7,7 +7,6 @@ import { useSender } from '@/common/requests/useSender';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { rootStores } from '@/stores';
 import { showPenddingSuccess } from '../parts/PenddingSuccess';
 import { announcePlanChange } from './announcePlanChange';
 import type { MigrateOption, MigrationPreview } from './upgrade/MigrateOption';
@@ -44,10 +43,7 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
           announcePlanChange();
           setIsDone(true);
         },
-        onFailure(message) {
-          pending.hide();
-          if (message) rootStores.appStore.showToastWithOpacity(message);
-        },
+        onFailure: () => pending.hide(),
       },
     );
   }

@@ -20,6 +20,7 @@ export function getReferrals(sender: Sender, onTotals?: (totals: Totals) => void
     {},
     {
       everyTap: true,
+      failureText: null,
       onAnswer({ me }) {
         if (!me) return;
         customer.referralUrl = me.referral_url;
@@ -43,6 +44,7 @@ export function useReferralInformation() {
       {},
       {
         everyTap: true,
+        failureText: null,
         onAnswer({ me }) {
           if (me) rootStores.currentCustomerStore.referralBanner = me.referral_banner;
         },

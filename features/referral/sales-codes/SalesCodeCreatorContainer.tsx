@@ -30,6 +30,7 @@ export default function SalesCodeCreatorContainer({ navigation }: ScreenProps<'S
       { input: { sales_code: code } },
       {
         everyTap: true,
+        failureText: null,
         onAnswer({ UpdateSalesCode: outcome }) {
           if (outcome?.success) {
             if (outcome.salesman) salesmanStore.updateSalesman(outcome.salesman);

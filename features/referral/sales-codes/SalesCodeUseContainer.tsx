@@ -31,7 +31,6 @@ export default observer(function SalesCodeUseContainer({
     navigation.goBack();
   }
 
-  const onFailure = () => appStore.showToastWithOpacity('网络错误');
   const validate = () =>
     sender.query(
       SERVICE_TYPES.referral.QUERY_VALIDATE_SALES_CODE,
@@ -39,11 +38,10 @@ export default observer(function SalesCodeUseContainer({
       {
         onAnswer({ validate_sales_code: result }) {
           if (!sender.isOpen) return;
-          if (!result) onFailure();
+          if (!result) appStore.showToastWithOpacity('网络错误');
           else if (result.validate) finish(code);
           else if (result.error_message) appStore.showToastWithOpacity(result.error_message);
         },
-        onFailure,
       },
     );
   const remove = () =>

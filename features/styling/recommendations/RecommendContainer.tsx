@@ -30,6 +30,7 @@ function RecommendContainer() {
       {},
       {
         everyTap: true,
+        failureText: null,
         onAnswer(data) {
           recommendStore.updatePresonalRecommend(data.personal_rec);
           setTotes(data.totes ?? []);

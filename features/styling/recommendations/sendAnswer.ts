@@ -39,6 +39,7 @@ export function sendAnswer(
       { input: { rec_item_id } },
       {
         everyTap: true,
+        failureText: null,
         onAnswer: (data) => keep(data.DislikeRecProduct) && onTaken(),
       },
     );
@@ -56,6 +57,7 @@ export function sendAnswer(
     { input: { rec_item_id, statistics_struct } },
     {
       everyTap: true,
+      failureText: null,
       onAnswer({ LikeRecProduct: outcome }) {
         if (!keep(outcome)) return;
         onTaken();

@@ -18,6 +18,7 @@ export default function RecommendStylingServiceFavoriteContainer() {
       SERVICE_TYPES.recommendService.QUERY_RECOMMEND_STYLING_FAVORITE,
       { id },
       {
+        failureText: null,
         onAnswer: (data) => store.updateRecommendStylingFavorite(data.recommend_styling_favorite),
       },
     );

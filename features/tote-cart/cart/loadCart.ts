@@ -1,28 +1,16 @@
 // A failed load leaves what the stores hold: the cart that she saw last.
 import { SERVICE_TYPES } from '@/api';
-import { Sender } from '@/common/requests/Sender';
+import { queryInBackground } from '@/common/requests/queryInBackground';
 import { rootStores } from '@/stores';
 
 export const refreshToteCart = (onLoaded?: () => void) =>
-  new Sender().query(
-    SERVICE_TYPES.toteCart.QUERY_ME_TOTECART,
-    {},
-    {
-      onAnswer({ me }) {
-        if (!me) return;
-        rootStores.toteCartStore.updateToteCart(me.tote_cart);
-        onLoaded?.();
-      },
-    },
-  );
+  queryInBackground(SERVICE_TYPES.toteCart.QUERY_ME_TOTECART, {}, ({ me }) => {
+    if (!me) return;
+    rootStores.toteCartStore.updateToteCart(me.tote_cart);
+    onLoaded?.();
+  });
 
 export const getValidCouponList = () =>
-  new Sender().query(
-    SERVICE_TYPES.me.QUERY_ME_VALID_COUPON,
-    {},
-    {
-      onAnswer({ me }) {
-        if (me) rootStores.couponStore.validCoupons = me.valid_coupons ?? [];
-      },
-    },
-  );
+  queryInBackground(SERVICE_TYPES.me.QUERY_ME_VALID_COUPON, {}, ({ me }) => {
+    if (me) rootStores.couponStore.validCoupons = me.valid_coupons ?? [];
+  });

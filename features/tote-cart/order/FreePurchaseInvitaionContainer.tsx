@@ -70,6 +70,7 @@ export default observer(function FreePurchaseInvitaionContainer({
           answer?.success
             ? goOn({ free_purchase_clothing_slot_count: offer.clothing_slot_count })
             : showSoldOut(),
+        failureText: null,
         onFailure: showSoldOut,
       },
     );

@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { storeCustomer } from '@/common/loaders/storeCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { Sender } from '@/common/requests/Sender';
+import { queryInBackground } from '@/common/requests/queryInBackground';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import type { Maybe } from '@/stores/records';
 import { refreshToteCart } from '../cart/loadCart';
@@ -15,16 +15,10 @@ type Navigation = Pick<ScreenProps<'ToteLock'>['navigation'], 'navigate' | 'repl
 
 /** If it fails, the cart and the totes catch up when their screens next load. */
 export function refreshAfterOrder() {
-  new Sender().query(
-    SERVICE_TYPES.me.QUERY_ME,
-    {},
-    {
-      onAnswer({ me }) {
-        if (me) storeCustomer(me);
-        DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
-      },
-    },
-  );
+  queryInBackground(SERVICE_TYPES.me.QUERY_ME, {}, ({ me }) => {
+    if (me) storeCustomer(me);
+    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+  });
 }
 
 export function finishOrder(navigation: Navigation, tote: Maybe<PlacedTote>) {

@@ -37,6 +37,7 @@ export function useToteActions({ onRefresh, ...context }: Context) {
       { input },
       {
         everyTap: true,
+        failureText: null,
         onAnswer({ MarkToteDelivered: result }) {
           if (result?.errors?.length) {
             const cancel = { title: '确定', type: 'normal' } as const;

@@ -44,13 +44,13 @@ export function sendBooking(sender: Sender, input: PickupInput & ParcelInput, ou
     sender.mutate(
       totes.MUTATION_SCHEDULE_AUTO_PICKUP,
       { input },
-      { onAnswer: (data) => judge(data.ScheduleAutoPickup), onFailure },
+      { onAnswer: (data) => judge(data.ScheduleAutoPickup), failureText },
     );
   } else {
     sender.mutate(
       totes.MUTATION_SCHEDULE_SELF_DELIVERY,
       { input },
-      { onAnswer: (data) => judge(data.ScheduleSelfDelivery), onFailure },
+      { onAnswer: (data) => judge(data.ScheduleSelfDelivery), failureText },
     );
   }
 }

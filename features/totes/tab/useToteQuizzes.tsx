@@ -27,6 +27,7 @@ export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
       { slug: 'TOTE_QUIZ' },
       {
         everyTap: true,
+        failureText: null,
         onAnswer({ float_hover: quiz }) {
           setToteQuiz(quiz);
           if (quiz?.display_type === 'pop' && !modalStore.modalVisible) popUp(quiz);
@@ -40,7 +41,7 @@ export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
       sender.mutate(
         SERVICE_TYPES.quiz.MUTATION_FLOAT_HOVER,
         { input: { id: quiz.id } },
-        { everyTap: true, onAnswer: loadToteQuiz },
+        { everyTap: true, failureText: null, onAnswer: loadToteQuiz },
       );
     modalStore.show(
       <ActivityPopup
@@ -60,6 +61,7 @@ export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
       { slug: 'QUIZSubscribeCancel' },
       {
         everyTap: true,
+        failureText: null,
         onAnswer({ quiz }) {
           renewalQuiz.current = quiz?.url;
         },

@@ -22,7 +22,7 @@ describe.each([false, true])('followed at first: %s', (before) => {
     ['accepted', answerOf(!before, []), true, !before],
     ['refused', answerOf(!before, ['不行']), false, before],
     ['failed', '<html>', false, before],
-    ['answered without a result', answerOf(!before, null), false, !before],
+    ['answered without a result', answerOf(!before, null), false, before],
   ])('a tap shows at once, and is %s', async (_, answer, isAccepted, after) => {
     const { network, tap } = start(before);
     const outcome = tap();

@@ -45,14 +45,14 @@ export class FollowController {
 
     const isSameSession = watchSession();
     this.isSending = true;
-    const answer = await send(id, follows).catch(() => 'failed' as const);
+    const answer = await send(id, follows).catch(() => null);
     this.isSending = false;
-    if (!answer || !isSameSession()) return false;
+    if (!isSameSession()) return false;
 
-    if (answer === 'failed' || answer.errors?.length) {
+    if (!answer || answer.errors?.length) {
       // The button going back is all that she is told.
       if (before !== follows) showAs(id, before);
-      else if (follows && answer === 'failed') showAs(id, false);
+      else if (follows && !answer) showAs(id, false);
       return false;
     }
     if (checkIsFollow(id) !== follows) this.change(id, !follows);

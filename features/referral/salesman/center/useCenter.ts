@@ -20,14 +20,22 @@ export function useCenter() {
       sender.query(
         SERVICE_TYPES.me.QUERY_OTHER_CUSTOMERS_SUCCESS_REFERRALS,
         {},
-        { everyTap: true, onAnswer: (data) => setSuccessReferrals(data.success_referrals) },
+        {
+          everyTap: true,
+          failureText: null,
+          onAnswer: (data) => setSuccessReferrals(data.success_referrals),
+        },
       );
       getReferrals(sender);
     } else {
       sender.query(
         SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
         { display_position: 'salesman_center' },
-        { everyTap: true, onAnswer: (data) => setBanner(data.banner_group?.banners?.[0]) },
+        {
+          everyTap: true,
+          failureText: null,
+          onAnswer: (data) => setBanner(data.banner_group?.banners?.[0]),
+        },
       );
     }
     sender.query(
@@ -35,6 +43,7 @@ export function useCenter() {
       {},
       {
         everyTap: true,
+        failureText: null,
         onAnswer({ salesman, web_page_url }) {
           salesmanStore.updateSalesman(salesman);
           setRulePages(web_page_url);

@@ -29,6 +29,7 @@ export const StylingFinishedPage = observer(
         { input },
         {
           everyTap: true,
+          failureText: null,
           onAnswer({ MarkRecommendStylingServiceViewed: answer }) {
             if (answer?.success) store.markRecommendStylingServiceViewed();
           },

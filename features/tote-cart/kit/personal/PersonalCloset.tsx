@@ -49,6 +49,7 @@ function usePortraitCloset(ref: Props['ref']) {
       SERVICE_TYPES.me.QUERY_PROTRAIT_CLOSET,
       currentCustomerStore.id ? {} : { portrait_answers: userPersonaStore.reportAnswers },
       {
+        failureText: null,
         onAnswer: (data) =>
           setAnswer((last) => ({ closet: data.portrait_closet_v1, round: last.round + 1 })),
       },

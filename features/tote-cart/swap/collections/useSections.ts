@@ -42,6 +42,7 @@ export function useSections() {
       {
         onAnswer: ({ product_search_context: context }) =>
           setSections(chooseSections(context?.product_search_sections ?? [])),
+        failureText: null,
         onFailure: () => setSections([]),
       },
     );

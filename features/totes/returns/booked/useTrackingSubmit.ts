@@ -64,6 +64,7 @@ export function useTrackingSubmit(
             other: [mainButton('重新检查')],
           });
         },
+        failureText: null,
         onFailure: () => send(code),
       },
     );
