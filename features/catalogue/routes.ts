@@ -1,6 +1,6 @@
 import type { BrandParams } from './brands/BrandContainer';
 import type { CollectionParams } from './collections/CollectionParams';
-import type { HybridCollctionsParams } from './collections/HybridCollctionsParams';
+import type { HybridCollectionsParams } from './collections/HybridCollectionsParams';
 import type { OccasionParams } from './lists/getOccasionVariables';
 import type { SelectionParams } from './lists/SelectionProductListContainer';
 import type { LookParams } from './looks/LookParams';
@@ -15,7 +15,7 @@ export interface CatalogueRoutes {
   Brand: BrandParams;
   BrandsPage: object | undefined;
   Collection: CollectionParams;
-  HybridCollctions: HybridCollctionsParams | undefined;
+  HybridCollctions: HybridCollectionsParams | undefined;
   ProductsOccasion: OccasionParams;
   SelectionProducts: SelectionParams;
   LookBooks: LookParams;

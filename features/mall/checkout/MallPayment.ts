@@ -32,7 +32,7 @@ interface Screen {
 
 /** Creates or loads an order, and takes it through payment and poll, or cancels it. */
 export class MallPayment {
-  payStatus: PayStatus = 'BEFOR_PAY';
+  payStatus: PayStatus = 'BEFORE_PAY';
   order: MallOrder | null = null;
   paymentMethod: PaymentType = 'wechat_native';
   hasCreatedOrder = false;
@@ -110,7 +110,7 @@ export class MallPayment {
         },
         // The free button tells her that she may try again.
         onFailure: () => {
-          this.payStatus = 'BEFOR_PAY';
+          this.payStatus = 'BEFORE_PAY';
         },
       },
     );
@@ -151,7 +151,7 @@ export class MallPayment {
   private onReturn = () => {
     if (this.payStatus === 'CHECKING_PAY') {
       if (this.hasCreatedOrder) this.fail();
-      else this.payStatus = 'BEFOR_PAY';
+      else this.payStatus = 'BEFORE_PAY';
     }
     if (this.running) this.endUnpaid();
   };
@@ -171,7 +171,7 @@ export class MallPayment {
 
   private fail() {
     rootStores.appStore.showToast('支付失败', 'error');
-    this.payStatus = 'BEFOR_PAY';
+    this.payStatus = 'BEFORE_PAY';
   }
 
   private endUnpaid() {

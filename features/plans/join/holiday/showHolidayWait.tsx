@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
-import { PendingLayer } from '../../parts/PenddingSuccess';
+import { PendingLayer } from '../../parts/PendingSuccess';
 import { WAITING_PROGRESS } from '../../parts/pendingAnimation';
 
 const WAITING_MS = 500;

@@ -18,7 +18,7 @@ export interface ReturnContext {
 }
 
 /** The step after every dialog. */
-export function _hanldeToteReturn(navigation: AppNavigation, tote: CurrentTote) {
+export function _handleToteReturn(navigation: AppNavigation, tote: CurrentTote) {
   navigation.navigate(getReturnRoute(tote), { tote });
   AnalyticsTracker.onEvent({ id: 'enter_returnTote' });
 }
@@ -39,7 +39,7 @@ export function enterReturn(tote: CurrentTote, context: ReturnContext) {
     return;
   }
 
-  const goOn = (chosen = tote) => _hanldeToteReturn(navigation, chosen);
+  const goOn = (chosen = tote) => _handleToteReturn(navigation, chosen);
   function declineRenewal() {
     const uri = takeRenewalQuiz();
     if (uri) navigation.navigate('WebPage', { uri, hideShareButton: true, onFinishedQuiz: goOn });
