@@ -1,6 +1,6 @@
 import type { PageScroll } from './WebView.types';
 
-export interface FramedPageEvents {
+interface FramedPageEvents {
   /** The page wants to leave for this address, and has been held back. */
   onLeave(url: string, isReplacing: boolean): void;
   /** Its address changed without a load. */

@@ -7,7 +7,7 @@ import type { LookParams } from './looks/LookParams';
 import type { SearchParams } from './search/SearchParams';
 
 /** This area's routes, each with the parameters that it takes. */
-export interface CatalogueRoutes {
+interface CatalogueRoutes {
   Products: object | undefined;
   Clothing: object | undefined;
   Accessory: object | undefined;

@@ -3,7 +3,7 @@ import type { HostInstance } from 'react-native';
 /** On Android "Will" comes only together with "Did". A browser tells nothing. */
 export type KeyboardEventName = 'WillShow' | 'DidShow' | 'WillHide' | 'DidHide';
 
-export interface KeyboardMove {
+interface KeyboardMove {
   /** In points from the window's bottom edge, once it has moved: 0 when it hides. */
   height: number;
   /** Of the keyboard's animation, in ms. */

@@ -18,7 +18,7 @@ export interface Query<Args extends unknown[], Answer> extends Operation {
 }
 
 /** Makes the operations of one SDK. None of them ever throws. */
-export interface Sdk {
+interface Sdk {
   /** An operation whose outcome nobody waits for: its failures are dropped. */
   command<Args extends unknown[] = []>(
     method: string,

@@ -5,7 +5,7 @@ export interface StandInCall {
   args: unknown[];
 }
 
-export type StandInSwitch =
+type StandInSwitch =
   | 'weChatInstalled'
   | 'oneClickSupported'
   | 'notificationsOff'

@@ -60,7 +60,7 @@ export function getSpecLabel(choices: Maybe<GiftChoices>, giftId: string) {
   return product?.colors?.length ? `${label}/${getColorName(product)}` : label;
 }
 
-export type GiftGate =
+type GiftGate =
   { step: 'checkout' } | { step: 'remind' } | { step: 'specify'; incentives: Incentives };
 
 /** What stands between her cart and the checkout. */

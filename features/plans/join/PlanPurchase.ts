@@ -32,7 +32,7 @@ export interface PlanOrder {
 }
 
 /** The ways on. None is taken once the screen has closed. */
-export interface Exits {
+interface Exits {
   toBindPhone(): void;
   afterPayment(buyer: Buyer): void;
   afterContractCharge(): void;

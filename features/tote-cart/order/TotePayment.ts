@@ -19,7 +19,7 @@ export type PlacedTote = Member<Answer<typeof QUERY_PLACE_ORDER, 'order'>, 'tote
 
 export const USED_TELEPHONE = 'error_used_telephone';
 
-export interface OrderOutcomes {
+interface OrderOutcomes {
   /** Also after the screen has closed. */
   onPlaced(tote: Maybe<PlacedTote>): void;
   onRefused(errors: readonly OrderError[]): void;

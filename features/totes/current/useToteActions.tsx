@@ -21,7 +21,7 @@ interface Context extends Omit<ReturnContext, 'navigation'> {
   onRefresh(): void;
 }
 
-export type ToteActions = ReturnType<typeof useToteActions>;
+type ToteActions = ReturnType<typeof useToteActions>;
 
 /** All that she can do with a current tote. */
 export function useToteActions({ onRefresh, ...context }: Context) {

@@ -16,7 +16,7 @@ import { slotCoupon, walletOf } from './coupons';
 const GIFT_PICTURE_PATH = '/pictures/popups/sales_code_gift.svg';
 const UNKNOWN_CODE = '推荐码不存在，请核对后重试';
 
-export interface SalesCode {
+interface SalesCode {
   code: string;
   /** What it takes off her first plan, in yuan. */
   amount: number;

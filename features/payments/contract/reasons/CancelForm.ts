@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx';
 
-export interface Reason {
+interface Reason {
   title: string;
   /** She must choose at least one of these. */
   subReasons?: readonly string[];
