@@ -41,7 +41,7 @@ function reportFailure(failure: unknown, onFailure?: OnFailure) {
   callSafely(() => onFailure?.(failureMessage(failure)));
 }
 
-/** Gives a function that tells whether she has signed out since this call. */
+/** Returns a function that tells whether she has signed out since this call. */
 function watchSignOut() {
   const count = () => connectedStores()?.currentCustomerStore.signOutCount;
   const before = count();

@@ -7,7 +7,7 @@ import { uploadImageFile } from './uploadImageFile';
 type UploadFailure = string | RestFailure | undefined;
 
 /**
- * Uploads local files side by side and gives their published addresses, in the order in which
+ * Uploads local files side by side and hands over their published addresses, in the order in which
  * they finished. `onFailure` runs once for each file that fails; nothing is tried again.
  */
 export function uploadImages(

@@ -16,6 +16,6 @@ export interface Keyboard {
   getHeight(): number;
   /** The field that she types in. Null in a browser, which keeps it in view by itself. */
   getFocusedField(): HostInstance | null;
-  /** Gives back the remover. */
+  /** Returns the remover. */
   listen(event: KeyboardEventName, listener: (move: KeyboardMove) => void): () => void;
 }

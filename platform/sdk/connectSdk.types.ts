@@ -29,7 +29,7 @@ interface Sdk {
     method: string,
     options: Query<Args, Answer>,
   ): (...args: Args) => Promise<Answer>;
-  /** A way to listen to an event, which gives back the remover. */
+  /** A way to listen to an event, which returns the remover. */
   event<Payload>(name: string): (listener: (payload: Payload) => void) => () => void;
 }
 

@@ -15,7 +15,7 @@ export interface GiftEntry {
   title: Maybe<string>;
   /** Its colours. */
   products: readonly GiftProduct[];
-  /** Hold this gift alone. */
+  /** Of the plan's incentives only the one with this gift. */
   incentives: Incentives;
   planId: string | null;
   /** The ticked lines earn it. */

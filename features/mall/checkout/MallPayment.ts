@@ -39,7 +39,7 @@ export class MallPayment {
   private isOpen = true;
   /** The payment that runs: until its result comes, or she is back without one. */
   private running: Promise<unknown> | null = null;
-  /** Put off by a running payment. */
+  /** Closes the order whose time is up. Set while a running payment puts that off. */
   private closeOrder?: () => void;
   private returnTimer?: ReturnType<typeof setTimeout>;
   private readonly creating = new Sender();
@@ -59,7 +59,7 @@ export class MallPayment {
     return this.isOpen && !this.isPaid && !this.running;
   }
 
-  /** Gives the function that closes it. */
+  /** Returns the function that closes it. */
   open = () => {
     this.isOpen = true;
     const stopListening = appState.listen((status) => {

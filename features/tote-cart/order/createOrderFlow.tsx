@@ -30,7 +30,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   });
   let cancelQuestion: ReactElement | undefined;
 
-  /** Gives the function that closes it. */
+  /** Returns the function that closes it. */
   function open() {
     payment.isOpen = true;
     draft.makePreview(showExpressBanner);

@@ -54,7 +54,7 @@ const isRun = (code: string) =>
     [...code].every((sign, place) => sign.charCodeAt(0) === code.charCodeAt(0) + place * step),
   );
 
-/** Gives the objection, if there is one. */
+/** Returns the objection, if there is one. */
 export function setOwnCode(salesman: Customer, code: string): string | null {
   const codes = salesCodesOf(worldOf(salesman));
   const capitals = code.toUpperCase();

@@ -4,7 +4,7 @@ interface Reason {
   title: string;
   /** She must choose at least one of these. */
   subReasons?: readonly string[];
-  /** And one at most. */
+  /** She can choose only one of them. */
   isSingle?: boolean;
   note?: string;
   /** She must write something. */

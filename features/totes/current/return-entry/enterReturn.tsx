@@ -17,7 +17,7 @@ export interface ReturnContext {
   takeRenewalQuiz(): Maybe<string>;
 }
 
-/** The step after every dialog. */
+/** Opens the first step of the return, once she has been through the dialogs. */
 export function _handleToteReturn(navigation: AppNavigation, tote: CurrentTote) {
   navigation.navigate(getReturnRoute(tote), { tote });
   AnalyticsTracker.onEvent({ id: 'enter_returnTote' });
