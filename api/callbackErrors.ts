@@ -3,11 +3,11 @@ type Listener = (error: unknown) => void;
 const listeners = new Set<Listener>();
 
 /**
- * What our own callbacks throw is caught, so that the app goes on, and then looks like a failed
- * request or like nothing at all. A listener learns of these errors, and of no failed request.
+ * An error in one of our own callbacks is caught, so that the app goes on; it then looks like a
+ * failed request, or like nothing at all. Listeners hear of these errors, never of failed requests.
  */
 export const callbackErrors = {
-  /** Returns what ends the listening. */
+  /** Returns the function that ends the listening. */
   listen(listener: Listener) {
     listeners.add(listener);
     return () => void listeners.delete(listener);

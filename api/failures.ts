@@ -19,7 +19,7 @@ export function logFailure(failure: unknown) {
   }
 }
 
-/** Runs a callback whose error has nobody left to go to. */
+/** Runs a callback. Its error is logged, as nobody is left to handle it. */
 export function callSafely(callback: () => void) {
   try {
     callbackErrors.watch(callback);

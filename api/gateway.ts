@@ -19,10 +19,10 @@ import { networkActivity } from './networkActivity';
 
 export { GET, POST, type RestFailure } from './rest';
 
-export type Answer<Data> = { data: Data };
+type Answer<Data> = { data: Data };
 
 /** A list drops an answer whose `idCounter` isn't the number that its latest call returned. */
-export type CountedAnswer<Data> = Answer<Data> & { idCounter: number };
+type CountedAnswer<Data> = Answer<Data> & { idCounter: number };
 
 /** Also receives the message of an error thrown inside the success callback. */
 export type OnFailure = (message: string) => void;
@@ -47,7 +47,7 @@ function reportFailure(failure: unknown, onFailure?: OnFailure) {
   callSafely(() => onFailure?.(failureMessage(failure)));
 }
 
-/** Gives a function that tells whether she has signed out since this call. */
+/** Returns a function that tells whether she has signed out since this call. */
 function watchSignOut() {
   const count = () => connectedStores()?.currentCustomerStore.signOutCount;
   const before = count();

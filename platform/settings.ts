@@ -13,7 +13,7 @@ const webHost = webOrigin.replace(/^\w+:\/\//, '');
 const stagingLabel = process.env.EXPO_PUBLIC_STAGING_LABEL || 'staging';
 const developmentLabel = process.env.EXPO_PUBLIC_DEVELOPMENT_LABEL || 'dev';
 
-export type Environment = 'staging' | 'development' | 'production';
+type Environment = 'staging' | 'development' | 'production';
 
 function readEnvironment(): Environment {
   if (webHost.includes(stagingLabel)) return 'staging';

@@ -1,7 +1,7 @@
 export type JsonObject = Record<string, unknown>;
 
 /** A record of which only some members are saved; the others start afresh at each load. */
-export interface RecordKind {
+interface RecordKind {
   create(): object;
   members: readonly string[];
   /** False where the store's readers count on there always being a record. */

@@ -3,7 +3,7 @@ import { FEED_PHOTO_FIELDS } from '../selections/FEED_PHOTO_FIELDS';
 import { NEW_PRODUCT_FIELDS } from '../selections/NEW_PRODUCT_FIELDS';
 import { PRODUCT_CARD_FIELDS } from '../selections/PRODUCT_CARD_FIELDS';
 
-/** No version of the feed below: the extra lists that are mixed into it. */
+/** Despite its name no version of the feed below, but the extra lists that are mixed into it. */
 export const QUERY_CURRENT_ACTIVE_HYBIRD_V1 = graphql(`
   {
     current_active_new_hybrid_extend {

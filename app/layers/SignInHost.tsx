@@ -9,7 +9,7 @@ const LoginSlot = observer(() => {
   return <LoginContainer />;
 });
 
-/** Drawn for members too: that has a browser fetch the other screens before she asks for one. */
+/** Drawn for members too, so that a browser fetches the other screens before she asks for one. */
 export function SignInHost() {
   return (
     <WhenLoaded screen="LoginContainer">

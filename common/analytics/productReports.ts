@@ -57,7 +57,7 @@ export const productReports = {
     });
   },
 
-  /** `toteProduct` is the one that made room. */
+  /** `toteProduct` is the item that she gave up for it. */
   reportSwapTote(
     product: Product,
     toteProduct: Product,

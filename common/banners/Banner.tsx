@@ -19,7 +19,7 @@ export interface BannerProps {
   style?: StyleProp<ViewStyle>;
   /** Each picture's box, whose `width` is that of a page. */
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** It is scrolled out of view, and doesn't turn. */
+  /** The carousel is scrolled out of view, and doesn't turn. */
   isResting?: boolean;
   scrollX?: Animated.Value;
   indicatorCircleHeight?: number;

@@ -11,7 +11,7 @@ export interface RatedCollection {
   title?: string | null;
 }
 
-/** A failed or refused save says nothing: a lost opinion isn't worth interrupting her for. */
+/** Saves her opinion of a collection. A failure isn't shown: it isn't worth a message. */
 export function saveEvaluation(
   { id, title }: RatedCollection,
   likeState: LikeState,

@@ -3,13 +3,16 @@ import { useNativeDriver } from '../ui/motion/fadeTo';
 
 const easing = Easing.out(Easing.cubic);
 
-/** A throw that glides this long, and this far for each point a millisecond, starts without a jolt. */
+/**
+ * How long a thrown view glides, and how far for each point a millisecond of its speed. Together
+ * they let the glide start as fast as the finger was.
+ */
 export const THROW = { duration: 600, reach: 200 } as const;
 
 /** An animated number that a finger can catch on its way. */
 export class Motion {
   readonly value: Animated.Value;
-  /** Where it rests, or will. */
+  /** The value at which it rests, or will come to rest. */
   target: number;
   private glide = { from: 0, startedAt: 0, duration: 0 };
 

@@ -11,7 +11,7 @@ import {
   ToteCartEntry,
 } from './controlCopies';
 
-export interface GuidePage {
+interface GuidePage {
   image?: number;
   /** The picture's box. */
   style?: ViewStyle;

@@ -4,7 +4,7 @@ import { QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { APP_EVENTS } from '../APP_EVENTS';
 
-/** Her age and her sizes count for her persona. After a failure the next start brings it. */
+/** Call it after a change of her age or sizes, which her persona rests on. Failures stay unseen. */
 export function refreshPortrait() {
   const { userPersonaStore } = rootStores;
   QNetwork(SERVICE_TYPES.me.QUERY_ME_PORTRAIT, {}, ({ data: { me } }) => {

@@ -5,7 +5,7 @@ import type { PositionFailure } from '@/platform/device/PositionFailure';
 import { settings } from '@/platform/settings';
 
 /** A refusal of the map vendor comes with status 200 too, and without a `result`. */
-export interface ReverseGeocodingAnswer {
+interface ReverseGeocodingAnswer {
   result?: { addressComponent?: { province: string; city: string } };
 }
 

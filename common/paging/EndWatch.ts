@@ -1,4 +1,4 @@
-/** Between the reports of one and the same end. After the last, only her touch brings another. */
+/** The pauses between reports of an end that stays. After the last it takes her touch. */
 const PAUSES_MS = [2000, 4000, 8000, 16_000, 32_000] as const;
 
 /** A row that takes the place of a spacer changes no length, so no measure follows it. */

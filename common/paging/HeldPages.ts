@@ -2,11 +2,11 @@ import { makeObservable, observable } from 'mobx';
 import type { Maybe } from '@/stores/records';
 import type { Pages } from './PagedLoader';
 
-/** Gives the items of a new page that may be shown. */
+/** Returns the items of a new page that may be shown. */
 export type DropRepeats<Item> = (
   page: readonly Item[],
   shown: readonly Item[],
-  /** What the page before added. */
+  /** The items that the page before added. */
   lastAdded: readonly Item[],
 ) => readonly Item[];
 

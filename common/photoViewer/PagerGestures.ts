@@ -5,7 +5,7 @@ import { resistBeyond } from '../gestures/resistBeyond';
 import { type Size, Zoom } from './Zoom';
 
 /** The pager as it is drawn at the moment. */
-export interface Pager {
+interface Pager {
   count: number;
   scrollEnabled: boolean;
   onPage(index: number): void;

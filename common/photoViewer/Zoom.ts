@@ -37,7 +37,7 @@ export class Zoom {
     for (const motion of [this.scale, this.x, this.y]) motion.set(motion.now);
   }
 
-  /** Moves to a place, as far as the picture reaches. Gives back the sideways rest. */
+  /** Moves to a place, as far as the picture reaches. Returns what is left of the sideways way. */
   panTo(place: Point): number {
     const reach = this.reachAt(this.scale.target);
     this.x.set(clamp(place.x, -reach.x, reach.x));

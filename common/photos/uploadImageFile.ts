@@ -8,7 +8,7 @@ const TIME_LIMIT_MS = 5 * 60_000;
 const HEADERS = { Accept: 'application/json', 'X-REQUESTED_WITH': 'XMLHttpRequest' };
 
 /**
- * Posts one local file to the upload host and gives its answer. Rejects with the response when
+ * Posts one local file to the upload host and returns its answer. Rejects with the response when
  * the status isn't 200, with the error when there is no readable answer, with nothing for no path.
  */
 export async function uploadImageFile(

@@ -4,10 +4,10 @@ import { QNetwork, type RestFailure } from '@/api/gateway';
 import { uploadImageFile } from './uploadImageFile';
 
 /** The gateway's message when no token came, else what a file's upload failed with. */
-export type UploadFailure = string | RestFailure | undefined;
+type UploadFailure = string | RestFailure | undefined;
 
 /**
- * Uploads local files side by side and gives their published addresses, in the order in which
+ * Uploads local files side by side and hands over their published addresses, in the order in which
  * they finished. `onFailure` runs once for each file that fails; nothing is tried again.
  */
 export function uploadImages(

@@ -4,7 +4,7 @@ const RETRY_AFTER_MS = 3000;
 
 /**
  * Uploads one local file, and tries again after each failure, without a message: its tile keeps its
- * spinner. After the function that it gives has been called, nothing is sent or reported any more.
+ * spinner. The returned function ends that: nothing is sent or reported any more.
  */
 export function uploadUntilDone(path: string, onDone: (address: string) => void): () => void {
   let isCancelled = false;

@@ -8,7 +8,7 @@ export const ROW_HEIGHT = 44;
 export const ROWS_AROUND = 2;
 
 /** The wheel as it is drawn at the moment. */
-export interface DrawnWheel {
+interface DrawnWheel {
   count: number;
   index: number;
   onTurn(index: number): void;

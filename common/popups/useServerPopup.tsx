@@ -8,7 +8,7 @@ import { ActivityPopup } from './ActivityPopup';
 
 const POPUP_TABS: readonly (string | null)[] = ['Home', 'Totes', 'Account'];
 
-/** For a tab: returns what shows the server's popup for the route in front, if there is one. */
+/** For a tab. Returns a function that shows the server's popup for the route in front, if any. */
 export function useServerPopup(): () => void {
   const navigation = useNavigation<AppNavigation>();
   const route = useRoute();

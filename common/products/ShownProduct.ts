@@ -30,7 +30,7 @@ export interface ShownProduct
   feed?: Maybe<Feed>;
 }
 
-export type WithPhotos = Pick<ShownProduct, 'catalogue_photos'>;
+type WithPhotos = Pick<ShownProduct, 'catalogue_photos'>;
 
 export const getPhotos = (product: WithPhotos) => compact(product.catalogue_photos);
 

@@ -3,7 +3,7 @@ import type { Maybe } from '@/stores/records';
 
 const FRESH_FOR_HOURS = 48;
 
-/** Less than an hour ahead counts too: the phone's clock may be behind the service's. */
+/** A date up to an hour ahead counts too: the phone's clock may be behind the service's. */
 export function isFresh(date: Maybe<string>): boolean {
   if (!date) return false;
   const hours = dayjs().diff(date, 'hour');

@@ -4,13 +4,13 @@ import once from 'lodash/once';
 import type { PickerData } from '@/stores/app/PickerConfig';
 import { CITY_POSTAL_CODES } from './CITY_POSTAL_CODES';
 
-export interface City {
+interface City {
   name: string;
   /** Never empty. */
   districts: string[];
 }
 
-export interface Province {
+interface Province {
   name: string;
   cities: City[];
 }

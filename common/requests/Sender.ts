@@ -95,7 +95,7 @@ export class Sender {
     return true;
   }
 
-  /** The function that it gives works once, so that a late end never frees a later request. */
+  /** The returned function works once, so that a late end never frees a later request. */
   private hold(isForGood = false) {
     let isHeld = true;
     const free = () => {

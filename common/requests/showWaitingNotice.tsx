@@ -8,8 +8,8 @@ import { Text } from '../ui/text/Text';
 const LET_GO_AFTER_MS = 30_000;
 
 /**
- * Holds a view in the modal layer while she waits, and gives the function that takes it away; that
- * function leaves a later dialog alone. After 30 s a tap or the back key dismisses the view in any
+ * Holds a view in the modal layer while she waits. Returns the function that takes it away, which
+ * leaves a later dialog alone. After 30 s a tap or the back key dismisses the view in any
  * case. What she waits for goes on.
  */
 export function showWaitingNotice(view: ReactNode, { allowCancel = false } = {}): () => void {

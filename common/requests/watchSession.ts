@@ -1,6 +1,6 @@
 import { rootStores } from '@/stores';
 
-/** Call it when a request leaves. What it gives turns false once she has signed out. */
+/** Call it when a request leaves. Returns a function that says false once she has signed out. */
 export function watchSession(): () => boolean {
   const { currentCustomerStore } = rootStores;
   const { signOutCount } = currentCustomerStore;

@@ -5,7 +5,7 @@ export type ShareChannel = 'Friends' | 'Groups' | 'Timeline';
 /** Where in WeChat a share lands: in a chat, or in Moments. */
 export type ShareScene = 'Session' | 'Timeline';
 
-export interface SharedProduct {
+interface SharedProduct {
   id?: Maybe<string>;
   type?: Maybe<string>;
   title?: Maybe<string>;

@@ -9,7 +9,7 @@ export interface SignInHandlers {
 
 /**
  * The handlers run before the new `id` is stored: it, and the fields that the store assigns after
- * it, still hold the old values. Returns what ends the watch.
+ * it, still hold the old values. Returns the function that ends it.
  */
 export function watchSignIn(
   customer: RootStores['currentCustomerStore'],

@@ -13,7 +13,7 @@ interface WeChatSignInAnswer {
   customer?: { id?: string | number; telephone?: string | null } | null;
 }
 
-/** Gives the code of her consent, if she gave it. */
+/** Returns the code that proves her consent, if she gave it. */
 async function authorise() {
   // Any app can hand this one an answer; only WeChat's own brings the state back.
   const state = bytesToHex(randomBytes(16));

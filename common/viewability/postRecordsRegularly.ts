@@ -5,7 +5,7 @@ const INTERVAL_MS = 300_000;
 
 /**
  * Posts the viewability records every five minutes in the foreground, and once more on leaving it,
- * as they live in memory only. Gives back the function that ends this.
+ * as they live in memory only. Returns the function that ends this.
  */
 export function postRecordsRegularly() {
   let timer: ReturnType<typeof setInterval> | undefined;

@@ -2,7 +2,7 @@ import { isServiceLink } from '../links/isServiceLink';
 
 export const isLotteryPage = (address: string) => address.includes('/lottery_activity');
 
-export interface DecoratedAddress {
+interface DecoratedAddress {
   address: string;
   /** The parameter that names the customer, when we added one. */
   customerPair?: string;

@@ -16,7 +16,7 @@ export interface PageShare {
 }
 
 /** What a page's messages can ask of the screen that shows it. */
-export interface PageHost {
+interface PageHost {
   navigation: AppNavigation;
   offerTitle(title?: string): void;
   /** Keeps what the share button is to send. */

@@ -1,6 +1,6 @@
 import type { PageScroll } from './WebView.types';
 
-export interface FramedPageEvents {
+interface FramedPageEvents {
   /** The page wants to leave for this address, and has been held back. */
   onLeave(url: string, isReplacing: boolean): void;
   /** Its address changed without a load. */
@@ -13,7 +13,7 @@ const withoutHash = (url: string) => url.split('#')[0];
 
 /**
  * Makes a page of our own origin in an iframe behave as in a phone's web view. A frame shares the
- * tab's history, where Back belongs to the app: so the page is never let to add an entry.
+ * tab's history, where Back belongs to the app: so the page never gets to add an entry.
  */
 export function watchFramedPage(page: Window, events: FramedPageEvents) {
   const { document, history, location } = page;

@@ -6,7 +6,7 @@ const WAYS_OUT = { pay: '付款', refuse: '取消付款', leave: '直接返回' 
 export class PaymentApps {
   constructor(private readonly app: App) {}
 
-  /** In the open chooser. Gives the words of the button that she confirmed with. */
+  /** In the open chooser. Returns the words of the button that she confirmed with. */
   async choose(type: '微信支付' | '支付宝支付') {
     await this.app.page.getByRole('radio', { name: type }).tap();
     const button = this.app.page.getByRole('button', { name: /^(确认|免密)支付\s+￥/ });
@@ -15,7 +15,7 @@ export class PaymentApps {
     return words;
   }
 
-  /** Gives the amount that the page asked for. "leave" comes back without an answer. */
+  /** Returns the amount that the page asked for. "leave" comes back without an answer. */
   async finish(way: keyof typeof WAYS_OUT) {
     const amount = await this.page.getByText(/^¥/).textContent();
     await this.take(WAYS_OUT[way]);

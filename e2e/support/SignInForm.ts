@@ -25,7 +25,7 @@ export class SignInForm {
     return this.page.getByRole('checkbox', { checked: false }).tap();
   }
 
-  /** Gives the code that the service sent. */
+  /** Returns the code that the service sent. */
   async askForCode(telephone: string) {
     await this.telephone.fill(telephone);
     await this.button('发送验证码').tap();

@@ -8,7 +8,7 @@ import { launchBrowser, PHONE } from './launchBrowser';
  * Gives a test file its own service and browser, so that files run side by side. The app is the
  * last export (`node scripts/exportApp.js web`).
  *
- * Returns what hands out a new phone, with a fresh service state.
+ * Returns a function that hands out a new phone, with a fresh service state.
  */
 export function phones() {
   const service = createService({ appDir: path.join(__dirname, '../../dist/web') });

@@ -47,7 +47,7 @@ const bookedReturn = {
  * What the route walks open a route with. One that isn't listed opens without parameters, for the
  * plain member. Each distinct seed costs a start of the app, so share them where you can.
  */
-export const routeSamples: Partial<Record<RouteName, { params?: object; seed?: SeedFlags }>> = {
+const routeSamples: Partial<Record<RouteName, { params?: object; seed?: SeedFlags }>> = {
   // common
   WebPage: { params: { uri: `${ORIGIN}/test_page` } },
 

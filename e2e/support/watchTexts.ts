@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 /**
  * Collects the texts that betray a missing value, also those that stand only until an answer comes.
- * Returns what ends the watch and reads them.
+ * Returns a function that ends the watch and reads them.
  */
 export async function watchTexts(page: Page) {
   const ending = await page.evaluateHandle(() => {

@@ -1,13 +1,13 @@
 import type { BrandParams } from './brands/BrandContainer';
 import type { CollectionParams } from './collections/CollectionParams';
-import type { HybridCollctionsParams } from './collections/HybridCollctionsParams';
+import type { HybridCollectionsParams } from './collections/HybridCollectionsParams';
 import type { OccasionParams } from './lists/getOccasionVariables';
 import type { SelectionParams } from './lists/SelectionProductListContainer';
 import type { LookParams } from './looks/LookParams';
 import type { SearchParams } from './search/SearchParams';
 
 /** This area's routes, each with the parameters that it takes. */
-export interface CatalogueRoutes {
+interface CatalogueRoutes {
   Products: object | undefined;
   Clothing: object | undefined;
   Accessory: object | undefined;
@@ -15,7 +15,7 @@ export interface CatalogueRoutes {
   Brand: BrandParams;
   BrandsPage: object | undefined;
   Collection: CollectionParams;
-  HybridCollctions: HybridCollctionsParams | undefined;
+  HybridCollctions: HybridCollectionsParams | undefined;
   ProductsOccasion: OccasionParams;
   SelectionProducts: SelectionParams;
   LookBooks: LookParams;

@@ -19,7 +19,7 @@ interface SinglePostParams extends PostParams {
 }
 
 /** This area's routes, each with the parameters that it takes. */
-export interface CommunityRoutes {
+interface CommunityRoutes {
   CustomerPhotoDetails: PostParams & { isFromNotification?: boolean; review_id?: string | number };
   CustomerPhotoFinished: SinglePostParams;
   ProductCustomerPhoto: SinglePostParams;

@@ -1,7 +1,7 @@
 import type { City } from '@/stores/app/CitiesStore';
 
 /** This area's routes, each with the parameters that it takes. */
-export interface HomeRoutes {
+interface HomeRoutes {
   Guide: object | undefined;
   Home: object | undefined;
   /** The callback runs once the screen has closed. */

@@ -19,7 +19,7 @@ export interface CheckoutParams {
 }
 
 /** This area's routes, each with the parameters that it takes. */
-export interface MallRoutes {
+interface MallRoutes {
   Mall: undefined;
   MallShoppingCart: undefined;
   MallShoppingCartCheckOrder: CheckoutParams | undefined;

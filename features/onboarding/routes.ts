@@ -2,7 +2,7 @@ import type { Maybe } from '@/stores/records';
 import type { MeasureKey } from '@/stores/style/BODY_SIZE';
 
 /** `completeOnboarding` runs once she leaves the questionnaire by its end page. */
-export type PersonaParams = { completed?: boolean; completeOnboarding?(): void } | undefined;
+type PersonaParams = { completed?: boolean; completeOnboarding?(): void } | undefined;
 
 /** She has a first tote from the questions that she answered before she joined. */
 interface WithOnboardingTote {
@@ -30,7 +30,7 @@ export interface OnlyStyleParams extends HeightAndWeight {
 }
 
 /** This area's routes, each with the parameters that it takes. */
-export interface OnboardingRoutes {
+interface OnboardingRoutes {
   /** "customView" after a first purchase; no type after an exchange card was redeemed. */
   CreateMember: (WithOnboardingTote & { type?: 'customView' | 'renew' }) | undefined;
   /** The hint rests on this height and weight, else on her stored ones. */

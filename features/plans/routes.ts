@@ -1,7 +1,7 @@
 import type { WantedPlan } from './join/planRules';
 
 /** This area's routes, each with the parameters that it takes. */
-export interface PlansRoutes {
+interface PlansRoutes {
   JoinMember:
     | (WantedPlan & {
         /** Where a renewal leads. */

@@ -17,7 +17,7 @@ export interface ProductParams {
   inJoinMemberList?: boolean;
 }
 
-export interface GiftParams {
+interface GiftParams {
   /** The colour to show. */
   item: ShownProduct;
   incentives: Maybe<Incentives>;
@@ -27,7 +27,7 @@ export interface GiftParams {
   id: Maybe<string | number>;
 }
 
-export interface SizeChartParams {
+interface SizeChartParams {
   /** Of the product. */
   id: string;
   productSizes: ShownProduct['product_sizes'];
@@ -36,7 +36,7 @@ export interface SizeChartParams {
 }
 
 /** This area's routes, each with the parameters that it takes. */
-export interface ProductRoutes {
+interface ProductRoutes {
   Details: ProductParams;
   MallProductDetails: ProductParams;
   GiftProductDetail: GiftParams;

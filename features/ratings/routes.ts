@@ -5,7 +5,7 @@ import type { FeedbackResult, GivenTote, RatedItem, SwapQuestionnaire } from './
 type Reload = { refreshRatingToteStatus?: () => void };
 
 /** This area's routes, each with the parameters that it takes. */
-export interface RatingsRoutes {
+interface RatingsRoutes {
   /** With `isRating` it goes back afterwards; without, it is the first step of a return. */
   RateTote: { tote: GivenTote; isRating?: boolean } & Reload;
   /** `sumCount` is the number of the tote's rateable garments, when several are rated in a row. */

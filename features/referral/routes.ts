@@ -5,7 +5,7 @@ import type { Withdrawal } from './records';
 type PageParams = { uri?: Maybe<string> } | undefined;
 
 /** This area's routes, each with the parameters that it takes. */
-export interface ReferralRoutes {
+interface ReferralRoutes {
   ApplyForSalesmanSuccessful: undefined;
   Bonus: undefined;
   Referral: { fromToteLockSuccess?: boolean } | undefined;

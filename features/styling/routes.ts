@@ -1,7 +1,7 @@
 import type { PageChoice } from './results/resultPages';
 
 /** This area's routes, each with the parameters that it takes. */
-export interface StylingRoutes {
+interface StylingRoutes {
   WechatAdvisor: { channel?: string | null } | undefined;
   RecommendEntrance: undefined;
   RecommendGuideChat: undefined;

@@ -3,7 +3,7 @@ import type { ClosetType } from './closet/closetLists';
 import type { FreePurchaseParams, ToteLockParams } from './order/OrderParams';
 
 /** This area's routes, each with the parameters that it takes. */
-export interface ToteCartRoutes {
+interface ToteCartRoutes {
   Closet: undefined;
   EditAndAddShippingAddress: AddressFormParams | undefined;
   ShippingAddress: AddressBookParams | undefined;

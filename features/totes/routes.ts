@@ -12,7 +12,7 @@ export interface ExpressParams {
 }
 
 /** This area's routes, each with the parameters that it takes. */
-export interface TotesRoutes {
+interface TotesRoutes {
   Totes:
     | { action?: { scheduleReturn?: { tote_id?: unknown } }; isFromNotification?: boolean }
     | undefined;

@@ -2,6 +2,6 @@ export type AppStatus = 'active' | 'inactive' | 'background';
 
 export interface AppState {
   current(): AppStatus;
-  /** Tells each change. Gives back the remover. */
+  /** Tells each change. Returns the remover. */
   listen(listener: (status: AppStatus) => void): () => void;
 }

@@ -1,4 +1,4 @@
 export interface Connectivity {
-  /** Tells soon whether the device has a network, and then each change. Gives back the remover. */
+  /** Tells soon whether the device has a network, and then each change. Returns the remover. */
   watch(listener: (isConnected: boolean) => void): () => void;
 }

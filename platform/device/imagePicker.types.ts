@@ -7,7 +7,7 @@ export interface PickedPhoto {
   base64: string;
 }
 
-export interface PickOptions {
+interface PickOptions {
   limit: number;
   /** Of the compression, out of 100. A browser hands over the files as they are. */
   quality: number;

@@ -3,7 +3,7 @@ import type { HostInstance } from 'react-native';
 /** On Android "Will" comes only together with "Did". A browser tells nothing. */
 export type KeyboardEventName = 'WillShow' | 'DidShow' | 'WillHide' | 'DidHide';
 
-export interface KeyboardMove {
+interface KeyboardMove {
   /** In points from the window's bottom edge, once it has moved: 0 when it hides. */
   height: number;
   /** Of the keyboard's animation, in ms. */
@@ -16,6 +16,6 @@ export interface Keyboard {
   getHeight(): number;
   /** The field that she types in. Null in a browser, which keeps it in view by itself. */
   getFocusedField(): HostInstance | null;
-  /** Gives back the remover. */
+  /** Returns the remover. */
   listen(event: KeyboardEventName, listener: (move: KeyboardMove) => void): () => void;
 }

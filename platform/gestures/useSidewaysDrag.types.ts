@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { GestureResponderHandlers, View } from 'react-native';
 
 /** Distances count from where the drag began, and are negative to the left. */
-export interface SidewaysDragHandlers {
+interface SidewaysDragHandlers {
   onMove(distance: number): void;
   onEnd(distance: number): void;
 }

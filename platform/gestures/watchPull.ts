@@ -13,7 +13,7 @@ const START_DISTANCE = 6;
 
 const pointOf = (event: MouseEvent | TouchEvent) => ('touches' in event ? event.touches[0] : event);
 
-/** Follows downward drags on a page element, by touch or mouse. Gives back the remover. */
+/** Follows downward drags on a page element, by touch or mouse. Returns the remover. */
 export function watchPull(element: HTMLElement, handlers: PullHandlers) {
   const { isSideways, canStart, onMove, onEnd } = handlers;
   let start: { x: number; y: number } | undefined;

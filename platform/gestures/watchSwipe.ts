@@ -14,7 +14,7 @@ interface SwipeHandlers {
 const TURNING_SHARE = 1 / 3;
 const FLICK = { distance: 30, ms: 300 };
 
-/** Follows swipes over a page element that shows one page at a time. Gives back the remover. */
+/** Follows swipes over a page element that shows one page at a time. Returns the remover. */
 export function watchSwipe(element: HTMLElement, { canStart, onMove, onEnd }: SwipeHandlers) {
   let startedAt = 0;
 

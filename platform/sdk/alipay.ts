@@ -1,7 +1,7 @@
 import { connectSdk } from './connectSdk';
 import { paymentApps } from './paymentApps';
 
-export interface AlipayResult {
+interface AlipayResult {
   /** The text "9000" means paid. */
   resultStatus?: string;
   [field: string]: unknown;

@@ -18,7 +18,7 @@ export interface Query<Args extends unknown[], Answer> extends Operation {
 }
 
 /** Makes the operations of one SDK. None of them ever throws. */
-export interface Sdk {
+interface Sdk {
   /** An operation whose outcome nobody waits for: its failures are dropped. */
   command<Args extends unknown[] = []>(
     method: string,
@@ -29,7 +29,7 @@ export interface Sdk {
     method: string,
     options: Query<Args, Answer>,
   ): (...args: Args) => Promise<Answer>;
-  /** A way to listen to an event, which gives back the remover. */
+  /** A way to listen to an event, which returns the remover. */
   event<Payload>(name: string): (listener: (payload: Payload) => void) => () => void;
 }
 

@@ -5,7 +5,7 @@ export interface StandInCall {
   args: unknown[];
 }
 
-export type StandInSwitch =
+type StandInSwitch =
   | 'weChatInstalled'
   | 'oneClickSupported'
   | 'notificationsOff'
@@ -86,7 +86,7 @@ export const standIns = {
     if (standIns.calls.push({ sdk, method, args }) > MAX_CALLS) standIns.calls.shift();
   },
 
-  /** Records the call and gives the answer that was set for it, else the usual one. */
+  /** Records the call and returns the answer that was set for it, else the usual one. */
   async answer<Answer>(
     call: StandInCall,
     usualAnswer: () => Answer | Promise<Answer>,

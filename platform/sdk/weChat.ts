@@ -2,13 +2,13 @@ import { connectSdk } from './connectSdk';
 import { paymentApps } from './paymentApps';
 import { standIns } from './standIns';
 
-export interface WeChatAnswer {
+interface WeChatAnswer {
   /** 0 means done. */
   errCode: number;
   errStr?: string;
 }
 
-export interface WeChatAuthorisation extends WeChatAnswer {
+interface WeChatAuthorisation extends WeChatAnswer {
   code?: string;
   /** The state of the request that this answers. */
   state?: string;
@@ -34,7 +34,7 @@ export interface SubscribeRequest {
   templateId: string;
 }
 
-export interface SubscribeAnswer {
+interface SubscribeAnswer {
   action: 'confirm' | 'cancel';
   openid?: string;
   scene?: number;

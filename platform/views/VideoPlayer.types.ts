@@ -19,14 +19,14 @@ export interface VideoPlayerProps {
   controls?: boolean;
   resizeMode?: 'cover' | 'contain';
   onLoadStart?(): void;
-  /** It can play. */
+  /** Enough of the video has arrived to play it. */
   onLoad?(): void;
   /** The first frame shows. */
   onReadyForDisplay?(): void;
-  /** It has started, whoever asked for that. */
+  /** The video has started, whoever asked for that. */
   onPlay?(): void;
-  /** It has stopped before its end, or a browser refused to start it. */
+  /** The video has stopped before its end, or a browser refused to start it. */
   onPause?(): void;
-  /** Never with `repeat`. */
+  /** The video has reached its end. Never runs with `repeat`. */
   onEnd?(): void;
 }

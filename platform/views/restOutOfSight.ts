@@ -1,6 +1,6 @@
 /**
- * For a browser's endless animations, which would take their share of every frame, also scrolled away
- * or on a covered screen. Gives a function that ends the watch.
+ * Pauses an endless animation while nobody can see it: a browser would spend a share of every frame
+ * on it, also scrolled away or on a covered screen. Returns the function that ends the watch.
  */
 export function restOutOfSight(
   view: Element,

@@ -23,7 +23,7 @@ const SCENES = {
     <use href="#handbag" transform="translate(184 135.5) scale(.75)" fill="#fff" stroke-width="1.9"/>`,
 };
 
-export interface PopupDrawing {
+interface PopupDrawing {
   scene: keyof typeof SCENES;
   title: string;
   note: string;

@@ -8,7 +8,7 @@ import { drawBackdrop, tintsOf } from './backdrops';
 import type { Sheet } from './Sheet';
 import { drawCaption, drawCloseMark, drawDusk, drawRulesTab } from './sceneOverlays';
 
-export interface SceneRecipe {
+interface SceneRecipe {
   /** Width to height. */
   ratio: number;
   /** Shown so small that there is room for one piece only. */

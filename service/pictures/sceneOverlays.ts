@@ -5,7 +5,7 @@ import { SANS, SERIF, textWidth } from './lettering';
 
 const TRACKING = 0.08;
 
-export interface Caption {
+interface Caption {
   title: string;
   subtitle: string;
   ink: string;

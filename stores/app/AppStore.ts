@@ -13,7 +13,7 @@ export interface PlatformVersion {
   link?: string;
 }
 
-export interface VersionData {
+interface VersionData {
   ios?: PlatformVersion;
   android?: PlatformVersion;
 }

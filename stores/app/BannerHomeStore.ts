@@ -3,11 +3,8 @@ import { defineStore } from '../defineStore';
 import type { Answer, Banner, Maybe, Member } from '../records';
 
 /** A banner of a group that the market endpoint serves by name. */
-export type MarketBanner = Member<Answer<typeof QUERY_BANNER_GROUP, 'banner_group'>, 'banners'>;
-export type ActivityBanner = Member<
-  Answer<typeof QUERY_ACTIVITY_IMAGES, 'banner_group'>,
-  'banners'
->;
+type MarketBanner = Member<Answer<typeof QUERY_BANNER_GROUP, 'banner_group'>, 'banners'>;
+type ActivityBanner = Member<Answer<typeof QUERY_ACTIVITY_IMAGES, 'banner_group'>, 'banners'>;
 
 const LIST_AT_POSITION = new Map<string, keyof BannerHomeStore>([
   ['subscriber_opbanner_400', 'topBannersData'],

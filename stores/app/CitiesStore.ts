@@ -4,7 +4,7 @@ import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Me, Member } from '../records';
 
 export type City = Member<Me, 'current_weather_city'>;
-export type ListedCity = Answer<typeof QUERY_CITIES, 'cities'>;
+type ListedCity = Answer<typeof QUERY_CITIES, 'cities'>;
 export type Forecast = Member<Me, 'forecast'>;
 
 const HISTORY_LENGTH = 4;

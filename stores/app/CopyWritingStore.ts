@@ -2,7 +2,7 @@ import type { QUERY_COPYWRITING_ADJUSTMENTS } from '@/api/groups/common';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Member } from '../records';
 
-export type Copywriting = Answer<typeof QUERY_COPYWRITING_ADJUSTMENTS, 'copywriting_adjustments'>;
+type Copywriting = Answer<typeof QUERY_COPYWRITING_ADJUSTMENTS, 'copywriting_adjustments'>;
 export type AdvisorConfig = Member<Copywriting, 'wechat_subscribe_message_configs'>;
 
 /** Texts, switches and links with which the server adjusts screens without a release. */

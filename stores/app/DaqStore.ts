@@ -28,7 +28,7 @@ export type GetReportData = (
 ) => Maybe<Pick<ViewableContext, 'variables' | 'column' | 'index'>>;
 
 /** The styling service keeps records of its own. */
-export interface RecommendServiceViewability {
+interface RecommendServiceViewability {
   start_time: SavedTime;
   data: object[];
 }

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { defineStore } from '../defineStore';
 
-export interface StackedRoute {
+interface StackedRoute {
   key: string;
   name: string;
   params?: object;

@@ -8,7 +8,7 @@ import { ANIMATION_TYPES } from './panelAnimations';
 type PanelAnimation = (typeof ANIMATION_TYPES)[keyof typeof ANIMATION_TYPES];
 
 /** The drawn panel, as the root host registers it. */
-export interface RegisteredPanel {
+interface RegisteredPanel {
   readonly isClosing: boolean;
   /** Plays the closing, then calls the store's `onClose`. */
   _onHide(): void;

@@ -2,7 +2,7 @@ import type { QUERY_BRANDS } from '@/api/groups/brands';
 import { defineStore } from '../defineStore';
 import type { Answer } from '../records';
 
-export type Brand = Answer<typeof QUERY_BRANDS, 'brands'>;
+type Brand = Answer<typeof QUERY_BRANDS, 'brands'>;
 
 /** A paged list of brands. */
 export class BrandsStore {

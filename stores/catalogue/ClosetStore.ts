@@ -9,7 +9,7 @@ type ListedProduct = Answer<typeof QUERY_CLOSET, 'products'>;
 /** One that was added on another screen has only what that screen asked for. */
 export type ClosetProduct = Pick<ListedProduct, 'id'> & Partial<ListedProduct>;
 
-export interface ClosetFilters {
+interface ClosetFilters {
   color_families: string[];
   /** Empty for every kind of product. */
   filter_terms: string[];

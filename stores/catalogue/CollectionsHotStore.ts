@@ -1,7 +1,7 @@
 import { defineStore } from '../defineStore';
 import type { BrowseCollection, Maybe } from '../records';
 
-export type HotCollection = BrowseCollection & { activated_since?: Maybe<string> };
+type HotCollection = BrowseCollection & { activated_since?: Maybe<string> };
 
 const activationTime = ({ activated_since }: HotCollection) =>
   new Date(activated_since ?? 0).getTime();

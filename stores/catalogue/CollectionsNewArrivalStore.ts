@@ -2,7 +2,7 @@ import type { QUERY_CURRENT_ACTIVE_PRODUCTS } from '@/api/groups/newArrival';
 import { defineStore } from '../defineStore';
 import type { Answer, BrowseCollection, Member } from '../records';
 
-export type NewProduct = Member<
+type NewProduct = Member<
   Answer<typeof QUERY_CURRENT_ACTIVE_PRODUCTS, 'current_active_new_products'>,
   'products'
 >;

@@ -3,7 +3,7 @@ import type { QUERY_CUSTOMER_RECALL_INFOMATION } from '@/api/groups/me';
 import { defineStore } from '../defineStore';
 import type { Answer, BrowseCollection, Maybe, Member } from '../records';
 
-export type HybridCollection = Member<
+type HybridCollection = Member<
   Answer<typeof QUERY_COLLECTION_HYBRID, 'collection_hybrid'>,
   'items'
 >;

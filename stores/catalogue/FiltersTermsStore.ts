@@ -14,7 +14,7 @@ import {
 } from './builtInFilterTerms';
 
 /** A section with a `parent_slot_id` holds the second-level terms of that slot. */
-export type SearchSection = Member<
+type SearchSection = Member<
   Answer<typeof QUERY_PRODUCT_SEARCH_SECTIONS, 'product_search_context'>,
   'product_search_sections'
 >;

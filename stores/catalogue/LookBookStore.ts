@@ -2,7 +2,7 @@ import type { QUERY_LOOKTHEMES } from '@/api/groups/lookbook';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe } from '../records';
 
-export type LookTheme = Answer<typeof QUERY_LOOKTHEMES, 'look_themes'>;
+type LookTheme = Answer<typeof QUERY_LOOKTHEMES, 'look_themes'>;
 
 export class LookBookStore {
   lookbooks: readonly LookTheme[] = [];

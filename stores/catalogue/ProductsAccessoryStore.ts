@@ -4,7 +4,7 @@ import type { ListProduct } from '../records';
 import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
 import { type FilterKind, toggleFilter } from './toggleFilter';
 
-export interface AccessoryFilters {
+interface AccessoryFilters {
   color_families: string[];
   /** "accessory", or the slot ids of the chosen categories. */
   filter_terms: string[];

@@ -6,7 +6,7 @@ import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
 import { type HybridItem, placeExternalItems } from './placeExternalItems';
 import { type FilterKind, toggleFilter } from './toggleFilter';
 
-export interface ClothingFilters {
+interface ClothingFilters {
   color_families: string[];
   /** "clothing", or the slot ids of the chosen categories. */
   filter_terms: string[];

@@ -11,13 +11,13 @@ export type RecommendService = Member<
 export type StylingService = Member<RecommendService, 'recommend_styling_service'>;
 type Favorites = Member<StylingService, 'recommend_styling_favorite'>;
 export type FavoriteUnit = Member<Favorites, 'visual_keep_units'>;
-export type StylingServiceBanner = Member<
+type StylingServiceBanner = Member<
   Answer<typeof MUTATION_ADD_TO_TOTE_CART, 'AddToToteCart'>,
   'recommend_styling_service'
 >;
 
 /** When and how often the product detail has reminded her of the looks of one styling service. */
-export interface RecommendServiceRemind {
+interface RecommendServiceRemind {
   id: StylingServiceBanner['id'];
   lastShowTime: SavedTime | null;
   totalShowTimes: number;

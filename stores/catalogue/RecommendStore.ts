@@ -9,7 +9,7 @@ export type PersonalRecommend = Answer<typeof QUERY_PERSONAL_RECOMMEND_DETAILS, 
 export type PersonalRecommendItem = Member<PersonalRecommend, 'items'>;
 
 type BannerAnswer = Answer<typeof QUERY_PERSONAL_RECOMMEND_BANNER, 'personal_rec'>;
-export type PersonalRecommendBanner = Member<BannerAnswer, 'summary'> & {
+type PersonalRecommendBanner = Member<BannerAnswer, 'summary'> & {
   recommend_at: BannerAnswer['rec_at'];
 };
 

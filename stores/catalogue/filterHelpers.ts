@@ -4,7 +4,7 @@ import { type Term, toTerm } from './builtInFilterTerms';
 
 type SlotId = string | number;
 
-export interface SearchContext {
+interface SearchContext {
   product_search_sections: { product_search_slots: { id: number; selected: true }[] }[];
 }
 
@@ -38,7 +38,7 @@ export function filterNewFilterTerms(
   };
 }
 
-export interface SecondLevelSection {
+interface SecondLevelSection {
   title: string;
   data: Term[];
 }

@@ -3,7 +3,7 @@ import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Me, Member } from '../records';
 
 /** Gives extra slots in a tote. */
-export type Coupon = Member<Me, 'valid_coupons'>;
+type Coupon = Member<Me, 'valid_coupons'>;
 /** Takes money off a price. */
 export type PromoCode = Member<Me, 'valid_promo_codes'>;
 

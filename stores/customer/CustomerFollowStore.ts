@@ -2,10 +2,7 @@ import type { QUERY_CUSTOMER_FOLLOWS } from '@/api/groups/customerFollow';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Member } from '../records';
 
-export type CustomerFollow = Member<
-  Answer<typeof QUERY_CUSTOMER_FOLLOWS, 'me'>,
-  'customer_follows'
->;
+type CustomerFollow = Member<Answer<typeof QUERY_CUSTOMER_FOLLOWS, 'me'>, 'customer_follows'>;
 
 type CustomerId = string | number;
 

@@ -6,7 +6,7 @@ import { defineStore } from '../defineStore';
 import { rootStores } from '../index';
 import type { Answer, Maybe, Member } from '../records';
 
-export type HomeCustomerPhoto = Member<
+type HomeCustomerPhoto = Member<
   Answer<typeof QUERY_CUSTOMER_PHOTOS_SUMMARY_HOME, 'customer_photo_summary'>,
   'customer_photos'
 >;
@@ -17,7 +17,7 @@ type LikedPhoto = Member<
 >;
 
 /** Lists don't ask who liked a photo. */
-export type LikeStatus = Pick<LikedPhoto, 'liked' | 'likes_count'> &
+type LikeStatus = Pick<LikedPhoto, 'liked' | 'likes_count'> &
   Partial<Pick<LikedPhoto, 'like_customers'>>;
 
 type PhotoId = Maybe<string | number>;

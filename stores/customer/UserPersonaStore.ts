@@ -2,7 +2,7 @@ import { defineStore } from '../defineStore';
 import type { Maybe, Me, Member } from '../records';
 
 export type Portrait = Member<Me, 'portrait'>;
-export type PortraitStyle = Member<Me, 'customer_portrait_styles'>;
+type PortraitStyle = Member<Me, 'customer_portrait_styles'>;
 
 /** A chosen option, or a typed answer, which has only `content`. */
 export interface PortraitAnswer {
@@ -12,10 +12,10 @@ export interface PortraitAnswer {
 }
 
 /** By the `key` of the question. */
-export type PortraitAnswers = Record<string, Maybe<PortraitAnswer | Maybe<PortraitAnswer>[]>>;
+type PortraitAnswers = Record<string, Maybe<PortraitAnswer | Maybe<PortraitAnswer>[]>>;
 
 /** An answer as the server takes it. */
-export interface PortraitResult {
+interface PortraitResult {
   portrait_question_id: number;
   portrait_option_id?: number;
   content?: string | null;

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-export interface SubscriptionStatus {
+interface SubscriptionStatus {
   /** She has a subscription, be it valid or expired. */
   isSubscriber: boolean;
   isValidSubscriber: boolean;

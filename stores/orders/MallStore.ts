@@ -2,7 +2,7 @@ import type { MALL_CART, PREVIEW_MALL_ORDER } from '@/api/groups/mall';
 import { defineStore } from '../defineStore';
 import type { Answer, BannerGroup, Maybe, Member } from '../records';
 
-export type MallCart = Answer<typeof MALL_CART, 'mall_cart'>;
+type MallCart = Answer<typeof MALL_CART, 'mall_cart'>;
 /** `isChecked` is the customer's tick; the server knows nothing of it. */
 export type CartLine = Member<MallCart, 'cart_items'> & { isChecked?: boolean };
 export type MallOrderPreview = Answer<typeof PREVIEW_MALL_ORDER, 'preview_mall_order'>;

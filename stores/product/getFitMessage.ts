@@ -12,7 +12,7 @@ interface SizeFit {
   realtime_fit_message?: Maybe<string>;
 }
 
-export interface FitMessage {
+interface FitMessage {
   /** Empty when there is nothing to say. */
   fitMessage: string;
   /** Named only when the message is about the recommended size. */

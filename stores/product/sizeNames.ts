@@ -1,6 +1,6 @@
 import type { Maybe } from '../records';
 
-export interface ChartSize {
+interface ChartSize {
   size: string;
   /** The size system, such as "欧码". */
   type: string | null;

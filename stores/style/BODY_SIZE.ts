@@ -3,7 +3,7 @@ import type { ImageRequireSource } from 'react-native';
 export type MeasureKey =
   'shoulder_size' | 'waist_size' | 'hip_size_inches' | 'inseam' | 'bust_size_number';
 
-export interface MeasureExplanation {
+interface MeasureExplanation {
   title: string;
   /** 228 by 228 points. */
   imageUrl: ImageRequireSource;

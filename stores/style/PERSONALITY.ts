@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 
-export interface GarmentType {
+interface GarmentType {
   /** What the service stores. */
   type: string;
   title: string;

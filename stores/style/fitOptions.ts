@@ -1,7 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 
 /** An answer to one of the profile's finer questions, which no screen asks at present. */
-export interface FitOption {
+interface FitOption {
   /** What the profile stores. */
   type: string;
   title: string;

@@ -26,7 +26,7 @@ function show(product: WishedProduct, inCloset: boolean) {
 }
 
 /**
- * Changes the local closet at once, and gives the callbacks for the request. After a failure the
+ * Changes the local closet at once, and returns the callbacks for the request. After a failure the
  * heart returns to what the service last accepted, unless a later tap is still to decide; that is
  * all the message she needs. Answers may come in any order.
  */

@@ -14,7 +14,7 @@ export interface CardTip {
   isNewness?: boolean;
 }
 
-export interface CardLabels {
+interface CardLabels {
   /** Why the product can't be had now. */
   status: string | null;
   tip?: CardTip;

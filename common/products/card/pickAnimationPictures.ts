@@ -6,7 +6,7 @@ const WORN_CATEGORIES = ['scarves', 'hats', 'glasses'];
 const ON_FIGURE = 'OM';
 const CLOSE_UP = '_CU';
 
-export interface AnimationPictures {
+interface AnimationPictures {
   kind: 'One' | 'Two' | 'Three';
   /** In playing order, from the still picture on. */
   addresses: string[];

@@ -2,8 +2,8 @@ import { rootStores } from '@/stores';
 import type { AppNavigation } from '../../navigation/AppNavigation';
 import type { Column } from '../../viewability/Column';
 import { chooseSeason } from '../season/chooseSeason';
-import { ProductSeason } from '../season/member/ProductSeason';
-import { SelectedSeason } from '../season/member/SelectedSeason';
+import { MemberSeasonPanel } from '../season/MemberSeasonPanel';
+import { SeasonTitle } from '../season/SeasonTitle';
 import { CompactRows } from './header/CompactRows';
 import type { FilterHeaderProps } from './header/FilterHeaderProps';
 import { HeaderFrame } from './header/HeaderFrame';
@@ -20,7 +20,7 @@ export function ProductClothingHeader(props: Props) {
   const { filtersTermsStore, panelStore } = rootStores;
   const selectedSeasonView = () =>
     panelStore.show(
-      <SelectedSeason
+      <MemberSeasonPanel
         navigation={navigation}
         selectedSeason={(option) => chooseSeason(option, props)}
       />,
@@ -30,7 +30,7 @@ export function ProductClothingHeader(props: Props) {
     <HeaderFrame {...props} hasTitle={false}>
       {hasTitle && (
         <TitleRow openFilterView={openFilterView}>
-          <ProductSeason selectedSeasonView={selectedSeasonView} />
+          <SeasonTitle selectedSeasonView={selectedSeasonView} />
         </TitleRow>
       )}
       <CompactRows {...props} sizes={filtersTermsStore.memberInStockInSizes} />

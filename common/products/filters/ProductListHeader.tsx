@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import { rootStores } from '@/stores';
 import type { Column } from '../../viewability/Column';
 import { chooseSeason } from '../season/chooseSeason';
-import { ProductSeason } from '../season/ProductSeason';
-import { SelectedSeason } from '../season/SelectedSeason';
+import { SeasonButton } from '../season/SeasonButton';
+import { SeasonOptions } from '../season/SeasonOptions';
 import { ChipRow, SecondLevelRow } from './header/ChipRows';
 import type { FilterHeaderProps } from './header/FilterHeaderProps';
 import { getCategoryTerms } from './header/getCategoryTerms';
@@ -27,7 +27,7 @@ export const ProductListHeader = observer((props: Props) => {
   const categories = getCategoryTerms(filterType, collectionProductType);
 
   const selectedSeasonView = () =>
-    panelStore.show(<SelectedSeason selectedSeason={(option) => chooseSeason(option, props)} />);
+    panelStore.show(<SeasonOptions selectedSeason={(option) => chooseSeason(option, props)} />);
 
   return (
     <HeaderFrame {...props} hasTitle={hasTitle && !isMall}>
@@ -48,7 +48,7 @@ export const ProductListHeader = observer((props: Props) => {
           kind="TEMPERATURE"
           data={temperature}
           hasSeparator
-          renderComponent={() => <ProductSeason selectedSeasonView={selectedSeasonView} />}
+          renderComponent={() => <SeasonButton selectedSeasonView={selectedSeasonView} />}
         />
       )}
     </HeaderFrame>

@@ -5,7 +5,7 @@ import { initViewableItemsOnFocus } from '../../viewability/viewabilityTracker';
 import type { ListItem } from './ListItem';
 
 /**
- * Gives a list's `onViewableItems`. The list doesn't report again what it still shows when its
+ * Returns a list's `onViewableItems`. The list doesn't report again what it still shows when its
  * screen regains the focus, so the last report is put back then.
  */
 export function useViewableItems() {

@@ -12,7 +12,7 @@ interface Props {
   disabled?: boolean;
   /** Answers whether the count is to start. */
   onPress?(): boolean;
-  /** Gives the label for the seconds that are left; an empty one brings `text` back. */
+  /** Returns the label for the seconds that are left; an empty one brings `text` back. */
   onChange?(seconds: number): string;
 }
 

@@ -1,4 +1,4 @@
-export interface TextPiece {
+interface TextPiece {
   text: string;
   /** Where it starts in the whole text. */
   at: number;

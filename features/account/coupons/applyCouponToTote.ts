@@ -3,7 +3,7 @@ import type { Sender } from '@/common/requests/Sender';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import { rootStores } from '@/stores';
 
-/** `onDone` follows a refusal too. After a failed request her choice stands, to be sent again. */
+/** Uses a coupon for the tote cart. `onDone` also follows a refusal, but not a failed request. */
 export function applyCouponToTote(
   sender: Sender,
   { couponId, couponName }: { couponId: string; couponName: string },

@@ -9,7 +9,7 @@ import { showNotice } from '../showNotice';
 import { followBinding } from './followBinding';
 import { undoSignIn } from './undoSignIn';
 
-/** Gives the function that binds a number, and undoes a sign-in that she leaves without one. */
+/** Returns the function that binds a number, and undoes a sign-in that she leaves without one. */
 export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
   const { currentCustomerStore, userPersonaStore } = rootStores;
   const sender = useSender();

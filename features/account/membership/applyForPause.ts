@@ -4,7 +4,7 @@ import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 
-/** After a failed request her choices stand, to be sent again. */
+/** Applies for a pause of her membership. After a failed request she can send her choices again. */
 export function applyForPause(
   sender: Sender,
   pause: { comment: string; to_date: string },

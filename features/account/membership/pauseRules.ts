@@ -15,15 +15,15 @@ export const PAUSE_REASONS = [
 ];
 
 export interface PauseEnd {
-  /** Of its last day. */
+  /** The last day of the pause, as she reads it. */
   label: string;
-  /** As the service takes it: 08:00 here, which in China is midnight UTC. */
+  /** The same day as the service takes it: at 08:00 here, which in China is midnight UTC. */
   toDate: string;
-  /** The day after. */
+  /** The day after, on which her membership goes on. */
   resumeLabel: string;
 }
 
-/** From tomorrow on. */
+/** The days on which a pause can end, from tomorrow on. */
 export const getPauseEnds = (today: Dayjs = dayjs()): PauseEnd[] =>
   range(1, LONGEST_PAUSE_DAYS + 1).map((days) => {
     const lastDay = today.startOf('day').add(days, 'day');

@@ -11,7 +11,7 @@ import { CREATEDATEDATA } from '@/stores/style/CREATEDATEDATA';
 import { MARRIAGE, OCCUPATION } from '@/stores/style/personalDetails';
 import type { ModifyType } from './MODIFY_TYPE';
 
-export interface ProfileEdit {
+interface ProfileEdit {
   word: string;
   getData(): PickerData;
   /** What she has now, as the wheel shows it. */

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { chosenState } from '@/common/products/filters/chipLook';
 import { colors } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import type { TopicType } from './HybridCollctionsParams';
+import type { TopicType } from './HybridCollectionsParams';
 
 interface Props {
   filters: readonly TopicType[];

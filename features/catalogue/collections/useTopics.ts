@@ -7,7 +7,7 @@ import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
-import type { TopicType } from './HybridCollctionsParams';
+import type { TopicType } from './HybridCollectionsParams';
 
 const PER_PAGE = 20;
 

@@ -9,13 +9,13 @@ export const SECTION_COLUMNS = {
 
 export type SectionKind = keyof typeof SECTION_COLUMNS;
 
-export interface StockEntry {
+interface StockEntry {
   kind: SectionKind;
   product: CardProduct;
 }
 
 /** A cell of the grid: a product, the heading of a section, or a gap that fills a row. */
-export interface Place {
+interface Place {
   item: ListItem;
   kind: SectionKind;
   isHeading?: boolean;

@@ -13,7 +13,7 @@ export interface FeedEntry {
 type Entries = Maybe<readonly FeedEntry[]>;
 type Wrappers = Maybe<readonly { product?: Maybe<FeedEntry>; customer_photo?: Maybe<FeedEntry> }[]>;
 
-export interface Mix {
+interface Mix {
   current_active_new_hybrid_extend?: Maybe<{
     active_new_in_stock_products?: Entries;
     best_featured_customer_photos?: Entries;

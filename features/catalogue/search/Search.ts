@@ -8,10 +8,10 @@ import type { Answer } from '@/stores/records';
 export const SEARCH_KINDS = ['secondary_categories', 'color_families', 'temperature'] as const;
 
 export type SearchKind = (typeof SEARCH_KINDS)[number];
-export type SearchAnswer = Answer<typeof SEARCH_PRODUCTS, 'search_products'>;
+type SearchAnswer = Answer<typeof SEARCH_PRODUCTS, 'search_products'>;
 
 /** A kind appears once she has touched it, and stays when its last key is dropped. */
-export type SearchFilter = { in_product_mall: boolean } & { [Kind in SearchKind]?: string[] };
+type SearchFilter = { in_product_mall: boolean } & { [Kind in SearchKind]?: string[] };
 
 /** One keyword's search: how she has narrowed it, and what she did with the results. */
 export class Search {

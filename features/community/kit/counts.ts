@@ -1,6 +1,6 @@
 import type { Maybe } from '@/stores/records';
 
-/** What stands beside a heart. */
+/** The count of likes as a heart shows it. */
 export function getLikeCountText(count: Maybe<number>): string {
   if (!count || count < 0) return '赞';
   return count > 999 ? '999+' : String(count);

@@ -2,7 +2,7 @@ import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
 
-/** After a failure the reply just stays unread. */
+/** Marks the service's reply to a post as read. After a failure it just stays unread. */
 export function markReviewRead(reviewId: string | number) {
   Mutate(
     SERVICE_TYPES.customerPhotos.MUTATION_READ_CUSTOMER_PHOTO_REVIEW,

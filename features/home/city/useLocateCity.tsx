@@ -31,7 +31,7 @@ function showLocationAlert(code: number) {
   );
 }
 
-/** What it gives finds the city that the phone is in. When the map fails, nothing changes. */
+/** Returns a function that finds the city the phone is in. When the map fails, nothing changes. */
 export function useLocateCity(onLocated: (city: City) => void) {
   const sender = useSender();
 

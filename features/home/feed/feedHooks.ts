@@ -27,8 +27,8 @@ export function useOnReload(reload: () => unknown, { isAwaited }: Options = {}) 
 }
 
 /**
- * Loads when the section appears and at each reload, one request at a time. What it gives loads
- * once more.
+ * Loads when the section appears and at each reload, one request at a time. Returns the function
+ * that loads once more.
  */
 export function useSectionLoad(request: () => Promise<unknown>, options?: Options) {
   const latest = useLatest(request);

@@ -1,7 +1,7 @@
 import chunk from 'lodash/chunk';
 import type { Post } from '@/features/community/kit/Post';
 
-export interface PhotoRow {
+interface PhotoRow {
   key: 'CustomerPhoto';
   index: number;
   items: Post[];

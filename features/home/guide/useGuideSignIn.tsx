@@ -9,7 +9,7 @@ const RETRY_MS = 1000;
 const MAX_RETRIES = 2;
 const PRELOAD_DELAY_MS = 1000;
 
-/** Gives the action that opens the sign-in, and loads the home while she is busy with it. */
+/** Returns the action that opens the sign-in, and loads the home while she is busy with it. */
 export function useGuideSignIn() {
   const { appStore, currentCustomerStore, modalStore } = rootStores;
   // Never reset: one-click sign-in is waited for only the first time.

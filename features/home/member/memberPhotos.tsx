@@ -15,7 +15,7 @@ import { queryBannersAt } from '../sections/banners/queryBanners';
 
 type Props = Pick<FeedProps, 'navigation'>;
 
-/** Loads the photos in which a member's feed ends, and draws their head. */
+/** Loads the photos in which a member's feed ends, and draws what stands above them. */
 export const MemberPhotos = observer(({ navigation }: Props) => {
   const { list, topics } = usePhotoFeed();
   useFeedPhotos(list);

@@ -29,7 +29,7 @@ export const TopRow = observer(({ navigation, route }: FeedProps) => {
   );
 });
 
-/** Takes in the top card while an activity has its place. */
+/** The services. While an activity stands in the first row, the top card moves in here. */
 export const ServicesRow = observer(({ navigation }: FeedProps) => (
   <HomeMemberServicesSection navigation={navigation}>
     {rootStores.bannerHomeStore.topActivity.length > 0 && (

@@ -40,7 +40,7 @@ export class HomeTab {
 
   constructor(private readonly getScreen: () => HomeScreen) {}
 
-  /** Gives back the function that stops it. */
+  /** Returns the function that stops it. */
   start() {
     this.isOpen = true;
     whenRead(rootStores.userPersonaStore).then(() => this.isOpen && this.welcome());

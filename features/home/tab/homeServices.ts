@@ -8,7 +8,7 @@ import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 
 export { deeplinkRoute };
 
-/** Gives back the function that stops them. */
+/** Returns the function that stops them. */
 export function startHomeServices(navigation: AppNavigation, route: CurrentRoute): () => void {
   let isRunning = true;
 

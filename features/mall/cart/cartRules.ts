@@ -69,7 +69,7 @@ export function getStockLabel({ product, product_size: size }: CartLine): string
   return size && !size.swappable ? `${getDisplaySizeName(size.size_abbreviation)}无货` : null;
 }
 
-/** Since she added it. 0 when the price has not fallen. */
+/** How far the price has fallen since she added the product. 0 when it has not. */
 export function getPriceDrop(line: CartLine) {
   const price = line.product?.member_price;
   if (isInvalid(line) || price == null) return 0;

@@ -15,7 +15,7 @@ export interface GiftEntry {
   title: Maybe<string>;
   /** Its colours. */
   products: readonly GiftProduct[];
-  /** Hold this gift alone. */
+  /** Of the plan's incentives only the one with this gift. */
   incentives: Incentives;
   planId: string | null;
   /** The ticked lines earn it. */
@@ -60,7 +60,7 @@ export function getSpecLabel(choices: Maybe<GiftChoices>, giftId: string) {
   return product?.colors?.length ? `${label}/${getColorName(product)}` : label;
 }
 
-export type GiftGate =
+type GiftGate =
   { step: 'checkout' } | { step: 'remind' } | { step: 'specify'; incentives: Incentives };
 
 /** What stands between her cart and the checkout. */

@@ -41,7 +41,7 @@ export const MallOrderLineItem = observer(({ item, afterSale, onPress, ...props 
   );
 });
 
-/** Stands beside a line's photo. */
+/** The product's texts beside its photo. */
 export function LineTexts({
   product,
   sizeName,

@@ -32,14 +32,14 @@ interface Screen {
 
 /** Creates or loads an order, and takes it through payment and poll, or cancels it. */
 export class MallPayment {
-  payStatus: PayStatus = 'BEFOR_PAY';
+  payStatus: PayStatus = 'BEFORE_PAY';
   order: MallOrder | null = null;
   paymentMethod: PaymentType = 'wechat_native';
   hasCreatedOrder = false;
   private isOpen = true;
   /** The payment that runs: until its result comes, or she is back without one. */
   private running: Promise<unknown> | null = null;
-  /** Put off by a running payment. */
+  /** Closes the order whose time is up. Set while a running payment puts that off. */
   private closeOrder?: () => void;
   private returnTimer?: ReturnType<typeof setTimeout>;
   private readonly creating = new Sender();
@@ -59,7 +59,7 @@ export class MallPayment {
     return this.isOpen && !this.isPaid && !this.running;
   }
 
-  /** Gives the function that closes it. */
+  /** Returns the function that closes it. */
   open = () => {
     this.isOpen = true;
     const stopListening = appState.listen((status) => {
@@ -110,7 +110,7 @@ export class MallPayment {
         },
         // The free button tells her that she may try again.
         onFailure: () => {
-          this.payStatus = 'BEFOR_PAY';
+          this.payStatus = 'BEFORE_PAY';
         },
       },
     );
@@ -151,7 +151,7 @@ export class MallPayment {
   private onReturn = () => {
     if (this.payStatus === 'CHECKING_PAY') {
       if (this.hasCreatedOrder) this.fail();
-      else this.payStatus = 'BEFOR_PAY';
+      else this.payStatus = 'BEFORE_PAY';
     }
     if (this.running) this.endUnpaid();
   };
@@ -171,7 +171,7 @@ export class MallPayment {
 
   private fail() {
     rootStores.appStore.showToast('支付失败', 'error');
-    this.payStatus = 'BEFOR_PAY';
+    this.payStatus = 'BEFORE_PAY';
   }
 
   private endUnpaid() {

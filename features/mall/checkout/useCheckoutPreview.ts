@@ -6,7 +6,7 @@ import { rootStores } from '@/stores';
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
 
 /**
- * Keeps the price of these sizes in `mallStore`, and gives the function that asks again with the
+ * Keeps the price of these sizes in `mallStore`. Returns the function that asks again with the
  * coupon of her choice, or with none. While it asks, and after a failure, there is no price.
  */
 export function useCheckoutPreview(getSizeIds: () => string[]) {

@@ -40,7 +40,7 @@ export function MallOrderPayBar({ action, payStatus, onCancel, onPay, onTrack }:
       <ActionButton
         title={isQuerying ? '查询结果' : '立即支付'}
         after={
-          payStatus !== 'BEFOR_PAY' && <Spinner type="circle" size={14} color={colors.white} />
+          payStatus !== 'BEFORE_PAY' && <Spinner type="circle" size={14} color={colors.white} />
         }
         style={[styles.button, isQuerying && styles.first]}
         onPress={onPay}

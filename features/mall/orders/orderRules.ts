@@ -1,6 +1,6 @@
 import type { Maybe } from '@/stores/records';
 
-export interface OrderState {
+interface OrderState {
   text: string;
   /** The parcel has left. */
   isSent?: boolean;

@@ -21,7 +21,7 @@ export interface MallSections {
   sellingRecommend?: Maybe<SellingRecommend>;
   banners?: Maybe<readonly Banner[]>;
   summary?: Maybe<MallSummary>;
-  /** Of the summary. */
+  /** The summary is on its way. */
   isLoading: boolean;
 }
 

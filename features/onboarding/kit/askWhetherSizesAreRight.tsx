@@ -1,7 +1,7 @@
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 
-/** Before estimated sizes are saved untouched. */
+/** Call it before estimated sizes are saved as they are. */
 export function askWhetherSizesAreRight(onYes: () => void) {
   rootStores.modalStore.show(
     <CustomAlertView

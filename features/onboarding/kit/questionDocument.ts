@@ -32,7 +32,7 @@ export interface QuestionPage<Value = string> {
 }
 
 /** `Value` is what its buttons stand for: texts, sizes, or lists of categories. */
-export interface Question<Value = string> {
+interface Question<Value = string> {
   /** The step's number, under the name that the service gives it. */
   false?: number | string;
   pages?: QuestionPage<Value>[];

@@ -1,7 +1,7 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { Maybe } from '@/stores/records';
 
-export type LetterSize = 'XS' | 'S' | 'M' | 'L' | 'XL';
+type LetterSize = 'XS' | 'S' | 'M' | 'L' | 'XL';
 
 type Span = readonly [from: number, to: number];
 

@@ -3,8 +3,8 @@ import { useRef } from 'react';
 const PAUSE_MS = 1000;
 
 /**
- * Its function tells whether a move may be made now: one in each pause, so that the second of two quick
- * taps doesn't answer the next page unseen.
+ * Returns a function that tells whether she may move on now. It says yes once in each pause, so
+ * that the second of two quick taps doesn't answer the next page unseen.
  */
 export function useMoveGuard(pauseMs = PAUSE_MS) {
   const movedAt = useRef(Number.NEGATIVE_INFINITY);

@@ -13,7 +13,7 @@ import type { StyleInput } from '../kit/profileService';
 import { calSize } from '../kit/sizeCalculators';
 import type { HeightAndWeight } from '../routes';
 
-export interface WholeMeasures {
+interface WholeMeasures {
   height_inches: number;
   weight: number;
 }

@@ -4,7 +4,7 @@ import type { Maybe } from '@/stores/records';
 
 type Text = Maybe<string>;
 
-export interface KeptProduct {
+interface KeptProduct {
   id?: Text;
   title?: Text;
   full_price?: Maybe<number>;

@@ -33,7 +33,7 @@ interface Listener {
 
 /** One request for an order. Its identity tells its late answers from those of the next. */
 interface Attempt {
-  /** It follows a failed one by itself. */
+  /** The app started it after a failed one, without a tap of hers. */
   isAutomatic: boolean;
   isInPaymentApp?: boolean;
 }
@@ -71,7 +71,7 @@ export class Purchase {
     }
   }
 
-  /** For the life of the screen: gives what ends it. */
+  /** Call it as the screen opens. Returns the function to call as it closes. */
   open() {
     this.isOpen = true;
     return () => {

@@ -21,7 +21,7 @@ interface Visit {
   hideNotice?(): void;
 }
 
-/** Gives what starts cancelling her contract: the warning, her reason, the wait for its end. */
+/** Returns the function that has her cancel her contract: a warning, her reason, then the wait. */
 export function useCancelling(navigation: AppNavigation) {
   const { currentCustomerStore, appStore } = rootStores;
   const poll = usePoll();

@@ -6,8 +6,8 @@ import { okButton, showAlert } from './contractAlerts';
 import { type Lookup, queryMeContract } from './queryMeContract';
 
 /**
- * Gives what sends her to WeChat to sign, and looks the result up once she is back. That function
- * tells whether it started: it doesn't while its last request is under way.
+ * Returns the function that sends her to WeChat to sign, and looks the result up once she is back.
+ * That function tells whether it started: it doesn't while its last request is under way.
  */
 export function useSigning(lookup: Lookup): () => boolean {
   const sender = useSender();

@@ -7,7 +7,7 @@ import { usePaymentChoice } from '../checkout/usePaymentChoice';
 import type { PaymentType } from '../kit/PAYMENT_METHODS';
 import { purchaseOverdraft } from '../kit/paymentService';
 
-/** Gives what opens the chooser for her debt. One repayment runs at a time. */
+/** Returns the function that asks how she pays her debt. One repayment runs at a time. */
 export function useRepayment(onRepaid: () => void) {
   const choosePayment = usePaymentChoice();
   const underWay = useRef<Promise<unknown> | null>(null);

@@ -18,7 +18,7 @@ export const getBalance = () => ask(SERVICE_TYPES.me.QUERY_ME_BALANCE, {}).then(
 export const getCreditAccount = (page: number, per_page: number) =>
   ask(SERVICE_TYPES.me.QUERY_ME_CREDIT_ACCOUNT, { page, per_page }).then(asAnswer);
 
-/** Spares the caller who doesn't wait a `catch`; one who waits still hears of the failure. */
+/** A caller that doesn't wait needs no `catch`; one that waits still hears of the failure. */
 function mayGoUnheard(update: Promise<void>) {
   update.catch(() => {});
   return update;

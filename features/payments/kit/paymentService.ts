@@ -38,9 +38,7 @@ interface OrderAnswer<Refusal> extends PaymentAnswer {
   errors?: Maybe<readonly Refusal[]>;
 }
 
-export type PlanPurchaseInput = VariablesOf<
-  typeof MUTATION_EXTENDSUBSCRIPTION
->['extendSubscriptionInput'];
+type PlanPurchaseInput = VariablesOf<typeof MUTATION_EXTENDSUBSCRIPTION>['extendSubscriptionInput'];
 
 const failed = (error: string) => ({ errCode: -1, error });
 

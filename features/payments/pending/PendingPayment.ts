@@ -47,7 +47,7 @@ export class PendingPayment {
     if (this.state === PAY_STATUS.PROCESSING) this.state = PAY_STATUS.UNPAID;
   }
 
-  /** For the life of the screen: gives what ends it. */
+  /** Call it as the screen opens. Returns the function to call as it closes. */
   open() {
     this.isOpen = true;
     return () => {

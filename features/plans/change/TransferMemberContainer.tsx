@@ -7,7 +7,7 @@ import { useSender } from '@/common/requests/useSender';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { showPenddingSuccess } from '../parts/PenddingSuccess';
+import { showPendingSuccess } from '../parts/PendingSuccess';
 import { announcePlanChange } from './announcePlanChange';
 import type { MigrateOption, MigrationPreview } from './upgrade/MigrateOption';
 import { TransferOptionList } from './upgrade/TransferOptionList';
@@ -32,7 +32,7 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
 
   function migrate(option: MigrateOption) {
     if (sender.isBusy) return;
-    const pending = showPenddingSuccess();
+    const pending = showPendingSuccess();
     const input = { subscription_type_id: option.target_subscription_type_id };
     sender.mutate(
       SERVICE_TYPES.common.MUTATION_SUBSCRIPTION_MIGRATION,

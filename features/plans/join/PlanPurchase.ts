@@ -12,7 +12,7 @@ import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { PayMethod } from '../PayMethod';
 import type { DiscountCode, Plan } from '../Plan';
-import { type Pending, showPenddingSuccess } from '../parts/PenddingSuccess';
+import { type Pending, showPendingSuccess } from '../parts/PendingSuccess';
 import { Buyer, needsTelephone, refreshCatalogue } from './Buyer';
 import { ContractSigning } from './ContractSigning';
 import { getUnionPrice, toCodeInput } from './planRules';
@@ -32,7 +32,7 @@ export interface PlanOrder {
 }
 
 /** The ways on. None is taken once the screen has closed. */
-export interface Exits {
+interface Exits {
   toBindPhone(): void;
   afterPayment(buyer: Buyer): void;
   afterContractCharge(): void;
@@ -118,7 +118,7 @@ export class PlanPurchase {
     // The poll may have seen the payment before the payment app told of it.
     if (this.isPaid) return;
     this.isPaid = true;
-    if (this.isOpen) this.pending = showPenddingSuccess();
+    if (this.isOpen) this.pending = showPendingSuccess();
     this.waitForPlan(order);
   }
 

@@ -48,7 +48,7 @@ const CODE_KINDS: Record<string, { input: string; name: string } | undefined> = 
   PromoCode: { input: 'promo_code', name: '优惠券' },
 };
 
-export type CodeInput = Partial<Record<'sales_code' | 'referral_code' | 'promo_code', string>>;
+type CodeInput = Partial<Record<'sales_code' | 'referral_code' | 'promo_code', string>>;
 
 export function toCodeInput(code: Maybe<DiscountCode>): CodeInput {
   const kind = CODE_KINDS[code?.__typename ?? ''];

@@ -114,7 +114,7 @@ export class ProductPage {
     return isWanted && product?.swappable && !product.disabled ? product.feed : null;
   }
 
-  /** Gives back what closes the page. */
+  /** Returns the function that closes the page. */
   open() {
     this.isOpen = true;
     // Preparing the request would hold up the photo and the title, which her opener has given.

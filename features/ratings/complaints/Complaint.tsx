@@ -16,7 +16,7 @@ export class Complaint {
   /** By the id of the tote's garment. */
   readonly choices = observable.map<number, ServiceComplaintChoice>([], { deep: false });
   otherFeedback: string;
-  /** The service holds it as it stands: what is still missing before the result. */
+  /** Set while the service holds the complaint as it stands. Says what the result waits for. */
   private filed: { asksAboutFreeService: boolean; resolves?: boolean } | null = null;
 
   constructor(

@@ -1,4 +1,4 @@
-/** A push or a link brings plain data in the callback's place. */
+/** Reloads the screen that opened a rating. A push or a link brings plain data, no callback. */
 export function reloadOpener({
   refreshRatingToteStatus: reload,
 }: {

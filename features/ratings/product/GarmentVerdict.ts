@@ -4,7 +4,7 @@ import { isSatisfied } from '../ratingRules';
 import type { AskedItem } from '../records';
 
 /** Stars, with what she liked from four on and what she disliked below. */
-export class ScoredAnswer {
+class ScoredAnswer {
   score = 0;
   picked: string[] = [];
 

@@ -1,6 +1,6 @@
 import type { RouteName, ScreenProps } from '@/common/navigation/ScreenProps';
 
-/** So that the centre's back button leads to the tabs, and not to a page without a way out. */
+/** Closes all other screens, so that the centre's back button leads to the tabs. */
 export function openCenterOverTabs(
   navigation: Pick<ScreenProps<RouteName>['navigation'], 'popToTop' | 'navigate'>,
 ) {

@@ -12,7 +12,7 @@ import { RecommendInviteLetter } from './RecommendInviteLetter';
 import { RecommendOpenedPage } from './RecommendOpenedPage';
 import { RecommendStylistIntro } from './RecommendStylistIntro';
 
-/** The one door into the styling service: it shows the page of the state in which that stands. */
+/** The only way into the styling service. Shows the page for the state that the service is in. */
 function RecommendEntrance({ navigation }: ScreenProps<'RecommendEntrance'>) {
   const { recommendServiceStore: store, appStore } = rootStores;
   const sender = useSender();

@@ -12,7 +12,7 @@ import { ServiceErrorPage } from '../InformationPage';
 import { RecommendChat } from '../RecommendChatBubble';
 import { RecommendBodyInfoBubble } from './RecommendBodyInfoBubble';
 
-/** While the stylist is at work. */
+/** Shows while the stylist is at work. */
 export const RecommendOpenedPage = observer(() => {
   const navigation = useNavigation();
   const { opened_info: info, recommend_service_type: type } = rootStores.recommendServiceStore;

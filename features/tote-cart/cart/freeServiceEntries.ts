@@ -6,7 +6,7 @@ const TAPS = {
   popup: { id: 'freeservice_shoppingcart_pop', label: '新衣箱弹窗点击去开通raz' },
 };
 
-/** A way to the free selection has come into view. */
+/** Reports that a way to the free selection has come into view. */
 export const reportFreeServiceEntry = (scene: string) =>
   AnalyticsTracker.onEvent({ id: 'freeservice_appearance', attributes: { scene } });
 

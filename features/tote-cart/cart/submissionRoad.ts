@@ -18,7 +18,7 @@ export type RoadCart = Partial<
 >;
 
 /** The pictures of her plan's free selection. */
-export interface FreeServicePictures {
+interface FreeServicePictures {
   free_service_type_config?: Maybe<{ popup_content?: Maybe<{ img_url?: Maybe<string> }> }>;
   invite_trial_free_service_banners?: Maybe<
     readonly { image_url?: Maybe<string>; extra?: Maybe<string> }[]

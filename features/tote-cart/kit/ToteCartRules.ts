@@ -26,7 +26,7 @@ export const ADD_TO_TOTE_CART_STATUS = {
   SHOW_ADD_SLOT_ALERT: 8,
 } as const;
 
-export type AddStatus = (typeof ADD_TO_TOTE_CART_STATUS)[keyof typeof ADD_TO_TOTE_CART_STATUS];
+type AddStatus = (typeof ADD_TO_TOTE_CART_STATUS)[keyof typeof ADD_TO_TOTE_CART_STATUS];
 
 export function canAddToToteCart(
   product: Maybe<CartProduct>,

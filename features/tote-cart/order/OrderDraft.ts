@@ -83,7 +83,7 @@ export class OrderDraft {
     return groups.flatMap((group) => group.subscription_type_express_types ?? []);
   }
 
-  /** Loads for the address in use, now and whenever it changes. Gives the function that ends it. */
+  /** Loads for the address in use, now and after each change. Returns the function that ends it. */
   followAddress(): () => void {
     const stop = reaction(
       () => this.addressInput,

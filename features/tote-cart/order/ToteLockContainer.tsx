@@ -24,7 +24,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
   });
 
   const { preview, currentExpress } = draft;
-  const isLocked = draft.hasOrder || payment.payStatus !== 'BEFOR_PAY';
+  const isLocked = draft.hasOrder || payment.payStatus !== 'BEFORE_PAY';
 
   return (
     <TitledScreen title="下单衣箱" onBack={flow.goBack}>

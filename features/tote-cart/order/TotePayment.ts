@@ -19,7 +19,7 @@ export type PlacedTote = Member<Answer<typeof QUERY_PLACE_ORDER, 'order'>, 'tote
 
 export const USED_TELEPHONE = 'error_used_telephone';
 
-export interface OrderOutcomes {
+interface OrderOutcomes {
   /** Also after the screen has closed. */
   onPlaced(tote: Maybe<PlacedTote>): void;
   onRefused(errors: readonly OrderError[]): void;
@@ -28,7 +28,7 @@ export interface OrderOutcomes {
 
 /** Takes a draft through checkout, payment and poll, or cancels its pending order. */
 export class TotePayment {
-  payStatus: PayStatus = 'BEFOR_PAY';
+  payStatus: PayStatus = 'BEFORE_PAY';
   paymentMethod: PaymentType = 'wechat_native';
   isOpen = true;
   private hasCheckedOut = false;
@@ -76,7 +76,7 @@ export class TotePayment {
         onFailure: () => {
           // The order may exist all the same.
           this.draft.doubtPreview();
-          this.payStatus = 'BEFOR_PAY';
+          this.payStatus = 'BEFORE_PAY';
         },
       },
     );
@@ -112,7 +112,7 @@ export class TotePayment {
   /** She may come back from the payment app without its answer. A late one still counts. */
   onAppReturn(): void {
     if (this.payStatus !== 'CHECKING_PAY') return;
-    this.payStatus = 'BEFOR_PAY';
+    this.payStatus = 'BEFORE_PAY';
     if (this.hasCheckedOut) this.draft.makePreview();
   }
 
@@ -123,7 +123,7 @@ export class TotePayment {
 
   private refuse(errors: readonly OrderError[]) {
     // With a telephone that another account uses, she can't order at all.
-    if (errors[0]?.error_code !== USED_TELEPHONE) this.payStatus = 'BEFOR_PAY';
+    if (errors[0]?.error_code !== USED_TELEPHONE) this.payStatus = 'BEFORE_PAY';
     this.outcomes.onRefused(errors);
   }
 
@@ -136,7 +136,7 @@ export class TotePayment {
     if (outcome?.errCode === 0) return this.awaitTote(id);
 
     rootStores.appStore.showToast('支付失败', 'error');
-    this.payStatus = 'BEFOR_PAY';
+    this.payStatus = 'BEFORE_PAY';
     this.draft.makePreview();
   }
 

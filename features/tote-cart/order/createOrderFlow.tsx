@@ -30,7 +30,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   });
   let cancelQuestion: ReactElement | undefined;
 
-  /** Gives the function that closes it. */
+  /** Returns the function that closes it. */
   function open() {
     payment.isOpen = true;
     draft.makePreview(showExpressBanner);
@@ -77,7 +77,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   }
 
   function confirm() {
-    if (!payment.isOpen || !navigation.isFocused() || payment.payStatus !== 'BEFOR_PAY') return;
+    if (!payment.isOpen || !navigation.isFocused() || payment.payStatus !== 'BEFORE_PAY') return;
     // She agrees only to a total that holds, and an order that exists is never placed again.
     if (!draft.isPriced) return draft.makePreview(confirm);
     if (draft.hasOrder) return choosePayment(() => payment.payPendingOrder());

@@ -13,7 +13,7 @@ import { type PlacedTote, USED_TELEPHONE } from './TotePayment';
 
 type Navigation = Pick<ScreenProps<'ToteLock'>['navigation'], 'navigate' | 'replace'>;
 
-/** If it fails, the cart and the totes catch up when their screens next load. */
+/** Loads what an order has changed. After a failure the screens catch up at their next load. */
 export function refreshAfterOrder() {
   queryInBackground(SERVICE_TYPES.me.QUERY_ME, {}, ({ me }) => {
     if (me) storeCustomer(me);

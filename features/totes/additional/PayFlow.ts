@@ -3,7 +3,7 @@ import { Poll } from '@/common/requests/Poll';
 import { watchSession } from '@/common/requests/watchSession';
 import type { Maybe } from '@/stores/records';
 
-export type PayStatus = 'UNPAID' | 'PROCESSING' | 'QUERYPAYMENTRESULT' | 'PAID';
+type PayStatus = 'UNPAID' | 'PROCESSING' | 'QUERYPAYMENTRESULT' | 'PAID';
 
 export interface PayOutcome {
   status: 'PAID' | 'UNPAID';

@@ -14,14 +14,14 @@ import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { openPhotoReward } from '../parts/openPhotoReward';
 import { sortedToteProducts } from './card/toteCardRules';
 import type { ToteProduct } from './fromPrices';
-import { _hanldeToteReturn, enterReturn, type ReturnContext } from './return-entry/enterReturn';
+import { _handleToteReturn, enterReturn, type ReturnContext } from './return-entry/enterReturn';
 
 interface Context extends Omit<ReturnContext, 'navigation'> {
   /** Reloads the whole tab. */
   onRefresh(): void;
 }
 
-export type ToteActions = ReturnType<typeof useToteActions>;
+type ToteActions = ReturnType<typeof useToteActions>;
 
 /** All that she can do with a current tote. */
 export function useToteActions({ onRefresh, ...context }: Context) {
@@ -103,7 +103,7 @@ export function useToteActions({ onRefresh, ...context }: Context) {
     /** The older of two goes back without waiting or questions. */
     returnPreTote() {
       const previous = context.currentTotes[1];
-      if (previous) _hanldeToteReturn(navigation, previous);
+      if (previous) _handleToteReturn(navigation, previous);
     },
 
     returnFreeItems: (tote: CurrentTote) =>

@@ -4,8 +4,8 @@ import { useLatest } from '@/platform/useLatest';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 
 /**
- * A push about a pickup leaves its tote's id in the tab's parameters. What this gives opens that
- * return, once the current totes have loaded, unless she has left the tab by then.
+ * A push about a pickup leaves its tote's id in the tab's parameters. Returns the function that
+ * opens that return. Call it once the current totes have loaded: it does nothing off the tab.
  */
 export function usePushedReturn({ navigation, route }: ScreenProps<'Totes'>) {
   const action = useLatest(route.params?.action);

@@ -12,7 +12,7 @@ export class VideoController {
   ended = false;
   /** A play that waits for the media: one she asked for, or the countdown's. */
   waitingPlay: 'byHand' | 'byItself' | null = null;
-  /** The player stopped by itself. Leaving and coming back let such a video be. */
+  /** The player stopped by itself. Such a video stays stopped when she leaves and comes back. */
   isUserPaused = false;
   /** It resumes when it comes back into view. */
   isLeavePending = false;

@@ -15,7 +15,7 @@ export class VideoManager {
     this.countdowns.set(video, new TimerController(autoPlayDelay, start));
   }
 
-  /** Starts the countdowns, and gives the function that stops them. */
+  /** Starts the countdowns, and returns the function that stops them. */
   startTimer() {
     for (const countdown of this.countdowns.values()) countdown.restart();
     return () => {

@@ -16,7 +16,7 @@ import { slotCoupon, walletOf } from './coupons';
 const GIFT_PICTURE_PATH = '/pictures/popups/sales_code_gift.svg';
 const UNKNOWN_CODE = '推荐码不存在，请核对后重试';
 
-export interface SalesCode {
+interface SalesCode {
   code: string;
   /** What it takes off her first plan, in yuan. */
   amount: number;
@@ -54,7 +54,7 @@ const isRun = (code: string) =>
     [...code].every((sign, place) => sign.charCodeAt(0) === code.charCodeAt(0) + place * step),
   );
 
-/** Gives the objection, if there is one. */
+/** Returns the objection, if there is one. */
 export function setOwnCode(salesman: Customer, code: string): string | null {
   const codes = salesCodesOf(worldOf(salesman));
   const capitals = code.toUpperCase();

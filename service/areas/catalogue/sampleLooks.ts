@@ -6,7 +6,7 @@ import type { TopicType } from './sampleCollections';
 import { clothes, inSlots, type Product } from './sampleProducts';
 import { showcase } from './showcase';
 
-export type Look = Answer<'Look'> & {
+type Look = Answer<'Look'> & {
   id: string;
   name: string;
   primary_product: Product;

@@ -1,4 +1,4 @@
-export interface Slot {
+interface Slot {
   id: number;
   name: string;
   clothing: boolean;

@@ -2,7 +2,7 @@ import type { Paging } from '../../core/pageOf';
 
 type List = string[] | null;
 
-export interface Filters extends Paging {
+interface Filters extends Paging {
   sort?: string | null;
   ids?: List;
   /** "clothing", "accessory", or a category's slug. */

@@ -7,7 +7,7 @@ import type { CartItem } from '../toteCart/Cart';
 import { findItem, isInStock } from '../toteCart/stock';
 
 /** `origin_price` is what the product cost when she added it. */
-export type MallLine = CartItem & { id: string; origin_price?: number | null };
+type MallLine = CartItem & { id: string; origin_price?: number | null };
 
 export const MALL_REFUSALS = {
   error_not_for_sale: '该商品已下架',

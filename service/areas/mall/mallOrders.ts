@@ -16,7 +16,7 @@ import { codesFor, reckonMallOrder } from './reckonMallOrder';
 
 const MINUTES_TO_PAY = 30;
 
-export interface CreateInput {
+interface CreateInput {
   shipping_address?: Answer<'ShippingAddress'>;
   cart_item_ids?: string[];
   product_size_ids?: string[];

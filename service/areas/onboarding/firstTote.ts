@@ -42,7 +42,7 @@ function startWork(customer: Customer, takesMs: number, work: () => void) {
 
 type Way = 'onboarding_question' | 'normal_question';
 
-/** She has bought her first plan: her cart closes until she has gone the way that this gives. */
+/** She has bought her first plan: her cart stays closed until she has gone the returned way. */
 export function beginFirstTote(customer: Customer): Way {
   customer.display_cart_entry = false;
   return onboardingToteOf(customer) ? 'onboarding_question' : 'normal_question';

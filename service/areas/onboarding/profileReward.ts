@@ -24,8 +24,8 @@ const isComplete = (style: Customer['style']) =>
   ].every(Boolean);
 
 /**
- * After each save. Gives the reward's address when she gets it now. If the completing save doesn't
- * ask for it, the next one that asks does.
+ * Call it after each save. Returns the reward's address when she gets it now. If the completing
+ * save doesn't ask for it, the next one that asks does.
  */
 export function rewardProfile(customer: Customer, before: Customer['style'], isAsked?: boolean) {
   const reward = rewardOf(customer);

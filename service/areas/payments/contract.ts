@@ -15,7 +15,7 @@ import { CONTRACT_TEXTS_PATH, contractTexts } from './contractTexts';
 const firstMonth = seedFlag('firstMonth', [false, true]);
 
 /** What the app asked for when it sent her to sign. */
-export interface Signing {
+interface Signing {
   open_free_service?: boolean | null;
   is_charge_after_entrust?: boolean | null;
   subscription_type_id?: string | null;

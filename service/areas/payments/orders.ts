@@ -68,7 +68,7 @@ export const signedPaymentsOf = records(() => new Map<string, Order>());
 
 const numbersOf = records(() => ({ last: 7000 }));
 
-/** Makes an order and starts its payment. Gives a paying mutation's `order` and `payment`. */
+/** Makes an order and starts its payment. Returns both as a paying mutation answers them. */
 export const placeOrder = (customer: Customer, methodId: number | undefined, terms: OrderTerms) =>
   startPayment(addOrder(customer, terms), methodId);
 

@@ -78,7 +78,7 @@ export function makeStylingRun(isLong: boolean) {
   };
 }
 
-export type StylingRun = ReturnType<typeof makeStylingRun>;
+type StylingRun = ReturnType<typeof makeStylingRun>;
 
 export const findKeepUnit = (run: StylingRun, unitId: unknown) =>
   run.recommend_styling_products

@@ -11,7 +11,7 @@ import { describeExpress, type Express } from './express';
 import { sequelOf } from './orderSequel';
 import { type Address, saveAddress } from './shippingAddress';
 
-export interface Delivery {
+interface Delivery {
   address: Address;
   express: Express;
 }

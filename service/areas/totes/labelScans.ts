@@ -17,7 +17,7 @@ const scansBetween = (from: string, to: string): Scan[] => [
 ];
 
 /** What the courier has reported so far, the latest first. */
-export function labelScans(route: {
+function labelScans(route: {
   from: string;
   to: string;
   sentAt: string;

@@ -6,7 +6,7 @@ import type { Customer } from '../customers/sampleCustomers';
 import { quarterlyPlan } from '../plans/samplePlans';
 import type { FreeRecord, Tote, ToteItem } from './Tote';
 
-export interface OrderedItem {
+interface OrderedItem {
   product: Product;
   product_size?: Answer<'ProductSize'> | null;
 }

@@ -6,7 +6,7 @@ import { darken, mix } from '../palette';
 import { belt, bow, buttonRow, LEATHER, sash, waistband, zip } from './fastenings';
 
 /** What a trim needs to know of the bodice that it goes on. */
-export interface Frame {
+interface Frame {
   side: Point[];
   neckDepth: number;
   hem: number;

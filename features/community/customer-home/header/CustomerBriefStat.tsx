@@ -19,7 +19,7 @@ type Stats = Omit<Answer<typeof QUERY_CUSTOMER_BRIEF_STAT, 'customer'>, 'id'> & 
 
 const LABELS = ['粉丝', '获赞', '使用天数'];
 
-/** The three numbers of this customer, or without an id her own. */
+/** A customer's followers, likes and days with the service. Without an id they are her own. */
 export function CustomerBriefStat({ customerId }: { customerId?: number }) {
   const [numbers, setNumbers] = useState<Maybe<number>[]>([]);
 

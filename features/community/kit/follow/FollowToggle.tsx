@@ -19,7 +19,7 @@ interface Props {
   disabled?: boolean;
 }
 
-/** Only a subscriber follows others, and nobody herself. */
+/** Draws nothing for her own posts, nor for a visitor: only subscribers follow others. */
 export const FollowToggle = observer(({ customerId: id, look, disabled }: Props) => {
   const [controller] = useState(() => new FollowController());
   if (!id || !rootStores.currentCustomerStore.isSubscriber || isCurrentCustomer({ id }))

@@ -53,7 +53,7 @@ export function CustomerPhotoAuthorHeader({ customer, onShare }: Props & { onSha
   );
 }
 
-/** Only tells, and leads to her home: that is where she is followed. */
+/** Only shows whether she follows the author. A tap leads to the author's home, to follow there. */
 const FollowStatusButton = observer(({ customer }: Props) => {
   const { isSubscriber } = rootStores.currentCustomerStore;
   if (!isSubscriber || !customer.id || isCurrentCustomer(customer)) return null;

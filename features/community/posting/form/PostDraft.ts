@@ -23,12 +23,12 @@ export class PostDraft {
     );
   }
 
-  /** The topic alone is no loss. */
+  /** A draft with nothing but the topic counts as empty: leaving it loses nothing. */
   get isEmpty() {
     return !this.content && this.tags.length === 0 && this.photos.length === 0;
   }
 
-  /** Gives those that are new. One that is held already stays as it is. */
+  /** Returns the photos that are new. One that the draft holds already stays as it is. */
   addPhotos(picked: readonly DraftPhoto[]) {
     const added = uniqBy([...this.photos, ...picked], 'uri').slice(this.photos.length);
     this.photos = [...this.photos, ...added];

@@ -4,7 +4,7 @@ import type { PostDraft } from './PostDraft';
 
 const secondsSince = (time: number) => `${Math.floor((Date.now() - time) / 1000)}秒`;
 
-/** Gives the notes for the screen to keep, and reports them when she gives a tagged post up. */
+/** Returns notes for the screen to fill in, and reports them when she gives a tagged post up. */
 export function usePostingReport(draft: PostDraft) {
   const [notes] = useState(() => ({
     openedAt: Date.now(),

@@ -21,7 +21,7 @@ interface Props {
   onFinished(answer: 'finished'): void;
 }
 
-/** Floats above the tab bar and offers her an advisor. It finishes however it goes away. */
+/** Floats above the tab bar and offers her an advisor. It counts as answered however it goes. */
 export const WechatAdviserCard = observer(({ navigation, onFinished }: Props) => {
   const advisor = getAdvisorConfig();
   const tap = useOneTap();

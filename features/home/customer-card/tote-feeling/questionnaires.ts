@@ -16,7 +16,7 @@ export interface Choice {
 
 export type Option = Choice & PanelButton;
 
-export type Question =
+type Question =
   /** Of two options with faces, the first is the unhappy one. */
   | { view: 'choice'; title: string; options: Option[]; hasFaces?: boolean }
   | { view: 'thanks'; title: string; message?: string; options: Option[] }

@@ -13,7 +13,7 @@ import { basicInfo } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
 import { DetailFields, storedDetails } from './DetailFields';
 
-/** Who a new member is. */
+/** Asks a new member for her name, her birthday and a few details. */
 export function BasicInfo(step: StepProps) {
   const customer = rootStores.currentCustomerStore;
   const page = step.questions.at(step.position).pages?.[0];

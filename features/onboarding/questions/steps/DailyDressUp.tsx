@@ -12,7 +12,7 @@ import type { StepProps } from '../StepProps';
 import { dailyDressUp } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
 
-/** The last step. */
+/** The last step: how she dresses from day to day. */
 export function DailyDressUp({ onFinish, ...step }: StepProps & { onFinish(): void }) {
   const page = step.questions.at(step.position).pages?.[0];
   const [answers, setAnswers] = useState<SavedAnswer[]>([]);

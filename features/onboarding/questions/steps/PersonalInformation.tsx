@@ -13,7 +13,7 @@ import { personalInformation } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
 import { DetailFields, storedDetails } from './DetailFields';
 
-/** Who a customer without a plan is. */
+/** Asks a customer without a plan for her age and a few details. */
 export function PersonalInformation(step: StepProps) {
   const page = step.questions.at(step.position).pages?.[0];
   const ages = page?.sub_questions?.[0];

@@ -6,7 +6,7 @@ export type Group = SubQuestion<Categories>;
 type Tile = NonNullable<Group['buttons']>[number];
 
 /** A kind of garment that she never wears. */
-export interface RuledOut {
+interface RuledOut {
   group?: string;
   label?: string;
   categories: string[];

@@ -7,7 +7,7 @@ import { RuleTipsView } from './RuleTipsView';
 
 /**
  * Leads her to the measures that she lacks as the screen opens. A delivered tote has brought her a
- * tape measure; before that she is asked. Gives false once she has said that she has none.
+ * tape measure; before that she is asked. Returns false once she has said that she has none.
  */
 export function useTapeQuestion(onNoTape?: () => void): boolean {
   const navigation = useNavigation();

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observable } from 'mobx';
 
-export interface Reason {
+interface Reason {
   title: string;
   /** She must choose at least one of these. */
   subReasons?: readonly string[];
-  /** And one at most. */
+  /** She can choose only one of them. */
   isSingle?: boolean;
   note?: string;
   /** She must write something. */

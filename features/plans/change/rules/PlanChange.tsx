@@ -7,7 +7,7 @@ import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import { sendPayRequest } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
 import { PayMethod } from '../../PayMethod';
-import { type Pending, showPenddingSuccess } from '../../parts/PenddingSuccess';
+import { type Pending, showPendingSuccess } from '../../parts/PendingSuccess';
 import { announcePlanChange } from '../announcePlanChange';
 import { type ChangeRule, getConfirmation, getTargetName } from './ChangeRule';
 
@@ -59,7 +59,7 @@ export class PlanChange {
 
   private change(rule: ChangeRule) {
     if (this.isBusy) return;
-    if (!rule.preview?.final_price) this.pending = showPenddingSuccess();
+    if (!rule.preview?.final_price) this.pending = showPendingSuccess();
     const input = {
       subscription_type_change_rule_id: Number.parseInt(rule.id ?? '', 10),
       payment_method_id: parsePaymentId(this.method.type),
@@ -98,7 +98,7 @@ export class PlanChange {
       if (outcome?.error) rootStores.appStore.showToast(outcome.error, 'error');
     } else if (!this.isPaid && this.sender.isOpen) {
       this.isPaid = true;
-      this.pending = showPenddingSuccess();
+      this.pending = showPendingSuccess();
       this.checkOrder(orderId);
     }
   }

@@ -25,7 +25,7 @@ export class HolidayPurchase {
   private unanswered: object | null = null;
   private isSeen = false;
   private isOpen = true;
-  /** From the payment app's success on. */
+  /** Ends the waiting notice, which shows once the payment app has reported success. */
   private breakOffWait: (() => void) | null = null;
 
   constructor(private readonly payDone: (buyer: Buyer) => void) {}

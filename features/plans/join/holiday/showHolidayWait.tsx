@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
-import { PendingLayer } from '../../parts/PenddingSuccess';
+import { PendingLayer } from '../../parts/PendingSuccess';
 import { WAITING_PROGRESS } from '../../parts/pendingAnimation';
 
 const WAITING_MS = 500;
@@ -9,7 +9,8 @@ const REST_MS = 100;
 
 /**
  * Repeats the waiting stretch until `isDone`, plays to the success and calls `onEnd`. Timers keep
- * the pace, so that it also ends when she has dismissed the view. Gives what breaks it off.
+ * the pace, so that it also ends when she has dismissed the view. Returns the function that breaks
+ * it off.
  */
 export function showHolidayWait(isDone: () => boolean, onEnd: () => void): () => void {
   const progress = new Animated.Value(0);

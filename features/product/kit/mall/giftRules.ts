@@ -3,7 +3,7 @@ import { PRODUCT_COLORS } from '@/stores/product/PRODUCT_COLORS';
 import type { Maybe } from '@/stores/records';
 
 /** The products of a gift are its colours. */
-export interface Gift {
+interface Gift {
   id?: Maybe<string>;
   title?: Maybe<string>;
   products?: Maybe<readonly GiftProduct[]>;

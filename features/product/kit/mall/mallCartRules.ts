@@ -8,7 +8,7 @@ export const findCartLine = <Line extends Known<CartLine>>(
   productId: Maybe<string>,
 ) => lines.find(({ product }) => product?.id === productId);
 
-export type MallBarState = 'unknown' | 'withdrawn' | 'soldOut' | 'add' | 'replaceSize' | 'inCart';
+type MallBarState = 'unknown' | 'withdrawn' | 'soldOut' | 'add' | 'replaceSize' | 'inCart';
 
 export function getMallBarState(
   { id, swappable, disabled }: ShownProduct,

@@ -2,7 +2,7 @@ import { colors } from '@/common/theme';
 import type { Salesman } from '@/stores/customer/SalesmanStore';
 import type { Maybe } from '@/stores/records';
 
-export interface LevelLook {
+interface LevelLook {
   name: string;
   gradient: readonly [string, string];
   text: string;

@@ -29,7 +29,7 @@ interface Props extends LookEvents {
 const SHOPWINDOW_FROM = 100;
 const STICKY = [1];
 
-/** A look rests at its video, or further down at its shop window. */
+/** One look: its video, and further down its shop window. A scroll comes to rest at either. */
 export const LookPage = memo(({ data, index, scrollX, note, ...props }: Props) => {
   const scrollView = useRef<ScrollView>(null);
   const [scrollY] = useState(() => new Animated.Value(0));

@@ -6,7 +6,7 @@ export interface LookSetting {
   isInBackground: boolean;
 }
 
-export interface LookProgress {
+interface LookProgress {
   loaded: boolean;
   /** The start delay has run out. */
   isTimeToplay: boolean;

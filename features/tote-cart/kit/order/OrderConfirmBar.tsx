@@ -7,7 +7,7 @@ import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
-export type PayStatus = 'BEFOR_PAY' | 'CHECKING_PAY' | 'PAYING' | 'QUERYING_PAY_RESULT';
+export type PayStatus = 'BEFORE_PAY' | 'CHECKING_PAY' | 'PAYING' | 'QUERYING_PAY_RESULT';
 
 const BUSY_TITLES: Partial<Record<PayStatus, string>> = {
   CHECKING_PAY: '提交中',
@@ -39,7 +39,7 @@ export function OrderConfirmBar({
   submitCancelOrder,
 }: Props) {
   const [isEndOfCancelTime, setIsEndOfCancelTime] = useState(false);
-  const isBusy = payStatus !== 'BEFOR_PAY';
+  const isBusy = payStatus !== 'BEFORE_PAY';
   const canCancel = !!expectedCancelAt && payStatus !== 'QUERYING_PAY_RESULT';
 
   function onTimeUp() {

@@ -9,7 +9,7 @@ import {
 } from '../ToteCartRules';
 
 /** A product that doesn't fit, and what she may give up for it. */
-export interface Swap {
+interface Swap {
   product: CartProduct;
   items: readonly CartItem[];
   voidCount: number;

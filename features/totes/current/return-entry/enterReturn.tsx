@@ -17,8 +17,8 @@ export interface ReturnContext {
   takeRenewalQuiz(): Maybe<string>;
 }
 
-/** The step after every dialog. */
-export function _hanldeToteReturn(navigation: AppNavigation, tote: CurrentTote) {
+/** Opens the first step of the return, once she has been through the dialogs. */
+export function _handleToteReturn(navigation: AppNavigation, tote: CurrentTote) {
   navigation.navigate(getReturnRoute(tote), { tote });
   AnalyticsTracker.onEvent({ id: 'enter_returnTote' });
 }
@@ -39,7 +39,7 @@ export function enterReturn(tote: CurrentTote, context: ReturnContext) {
     return;
   }
 
-  const goOn = (chosen = tote) => _hanldeToteReturn(navigation, chosen);
+  const goOn = (chosen = tote) => _handleToteReturn(navigation, chosen);
   function declineRenewal() {
     const uri = takeRenewalQuiz();
     if (uri) navigation.navigate('WebPage', { uri, hideShareButton: true, onFinishedQuiz: goOn });

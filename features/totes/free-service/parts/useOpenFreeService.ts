@@ -19,7 +19,7 @@ function askPurchaseId(purchaseId: { current: string | null }) {
   });
 }
 
-/** Her visit may also earn her a trial. */
+/** Refreshes what decides how she can open the service. Her visit may also earn her a trial. */
 function refreshStanding() {
   const { me, freeService } = SERVICE_TYPES;
   updateFreeService();
@@ -31,7 +31,7 @@ function refreshStanding() {
   });
 }
 
-/** Gives the function that opens the service for a member with a contract. */
+/** Returns the function that opens the service for a member with a contract. */
 export function useOpenFreeService(navigation: AppNavigation) {
   const sender = useSender();
   const purchaseId = useRef<string | null>(null);

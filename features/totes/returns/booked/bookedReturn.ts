@@ -86,7 +86,7 @@ export function delaysFreeService(booked: BookedReturn, requestedAt: string): bo
   return !!readDate(requestedAt)?.isAfter(bookedAt, 'day');
 }
 
-export interface DetailButton {
+interface DetailButton {
   title: string;
   leadsTo: 'parcelView' | 'changePickup' | 'trackingNumber';
   disabled?: boolean;

@@ -13,7 +13,7 @@ import { returnLook } from '../parts/returnLook';
 
 type Parts = Member<Answer<typeof QUERY_UNRETURN_TOTE_PARTS, 'unreturn_tote_parts'>, 'current'>;
 
-/** Gives a function that runs a step; before the first, it reminds her of belts and other parts. */
+/** Returns a function that runs a step. The first time it reminds her of belts and the like. */
 export function usePartsReminder(toteId: Maybe<number>) {
   const answer = useAnswer(SERVICE_TYPES.totes.QUERY_UNRETURN_TOTE_PARTS, {
     tote_id: toteId ?? '',

@@ -9,7 +9,7 @@ const FIRST_HOUR = 9;
 const DAY_LABEL = 'MM月DD日';
 
 /** What the three wheels show: "05月06日", "9:00", "11:00". */
-export type WindowPick = readonly [day: string, start: string, end: string];
+type WindowPick = readonly [day: string, start: string, end: string];
 
 function isFoundIn(pattern: string, names: Maybe<string>[]) {
   try {

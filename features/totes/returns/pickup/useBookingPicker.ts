@@ -14,7 +14,7 @@ import {
 } from './pickupWindows';
 import type { Pickup } from './usePickup';
 
-/** Gives the function that opens the wheels with the windows of the pickup's address. */
+/** Returns the function that opens the wheels with the windows of the pickup's address. */
 export function useBookingPicker({ address, time, setTime }: Pickup) {
   const cutOffs = useRef<unknown>(null);
   useEffect(() => {

@@ -11,7 +11,7 @@ import { showChoice, showNotice } from '../../parts/alerts';
 
 const DEFAULT_ZIP_CODE = '518001';
 
-export interface PickupTime {
+interface PickupTime {
   requested: string;
   shown: string;
 }

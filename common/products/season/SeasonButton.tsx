@@ -8,7 +8,7 @@ import { getChangeableSeason } from './getChangeableSeason';
 import { seasonPriorityLabel } from './seasonPriorityLabel';
 
 /** At the end of the weather row: the season that comes first, and the way to change it. */
-export const ProductSeason = observer(
+export const SeasonButton = observer(
   ({ selectedSeasonView }: { selectedSeasonView: () => void }) => {
     const season = getChangeableSeason();
     if (!season) return null;

@@ -3,13 +3,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
-import { changeWeatherCity } from '../../../location/changeWeatherCity';
-import type { AppNavigation } from '../../../navigation/AppNavigation';
-import { colors, fontSize, space } from '../../../theme';
-import { Text } from '../../../ui/text/Text';
-import { SelectedSeason as SeasonOptions, type SelectedSeasonProps } from '../SelectedSeason';
+import { changeWeatherCity } from '../../location/changeWeatherCity';
+import type { AppNavigation } from '../../navigation/AppNavigation';
+import { colors, fontSize, space } from '../../theme';
+import { Text } from '../../ui/text/Text';
+import { SeasonOptions, type SeasonOptionsProps } from './SeasonOptions';
 
-interface Props extends SelectedSeasonProps {
+interface Props extends SeasonOptionsProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
@@ -22,7 +22,7 @@ function onChangeCurrentCity(city?: City | null) {
 }
 
 /** A member's season panel, in which she can also change the city whose weather counts. */
-export const SelectedSeason = observer(({ navigation, selectedSeason }: Props) => {
+export const MemberSeasonPanel = observer(({ navigation, selectedSeason }: Props) => {
   const { citiesStore, panelStore } = rootStores;
   const openCities = () => {
     panelStore.hide();

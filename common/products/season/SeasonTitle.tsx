@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, space } from '../../../theme';
-import { Text } from '../../../ui/text/Text';
-import { ListTitle } from '../../filters/header/TitleRow';
-import { Triangle } from '../../filters/header/Triangle';
-import { getChangeableSeason } from '../getChangeableSeason';
-import { seasonPriorityLabel } from '../seasonPriorityLabel';
+import { colors, space } from '../../theme';
+import { Text } from '../../ui/text/Text';
+import { ListTitle } from '../filters/header/TitleRow';
+import { Triangle } from '../filters/header/Triangle';
+import { getChangeableSeason } from './getChangeableSeason';
+import { seasonPriorityLabel } from './seasonPriorityLabel';
 
 /** The title of a member's clothing list: the season that comes first, and the way to change it. */
-export const ProductSeason = observer(
+export const SeasonTitle = observer(
   ({ selectedSeasonView }: { selectedSeasonView: () => void }) => {
     const season = getChangeableSeason();
     if (!season) return <ListTitle />;

@@ -6,12 +6,12 @@ import { Text } from '../../ui/text/Text';
 import { chosenState } from '../filters/chipLook';
 import { seasonPriorityLabel } from './seasonPriorityLabel';
 
-export interface SelectedSeasonProps {
+export interface SeasonOptionsProps {
   selectedSeason: (option: string) => void;
 }
 
 /** For the bottom panel: which season's clothes come first. */
-export const SelectedSeason = observer(({ selectedSeason }: SelectedSeasonProps) => {
+export const SeasonOptions = observer(({ selectedSeason }: SeasonOptionsProps) => {
   const { currentCustomerStore, panelStore } = rootStores;
   const { options, selected_option } = currentCustomerStore.season_sort_switch;
 

@@ -5,7 +5,7 @@ export interface TopicType {
   name: string;
 }
 
-export interface HybridCollctionsParams {
+export interface HybridCollectionsParams {
   title?: string;
   /** The chips to offer. The list then never shows a topic of another type. */
   filters?: readonly TopicType[];

@@ -17,18 +17,18 @@ export function PendingLayer(props: Pick<VectorAnimationProps, 'frames' | 'loop'
   );
 }
 
-const PenddingSuccess = observer(({ isDone }: { isDone: IObservableValue<boolean> }) => (
+const PendingSuccess = observer(({ isDone }: { isDone: IObservableValue<boolean> }) => (
   <PendingLayer loop frames={isDone.get() ? SUCCESS_FRAMES : WAITING_FRAMES} />
 ));
 
 /** Covers the app while the service confirms a purchase or a change. She may dismiss it. */
-export function showPenddingSuccess() {
+export function showPendingSuccess() {
   const isDone = observable.box(false);
-  const hide = showWaitingNotice(<PenddingSuccess isDone={isDone} />, { allowCancel: true });
+  const hide = showWaitingNotice(<PendingSuccess isDone={isDone} />, { allowCancel: true });
   return { playSuccess: () => isDone.set(true), hide };
 }
 
-export type Pending = ReturnType<typeof showPenddingSuccess>;
+export type Pending = ReturnType<typeof showPendingSuccess>;
 
 const styles = StyleSheet.create({
   animation: { width: 150, height: 150 },
