@@ -65,6 +65,11 @@ test.each<[string, Import[], (found: Import) => boolean]>([
     (found) => leavesArea(found) && /^features\/[^/]+\/(?!kit\/)/.test(found.target),
   ],
   [
+    "an area's kit/ imports nothing from the rest of its area",
+    shipped.filter(({ file }) => /^features\/[^/]+\/kit\//.test(file)),
+    (found) => !leavesArea(found) && !found.target.startsWith(`${areaOf(found.file)}/kit/`),
+  ],
+  [
     'from outside api/, only types are imported from the service groups',
     shipped.filter(leavesArea),
     ({ target, isTypeOnly }) => target.startsWith('api/groups/') && !isTypeOnly,

@@ -4,13 +4,13 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { rootStores } from '@/stores';
-import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
 import { useMallActions } from './actions/useMallActions';
 import { useToteActions } from './actions/useToteActions';
 import { FreeServiceBarBanner } from './banners/FreeServiceBarBanner';
 import { RecommendServiceBarBanner } from './banners/RecommendServiceBarBanner';
 import type { CartIconHandle } from './bars/CartEntry';
 import { CreateToteCartStrip } from './bars/CreateToteCartStrip';
+import { ProductDetailKit as Kit } from './ProductDetailKit';
 import type { PageProps } from './useProductPage';
 
 /** The bar for the page's mode and its customer. */

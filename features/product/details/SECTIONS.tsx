@@ -7,12 +7,12 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import type { DetailSection } from '@/common/viewability/getProductDetailChanges';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
-import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
 import { reportDetailPhotoVisit } from '../kit/photos/FullScreen';
 import { showCataloguePhoto, showDetailPhoto } from '../kit/photos/showProductPhotos';
 import { sectionFrame } from '../kit/SectionTitle';
 import { SIZE_AREA_HEIGHT } from '../kit/sizes/ProductDetailsSize';
 import { ProductActivityBanner } from './banners/ProductActivityBanner';
+import { ProductDetailKit as Kit } from './ProductDetailKit';
 import type { ProductPage } from './ProductPage';
 import type { PageProps } from './useProductPage';
 

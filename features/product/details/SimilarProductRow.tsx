@@ -9,8 +9,8 @@ import { Column } from '@/common/viewability/Column';
 import { SIMILAR_COLUMNS } from '@/common/viewability/getProductDetailChanges';
 import { getStockStatus, updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
-import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
 import type { SimilarRow } from './getPageRows';
+import { ProductDetailKit as Kit } from './ProductDetailKit';
 import type { SimilarProduct } from './ProductPage';
 import type { PageProps } from './useProductPage';
 

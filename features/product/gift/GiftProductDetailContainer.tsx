@@ -11,9 +11,9 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { useAnswer } from '@/common/useAnswer';
 import { rootStores } from '@/stores';
 import { Bar, BarButton } from '../details/bars/barParts';
+import { ProductDetailKit as Kit } from '../details/ProductDetailKit';
 import { GiftSelectPanel } from '../kit/mall/GiftSelectPanel';
 import { getClaimButton, getGift } from '../kit/mall/giftRules';
-import { ProductDetailKit as Kit } from '../kit/ProductDetailKit';
 import { showCataloguePhoto, showDetailPhoto } from '../kit/photos/showProductPhotos';
 import { SectionTitle, sectionFrame } from '../kit/SectionTitle';
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
+import { useLatest } from '@/platform/useLatest';
 import type { Maybe } from '@/stores/records';
 import { CurrentToteCard } from '../current/card/CurrentToteCard';
 import { useToteActions } from '../current/useToteActions';
@@ -19,7 +20,8 @@ interface Props {
 
 /** The tips, her current totes, and the latest past one. */
 export const ToteOverviewView = observer(({ ref, onCurrentTotes, ...context }: Props) => {
-  const [overview] = useState(() => new ToteOverview(onCurrentTotes));
+  const tellCurrentTotes = useLatest(onCurrentTotes);
+  const [overview] = useState(() => new ToteOverview((totes) => tellCurrentTotes.current(totes)));
   const { tips, currentTotes, fromPrices, pastTotes } = overview;
   const actions = useToteActions({ ...context, currentTotes: currentTotes ?? [] });
 

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { QUERY_COLLCTION_DETAIL } from '@/api/groups/collections';
 import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { getCategoryTerms } from '@/common/products/filters/header/getCategoryTerms';
-import { filterNewFilterTerms, updatefilterItems } from '@/stores/catalogue/filterHelpers';
+import { ListFilters } from '@/common/products/filters/ListFilters';
+import { filterNewFilterTerms } from '@/stores/catalogue/filterHelpers';
 import type { Answer } from '@/stores/records';
 import { askCollection } from '../../collections/askCollection';
 import type { Categories } from './Categories';
@@ -12,11 +13,12 @@ const PER_PAGE = 20;
 
 type Activity = Answer<typeof QUERY_COLLCTION_DETAIL, 'browse_collection'>;
 
-/** The activity's record, its products, and the categories that narrow them. */
+/** For an observer: the activity's record, its products, and the categories that narrow them. */
 export function useMonthlyActivity(id: string | null) {
   const [activity, setActivity] = useState<Activity | null>(null);
-  const chosen = useRef<string[]>([]).current;
-  const getFilters = (page: number) => ({ filter_terms: [...chosen], per_page: PER_PAGE, page });
+  const [choices] = useState(() => new ListFilters());
+  const getChosen = () => choices.filters.filter_terms.slice();
+  const getFilters = (page: number) => ({ filter_terms: getChosen(), per_page: PER_PAGE, page });
 
   const list = usePagedList({
     request(page) {
@@ -33,9 +35,8 @@ export function useMonthlyActivity(id: string | null) {
     onAnswer: (collection, { wasEmpty }) => wasEmpty && setActivity(collection),
   });
 
-  // Emptying the list redraws the screen, and the chips with it.
   function toggle(term: string) {
-    updatefilterItems(chosen, term);
+    choices.toggle('FILTER_TERMS', term);
     list.pages.items = [];
     list.reload();
   }
@@ -44,7 +45,7 @@ export function useMonthlyActivity(id: string | null) {
   const categories: Categories | undefined = productType
     ? {
         terms: getCategoryTerms(productType === 'accessory' ? 'accessory' : 'clothing'),
-        chosen,
+        chosen: getChosen(),
         toggle,
       }
     : undefined;

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { getCoverUrl } from '@/common/products/ShownProduct';
 import { rootStores } from '@/stores';
-import { ProductDetailKit as Kit } from '../../kit/ProductDetailKit';
+import { ProductDetailKit as Kit } from '../ProductDetailKit';
 import type { ProductPage } from '../ProductPage';
 
 /** Flies the photo into the bar. A page that she has left, or one without a photo, plays nothing. */

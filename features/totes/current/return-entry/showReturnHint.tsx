@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
-import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/CustomAlertView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { FreeServiceTrialPopup } from '@/features/tote-cart/kit/FreeServiceTrialPopup';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
+import { mainButton, plainButton, showAlert, showChoice } from '../../parts/alerts';
 import type { ReturnHint } from './chooseReturnHint';
 
 interface Ways {
@@ -17,33 +17,30 @@ interface Ways {
   declineRenewal(): void;
 }
 
-type Choice = [title: string, onClick?: () => void];
+export function showReturnHint(hint: ReturnHint, { navigation, goOn, declineRenewal }: Ways) {
+  const areYouSure = { cancel: mainButton('取消'), other: [mainButton('确定', goOn)] };
 
-const choices = ([left, onLeft]: Choice, [right, onRight]: Choice): CustomAlertViewProps => ({
-  cancel: { title: left, type: 'normal', onClick: onLeft },
-  other: [{ title: right, type: 'highLight', onClick: onRight }],
-});
-
-function dialogOf(hint: Exclude<ReturnHint, { name: 'trial' }>, ways: Ways): CustomAlertViewProps {
-  const { navigation, goOn, declineRenewal } = ways;
-  const areYouSure: CustomAlertViewProps = {
-    cancel: { title: '取消', type: 'highLight' },
-    other: [{ title: '确定', type: 'highLight', onClick: goOn }],
-  };
-  const openFreeService = () => {
+  function openFreeService() {
     navigation.navigate('OpenFreeService');
     AnalyticsTracker.onEvent({ id: 'freeservice_suitcase_reservation' });
-  };
-  const renew = () => navigation.navigate('JoinMember', { successRoute: 'Totes' });
+  }
 
   switch (hint.name) {
+    case 'trial':
+      return rootStores.modalStore.show(
+        <FreeServiceTrialPopup
+          navigation={navigation}
+          data={{ image_url: hint.picture }}
+          fromTote
+          onClose={() => goOn()}
+        />,
+      );
     case 'olderFirst':
-      return {
-        message: '你当前持有两个衣箱，请先预约归还上个衣箱',
-        ...choices(['取消'], ['去归还', () => goOn(hint.older)]),
-      };
+      return showChoice('你当前持有两个衣箱，请先预约归还上个衣箱', '去归还', () =>
+        goOn(hint.older),
+      );
     case 'plentyOfTime':
-      return {
+      return showAlert({
         messageComponent: (
           <Text style={styles.paragraph}>
             你的会员有效期还有<Text style={styles.bold}>{hint.days}天</Text>，当前剩余
@@ -51,44 +48,37 @@ function dialogOf(hint: Exclude<ReturnHint, { name: 'trial' }>, ways: Ways): Cus
           </Text>
         ),
         ...areYouSure,
-      };
+      });
     case 'mayOrderFirst':
-      return {
+      return showAlert({
         message: '你已开通raz，可先下单新衣箱并\n等收到后再预约归还，确定要提前归还吗',
         ...areYouSure,
-      };
+      });
     case 'offerFreeService':
-      return {
+      showAlert({
         message: '现在开通raz，可先下单新衣箱并\n等收到后再预约归还',
-        ...choices(['继续归还', goOn], ['去开通', openFreeService]),
-      };
+        cancel: plainButton('继续归还', goOn),
+        other: [mainButton('去开通', openFreeService)],
+      });
+      return AnalyticsTracker.onEvent({
+        id: 'freeservice_appearance',
+        attributes: { scene: '衣箱页预约归还对话框入口出现' },
+      });
     case 'renew':
-      return {
+      return showAlert({
         message: '你已无剩余衣箱，现在续费可立即\n增加新衣箱，会员期可累积使用',
-        ...choices(['暂不续费', declineRenewal], ['立即续费', renew]),
-      };
+        cancel: plainButton('暂不续费', declineRenewal),
+        other: [
+          mainButton('立即续费', () =>
+            navigation.navigate('JoinMember', { successRoute: 'Totes' }),
+          ),
+        ],
+      });
     case 'newerUnderWay':
-      return { message: '你可收到新衣箱后再预约归还，\n确定要提前归还吗', ...areYouSure };
-  }
-}
-
-export function showReturnHint(hint: ReturnHint, ways: Ways) {
-  const { modalStore } = rootStores;
-  if (hint.name === 'trial') {
-    modalStore.show(
-      <FreeServiceTrialPopup
-        navigation={ways.navigation}
-        data={{ image_url: hint.picture }}
-        fromTote
-        onClose={() => ways.goOn()}
-      />,
-    );
-    return;
-  }
-  modalStore.show(<CustomAlertView {...dialogOf(hint, ways)} />);
-  if (hint.name === 'offerFreeService') {
-    const attributes = { scene: '衣箱页预约归还对话框入口出现' };
-    AnalyticsTracker.onEvent({ id: 'freeservice_appearance', attributes });
+      return showAlert({
+        message: '你可收到新衣箱后再预约归还，\n确定要提前归还吗',
+        ...areYouSure,
+      });
   }
 }
 

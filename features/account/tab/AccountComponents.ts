@@ -6,10 +6,10 @@ type Grid = typeof import('@/features/onboarding/kit/AttributePreferences');
 /** The views of her account, by getters: whoever takes one doesn't load the others. */
 // biome-ignore format: one line a view
 export const AccountComponents = {
-  get AccountSubscription() { return (require('../tab/AccountSubscription') as typeof import('../tab/AccountSubscription')).AccountSubscription; },
-  get PendingTransactionsCard() { return (require('../tab/PendingTransactionsCard') as typeof import('../tab/PendingTransactionsCard')).PendingTransactionsCard; },
-  get SizeAndStylesCard() { return (require('../tab/SizeAndStylesCard') as typeof import('../tab/SizeAndStylesCard')).SizeAndStylesCard; },
-  get UserProfileCard() { return (require('../tab/UserProfileCard') as typeof import('../tab/UserProfileCard')).UserProfileCard; },
+  get AccountSubscription() { return (require('./AccountSubscription') as typeof import('./AccountSubscription')).AccountSubscription; },
+  get PendingTransactionsCard() { return (require('./PendingTransactionsCard') as typeof import('./PendingTransactionsCard')).PendingTransactionsCard; },
+  get SizeAndStylesCard() { return (require('./SizeAndStylesCard') as typeof import('./SizeAndStylesCard')).SizeAndStylesCard; },
+  get UserProfileCard() { return (require('./UserProfileCard') as typeof import('./UserProfileCard')).UserProfileCard; },
   get AddShippingAddress() { return (require('@/features/tote-cart/kit/addresses/ShippingAddressForms') as Forms).AddShippingAddress; },
   get EditShippingAddress() { return (require('@/features/tote-cart/kit/addresses/ShippingAddressForms') as Forms).EditShippingAddress; },
   get ShippingAddressList() { return (require('@/features/tote-cart/kit/addresses/ShippingAddressList') as Row).ShippingAddressList; },

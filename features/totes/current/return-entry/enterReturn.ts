@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { readDate } from '@/common/dates';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
 import { getReturnRoute } from '../../kit/getReturnRoute';
+import { mainButton, showAlert } from '../../parts/alerts';
 import { chooseReturnHint } from './chooseReturnHint';
 import { showReturnHint } from './showReturnHint';
 
@@ -25,18 +25,14 @@ export function _handleToteReturn(navigation: AppNavigation, tote: CurrentTote) 
 
 /** She wants to send this tote back. */
 export function enterReturn(tote: CurrentTote, context: ReturnContext) {
-  const { currentCustomerStore, modalStore } = rootStores;
   const { navigation, currentTotes, takeRenewalQuiz } = context;
 
   const earliest = readDate(tote.scheduled_at);
   if (earliest?.isAfter(dayjs())) {
-    modalStore.show(
-      <CustomAlertView
-        message={`衣箱签收还未超过48小时\n${earliest.format('M月D日HH点m分')}后即可预约归还`}
-        cancel={{ title: '取消', type: 'highLight' }}
-      />,
-    );
-    return;
+    return showAlert({
+      message: `衣箱签收还未超过48小时\n${earliest.format('M月D日HH点m分')}后即可预约归还`,
+      cancel: mainButton('取消'),
+    });
   }
 
   const goOn = (chosen = tote) => _handleToteReturn(navigation, chosen);
@@ -46,7 +42,7 @@ export function enterReturn(tote: CurrentTote, context: ReturnContext) {
     else goOn();
   }
 
-  const hint = chooseReturnHint(currentCustomerStore, currentTotes, tote);
+  const hint = chooseReturnHint(rootStores.currentCustomerStore, currentTotes, tote);
   if (hint) showReturnHint(hint, { navigation, goOn, declineRenewal });
   else goOn();
 }

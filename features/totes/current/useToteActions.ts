@@ -7,10 +7,10 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useSender } from '@/common/requests/useSender';
 import type { ScheduledReturnType } from '@/common/totes/scheduledReturns';
 import { isFreePurchase, isPurchased, isStillToReturn } from '@/common/totes/toteItems';
-import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
+import { plainButton, showAlert, showChoice } from '../parts/alerts';
 import { openPhotoReward } from '../parts/openPhotoReward';
 import { sortedToteProducts } from './card/toteCardRules';
 import type { ToteProduct } from './fromPrices';
@@ -25,7 +25,7 @@ type ToteActions = ReturnType<typeof useToteActions>;
 
 /** All that she can do with a current tote. */
 export function useToteActions({ onRefresh, ...context }: Context) {
-  const { currentCustomerStore, modalStore } = rootStores;
+  const { currentCustomerStore } = rootStores;
   const navigation = useNavigation<AppNavigation>();
   const sender = useSender();
 
@@ -40,8 +40,7 @@ export function useToteActions({ onRefresh, ...context }: Context) {
         failureText: null,
         onAnswer({ MarkToteDelivered: result }) {
           if (result?.errors?.length) {
-            const cancel = { title: '确定', type: 'normal' } as const;
-            modalStore.show(<CustomAlertView message={result.errors[0]} cancel={cancel} />);
+            showAlert({ message: result.errors[0], cancel: plainButton('确定') });
             return;
           }
           DeviceEventEmitter.emit(APP_EVENTS.onMarkToteDeliveredSuccess);
@@ -90,13 +89,7 @@ export function useToteActions({ onRefresh, ...context }: Context) {
       navigation.navigate('ExpressInformation', { tracking_code: outbound_shipping_code, toteId }),
 
     markToteDelivered: (tote: CurrentTote) =>
-      modalStore.show(
-        <CustomAlertView
-          message="请确认你已收到衣箱"
-          cancel={{ title: '取消', type: 'normal' }}
-          other={[{ title: '确定', type: 'highLight', onClick: () => reportDelivered(tote) }]}
-        />,
-      ),
+      showChoice('请确认你已收到衣箱', '确定', () => reportDelivered(tote)),
 
     returnTote: (tote: CurrentTote) => enterReturn(tote, { ...context, navigation }),
 
