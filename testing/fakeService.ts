@@ -2,7 +2,7 @@ type Data = Record<string, unknown>;
 
 interface Request extends RequestInit {
   address: string;
-  /** A GraphQL request's name and variables. */
+  /** A GraphQL request's name; its first field where it has none. */
   operation?: string;
   variables: Data;
   /** Each of these resolves once the app has dealt with the outcome. */
@@ -25,8 +25,8 @@ export async function pass(ms = 0) {
 
 function readOperation(body: unknown) {
   if (typeof body !== 'string' || !body.includes('"query"')) return { variables: {} };
-  const { operationName, variables } = JSON.parse(body);
-  return { operation: operationName as string, variables: variables as Data };
+  const { operationName, query, variables } = JSON.parse(body);
+  return { operation: operationName ?? query.match(/\w+/)[0], variables };
 }
 
 /**

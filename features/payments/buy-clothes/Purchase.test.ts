@@ -1,19 +1,22 @@
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
-import { fakeGateway, holdWeChat, pass, WECHAT_PAYMENT } from '../fakeGateway';
+import { fakeService, pass } from '@/testing/fakeService';
+import { holdWeChat, WECHAT_PAYMENT } from '@/testing/holdWeChat';
 import { type Basket, Purchase } from './Purchase';
 
-jest.mock('@/api/gateway');
 jest.useFakeTimers();
 afterEach(jest.clearAllTimers);
 
+const BUY = 'CreateMultiToteTransaction';
+const ORDER = 'queryToteProductOrder';
 const basket: Basket = { itemIds: ['1', '2'], code: 'KEEP', price: 499, type: 'wechat_native' };
 const OPEN = { order: { successful: false } };
 const PAID = { order: { successful: true } };
 const FAILED = { order: { payment_failed: true } };
 
 function start({ hasContract = false } = {}) {
-  const { queries, mutations } = fakeGateway();
+  standIns.reset();
+  const service = fakeService();
   const contract = {
     id: '9',
     can_disable: true,
@@ -29,18 +32,17 @@ function start({ hasContract = false } = {}) {
     ...listener,
     purchase,
     leave,
-    queries,
-    mutations,
+    service,
     methodIds: () =>
-      mutations.map(
-        ({ variables }) => (variables.input as Record<string, unknown>).payment_method_id,
-      ),
+      service
+        .sent(BUY)
+        .map(({ variables }) => (variables.input as Record<string, unknown>).payment_method_id),
     order: (id: string, payment: object | null = WECHAT_PAYMENT) =>
-      mutations.last().answer({ CreateMultiToteTransaction: { order: { id }, payment } }),
+      service.answer(BUY, { CreateMultiToteTransaction: { order: { id }, payment } }),
     /** Null is a failed query. */
     async rounds(count: number, answer: object | null) {
       for (let round = 0; round < count; round++) {
-        await (answer ? queries.last().answer(answer) : queries.last().fail());
+        await (answer ? service.answer(ORDER, answer) : service.fail(ORDER));
         await pass(2000);
       }
     },
@@ -48,7 +50,7 @@ function start({ hasContract = false } = {}) {
 }
 
 test('neither a second tap nor an early return to the app buys twice', async () => {
-  const { purchase, mutations, order, rounds, onPaid } = start({ hasContract: true });
+  const { purchase, service, order, rounds, onPaid } = start({ hasContract: true });
   purchase.appReturned();
   purchase.pay(basket);
   await order('7', null);
@@ -59,13 +61,13 @@ test('neither a second tap nor an early return to the app buys twice', async () 
   purchase.pay(basket);
 
   const input = { tote_product_ids: ['1', '2'], payment_method_id: -3, promo_code: 'KEEP' };
-  expect(mutations.map(({ variables }) => variables)).toEqual([{ input }]);
+  expect(service.sent(BUY).map(({ variables }) => variables)).toEqual([{ input }]);
   expect([purchase.state, onPaid.mock.calls.length]).toEqual(['PAID', 1]);
 });
 
 test.each<[string, (buying: ReturnType<typeof start>) => Promise<unknown>]>([
-  ['a failed request', ({ mutations }) => mutations.last().fail()],
-  ['no order', ({ mutations }) => mutations.last().answer({ CreateMultiToteTransaction: {} })],
+  ['a failed request', ({ service }) => service.fail(BUY)],
+  ['no order', ({ service }) => service.answer(BUY, { CreateMultiToteTransaction: {} })],
   [
     'a refusal in WeChat',
     async ({ order }) => {
@@ -77,12 +79,12 @@ test.each<[string, (buying: ReturnType<typeof start>) => Promise<unknown>]>([
 ])('after %s she may pay again', async (_case, fail) => {
   const buying = start();
   await fail(buying);
-  expect([buying.purchase.state, buying.queries.length]).toEqual(['UNPAID', 0]);
+  expect([buying.purchase.state, buying.service.sent(ORDER).length]).toEqual(['UNPAID', 0]);
   expect(buying.onFailed).toHaveBeenCalledTimes(1);
 });
 
 test('a payment reported late is polled, and stops the attempt that she began since', async () => {
-  const { purchase, order, queries, rounds, onPaid } = start();
+  const { purchase, order, service, rounds, onPaid } = start();
   const end = holdWeChat();
   await order('7');
   purchase.appReturned();
@@ -92,7 +94,7 @@ test('a payment reported late is polled, and stops the attempt that she began si
   await end(0);
   await order('8');
   expect(standIns.calls.filter(({ method }) => method === 'pay')).toHaveLength(1);
-  expect(queries.last().variables).toEqual({ id: '7' });
+  expect((await service.request(ORDER)).variables).toEqual({ id: '7' });
   await rounds(1, PAID);
   expect(onPaid).toHaveBeenCalledWith({ id: '7', basket }, PAID.order);
 });

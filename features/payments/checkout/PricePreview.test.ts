@@ -1,8 +1,9 @@
-import { fakeGateway, pass } from '../fakeGateway';
+import { fakeService, pass } from '@/testing/fakeService';
 import { PricePreview } from './PricePreview';
 
-jest.mock('@/api/gateway');
 jest.useFakeTimers();
+
+const PREVIEW = 'MultiToteTransactionPreview';
 
 const priced = (final_price: number, codes: string[] = []) => ({
   multi_tote_transaction_preview: {
@@ -12,10 +13,10 @@ const priced = (final_price: number, codes: string[] = []) => ({
 });
 
 function start(isOrder = false) {
-  const { queries } = fakeGateway();
+  const service = fakeService();
   const preview = new PricePreview({ isOrder, getItems: () => ({ tote_product_ids: ['1'] }) });
   preview.start();
-  return { preview, queries };
+  return { preview, service };
 }
 
 type Step = (preview: PricePreview) => void;
@@ -36,28 +37,32 @@ test.each<[string, boolean, Step, object, string[], string | undefined]>([
     undefined,
   ],
 ])('the code in use: %s', async (_case, isOrder, step, sent, listed, inUse) => {
-  const { preview, queries } = start(isOrder);
-  await queries.last().answer(priced(90, ['A', 'B']));
+  const { preview, service } = start(isOrder);
+  await service.answer(PREVIEW, priced(90, ['A', 'B']));
   expect(preview.code?.code).toBe('A');
 
   step(preview);
-  expect(queries.last().variables).toEqual({ tote_product_ids: ['1'], ...sent });
-  await queries.last().answer(priced(80, listed));
+  expect((await service.request()).variables).toEqual({ tote_product_ids: ['1'], ...sent });
+  await service.answer(PREVIEW, priced(80, listed));
   expect(preview.code?.code).toBe(inUse);
 });
 
 test('only the latest counts, and it is asked until it has prices', async () => {
-  const { preview, queries } = start(true);
-  const overtaken = queries.last();
+  const { preview, service } = start(true);
+  const overtaken = await service.request();
   chooseB(preview);
-  await overtaken.answer(priced(90, ['A']));
-  await queries.last().fail();
+  await overtaken.answer({ data: priced(90, ['A']) });
+  await service.fail(PREVIEW);
   await pass(2000);
-  await queries.last().answer({ multi_tote_transaction_preview: { preview: null } });
+  await service.answer(PREVIEW, { multi_tote_transaction_preview: { preview: null } });
   expect([preview.status, preview.answer]).toEqual(['failed', null]);
 
   await pass(2000);
-  expect(queries.last().variables.promo_code).toBe('B');
-  await queries.last().answer(priced(70, ['A', 'B']));
-  expect([preview.status, preview.finalPrice, queries.length]).toEqual(['current', 70, 4]);
+  expect((await service.request()).variables.promo_code).toBe('B');
+  await service.answer(PREVIEW, priced(70, ['A', 'B']));
+  expect([preview.status, preview.finalPrice, service.sent(PREVIEW).length]).toEqual([
+    'current',
+    70,
+    4,
+  ]);
 });

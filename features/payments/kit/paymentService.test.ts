@@ -1,12 +1,10 @@
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
-import { fakeGateway, pass, WECHAT_PAYMENT } from '../fakeGateway';
+import { fakeService } from '@/testing/fakeService';
+import { WECHAT_PAYMENT } from '@/testing/holdWeChat';
 import { enableCustomerContract } from './customerContract';
 import { getPaymentId } from './paymentIds';
 import { payOrder, purchaseOverdraft, purchaseSubscription, sendRequest } from './paymentService';
-
-jest.mock('@/api/gateway');
-jest.useFakeTimers();
 
 test.each([
   ['wechat_native', -4, 499.99, -4],
@@ -75,20 +73,22 @@ test.each<[string, () => Promise<unknown>, object, object]>([
     { errCode: -1, message: '签约异常' },
   ],
 ])('%s completes also when its request fails mutely', async (_case, pay, input, outcome) => {
-  const { mutations } = fakeGateway();
+  const service = fakeService();
   const paying = pay();
-  await pass();
-  expect(Object.values(mutations.last().variables)).toEqual([input]);
-  await mutations.last().fail();
+  const request = await service.request();
+  expect(Object.values(request.variables)).toEqual([input]);
+  await request.answer({ errors: [{ message: '' }] });
   expect(await paying).toEqual(outcome);
 });
 
 test('signing without a charge forgets the last one and goes on to WeChat', async () => {
-  const { mutations } = fakeGateway();
+  const service = fakeService();
   rootStores.subscriptionStore.charge_after_entrust_id = 'old';
   standIns.answerNext('weChat', 'signContract', 'WeChat_GOBACK');
   const signing = enableCustomerContract();
-  await mutations.last().answer({ EnableCustomerContract: { contract_attributes: { sign: 's' } } });
+  await service.answer('enableCustomerContract', {
+    EnableCustomerContract: { contract_attributes: { sign: 's' } },
+  });
   expect(await signing).toBe('WeChat_GOBACK');
   expect(rootStores.subscriptionStore.charge_after_entrust_id).toBeNull();
 });

@@ -1,12 +1,12 @@
-import { fakeGateway, holdWeChat, pass, WECHAT_PAYMENT } from '../fakeGateway';
+import { fakeService, pass } from '@/testing/fakeService';
+import { holdWeChat, WECHAT_PAYMENT } from '@/testing/holdWeChat';
 import { PendingPayment } from './PendingPayment';
 
-jest.mock('@/api/gateway');
 jest.useFakeTimers();
 afterEach(jest.clearAllTimers);
 
 function start() {
-  const { queries, mutations } = fakeGateway();
+  const service = fakeService();
   const listener = { onPaid: jest.fn(), onFailed: jest.fn() };
   const payment = new PendingPayment('7', listener);
   const leave = payment.open();
@@ -16,14 +16,14 @@ function start() {
     const end = holdWeChat();
     payment.pay('KEEP', 'wechat_native');
     payment.pay('KEEP', 'wechat_native');
-    await mutations.last().answer({ RetryPayment: { payment: WECHAT_PAYMENT } });
+    await service.answer('retryPayment', { RetryPayment: { payment: WECHAT_PAYMENT } });
     return end;
   }
-  return { ...listener, payment, leave, queries, mutations, goToWeChat };
+  return { ...listener, payment, leave, service, goToWeChat };
 }
 
 test('after a refusal she pays, and only a list without the order ends the poll', async () => {
-  const { payment, goToWeChat, queries, mutations, onPaid, onFailed } = start();
+  const { payment, goToWeChat, service, onPaid, onFailed } = start();
   await (await goToWeChat())(-2);
   expect([payment.state, onFailed.mock.calls.length]).toEqual(['UNPAID', 1]);
 
@@ -31,12 +31,15 @@ test('after a refusal she pays, and only a list without the order ends the poll'
   payment.appReturned();
   await pass(500);
   for (const answer of [{ orders: [{ id: '7' }] }, null, { orders: null }]) {
-    await (answer ? queries.last().answer(answer) : queries.last().fail());
+    await (answer ? service.answer('paymentOrders', answer) : service.fail('paymentOrders'));
     expect(payment.state).toBe('QUERYPAYMENTRESULT');
     await pass(1000);
   }
-  await queries.last().answer({ orders: [{ id: '8' }] });
-  expect([payment.state, mutations.length, queries.length]).toEqual(['PAID', 2, 4]);
+  await service.answer('paymentOrders', { orders: [{ id: '8' }] });
+  expect(payment.state).toBe('PAID');
+  expect([service.sent('retryPayment').length, service.sent('paymentOrders').length]).toEqual([
+    2, 4,
+  ]);
   expect(onPaid.mock.calls).toEqual([[[{ id: '8' }]]]);
 });
 
@@ -53,10 +56,10 @@ test.each([
 });
 
 test('no poll starts once she has left', async () => {
-  const { goToWeChat, leave, queries } = start();
+  const { goToWeChat, leave, service } = start();
   const end = await goToWeChat();
   leave();
   await end(0);
   await pass(5000);
-  expect(queries).toHaveLength(0);
+  expect(service.sent('paymentOrders')).toHaveLength(0);
 });

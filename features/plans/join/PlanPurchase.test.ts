@@ -1,20 +1,19 @@
-import { QNetwork } from '@/api/gateway';
 import { storeCustomer } from '@/common/loaders/storeCustomer';
 import { enableCustomerContract } from '@/features/payments/kit/customerContract';
 import { purchaseSubscription } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
+import { pass } from '@/testing/fakeService';
+import { isWaiting, RENEWED, startPlanPayment } from '@/testing/startPlanPayment';
 import type { Plan } from '../Plan';
-import { isWaiting, pass, RENEWED, testBench } from '../testBench';
 import { type PlanOrder, PlanPurchase } from './PlanPurchase';
 
-jest.mock('@/api/gateway');
 jest.mock('@/common/loaders/storeCustomer');
 jest.mock('@/features/payments/kit/PaymentTypePanel');
 jest.mock('@/features/payments/kit/paymentService');
 jest.mock('@/features/payments/kit/customerContract');
 
 function open(billingDate: string | null = '2030-01-01') {
-  const bench = testBench(purchaseSubscription, billingDate);
+  const bench = startPlanPayment(purchaseSubscription, billingDate);
   const exits = { toBindPhone: jest.fn(), afterPayment: jest.fn(), afterContractCharge: jest.fn() };
   const purchase = new PlanPurchase(exits);
   const plan = { id: '2', preview: { final_price: 99 } } as Plan;
@@ -40,7 +39,7 @@ test('a refused payment can be paid again; a reported one never, and it waits fo
   ]);
   expect([isWaiting(), exits.afterPayment.mock.calls.length]).toEqual([true, 0]);
 
-  service.answer = RENEWED;
+  service.answers.me = RENEWED;
   await pass(1800);
   expect([isWaiting(), exits.afterPayment.mock.calls.length]).toEqual([false, 1]);
 });
@@ -56,7 +55,7 @@ test('back without an answer she can pay again, but a payment is noticed, and to
   tap();
   expect(payments).toHaveLength(2);
 
-  service.answer = RENEWED;
+  service.answers.me = RENEWED;
   await pass(1800);
   payments[1]?.({ errCode: 0 });
   await pass(5000);
@@ -78,15 +77,14 @@ test('"N/A" is no moved date, and the poll ends with the screen', async () => {
 test('a failed refresh is asked again; once the screen has gone it opens no other', async () => {
   const { service, payments, exits, purchase, tap } = open(null);
   tap();
+  delete service.answers.me;
   payments[0]?.({ errCode: 0 });
-  service.answer = null;
-  jest.mocked(QNetwork).mockImplementationOnce((_document, _variables, succeed) => {
-    succeed?.({ data: RENEWED, idCounter: 0 });
-    return 0;
-  });
-  await pass(3500);
+  await pass(1000);
+  await service.answer('me', RENEWED);
+  await service.fail('me');
+  await pass(1000);
   purchase.close();
-  service.answer = RENEWED;
+  await service.answer('me', RENEWED);
   await pass(2000);
   expect(storeCustomer).toHaveBeenCalledTimes(1);
   expect(exits.afterPayment).not.toHaveBeenCalled();
@@ -126,7 +124,7 @@ describe('automatic renewal', () => {
     tap({ isAutoRenew: true });
     tap({ isAutoRenew: true });
     await pass(0);
-    service.answer = answer;
+    Object.assign(service.answers, { me: answer, chargeAfterEntrust: answer });
     purchase.onAppReturn();
     await pass(10_000);
     tap({ isAutoRenew: true });

@@ -1,14 +1,14 @@
-import { Mutate } from '@/api/gateway';
 import { sendPayRequest } from '@/features/payments/kit/paymentService';
-import { isWaiting, pass, testBench } from '../../testBench';
+import { pass } from '@/testing/fakeService';
+import { isWaiting, startPlanPayment } from '@/testing/startPlanPayment';
 import { type ChangeRule, getChangeTip } from './ChangeRule';
 import { PlanChange } from './PlanChange';
 
-jest.mock('@/api/gateway');
 jest.mock('@/common/loaders/storeCustomer');
 jest.mock('@/features/payments/kit/PaymentTypePanel');
 jest.mock('@/features/payments/kit/paymentService');
 
+const CHANGE = 'CustomerSubscriptionTypeChange';
 const rule = (difference: number, final_price: number, cash_price: number) =>
   ({
     id: '2',
@@ -25,12 +25,8 @@ test.each([
 });
 
 function open(answer: object = { order: { id: '9' }, payment: { authorization_details: '{}' } }) {
-  const bench = testBench(sendPayRequest, '2030-01-01');
-  jest
-    .mocked(Mutate)
-    .mockImplementation((_document, _variables, succeed) =>
-      succeed?.({ data: { CustomerSubscriptionTypeChange: answer } }),
-    );
+  const bench = startPlanPayment(sendPayRequest, '2030-01-01');
+  bench.service.answers[CHANGE] = { CustomerSubscriptionTypeChange: answer };
   const onDone = jest.fn();
   const change = new PlanChange(onDone);
   return { ...bench, onDone, change, tap: () => change.choose(rule(90, 90, 0)) };
@@ -40,6 +36,7 @@ test('an unanswered payment is followed; once it is reported no second one start
   const { service, payments, onDone, change, tap } = open();
   tap();
   tap();
+  await pass();
   change.onAppReturn();
   await pass(4000);
   expect([isWaiting(), onDone.mock.calls.length]).toEqual([false, 0]);
@@ -47,15 +44,17 @@ test('an unanswered payment is followed; once it is reported no second one start
   payments[0]?.({ errCode: 0 });
   await pass(0);
   tap();
-  service.answer = { order: { successful: true } };
-  await pass(1000);
+  service.answers.order = { order: { successful: true } };
+  await pass(2000);
   expect([isWaiting(), onDone.mock.calls.length, payments.length]).toEqual([false, 1, 1]);
 });
 
-test('an answer that holds nothing is no success, and she can try again', () => {
-  const { onDone, tap } = open({});
+test('an answer that holds nothing is no success, and she can try again', async () => {
+  const { service, onDone, tap } = open({});
   tap();
+  await pass();
   tap();
-  expect(Mutate).toHaveBeenCalledTimes(2);
+  await pass();
+  expect(service.sent(CHANGE)).toHaveLength(2);
   expect(onDone).not.toHaveBeenCalled();
 });

@@ -1,10 +1,9 @@
-import { QNetwork } from '@/api/gateway';
 import { purchaseSubscription } from '@/features/payments/kit/paymentService';
-import { isWaiting, pass, RENEWED, testBench } from '../../testBench';
+import { pass } from '@/testing/fakeService';
+import { isWaiting, RENEWED, startPlanPayment } from '@/testing/startPlanPayment';
 import { calculatingPrice } from './calculatingPrice';
 import { HolidayPurchase } from './HolidayPurchase';
 
-jest.mock('@/api/gateway');
 jest.mock('@/common/loaders/storeCustomer');
 jest.mock('@/features/payments/kit/PaymentTypePanel');
 jest.mock('@/features/payments/kit/paymentService');
@@ -20,7 +19,7 @@ test.each([
 });
 
 function pay() {
-  const bench = testBench(purchaseSubscription, '2030-01-01');
+  const bench = startPlanPayment(purchaseSubscription, '2030-01-01');
   const payDone = jest.fn();
   const purchase = new HolidayPurchase(payDone);
   purchase.pay('51', 59);
@@ -32,9 +31,9 @@ test('after the payment it asks ever more slowly, plays to the success and leads
   payments[0]?.({ errCode: 0 });
   await pass(2900);
   purchase.pay('51', 59);
-  expect([payments.length, jest.mocked(QNetwork).mock.calls.length]).toEqual([1, 3]);
+  expect([payments.length, service.sent('me').length]).toEqual([1, 3]);
 
-  service.answer = RENEWED;
+  service.answers.me = RENEWED;
   await pass(700);
   expect([isWaiting(), payDone.mock.calls.length]).toEqual([true, 0]);
   await pass(1400);
@@ -48,7 +47,7 @@ test('an unanswered payment frees the button, and is noticed once', async () => 
   purchase.pay('51', 59);
   expect([payments.length, payDone.mock.calls.length]).toEqual([2, 0]);
 
-  service.answer = RENEWED;
+  service.answers.me = RENEWED;
   await pass(1000);
   payments[0]?.({ errCode: 0 });
   await pass(5000);

@@ -1,17 +1,15 @@
-import { QNetwork } from '@/api/gateway';
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
 import type { PaymentOutcome } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
-
-export const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+import { fakeService } from './fakeService';
 
 export const isWaiting = () => rootStores.modalStore.modalVisible;
 
 /**
- * For the tests of the payment flows, which mock the gateway and the payments' kit. Each query is
- * answered with `service.answer`, or fails while that is null; `payments` wait for the test.
+ * For tests that mock the payments' kit: a customer whose plan runs to that date, and who confirms
+ * how she pays at once. The payments that `pay` begins wait for the test.
  */
-export function testBench(pay: unknown, billingDate: string | null) {
+export function startPlanPayment(pay: unknown, billingDate: string | null) {
   jest.useFakeTimers();
   jest.clearAllTimers();
   jest.clearAllMocks();
@@ -23,15 +21,10 @@ export function testBench(pay: unknown, billingDate: string | null) {
     telephone: '1',
   });
   modalStore.hide();
-
-  const service = { answer: { me: { subscription } } as object | null };
-  jest.mocked(QNetwork).mockImplementation((_document, _variables, succeed, fail) => {
-    if (service.answer) succeed?.({ data: service.answer, idCounter: 0 });
-    else fail?.('网络异常');
-    return 0;
-  });
   jest.mocked(showPaymentTypePanel).mockImplementation((panel) => panel.pay());
 
+  const service = fakeService();
+  service.answers.me = { me: { subscription } };
   const payments: ((outcome: PaymentOutcome<string>) => void)[] = [];
   (pay as jest.Mock).mockImplementation(() => new Promise((answer) => payments.push(answer)));
   return { service, payments };
