@@ -1,6 +1,6 @@
 const { setTimeout, setInterval } = globalThis;
 
-/** Notes every timer from now on. Returns the function to cancel them, as the end of an app would. */
+/** Notes every timer to come. Returns a function that ends them, as the end of an app would. */
 export function trackTimers() {
   const timers: Parameters<typeof clearTimeout>[0][] = [];
   const tracked =
