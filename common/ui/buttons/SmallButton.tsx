@@ -21,7 +21,7 @@ const REACH = { top: 8, right: 3, bottom: 8, left: 3 };
 
 const TEXT_COLORS = { plain: colors.textSoft, accent: colors.accent, filled: colors.white };
 
-/** A small pill, for the end of a row and for cards with several buttons. */
+/** For the end of a row, and for cards with several buttons. */
 export function SmallButton({ title, look = 'plain', isRound, disabled, onPress, style }: Props) {
   const frame = [
     styles.button,

@@ -1,6 +1,6 @@
 const { setTimeout, setInterval } = globalThis;
 
-/** Notes every timer from now on, and returns the function that cancels them all, as the end of an app would. */
+/** Notes every timer to come. Returns a function that ends them, as the end of an app would. */
 export function trackTimers() {
   const timers: Parameters<typeof clearTimeout>[0][] = [];
   const tracked =

@@ -21,7 +21,7 @@ import { takeBarBanner } from './takeBarBanner';
 /** A size panel or an alert slides away first. */
 const SWAP_PANEL_DELAY_MS = 500;
 
-/** Returns the action of the add button: the way into her next tote. `wobble` shakes the cart icon. */
+/** Returns the add button's action: the way into her next tote. `wobble` shakes the cart icon. */
 export function useToteActions(page: ProductPage, wobble: () => void) {
   const { currentCustomerStore, modalStore, panelStore, toteCartStore } = rootStores;
   const swapTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
