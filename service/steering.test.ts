@@ -50,6 +50,13 @@ test.each<[NextRule, number, unknown]>([
   expect((await requests()).filter((request) => request.errors)).toEqual([]);
 });
 
+test('a mutation whose answer gets lost has acted all the same', async () => {
+  const { post, ask } = await seeded({ field: 'SignOutCustomer', lost: true });
+  const query = MUTATION_SIGNOUT.loc?.source.body;
+  expect(await post('/api/query', { query })).toMatchObject({ status: 504, body: '' });
+  expect((await ask(ME)).data.me).toBeNull();
+});
+
 test('a mutation that a rule fails has no effect, as often as the rule says', async () => {
   const { ask } = await seeded({ field: 'SignOutCustomer', status: 500, times: 2, delay: 5 });
   for (const isSignedIn of [true, true, false]) {

@@ -16,6 +16,8 @@ export type NextRule = ({ field: string; path?: never } | { path: string; field?
    * service's own; the request's other root fields answer as usual. With `path`: the JSON body.
    */
   data?: Record<string, unknown>;
+  /** The service does what was asked, and its answer gets lost on the way. */
+  lost?: boolean;
 
   // With any of the following the service does nothing of what was asked.
   status?: number;
@@ -43,6 +45,7 @@ const ruleSchema = {
     times: { type: 'integer', minimum: 1 },
     delay: { type: 'number', minimum: 0 },
     data: { type: 'object' },
+    lost: { type: 'boolean' },
     status: { type: 'integer', minimum: 200, maximum: 599 },
     errors: { type: 'array', minItems: 1 },
     raw: { type: 'string' },
@@ -77,9 +80,11 @@ export function applyNextRules(service: FastifyInstance) {
     if (replacesAnswer(pending.rule)) await answerBy(pending.rule, reply);
   });
 
-  service.addHook('onSend', async ({ rule }, _reply, payload) => {
+  service.addHook('onSend', async ({ rule }, reply, payload) => {
     await holdBack(rule);
-    return payload;
+    if (!rule?.lost) return payload;
+    reply.code(504);
+    return '';
   });
 }
 
