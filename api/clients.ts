@@ -1,10 +1,12 @@
 import { ApolloClient, ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import type { DocumentNode } from 'graphql';
+import type { ASTNode, DocumentNode } from 'graphql';
+import { lastValueFrom } from 'rxjs';
 import { settings } from '@/platform/settings';
 import { connectedStores } from './connectGateway';
 import { createCache } from './createCache';
 import { limitQueryTime } from './limitQueryTime';
+import { type Outline, outlineDocument } from './outlineDocument';
 import { wordNetworkErrors } from './wordNetworkErrors';
 
 const MARKET_MARKER = '#MARKET';
@@ -18,6 +20,9 @@ const addAppVersion: ApolloLink.RequestHandler = (operation, forward) => {
   return forward(operation);
 };
 
+const print = (document: ASTNode | Outline, printParsed: (document: ASTNode) => string) =>
+  'text' in document ? document.text : printParsed(document);
+
 function createClient(path: string, handlers: ApolloLink.RequestHandler[]) {
   const ORIGIN = settings.webOrigin;
   const client = new ApolloClient({
@@ -25,7 +30,7 @@ function createClient(path: string, handlers: ApolloLink.RequestHandler[]) {
     link: ApolloLink.from([
       ...handlers.map((handler) => new ApolloLink(handler)),
       new ApolloLink(wordNetworkErrors),
-      new BaseHttpLink({ uri: ORIGIN + path, credentials: 'include' }),
+      new BaseHttpLink({ uri: ORIGIN + path, credentials: 'include', print }),
     ]),
     // A query sent after a sign-in or a mutation must not be given an earlier twin's answer.
     queryDeduplication: false,
@@ -40,4 +45,13 @@ export const MarketClient = createClient('/market/api/query', [limitQueryTime]);
 
 export function clientFor(document: DocumentNode) {
   return document.loc?.source.body.includes(MARKET_MARKER) ? MarketClient : Client;
+}
+
+/** Asks the service past the cache, and past all that the client does for it. */
+export async function send(document: DocumentNode, variables: object) {
+  const client = clientFor(document);
+  const request = { query: outlineDocument(document), variables: { ...variables } };
+  const answer = await lastValueFrom(ApolloLink.execute(client.link, request, { client }));
+  if (answer.errors?.length) throw new CombinedGraphQLErrors(answer);
+  return answer.data;
 }

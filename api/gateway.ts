@@ -37,9 +37,10 @@ const copy = <Value>(value: Value): Value => value && JSON.parse(JSON.stringify(
 
 async function query<Data>(query: DocumentNode, variables: object, fetchPolicy: FetchPolicy) {
   const options = { query, variables: copy(variables), fetchPolicy };
-  const { clientFor } = await loadClients();
+  const { clientFor, send } = await loadClients();
+  if (fetchPolicy === 'no-cache') return (await send(query, options.variables)) as Data;
   const { data } = await clientFor(query).query(options);
-  return (fetchPolicy === 'no-cache' ? data : copy(data)) as Data;
+  return copy(data) as Data;
 }
 
 function reportFailure(failure: unknown, onFailure?: OnFailure) {
@@ -127,8 +128,8 @@ export function QCacheNetwork<Data, Variables extends object>(
 
 /**
  * A refusal that the service sends as data (a payload's `errors`) is a success here, an answer
- * without its payload a failure. Once she has
- * signed out, every outcome is a failure with `SIGNED_OUT_MESSAGE`: it isn't the next customer's.
+ * without its payload a failure. Once she has signed out, every outcome is a failure with
+ * `SIGNED_OUT_MESSAGE`: it isn't the next customer's.
  */
 export function Mutate<Data, Variables extends object>(
   document: TadaDocumentNode<Data, Variables>,
@@ -137,17 +138,16 @@ export function Mutate<Data, Variables extends object>(
   onFailure?: OnFailure,
 ): void {
   const run = async () => {
-    const mutation: DocumentNode = document;
     const hasSignedOut = watchSignOut();
-    const options = { mutation, variables: copy<object>(variables) };
-    const { data } = await loadClients()
-      .then(({ clientFor }) => clientFor(mutation).mutate(options))
+    const sent = copy(variables);
+    const data = await loadClients()
+      .then(({ send }) => send(document, sent))
       .finally(() => {
         if (hasSignedOut()) throw new Error(SIGNED_OUT_MESSAGE);
       });
     // The service says what it did, or why not. Nothing at all is no success.
     if (!data || Object.values(data).includes(null)) throw new Error(NETWORK_MESSAGE);
-    callbackErrors.watch(() => onSuccess?.({ data: copy(data) as Data }));
+    callbackErrors.watch(() => onSuccess?.({ data: data as Data }));
   };
   run().catch((failure) => reportFailure(failure, onFailure));
 }

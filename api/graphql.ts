@@ -21,15 +21,24 @@ const parse = initGraphQLTada<Setup<string>>();
 const parseWithNumericIds = initGraphQLTada<Setup<string | number>>();
 
 /**
- * Parses a document and types its answer and variables from the schema. The source text is put
- * back because gql.tada drops it, and the gateway reads it to choose the endpoint.
+ * Types a document's answer and variables from the schema. Its text is parsed when the cache first
+ * needs that, which for most documents is never.
  */
 export function graphql<const Text extends string>(text: Text) {
-  const document = parse(text);
+  const parseNow = () => parse(text);
   const neverCalled = () => parseWithNumericIds(text);
+  type Data = ResultOf<ReturnType<typeof parseNow>>;
   type Variables = VariablesOf<ReturnType<typeof neverCalled>>;
 
   const source = { body: text, name: 'GraphQL', locationOffset: { line: 1, column: 1 } };
-  Object.assign(document, { loc: { start: 0, end: text.length, source } });
-  return document as TadaDocumentNode<ResultOf<typeof document>, Variables>;
+  const document = {
+    kind: 'Document',
+    loc: { start: 0, end: text.length, source },
+    get definitions() {
+      const { definitions } = parseNow();
+      Object.defineProperty(document, 'definitions', { value: definitions, writable: true });
+      return definitions;
+    },
+  };
+  return document as unknown as TadaDocumentNode<Data, Variables>;
 }

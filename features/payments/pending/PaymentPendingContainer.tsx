@@ -41,7 +41,7 @@ function useOpenOrders() {
       if (poll.isRunning) return;
       setIsLoading(true);
       poll.start({
-        ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDERS, {}),
+        ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDERS, { needs_payment: true }),
         waitMs: 2000,
         onAnswer({ orders }) {
           ordersStore.orders = [...(orders ?? [])];

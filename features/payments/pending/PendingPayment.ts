@@ -60,7 +60,7 @@ export class PendingPayment {
     this.isReportedPaid = true;
     this.state = PAY_STATUS.QUERYPAYMENTRESULT;
     this.poll.start({
-      ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDERS, {}),
+      ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDERS, { needs_payment: true }),
       firstWaitMs: 500,
       waitMs: 1000,
       onAnswer: ({ orders }) => {
