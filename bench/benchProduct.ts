@@ -3,8 +3,10 @@ import { CARDS, openCatalogue } from './openCatalogue';
 import { check, checkLateFrames, median, milliseconds, printLine } from './report';
 import { PACE, scrollSteadily } from './scrollSteadily';
 import type { Served } from './serve';
+import { type Blocks, checkBlocks, watchBlocks } from './watchBlocks';
 
 const MOST_TIMES_EMPTY = 2;
+const MOST_UNTIL_REST: Blocks = { total: 1000, longest: 300 };
 const ROUNDS = 5;
 
 /** From a tap on a card to the frame with photo and title; without a card, to a nearly empty route. */
@@ -38,16 +40,22 @@ export async function benchProduct(browser: Browser, { origin }: Served) {
 
   async function openAndLeave(card: number | null) {
     await page.waitForTimeout(1500);
+    const readBlocks = await watchBlocks(page, await page.evaluate(() => performance.now()));
     const time = await timeToOpen(page, card);
+    await app.comesToRest();
+    const blocks = await readBlocks();
     await page.waitForTimeout(1500);
     await app.goBackTo('Clothing');
-    return time;
+    return { time, blocks };
   }
 
   const times = { empty: [] as number[], product: [] as number[] };
+  const untilRest: Blocks[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    times.empty.push(await openAndLeave(null));
-    times.product.push(await openAndLeave(round));
+    times.empty.push((await openAndLeave(null)).time);
+    const { time, blocks } = await openAndLeave(round);
+    times.product.push(time);
+    untilRest.push(blocks);
   }
 
   await timeToOpen(page, 0);
@@ -71,6 +79,7 @@ export async function benchProduct(browser: Browser, { origin }: Served) {
   console.log(`\nFrom a tap on a card to photo and title, median of ${ROUNDS}:`);
   printLine('an empty route', milliseconds(empty));
   check('the product page', product, MOST_TIMES_EMPTY * empty, milliseconds);
+  checkBlocks('from the tap until that page rests', untilRest, MOST_UNTIL_REST);
   console.log(`\nScrolling it at ${PACE} points a second, with feed and points running:`);
   checkLateFrames(scrolled.lateFrames / scrolled.frames);
 }
