@@ -21,9 +21,7 @@ beforeEach(() => {
 
 async function sent(operation: string) {
   await settle();
-  return service.requests.filter(
-    ({ body }) => JSON.parse(String(body)).operationName === operation,
-  );
+  return service.sent(operation);
 }
 
 const answer = async (operation: string, place: number, data: object) =>
@@ -63,7 +61,7 @@ test('no second checkout leaves while one is unanswered, also after a return to 
   payment.checkout();
   expect(await sent('toteCartCheckout')).toHaveLength(1);
 
-  await (await sent('toteCartCheckout'))[0]?.fail(new Error('offline'));
+  await (await sent('toteCartCheckout'))[0]?.fail();
   expect([payment.payStatus, draft.isPriced]).toEqual(['BEFOR_PAY', false]);
 });
 
@@ -86,7 +84,7 @@ test('an order that she is paying or has paid is never cancelled, and polled unt
   expect(await sent('cancelOrder')).toEqual([]);
 
   jest.advanceTimersByTime(500);
-  await (await sent('order'))[0]?.fail(new Error('offline'));
+  await (await sent('order'))[0]?.fail();
   jest.advanceTimersByTime(1000);
   await answer('order', 1, { order: { successful: true, tote: null } });
   expect(outcomes.onPlaced).not.toHaveBeenCalled();
