@@ -55,6 +55,8 @@ beforeEach(async () => {
   requests = [];
   backListeners = [];
   jest.spyOn(console, 'error').mockImplementation(() => {});
+  // Screens hand each other callbacks, as no route is ever saved; the navigation library warns of it.
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
     requests.push(`${address} ${request?.body}`);
     throw new Error('offline');

@@ -81,8 +81,6 @@ test('a double tap removes once, while another removal may be out beside it', as
   const sentBefore = service.requests.length;
   for (const id of ['1', '1', '2']) cart.remove([line(id)]);
   await service.request();
-  const removals = service.requests
-    .slice(sentBefore)
-    .map(({ body }) => JSON.parse(String(body)).variables.input);
+  const removals = service.requests.slice(sentBefore).map(({ variables }) => variables.input);
   expect(removals).toEqual([{ product_size_ids: ['1'] }, { product_size_ids: ['2'] }]);
 });

@@ -52,8 +52,7 @@ async function play(script: string) {
     const sentBefore = service.requests.length;
     await steps[step]?.();
     await settle();
-    for (const { body } of service.requests.slice(sentBefore))
-      log.push(JSON.parse(String(body)).operationName);
+    for (const { operation } of service.requests.slice(sentBefore)) log.push(String(operation));
   }
   steps.close?.();
   return [payment.payStatus, log.join(' ')];

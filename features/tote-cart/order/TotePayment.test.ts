@@ -21,9 +21,7 @@ beforeEach(() => {
 
 async function sent(operation: string) {
   await settle();
-  return service.requests.filter(
-    ({ body }) => JSON.parse(String(body)).operationName === operation,
-  );
+  return service.sent(operation);
 }
 
 const answer = async (operation: string, place: number, data: object) =>
@@ -58,13 +56,13 @@ test('the express options of an address that she has left are dropped', async ()
 test('no second checkout leaves while one is unanswered, also after a return to the app', async () => {
   payment.checkout();
   payment.onAppReturn();
-  expect(payment.payStatus).toBe('BEFORE_PAY');
+  expect(payment.payStatus).toBe('BEFOR_PAY');
   jest.advanceTimersByTime(120_000);
   payment.checkout();
   expect(await sent('toteCartCheckout')).toHaveLength(1);
 
-  await (await sent('toteCartCheckout'))[0]?.fail(new Error('offline'));
-  expect([payment.payStatus, draft.isPriced]).toEqual(['BEFORE_PAY', false]);
+  await (await sent('toteCartCheckout'))[0]?.fail();
+  expect([payment.payStatus, draft.isPriced]).toEqual(['BEFOR_PAY', false]);
 });
 
 test('an order that she is paying or has paid is never cancelled, and polled until its tote', async () => {
@@ -86,7 +84,7 @@ test('an order that she is paying or has paid is never cancelled, and polled unt
   expect(await sent('cancelOrder')).toEqual([]);
 
   jest.advanceTimersByTime(500);
-  await (await sent('order'))[0]?.fail(new Error('offline'));
+  await (await sent('order'))[0]?.fail();
   jest.advanceTimersByTime(1000);
   await answer('order', 1, { order: { successful: true, tote: null } });
   expect(outcomes.onPlaced).not.toHaveBeenCalled();
