@@ -23,15 +23,15 @@ export default observer(function ToteBuyClothesContainer({
   const { toteProduct } = route.params;
   const buying = useBuyClothes(toteProduct, navigation);
   const { selected, preview } = buying;
-  const { answer, finalPrice, totalDiscount } = preview;
-  const hint = answer?.tiered_percent_hint || answer?.next_promo_code_hint;
+  const { offer, price, totalDiscount } = preview;
+  const hint = offer?.tiered_percent_hint || offer?.next_promo_code_hint;
   const subtotal = sumYuan(...selected.map((item) => item.transition_info?.modified_price));
 
   return (
     <TitledScreen title="折扣购买">
       <ScrollView style={sectionStyles.page}>
         {!!hint && <Text style={styles.hint}>{hint}</Text>}
-        {!!answer?.tiered_percent_hint && <ToteTransactionPromoCodes />}
+        {!!offer?.tiered_percent_hint && <ToteTransactionPromoCodes />}
         <BuyableItems first={toteProduct} selected={selected} onToggle={buying.toggle} />
         <Section style={sectionStyles.items}>
           <Text style={styles.heading}>已选购的商品</Text>
@@ -43,11 +43,11 @@ export default observer(function ToteBuyClothesContainer({
               modifiedPrice={item.transition_info?.modified_price}
             />
           ))}
-          <TotePromotionCard data={answer?.operation_plans} spaceBetween={16} />
+          <TotePromotionCard data={offer?.operation_plans} spaceBetween={16} />
         </Section>
         <Section>
           <PriceLine label="商品小计" value={`￥${subtotal}`} />
-          {answer && (
+          {offer && (
             <>
               <Discounts
                 preview={preview}
@@ -56,7 +56,7 @@ export default observer(function ToteBuyClothesContainer({
               />
               <TotalLine
                 saved={totalDiscount !== 0 && `已优惠 ￥${totalDiscount}`}
-                total={`合计 ￥${finalPrice}`}
+                total={`合计 ${price === null ? '计算中...' : `￥${price}`}`}
               />
             </>
           )}
@@ -65,7 +65,7 @@ export default observer(function ToteBuyClothesContainer({
       </ScrollView>
       <PayBar
         label="合计:"
-        price={answer ? finalPrice : undefined}
+        price={price}
         state={buying.payState}
         canPay={buying.canPay}
         onPay={buying.pay}

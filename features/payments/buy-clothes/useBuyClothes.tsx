@@ -9,8 +9,8 @@ import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { useAppReturn } from '@/common/useAppReturn';
 import { rootStores } from '@/stores';
+import { ItemsPreview } from '../checkout/ItemsPreview';
 import { PAY_STATUS } from '../checkout/PAY_STATUS';
-import { PricePreview } from '../checkout/PricePreview';
 import { showPaymentFailed } from '../checkout/showPaymentFailed';
 import { usePaymentChoice } from '../checkout/usePaymentChoice';
 import { updateBalance } from '../kit/accountQueries';
@@ -27,7 +27,7 @@ function setUp(first: KeptItem, navigation: Navigation) {
   const selected = observable.array([first], { deep: false });
   const getItemIds = () => selected.map(({ id }) => String(id));
 
-  const preview = new PricePreview({
+  const preview = new ItemsPreview({
     getItems: () => ({ tote_product_ids: getItemIds() }),
     onAnswer: () => navigation.isFocused() && offerBuyClothesGuide(),
   });
@@ -75,7 +75,7 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
   useEffect(() => (isWaiting ? showWaitingNotice(<LoadingLayer />) : undefined), [isWaiting]);
 
   const mayChange = () => purchase.state === PAY_STATUS.UNPAID;
-  const canPay = () => mayChange() && preview.status === 'current';
+  const canPay = () => mayChange() && preview.price !== null;
 
   return {
     selected: selected.slice(),
@@ -92,7 +92,7 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
     },
 
     pay() {
-      const price = preview.prices?.final_price;
+      const { price } = preview;
       const isContract = rootStores.currentCustomerStore.enablePaymentContract.length > 0;
       choosePayment({ price, isContract }, (type) => {
         if (canPay())

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { ItemsPreview } from './ItemsPreview';
 import { PriceLine } from './PriceLine';
-import type { PricePreview } from './PricePreview';
 import { PromoCodeRow } from './PromoCodeRow';
 
 interface Props {
-  preview: PricePreview;
+  preview: ItemsPreview;
   yenSign: '￥' | '¥';
   isPayEnd?: boolean;
   onOpenCodes(): void;
@@ -23,7 +23,7 @@ export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: 
       <PromoCodeRow
         nowPromoCode={preview.code}
         discount={promo_code_price}
-        promoCodesNum={preview.answer?.valid_promo_codes?.length ?? 0}
+        promoCodesNum={preview.offer?.valid_promo_codes?.length ?? 0}
         isPayEnd={isPayEnd}
         userPromoCode={onOpenCodes}
       />
@@ -34,14 +34,14 @@ export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: 
 
 export function openPromoCodes(
   navigation: AppNavigation,
-  preview: PricePreview,
+  preview: ItemsPreview,
   options?: { hideDiffAmount: boolean },
 ) {
   navigation.navigate('UsePromoCode', {
     onSelect: preview.chooseCode,
     nowPromoCode: preview.code,
-    validPromoCodes: preview.answer?.valid_promo_codes,
-    invalidPromoCodes: preview.answer?.invalid_promo_codes,
+    validPromoCodes: preview.offer?.valid_promo_codes,
+    invalidPromoCodes: preview.offer?.invalid_promo_codes,
     ...options,
   });
 }

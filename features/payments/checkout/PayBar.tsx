@@ -15,8 +15,8 @@ const TITLES: Record<PayStatus, string> = {
 
 interface Props {
   label: string;
-  /** Missing until it is known. */
-  price?: number;
+  /** Null until it is known. */
+  price: number | null;
   state: PayStatus;
   canPay: boolean;
   onPay(): void;
@@ -28,7 +28,7 @@ export function PayBar({ label, price, state, canPay, onPay }: Props) {
       <View style={styles.row}>
         <Text style={styles.label}>
           {label}
-          {price !== undefined && <Text style={styles.price}>￥{price}</Text>}
+          {price === null ? '计算中...' : <Text style={styles.price}>￥{price}</Text>}
         </Text>
         <Button title={TITLES[state]} disabled={!canPay} onPress={onPay} />
         {state === PAY_STATUS.PAID && <PaymentSuccessBadge style={StyleSheet.absoluteFill} />}

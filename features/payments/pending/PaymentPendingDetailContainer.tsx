@@ -8,11 +8,11 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAppReturn } from '@/common/useAppReturn';
 import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import { Discounts, openPromoCodes } from '../checkout/Discounts';
+import { ItemsPreview } from '../checkout/ItemsPreview';
 import { PAY_STATUS } from '../checkout/PAY_STATUS';
 import { PayBar } from '../checkout/PayBar';
 import { PaymentSuccessBadge } from '../checkout/PaymentSuccessBadge';
 import { PriceLine, TotalLine } from '../checkout/PriceLine';
-import { PricePreview } from '../checkout/PricePreview';
 import { Section, sectionStyles } from '../checkout/Section';
 import { showPaymentFailed } from '../checkout/showPaymentFailed';
 import { usePaymentChoice } from '../checkout/usePaymentChoice';
@@ -26,7 +26,7 @@ const TITLE = '订单详情';
 
 function useOrderPayment(order: PendingOrder) {
   const [{ preview, payment }] = useState(() => ({
-    preview: new PricePreview({
+    preview: new ItemsPreview({
       isOrder: true,
       getItems: () => ({ order_id: order.id, tote_product_ids: getToteProductIds(order) }),
     }),
@@ -52,8 +52,8 @@ export default observer(function PaymentPendingDetailContainer({
   const { order } = route.params;
   const { preview, payment } = useOrderPayment(order);
   const choosePayment = usePaymentChoice();
-  const { answer, finalPrice, totalDiscount } = preview;
-  if (!answer) {
+  const { offer, price, totalDiscount } = preview;
+  if (!offer) {
     return (
       <TitledScreen title={TITLE}>
         <PageSpinner />
@@ -62,15 +62,14 @@ export default observer(function PaymentPendingDetailContainer({
   }
 
   const isPaid = payment.state === PAY_STATUS.PAID;
-  const pay = () =>
-    choosePayment({ price: finalPrice }, (type) => payment.pay(preview.code?.code, type));
+  const pay = () => choosePayment({ price }, (type) => payment.pay(preview.code?.code, type));
 
   return (
     <TitledScreen title={TITLE}>
       <ScrollView style={sectionStyles.page}>
         <Section style={sectionStyles.items}>
           <OrderItemStrip data={getOrderItems(order)} />
-          <TotePromotionCard data={answer.operation_plans} spaceBetween={16} />
+          <TotePromotionCard data={offer.operation_plans} spaceBetween={16} />
         </Section>
         <Section>
           <PriceLine label="商品总价" value={`¥${getItemsTotal(order)}`} />
@@ -82,7 +81,7 @@ export default observer(function PaymentPendingDetailContainer({
           />
           <TotalLine
             saved={totalDiscount !== 0 && `已优惠 ¥${totalDiscount}`}
-            total={`合计 ¥${finalPrice}`}
+            total={`合计 ${price === null ? '计算中...' : `¥${price}`}`}
           />
         </Section>
       </ScrollView>
@@ -93,9 +92,9 @@ export default observer(function PaymentPendingDetailContainer({
       ) : (
         <PayBar
           label="合计: "
-          price={finalPrice}
+          price={price}
           state={payment.state}
-          canPay={payment.state === PAY_STATUS.UNPAID && preview.status === 'current'}
+          canPay={payment.state === PAY_STATUS.UNPAID && price !== null}
           onPay={pay}
         />
       )}

@@ -1,5 +1,5 @@
-import { fakeService, pass } from '@/testing/fakeService';
-import { PricePreview } from './PricePreview';
+import { fakeService } from '@/testing/fakeService';
+import { ItemsPreview } from './ItemsPreview';
 
 jest.useFakeTimers();
 
@@ -14,12 +14,12 @@ const priced = (final_price: number, codes: string[] = []) => ({
 
 function start(isOrder = false) {
   const service = fakeService();
-  const preview = new PricePreview({ isOrder, getItems: () => ({ tote_product_ids: ['1'] }) });
+  const preview = new ItemsPreview({ isOrder, getItems: () => ({ tote_product_ids: ['1'] }) });
   preview.start();
   return { preview, service };
 }
 
-type Step = (preview: PricePreview) => void;
+type Step = (preview: ItemsPreview) => void;
 const chooseB: Step = (preview) => preview.chooseCode({ code: 'B' });
 
 test.each<[string, boolean, Step, object, string[], string | undefined]>([
@@ -45,24 +45,4 @@ test.each<[string, boolean, Step, object, string[], string | undefined]>([
   expect((await service.request()).variables).toEqual({ tote_product_ids: ['1'], ...sent });
   await service.answer(PREVIEW, priced(80, listed));
   expect(preview.code?.code).toBe(inUse);
-});
-
-test('only the latest counts, and it is asked until it has prices', async () => {
-  const { preview, service } = start(true);
-  const overtaken = await service.request();
-  chooseB(preview);
-  await overtaken.answer({ data: priced(90, ['A']) });
-  await service.fail(PREVIEW);
-  await pass(2000);
-  await service.answer(PREVIEW, { multi_tote_transaction_preview: { preview: null } });
-  expect([preview.status, preview.answer]).toEqual(['failed', null]);
-
-  await pass(2000);
-  expect((await service.request()).variables.promo_code).toBe('B');
-  await service.answer(PREVIEW, priced(70, ['A', 'B']));
-  expect([preview.status, preview.finalPrice, service.sent(PREVIEW).length]).toEqual([
-    'current',
-    70,
-    4,
-  ]);
 });

@@ -1,0 +1,67 @@
+import type { TadaDocumentNode } from 'gql.tada';
+import { action, makeObservable, observable } from 'mobx';
+import { callSafely } from '@/api/failures';
+import { ask } from '@/common/requests/ask';
+import { everLessOften } from '@/common/requests/everLessOften';
+import { Poll } from '@/common/requests/Poll';
+import type { Maybe } from '@/stores/records';
+
+/**
+ * What the service would charge for exactly what is chosen now. Ask at every change: the price is
+ * gone until the new one is known. The question is repeated until its answer has a price.
+ */
+export class PricePreview<Data, Variables extends object> {
+  /** Also while the next is awaited: for codes, texts and whatever else isn't a sum. */
+  latest: Data | null = null;
+  status: 'asking' | 'failed' | 'current' = 'asking';
+  private readonly poll = new Poll();
+
+  constructor(
+    private readonly document: TadaDocumentNode<Data, Variables>,
+    private readonly getPrice: (answer: Data) => Maybe<number>,
+  ) {
+    makeObservable<this, 'accept'>(this, {
+      latest: observable.ref,
+      status: observable,
+      accept: action,
+    });
+  }
+
+  /** Null unless its price holds. */
+  get answer(): Data | null {
+    return this.status === 'current' ? this.latest : null;
+  }
+
+  /** While it is null, nothing can be paid. */
+  get price(): number | null {
+    return (this.answer && this.getPrice(this.answer)) ?? null;
+  }
+
+  ask(variables: Variables, onAnswer?: (answer: Data) => void): void {
+    const fail = () => {
+      this.status = 'failed';
+      return 'again' as const;
+    };
+    this.status = 'asking';
+    this.poll.start({
+      ask: () => ask(this.document, variables),
+      waitMs: everLessOften,
+      onFailure: fail,
+      onAnswer: (answer) => {
+        if (typeof this.getPrice(answer) !== 'number') return fail();
+        this.accept(answer);
+        callSafely(() => onAnswer?.(answer));
+        return 'done';
+      },
+    });
+  }
+
+  stop(): void {
+    this.poll.stop();
+  }
+
+  private accept(answer: Data) {
+    this.latest = answer;
+    this.status = 'current';
+  }
+}
