@@ -56,13 +56,13 @@ test('the express options of an address that she has left are dropped', async ()
 test('no second checkout leaves while one is unanswered, also after a return to the app', async () => {
   payment.checkout();
   payment.onAppReturn();
-  expect(payment.payStatus).toBe('BEFOR_PAY');
+  expect(payment.payStatus).toBe('BEFORE_PAY');
   jest.advanceTimersByTime(120_000);
   payment.checkout();
   expect(await sent('toteCartCheckout')).toHaveLength(1);
 
   await (await sent('toteCartCheckout'))[0]?.fail();
-  expect([payment.payStatus, draft.isPriced]).toEqual(['BEFOR_PAY', false]);
+  expect([payment.payStatus, draft.isPriced]).toEqual(['BEFORE_PAY', false]);
 });
 
 test('an order that she is paying or has paid is never cancelled, and polled until its tote', async () => {
