@@ -1,26 +1,35 @@
-import { QNetwork } from '@/api/gateway';
+import { fakeService, pass } from '@/testing/fakeService';
 import type { Plan } from '../Plan';
 import { PlanChoice } from './PlanChoice';
 
-jest.mock('@/api/gateway');
+jest.useFakeTimers();
 
+const PREVIEW = 'SubscriptionType';
 const plan = (id: string) => ({ id, preview: { final_price: 1 } }) as Plan;
+const priced = (final_price: number) => ({ subscription_type: { preview: { final_price } } });
 
-test('a preview counts only for the plan, code and renewal that are still chosen', () => {
+test('a price counts only for the plan, code and renewal that are still chosen', async () => {
+  const service = fakeService();
   const choice = new PlanChoice();
-  const answer = (place: number, final_price: number) =>
-    jest.mocked(QNetwork).mock.calls[place]?.[2]?.({
-      data: { subscription_type: { preview: { final_price } } },
-      idCounter: place,
-    });
+  const changes = [
+    () => choice.choosePlan(plan('2')),
+    () => choice.chooseCode({ __typename: 'PromoCode', code: 'A' }),
+    choice.toggleAutoRenew,
+  ];
   choice.choosePlan(plan('1'));
-  choice.choosePlan(plan('2'));
-  choice.chooseCode({ __typename: 'PromoCode', code: 'A' });
-  choice.toggleAutoRenew();
-
-  for (const overtaken of [0, 1, 2]) answer(overtaken, 100);
-  expect(choice.nowPlan).toMatchObject({ id: '2', preview: { final_price: null } });
-  answer(3, 50);
-  answer(0, 100);
+  for (const change of changes) {
+    await service.answer(PREVIEW, priced(100));
+    expect(choice.nowPlan?.preview?.final_price).toBe(100);
+    change();
+    expect(choice.nowPlan?.preview?.final_price).toBeNull();
+  }
+  await service.fail(PREVIEW);
+  await pass(1000);
+  await service.answer(PREVIEW, priced(50));
   expect(choice.nowPlan).toMatchObject({ id: '2', preview: { final_price: 50 } });
+  expect((await service.request(PREVIEW)).variables).toEqual({
+    id: '2',
+    promo_code: 'A',
+    is_charge_after_entrust: true,
+  });
 });
