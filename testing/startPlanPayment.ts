@@ -1,15 +1,14 @@
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
-import type { PaymentOutcome } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
 import { fakeService } from './fakeService';
 
 export const isWaiting = () => rootStores.modalStore.modalVisible;
 
 /**
- * For tests that mock the payments' kit: a customer whose plan runs to that date, and who confirms
- * how she pays at once. The payments that `pay` begins wait for the test.
+ * For tests that mock the payments' chooser: a customer whose plan runs to that date, who has tried
+ * nothing yet, and who confirms how she pays at once.
  */
-export function startPlanPayment(pay: unknown, billingDate: string | null) {
+export function startPlanPayment(billingDate: string | null) {
   jest.useFakeTimers();
   jest.clearAllTimers();
   jest.clearAllMocks();
@@ -19,15 +18,14 @@ export function startPlanPayment(pay: unknown, billingDate: string | null) {
     subscription,
     isSubscriber: !!subscription,
     telephone: '1',
+    signOutCount: currentCustomerStore.signOutCount + 1,
   });
   modalStore.hide();
   jest.mocked(showPaymentTypePanel).mockImplementation((panel) => panel.pay());
 
   const service = fakeService();
   service.answers.me = { me: { subscription } };
-  const payments: ((outcome: PaymentOutcome<string>) => void)[] = [];
-  (pay as jest.Mock).mockImplementation(() => new Promise((answer) => payments.push(answer)));
-  return { service, payments };
+  return service;
 }
 
 export const RENEWED = { me: { subscription: { id: '1', billing_date: '2030-04-01' } } };

@@ -96,4 +96,8 @@ export const planReports = {
     reportPayment(planEvents.paid, coupon, credit, plan, wasSubscriber, payType);
     if (!wasSubscriber) AnalyticsTracker.onEvent({ id: 'pay_success' });
   },
+
+  purchaseFailed(status: string, error: string) {
+    AnalyticsTracker.onEvent({ id: 'pay_member_error', attributes: { error, status } });
+  },
 };

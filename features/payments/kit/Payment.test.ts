@@ -130,6 +130,20 @@ test('an order that has been paid already is no refusal', async () => {
   expect([payment.state, screen.onUnpaid.mock.calls]).toEqual(['paid', []]);
 });
 
+test.each([
+  ['refused', false, 2],
+  ['given up, yet charged later', true, 1],
+])('after a request that was %s', async (_, isUnclear, sent) => {
+  const { tap, requests, service } = open();
+  tap();
+  requests[0]?.resolve({ errors: ['续费失败'], isUnclear });
+  await pass(0);
+  service.found = PAID;
+  tap();
+  await pass(0);
+  expect(requests).toHaveLength(sent);
+});
+
 test('no payment app opens once she has left, and the order shares the attempt', async () => {
   const { tap, requests, apps, leave, payment } = open('mallCheckout');
   tap();

@@ -39,6 +39,8 @@ export interface OrderAnswer extends PaymentAnswer {
   order?: Maybe<{ id?: Maybe<string>; successful?: Maybe<boolean> }>;
   /** Some mutations refuse in plain texts. */
   errors?: Maybe<readonly Maybe<string | Refusal>[]>;
+  /** Given up, but not by the service: she may be charged yet. */
+  isUnclear?: boolean;
 }
 
 /** What is paid: each flow writes one. */
@@ -69,6 +71,7 @@ export interface PayScreen {
 /** Anything but an order can be bought again once it is paid. */
 export type Subject =
   | 'plan'
+  | 'planChange'
   | 'debt'
   | 'keptGarments'
   | 'additionalTote'
@@ -170,8 +173,8 @@ export class Payment {
 
   private begin(state: PayState) {
     this.poll.stop();
-    this.isOverdue = false;
     this.state = state;
+    this.isOverdue = false;
     this.attempt = {};
     return this.attempt;
   }
@@ -191,6 +194,7 @@ export class Payment {
       const errors = answer.errors.map((error) =>
         typeof error === 'string' ? { message: error } : (error ?? {}),
       );
+      if (answer.isUnclear) this.doubts = 1;
       return this.end({ reason: 'refused', errors });
     }
     if (!answer?.order) return this.lookForOrder(NETWORK_MESSAGE);

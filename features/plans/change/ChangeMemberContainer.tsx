@@ -7,7 +7,7 @@ import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
 import { useBackKey } from '@/common/useBackKey';
-import { useScreenFlow } from '../useScreenFlow';
+import { usePayingScreen } from '../usePayingScreen';
 import { ChangeOptions } from './rules/ChangeOptions';
 import { PlanChange } from './rules/PlanChange';
 
@@ -15,7 +15,7 @@ const COMPARISON = 'subscription_type_change_rule_service_comparison_v2';
 
 export default function ChangeMemberContainer({ navigation }: ScreenProps<'ChangeMember'>) {
   const [isDone, setIsDone] = useState(false);
-  const change = useScreenFlow(() => new PlanChange(() => setIsDone(true)));
+  const change = usePayingScreen(() => new PlanChange(() => setIsDone(true)));
   const offer = useAnswer(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, {});
   const banners = useAnswer(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
     display_position: 'subscription_type_change_rule_banner',

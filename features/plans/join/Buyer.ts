@@ -1,16 +1,24 @@
-import { DeviceEventEmitter } from 'react-native';
 import { formatDate } from '@/common/dates';
-import { FILTER_EVENTS } from '@/common/products/filters/FILTER_EVENTS';
+import type { Payment } from '@/features/payments/kit/Payment';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
+
+const buyers = new WeakMap<Payment, Buyer>();
 
 /** Empty also for "N/A", which the service sends where no period was paid. */
 const toDay = (billingDate: Maybe<string>) => formatDate(billingDate, 'YYYY年MM月DD日');
 
-/** The customer as she was when a plan screen opened. */
+/** The customer as she is now, to be compared with what becomes of her. */
 export class Buyer {
   readonly wasSubscriber = !!rootStores.currentCustomerStore.isSubscriber;
   private readonly lastTime = toDay(rootStores.currentCustomerStore.subscription?.billing_date);
+
+  /** As she was before her first try, which may have been paid without anybody telling the app. */
+  static of(payment: Payment): Buyer {
+    const buyer = buyers.get(payment) ?? new Buyer();
+    buyers.set(payment, buyer);
+    return buyer;
+  }
 
   get isFirstTimeSubscription(): boolean {
     return !this.lastTime && !this.wasSubscriber;
@@ -27,10 +35,4 @@ export class Buyer {
 export function needsTelephone(): boolean {
   const { isSubscriber, telephone } = rootStores.currentCustomerStore;
   return !isSubscriber && !telephone;
-}
-
-/** A new member's lists are other ones than a visitor's. */
-export function refreshCatalogue() {
-  DeviceEventEmitter.emit(FILTER_EVENTS.onRefreshProductsClothing);
-  DeviceEventEmitter.emit(FILTER_EVENTS.onRefreshProductsAccessory);
 }

@@ -9,8 +9,9 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
-import { useScreenFlow } from '../useScreenFlow';
+import { usePayingScreen } from '../usePayingScreen';
 import { leadNewMemberOn, leadRenewalOn } from './afterPurchase';
+import { describeOrder } from './describeOrder';
 import { PlanChoice } from './PlanChoice';
 import { PlanPurchase } from './PlanPurchase';
 import { PlansBody } from './page/PlansBody';
@@ -25,7 +26,7 @@ export default observer(function JoinMemberContainer({
   const [choice] = useState(() => new PlanChoice());
   const latestParams = useLatest(params);
   const quizUrl = useRenewalQuiz();
-  const purchase = useScreenFlow(
+  const purchase = usePayingScreen(
     () =>
       new PlanPurchase({
         toBindPhone: () => navigation.navigate('BindPhone'),
@@ -45,6 +46,7 @@ export default observer(function JoinMemberContainer({
   }, [choice, navigation, ids, nowCoupon]);
   useEffect(load, [load]);
   useEffect(choice.loadCredit, []);
+  useEffect(() => choice.close, [choice]);
   useDeviceEvent<WantedPlan | undefined>(APP_EVENTS.onRefreshJoinMember, (wanted) => {
     if (wanted) navigation.setParams(wanted);
     // Where that changes the parameters, their own load follows and takes this one's place.
@@ -52,15 +54,8 @@ export default observer(function JoinMemberContainer({
   });
 
   function pay(isUnion: boolean) {
-    const { nowPlan: plan, nowCoupon: code, allAvailablePurchaseCredit: credit } = choice;
-    if (plan)
-      purchase.pay({
-        plan,
-        code,
-        credit,
-        isUnion,
-        isAutoRenew: choice.isSelectedChargeAfterEntrust,
-      });
+    const order = describeOrder(choice, isUnion);
+    if (order) purchase.pay(order);
   }
 
   const selectCoupon = () =>
@@ -86,6 +81,7 @@ export default observer(function JoinMemberContainer({
       ) : (
         <PlansBody
           choice={choice}
+          payment={purchase.payment}
           selectCoupon={selectCoupon}
           onClickPayButton={() => pay(false)}
           onClickPayUnionMember={() => pay(true)}

@@ -1,24 +1,35 @@
-import { fakeService } from '@/testing/fakeService';
+import { fakeService, pass } from '@/testing/fakeService';
 import type { Plan } from '../Plan';
 import { PlanChoice } from './PlanChoice';
 
-const plan = (id: string) => ({ id, preview: { final_price: 1 } }) as Plan;
+jest.useFakeTimers();
 
-test('a preview counts only for the plan, code and renewal that are still chosen', async () => {
+const PREVIEW = 'SubscriptionType';
+const plan = (id: string) => ({ id, preview: { final_price: 1 } }) as Plan;
+const priced = (final_price: number) => ({ subscription_type: { preview: { final_price } } });
+
+test('a price counts only for the plan, code and renewal that are still chosen', async () => {
   const service = fakeService();
   const choice = new PlanChoice();
-  const answer = async (place: number, final_price: number) =>
-    (await service.request(place)).answer({
-      data: { subscription_type: { preview: { final_price } } },
-    });
+  const changes = [
+    () => choice.choosePlan(plan('2')),
+    () => choice.chooseCode({ __typename: 'PromoCode', code: 'A' }),
+    choice.toggleAutoRenew,
+  ];
   choice.choosePlan(plan('1'));
-  choice.choosePlan(plan('2'));
-  choice.chooseCode({ __typename: 'PromoCode', code: 'A' });
-  choice.toggleAutoRenew();
-
-  for (const overtaken of [0, 1, 2]) await answer(overtaken, 100);
-  expect(choice.nowPlan).toMatchObject({ id: '2', preview: { final_price: null } });
-  await answer(3, 50);
-  await answer(0, 100);
+  for (const change of changes) {
+    await service.answer(PREVIEW, priced(100));
+    expect(choice.nowPlan?.preview?.final_price).toBe(100);
+    change();
+    expect(choice.nowPlan?.preview?.final_price).toBeNull();
+  }
+  await service.fail(PREVIEW);
+  await pass(1000);
+  await service.answer(PREVIEW, priced(50));
   expect(choice.nowPlan).toMatchObject({ id: '2', preview: { final_price: 50 } });
+  expect((await service.request(PREVIEW)).variables).toEqual({
+    id: '2',
+    promo_code: 'A',
+    is_charge_after_entrust: true,
+  });
 });

@@ -1,8 +1,8 @@
-import isEqual from 'lodash/isEqual';
 import { makeAutoObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import { planReports } from '@/common/analytics/planReports';
+import { PricePreview } from '@/features/payments/kit/PricePreview';
 import type { Maybe } from '@/stores/records';
 import type { ChangeButton, DiscountCode, Plan, PlanGroup } from '../Plan';
 import {
@@ -17,7 +17,7 @@ import {
 /** The plans on offer, what she has chosen of them, and the service's price for that choice. */
 export class PlanChoice {
   subscriptionGroups: readonly PlanGroup[] = [];
-  /** With its latest preview. */
+  /** With its latest preview, whose price is blank until it holds for what is chosen now. */
   nowPlan: Maybe<Plan> = null;
   nowCoupon: Maybe<DiscountCode> = null;
   isSelectedChargeAfterEntrust = false;
@@ -28,12 +28,16 @@ export class PlanChoice {
   buySubscriptionPage: Maybe<string> = null;
   canChangeSubscriptionType: Maybe<ChangeButton> = null;
   private latestLoad = 0;
+  private readonly preview = new PricePreview(
+    SERVICE_TYPES.common.QUERY_SUBSCRIPTION_TYPE,
+    ({ subscription_type }) => subscription_type?.preview?.final_price,
+  );
 
   constructor() {
     const { ref } = observable;
-    makeAutoObservable(
+    makeAutoObservable<this, 'preview'>(
       this,
-      { subscriptionGroups: ref, nowPlan: ref, nowCoupon: ref },
+      { subscriptionGroups: ref, nowPlan: ref, nowCoupon: ref, preview: false },
       { autoBind: true },
     );
   }
@@ -75,9 +79,12 @@ export class PlanChoice {
     });
   }
 
-  /** Its price stays blank until the service has reckoned it with the plan's own code. */
+  close() {
+    this.preview.stop();
+  }
+
   choosePlan(plan: Plan) {
-    this.nowPlan = { ...plan, preview: plan.preview && { ...plan.preview, final_price: null } };
+    this.nowPlan = plan;
     this.isSelectedChargeAfterEntrust = false;
     this.chooseCode(getOfferedCodes(plan)[0]);
   }
@@ -103,24 +110,19 @@ export class PlanChoice {
     if (plan) planReports.visitPlans(code, this.allAvailablePurchaseCredit, plan);
   }
 
-  private get question() {
-    return {
-      id: this.nowPlan?.id,
+  private refreshPreview() {
+    const { nowPlan: plan } = this;
+    if (!plan) return;
+    this.nowPlan = { ...plan, preview: plan.preview && { ...plan.preview, final_price: null } };
+    const question = {
+      id: plan.id,
       is_charge_after_entrust: this.isSelectedChargeAfterEntrust,
       ...toCodeInput(this.nowCoupon),
     };
-  }
-
-  /** A failure leaves the last price, or the blank one: the payment app names the sum in any case. */
-  private refreshPreview() {
-    if (!this.nowPlan) return;
-    const { question } = this;
-    QNetwork(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_TYPE, question, ({ data }) => {
-      const { me, subscription_type: answer } = data;
-      if (!answer || !this.nowPlan || !isEqual(question, this.question)) return;
-      this.nowPlan = { ...this.nowPlan, preview: answer.preview };
-      this.infoBannerUrl = answer.info_banner_config?.banner_url;
-      this.infoBannerTips = answer.info_banner_config?.tips;
+    this.preview.ask(question, ({ me, subscription_type: answer }) => {
+      this.nowPlan = { ...plan, preview: answer?.preview ?? null };
+      this.infoBannerUrl = answer?.info_banner_config?.banner_url;
+      this.infoBannerTips = answer?.info_banner_config?.tips;
       this.buySubscriptionPage = me?.buy_subscription_page;
       const herPlan = me?.subscription?.subscription_type;
       if (herPlan) this.canChangeSubscriptionType = herPlan.change_subscription_type_btn;

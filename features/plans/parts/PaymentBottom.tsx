@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
@@ -11,13 +12,16 @@ import { look } from './look';
 
 interface Props {
   nowPlan: Plan;
+  isBusy: boolean;
   buySubscriptionPage: Maybe<string>;
   canChangeSubscriptionType: Maybe<ChangeButton>;
   onClickPayButton(): void;
   onClickChangeSubscriptionType(): void;
 }
 
-export function PaymentBottom({ nowPlan, canChangeSubscriptionType, ...props }: Props) {
+export function PaymentBottom({ nowPlan, isBusy, canChangeSubscriptionType, ...props }: Props) {
+  const price = nowPlan.preview?.final_price ?? null;
+  const isWaiting = isBusy || price === null;
   return (
     <>
       {!!nowPlan.redivurav_config && (
@@ -40,11 +44,17 @@ export function PaymentBottom({ nowPlan, canChangeSubscriptionType, ...props }: 
         )}
         <Touchable
           testID="pay-plan"
+          disabled={isWaiting}
           style={[styles.button, styles.pay]}
           onPress={props.onClickPayButton}
         >
+          {isWaiting && <Spinner type="circle" size={14} color={colors.white} />}
           <Text numberOfLines={1} style={styles.payText}>
-            ¥<Text style={[look.digits, styles.price]}>{nowPlan.preview?.final_price}</Text>{' '}
+            {price !== null && (
+              <>
+                ¥<Text style={[look.digits, styles.price]}>{price}</Text>{' '}
+              </>
+            )}
             {getPayLabel(nowPlan, props.buySubscriptionPage)}
           </Text>
         </Touchable>
@@ -67,7 +77,7 @@ const styles = StyleSheet.create({
   button: { height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   change: { width: 104, borderWidth: 1, borderColor: '#ccc' },
   changeText: { fontSize: fontSize.body, color: colors.textSoft },
-  pay: { flex: 1, backgroundColor: colors.accent },
+  pay: { flex: 1, flexDirection: 'row', gap: 6, backgroundColor: colors.accent },
   payText: { fontSize: fontSize.body, fontWeight: '600', color: colors.white },
   price: { fontSize: 22 },
 });

@@ -4,21 +4,19 @@ import { StyleSheet, View } from 'react-native';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
-import type { VectorAnimationProps } from '@/platform/views/VectorAnimation.types';
 import { pendingAnimation, SUCCESS_FRAMES, WAITING_FRAMES } from './pendingAnimation';
 
-export function PendingLayer(props: Pick<VectorAnimationProps, 'frames' | 'loop' | 'progress'>) {
-  return (
-    <Backdrop opacity={0.35}>
-      <View role="progressbar" aria-label="正在确认">
-        <VectorAnimation source={pendingAnimation} style={styles.animation} {...props} />
-      </View>
-    </Backdrop>
-  );
-}
-
 const PendingSuccess = observer(({ isDone }: { isDone: IObservableValue<boolean> }) => (
-  <PendingLayer loop frames={isDone.get() ? SUCCESS_FRAMES : WAITING_FRAMES} />
+  <Backdrop opacity={0.35}>
+    <View role="progressbar" aria-label="正在确认">
+      <VectorAnimation
+        loop
+        source={pendingAnimation}
+        frames={isDone.get() ? SUCCESS_FRAMES : WAITING_FRAMES}
+        style={styles.animation}
+      />
+    </View>
+  </Backdrop>
 ));
 
 /** Covers the app while the service confirms a purchase or a change. She may dismiss it. */

@@ -17,7 +17,6 @@ const WAITING_END = 33;
 
 export const WAITING_FRAMES = [0, WAITING_END] as const;
 export const SUCCESS_FRAMES = [WAITING_END, 100] as const;
-export const WAITING_PROGRESS = WAITING_END / FRAMES;
 
 const { layer, sparks, animation } = stage(150, FRAMES);
 

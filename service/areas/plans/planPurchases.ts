@@ -11,7 +11,7 @@ import { type Order, placeOrder } from '../payments/orders';
 import { notePaidPlan } from '../referral/salesmanOf';
 import { partnersOf } from './planOffers';
 import { startMembership, subscriptionOf } from './plans';
-import { type Choice, endAfter, reckonPlan } from './reckonPlan';
+import { type Choice, endAfter, reckonPlan, renewalChoicesOf } from './reckonPlan';
 import { describePlan, findPlan, PARTNERS, type Plan, withTotes } from './samplePlans';
 
 const CONTRACT_METHOD = -4;
@@ -72,7 +72,11 @@ const firstChargesOf = records(() => new Map<string, Order | undefined>());
 
 contractHooks.signed.push((customer, { chargeId, subscription_type_id }) => {
   if (!chargeId) return;
-  const answer = buy(customer, { subscription_type_id, payment_method_id: CONTRACT_METHOD });
+  const answer = buy(customer, {
+    ...renewalChoicesOf(customer).get(String(subscription_type_id)),
+    subscription_type_id,
+    payment_method_id: CONTRACT_METHOD,
+  });
   firstChargesOf(worldOf(customer)).set(chargeId, 'order' in answer ? answer.order : undefined);
 });
 

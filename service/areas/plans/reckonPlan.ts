@@ -4,7 +4,7 @@ import type { Answer } from '../../core/Answer';
 import { seedFlag } from '../../core/World';
 import { validPromoCodesOf } from '../account/coupons';
 import { boundSalesCodeOf } from '../account/salesCodes';
-import { worldOf } from '../customers/customers';
+import { customerRecords, worldOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { contractsOf } from '../payments/contractsOf';
 import { creditOf } from '../payments/credit';
@@ -21,6 +21,12 @@ export interface Choice {
   referral_code?: string | null;
   is_charge_after_entrust?: boolean | null;
 }
+
+/**
+ * By plan, what she saw the price of last with automatic renewal. The signing names no code, and the
+ * first charge is to be what she saw.
+ */
+export const renewalChoicesOf = customerRecords(() => new Map<string, Choice>());
 
 /** The codes that she may use for this plan. Sales and referral codes are for a first one. */
 function codesFor(customer: Customer | null, plan: Plan) {
@@ -69,6 +75,7 @@ export function previewPlan(
   plan: Plan,
   choice: Choice,
 ): Answer<'PricePreview'> {
+  if (customer && choice.is_charge_after_entrust) renewalChoicesOf(customer).set(plan.id, choice);
   const { bill, codes, autoRenewDiscount } = reckonPlan(customer, plan, choice);
   const mark = (held: typeof codes.sales) =>
     held && { ...held, applied: held.code === bill.code?.code };

@@ -104,6 +104,7 @@ const HOLIDAYS: Holiday[] = [
 
 export const holidayPlans = HOLIDAYS.map(([id, filter, name, days, clothing, price], variant) => ({
   ...plan(id, [name, price + 100, clothing, 2], 1, price),
+  autoRenewDiscount: 0,
   filter,
   display_name: '度假卡',
   sub_display_name: name,

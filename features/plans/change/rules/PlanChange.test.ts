@@ -1,17 +1,17 @@
-import { sendPayRequest } from '@/features/payments/kit/paymentService';
 import { pass } from '@/testing/fakeService';
+import { holdWeChat, WECHAT_PAYMENT } from '@/testing/holdWeChat';
 import { isWaiting, startPlanPayment } from '@/testing/startPlanPayment';
 import { type ChangeRule, getChangeTip } from './ChangeRule';
 import { PlanChange } from './PlanChange';
 
 jest.mock('@/common/loaders/storeCustomer');
 jest.mock('@/features/payments/kit/PaymentTypePanel');
-jest.mock('@/features/payments/kit/paymentService');
 
 const CHANGE = 'CustomerSubscriptionTypeChange';
 const rule = (difference: number, final_price: number, cash_price: number) =>
   ({
     id: '2',
+    to_subscription_type: { id: '19' },
     patch_customer_price: difference,
     preview: { final_price, cash_price },
   }) as ChangeRule;
@@ -24,37 +24,47 @@ test.each([
   expect(getChangeTip(given)).toBe(tip);
 });
 
-function open(answer: object = { order: { id: '9' }, payment: { authorization_details: '{}' } }) {
-  const bench = startPlanPayment(sendPayRequest, '2030-01-01');
-  bench.service.answers[CHANGE] = { CustomerSubscriptionTypeChange: answer };
+function open() {
+  const service = startPlanPayment('2030-01-01');
   const onDone = jest.fn();
   const change = new PlanChange(onDone);
-  return { ...bench, onDone, change, tap: () => change.choose(rule(90, 90, 0)) };
+  change.open();
+  const tap = () => {
+    change.choose(rule(90, 90, 0));
+    return pass();
+  };
+  return { service, onDone, tap };
 }
 
-test('an unanswered payment is followed; once it is reported no second one starts', async () => {
-  const { service, payments, onDone, change, tap } = open();
-  tap();
-  tap();
-  await pass();
-  change.onAppReturn();
-  await pass(4000);
-  expect([isWaiting(), onDone.mock.calls.length]).toEqual([false, 0]);
+test('a reported payment is followed until the order is paid, and no second change starts', async () => {
+  const { service, onDone, tap } = open();
+  const end = holdWeChat();
+  service.answers.order = { order: { successful: false } };
+  await tap();
+  expect(isWaiting()).toBe(true);
+  const answer = { order: { id: '9' }, payment: WECHAT_PAYMENT };
+  await service.answer(CHANGE, { CustomerSubscriptionTypeChange: answer });
+  await end(0);
+  await tap();
+  expect([isWaiting(), onDone.mock.calls.length]).toEqual([true, 0]);
 
-  payments[0]?.({ errCode: 0 });
-  await pass(0);
-  tap();
   service.answers.order = { order: { successful: true } };
-  await pass(2000);
-  expect([isWaiting(), onDone.mock.calls.length, payments.length]).toEqual([false, 1, 1]);
+  await pass(5000);
+  expect([isWaiting(), onDone.mock.calls.length]).toEqual([false, 1]);
+  expect(service.sent(CHANGE)).toHaveLength(1);
 });
 
-test('an answer that holds nothing is no success, and she can try again', async () => {
-  const { service, onDone, tap } = open({});
-  tap();
-  await pass();
-  tap();
-  await pass();
-  expect(service.sent(CHANGE)).toHaveLength(2);
-  expect(onDone).not.toHaveBeenCalled();
+test.each([
+  ['carried out', '19', 1, 1],
+  ['never heard of', '2', 0, 2],
+])('a change whose answer got lost, and that was %s', async (_, planId, changes, sent) => {
+  const { service, onDone, tap } = open();
+  const me = { subscription: { subscription_type: { id: planId } } };
+  service.answers.SubscriptionTypeChangeRules = { me };
+  await tap();
+  await service.fail(CHANGE);
+  await pass(20_000);
+  await tap();
+  await pass(5000);
+  expect([onDone.mock.calls.length, service.sent(CHANGE).length]).toEqual([changes, sent]);
 });

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -5,6 +6,7 @@ import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getAdoptiveImageHeight } from '@/common/ui/pictures/getAdoptiveImageHeight';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
@@ -15,17 +17,16 @@ import { rootStores } from '@/stores';
 import { look } from '../../parts/look';
 import { PlansAgreement } from '../../parts/PlansAgreement';
 import { PurchaseCreditRow } from '../../parts/PurchaseCreditRow';
-import { useScreenFlow } from '../../useScreenFlow';
+import { usePayingScreen } from '../../usePayingScreen';
 import { leadNewMemberOn, leadRenewalOn } from '../afterPurchase';
-import { needsTelephone } from '../Buyer';
+import { PlanPurchase } from '../PlanPurchase';
 import { calculatingPrice } from './calculatingPrice';
 import { HolidayPlanItem } from './HolidayPlanItem';
-import { HolidayPurchase } from './HolidayPurchase';
 import { useHolidayOffer } from './useHolidayOffer';
 
 const WIDTH = scaleSize(335);
 
-export default function JoinMemberListContainer({
+export default observer(function JoinMemberListContainer({
   navigation,
   route,
 }: ScreenProps<'JoinMemberList'>) {
@@ -34,19 +35,21 @@ export default function JoinMemberListContainer({
   const plan = offer?.plans.find(({ id }) => id === chosenId) ?? offer?.plans[0];
   const { price, creditUsed } = calculatingPrice(plan?.base_price, offer?.credit ?? 0);
   const banner = usePictureSize(plan?.info_banner_url);
-  const purchase = useScreenFlow(
+  const purchase = usePayingScreen(
     () =>
-      new HolidayPurchase((buyer) =>
-        buyer.isFirstTimeSubscription
-          ? leadNewMemberOn(navigation, 'navigate')
-          : leadRenewalOn(navigation),
-      ),
+      new PlanPurchase({
+        toBindPhone: () => navigation.navigate('BindPhone', { isFromJionMemberList: true }),
+        afterPayment: (buyer) =>
+          buyer.isFirstTimeSubscription
+            ? leadNewMemberOn(navigation, 'navigate')
+            : leadRenewalOn(navigation),
+      }),
   );
+  const { isFree, isBusy } = purchase.payment;
   useEffect(() => rootStores.modalStore.hide(), []);
 
   function pay() {
-    if (needsTelephone()) navigation.navigate('BindPhone', { isFromJionMemberList: true });
-    else if (plan?.id && price !== null) purchase.pay(plan.id, price);
+    if (plan?.id && price !== null) purchase.pay({ planId: plan.id, price });
   }
 
   const titled = { title: '购买度假套餐', hasBottomLine: false };
@@ -61,7 +64,7 @@ export default function JoinMemberListContainer({
   return (
     <TitledScreen {...titled}>
       <ScrollView>
-        <View style={styles.column}>
+        <View style={styles.column} pointerEvents={isFree ? 'auto' : 'none'}>
           {offer.plans.map((item) => (
             <HolidayPlanItem
               key={item.id}
@@ -92,13 +95,14 @@ export default function JoinMemberListContainer({
           </Text>
           <Text style={[look.note, styles.days]}>有效期{plan.days_interval}天</Text>
         </View>
-        <Touchable style={styles.pay} onPress={pay}>
+        <Touchable style={[look.row, styles.pay]} disabled={isBusy} onPress={pay}>
+          {isBusy && <Spinner type="circle" size={14} color={colors.white} />}
           <Text style={styles.payText}>立即支付</Text>
         </Touchable>
       </View>
     </TitledScreen>
   );
-}
+});
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: WIDTH, gap: 20, paddingTop: 30 },
@@ -110,6 +114,7 @@ const styles = StyleSheet.create({
   pay: {
     alignSelf: 'stretch',
     justifyContent: 'center',
+    gap: 6,
     paddingHorizontal: 36,
     backgroundColor: colors.accent,
   },

@@ -9,19 +9,19 @@ interface Offer {
   credit: number;
 }
 
-/** A failed request leaves no plans, or no credit. */
+const NO_OFFER: Offer = { plans: [], credit: 0 };
+
+/** A failed request leaves no plans: without her credit their prices would be wrong. */
 async function loadOffer(occasion: Maybe<string>): Promise<Offer> {
   const variables = {
     filter: 'signupable',
     ...(occasion && { occasion_filter: occasion }),
   } as const;
-  const list = await ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_TYPES, variables).catch(
-    () => null,
-  );
-  const plans = list?.subscription_types ?? [];
-  if (plans.length === 0) return { plans, credit: 0 };
-  const hers = await ask(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {}).catch(() => null);
-  return { plans, credit: hers?.me?.available_purchase_credit?.amount ?? 0 };
+  const list = await ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_TYPES, variables);
+  const plans = list.subscription_types ?? [];
+  if (plans.length === 0) return NO_OFFER;
+  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {});
+  return { plans, credit: me?.available_purchase_credit?.amount ?? 0 };
 }
 
 /** The plans of an occasion with her credit; null until both are known. */
@@ -31,7 +31,9 @@ export function useHolidayOffer(occasion: Maybe<string>) {
   useEffect(() => {
     let isWanted = true;
     setOffer(null);
-    loadOffer(occasion).then((loaded) => isWanted && setOffer(loaded));
+    loadOffer(occasion)
+      .catch(() => NO_OFFER)
+      .then((loaded) => isWanted && setOffer(loaded));
     return () => {
       isWanted = false;
     };

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
+import type { Payment } from '@/features/payments/kit/Payment';
 import { PaymentBottom } from '../../parts/PaymentBottom';
 import { PlansAgreement } from '../../parts/PlansAgreement';
 import { SinglePlansBanner } from '../../parts/SinglePlansBanner';
@@ -16,13 +17,14 @@ import { UnionMemberCard } from './UnionMemberCard';
 
 interface Props {
   choice: PlanChoice;
+  payment: Payment;
   selectCoupon(): void;
   onClickPayButton(): void;
   onClickPayUnionMember(): void;
   onClickChangeSubscriptionType(): void;
 }
 
-export const PlansBody = observer(({ choice, ...props }: Props) => {
+export const PlansBody = observer(({ choice, payment, ...props }: Props) => {
   const { nowPlan, isSelectedChargeAfterEntrust: isAutoRenew } = choice;
   if (!nowPlan) return null;
   const groups = choice.subscriptionGroups.filter((group) => plansOf(group).length > 0);
@@ -30,48 +32,58 @@ export const PlansBody = observer(({ choice, ...props }: Props) => {
   return (
     <>
       <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
-        <LinearGradient colors={[colors.white, colors.wash]}>
-          <SinglePlansBanner />
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.cards}
-          >
-            {groups.map((group) => {
-              const [plan] = plansOf(group);
-              const chosen = holdsPlan(group, nowPlan) ? { plan: nowPlan, isAutoRenew } : undefined;
-              return (
-                plan && (
-                  <PlanCard
-                    key={plan.id}
-                    plan={plan}
-                    chosen={chosen}
-                    groupCount={groups.length}
-                    onChoose={choice.choosePlan}
-                  />
-                )
-              );
-            })}
-          </ScrollView>
-        </LinearGradient>
-        <UnionMemberCard plan={nowPlan} onPress={props.onClickPayUnionMember} />
-        <PlanInfoBanner
-          key={choice.infoBannerUrl}
-          url={choice.infoBannerUrl}
-          tips={choice.infoBannerTips}
-          promotionUrl={nowPlan.operation_plan?.banner_v4_url}
-        />
-        <PlanIntervalSwitch
-          plan={nowPlan}
-          variants={choice.variants}
-          onChoose={choice.choosePlan}
-        />
-        <PlanPriceSummary plan={nowPlan} choice={choice} selectCoupon={props.selectCoupon} />
-        <AutoRenewOption plan={nowPlan} isChosen={isAutoRenew} onToggle={choice.toggleAutoRenew} />
-        <PlansAgreement />
+        {/* What is being paid stays as it was. */}
+        <View pointerEvents={payment.isFree ? 'auto' : 'none'}>
+          <LinearGradient colors={[colors.white, colors.wash]}>
+            <SinglePlansBanner />
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.cards}
+            >
+              {groups.map((group) => {
+                const [plan] = plansOf(group);
+                const chosen = holdsPlan(group, nowPlan)
+                  ? { plan: nowPlan, isAutoRenew }
+                  : undefined;
+                return (
+                  plan && (
+                    <PlanCard
+                      key={plan.id}
+                      plan={plan}
+                      chosen={chosen}
+                      groupCount={groups.length}
+                      onChoose={choice.choosePlan}
+                    />
+                  )
+                );
+              })}
+            </ScrollView>
+          </LinearGradient>
+          <UnionMemberCard plan={nowPlan} onPress={props.onClickPayUnionMember} />
+          <PlanInfoBanner
+            key={choice.infoBannerUrl}
+            url={choice.infoBannerUrl}
+            tips={choice.infoBannerTips}
+            promotionUrl={nowPlan.operation_plan?.banner_v4_url}
+          />
+          <PlanIntervalSwitch
+            plan={nowPlan}
+            variants={choice.variants}
+            onChoose={choice.choosePlan}
+          />
+          <PlanPriceSummary plan={nowPlan} choice={choice} selectCoupon={props.selectCoupon} />
+          <AutoRenewOption
+            plan={nowPlan}
+            isChosen={isAutoRenew}
+            onToggle={choice.toggleAutoRenew}
+          />
+          <PlansAgreement />
+        </View>
       </ScrollView>
       <PaymentBottom
         nowPlan={nowPlan}
+        isBusy={payment.isBusy}
         buySubscriptionPage={choice.buySubscriptionPage}
         canChangeSubscriptionType={choice.canChangeSubscriptionType}
         onClickPayButton={props.onClickPayButton}
