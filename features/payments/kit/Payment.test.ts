@@ -1,6 +1,6 @@
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
-import { type Found, Payment, type Purchase } from './Payment';
+import { type Found, Payment, type Purchase, type Unpaid } from './Payment';
 import { type PaymentOutcome, sendPayRequest } from './paymentRequests';
 
 jest.mock('./paymentRequests');
@@ -105,19 +105,23 @@ test.each<[string, Found | 'offline', number, string | undefined]>([
   expect(screen.onUnpaid.mock.lastCall?.[0].reason).toBe(reason);
 });
 
-test.each<[string, Found | 'offline', object]>([
-  ['was charged', PAID, { state: 'paid' }],
-  ['made the order only', UNPAID, { state: 'free', reason: 'unpaid' }],
-  ['never arrived', null, { state: 'free', reason: 'unknown' }],
-  ["can't be found out", 'offline', { state: 'free', reason: 'unknown' }],
+test.each<[string, Found | 'offline', Unpaid | undefined]>([
+  ['was charged', PAID, undefined],
+  [
+    'made the order only',
+    { ...UNPAID, message: '请继续' },
+    { reason: 'unpaid', message: '请继续' },
+  ],
+  ['never arrived', null, { reason: 'unknown', message: '网络异常' }],
+  ["can't be found out", 'offline', { reason: 'unknown', message: '网络异常' }],
 ])('a request whose answer got lost: it %s', async (_, found, ending) => {
   const { tap, requests, service, screen, payment } = open();
   service.found = found;
   tap();
   requests[0]?.reject('网络异常');
   await pass(60_000);
-  const reason = screen.onUnpaid.mock.lastCall?.[0].reason;
-  expect({ state: payment.state, reason }).toEqual({ reason: undefined, ...ending });
+  expect(payment.state).toBe(ending ? 'free' : 'paid');
+  expect(screen.onUnpaid.mock.lastCall?.[0]).toEqual(ending);
   expect(requests).toHaveLength(1);
 });
 

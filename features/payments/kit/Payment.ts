@@ -211,7 +211,9 @@ export class Payment {
     this.state = 'checking';
     this.doubts = ROUNDS_IN_DOUBT;
     this.ask(ROUNDS_AFTER_LOST_ANSWER, (found) =>
-      this.end(found ? { reason: 'unpaid' } : { reason: 'unknown', message }),
+      this.end(
+        found ? { reason: 'unpaid', message: found.message } : { reason: 'unknown', message },
+      ),
     );
   }
 
