@@ -3,12 +3,12 @@ import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { planReports } from '@/common/analytics/planReports';
-import { storeCustomer } from '@/common/loaders/storeCustomer';
 import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { watchSession } from '@/common/requests/watchSession';
 import { purchaseSubscription } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
+import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Maybe } from '@/stores/records';
 import { PayMethod } from '../PayMethod';
 import type { DiscountCode, Plan } from '../Plan';
@@ -165,10 +165,10 @@ export class PlanPurchase {
       waitMs: POLL_MS,
       ask: () => ask(SERVICE_TYPES.me.QUERY_ME, {}),
       onFailure,
-      onAnswer: ({ me }) => {
-        if (!me) return onFailure('');
+      onAnswer: (data) => {
+        if (!data.me) return onFailure('');
         this.pending?.playSuccess();
-        storeCustomer(me);
+        storeCustomer(data);
         rootStores.productsClothingStore.cleanFilterSize();
         DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
         planReports.paySuccess(code, credit, plan, wasSubscriber, this.method.type);

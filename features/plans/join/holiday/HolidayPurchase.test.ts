@@ -4,7 +4,7 @@ import { isWaiting, RENEWED, startPlanPayment } from '@/testing/startPlanPayment
 import { calculatingPrice } from './calculatingPrice';
 import { HolidayPurchase } from './HolidayPurchase';
 
-jest.mock('@/common/loaders/storeCustomer');
+jest.mock('@/stores/customer/storeCustomer');
 jest.mock('@/features/payments/kit/PaymentTypePanel');
 jest.mock('@/features/payments/kit/paymentService');
 

@@ -1,13 +1,12 @@
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { storeCustomer } from '@/common/loaders/storeCustomer';
 import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { watchSession } from '@/common/requests/watchSession';
 import { purchaseSubscription } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
-import type { Me } from '@/stores/records';
+import { storeCustomer } from '@/stores/customer/storeCustomer';
 import { PayMethod } from '../../PayMethod';
 import { Buyer, refreshCatalogue } from '../Buyer';
 import { showHolidayWait } from './showHolidayWait';
@@ -75,21 +74,18 @@ export class HolidayPurchase {
     this.poll.start({
       waitMs: (round) => round * WAIT_STEP_MS,
       ask: () => ask(SERVICE_TYPES.me.QUERY_ME, {}),
-      onAnswer: ({ me }) => {
-        if (!me) return 'again';
-        rootStores.couponStore.updateValidCoupons(me);
-        rootStores.toteCartStore.updateToteCart(me.tote_cart);
-        if (!this.buyer.hasBought(me)) return 'again';
-        this.onSeen(me);
+      onAnswer: (data) => {
+        // Before the events, so that whoever reloads on them finds a member.
+        storeCustomer(data);
+        if (!this.buyer.hasBought(data.me)) return 'again';
+        this.onSeen();
         return 'done';
       },
     });
   }
 
-  private onSeen(me: Me) {
+  private onSeen() {
     this.isSeen = true;
-    // Before the events, so that whoever reloads on them finds a member.
-    storeCustomer(me);
     DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
     if (!this.buyer.wasSubscriber) {
       refreshCatalogue();
