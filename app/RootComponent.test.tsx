@@ -195,7 +195,9 @@ describe('navigation', () => {
   test('the other stack starts at its first route, even from a route that both have', async () => {
     await start();
     open('UserPersona');
-    act(() => appStore.signOut());
+    act(() => {
+      appStore.isGuided = false;
+    });
     await pass(10);
     expect(currentRoute()).toBe('Guide');
   });

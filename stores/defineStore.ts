@@ -1,4 +1,5 @@
 import { type AnnotationMapEntry, configure, makeObservable, observable } from 'mobx';
+import { type Keeps, markKept } from './forget';
 import { type DocumentStorage, markSaved } from './persist';
 import type { SavedKind } from './savedKinds';
 
@@ -19,6 +20,11 @@ interface StoreOptions<Store> {
   saved?: { [Name in Field<Store>]?: SavedKind };
   /** Where that document is kept, if not in the key-value storage as it is. */
   storage?: DocumentStorage;
+  /**
+   * What outlives a customer's session, because it is the device's or anybody's. All the rest is
+   * taken as hers, and returns to its initial value.
+   */
+  keeps?: Keeps<Field<Store>>;
 }
 
 /**
@@ -27,9 +33,10 @@ interface StoreOptions<Store> {
  */
 export function defineStore<Store extends object>(
   store: Store,
-  { byReference = [], unobserved = [], saved, storage }: StoreOptions<Store> = {},
+  { byReference = [], unobserved = [], saved, storage, keeps = [] }: StoreOptions<Store> = {},
 ): void {
   if (saved) markSaved(store, saved, storage);
+  markKept(store, keeps);
 
   // True leaves the choice to mobx, like `makeAutoObservable`, which refuses a class with a base.
   const annotations: Record<string, AnnotationMapEntry> = {};

@@ -1,5 +1,6 @@
 import { autorun } from 'mobx';
 import { getStatisticsStruct } from './catalogue/getStatisticsStruct';
+import { forget } from './forget';
 import { rootStores } from './index';
 
 test.each([
@@ -50,7 +51,7 @@ describe('likes', () => {
   });
 
   test('a reader sees each change, and a like only while she is signed in', () => {
-    store.resetCustomerPhotos();
+    forget(store);
     const seen: unknown[] = [];
     const stop = autorun(() => seen.push(store.getLikeStatus('1')));
     store.updateLikesStatus([like]);

@@ -5,6 +5,7 @@ import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/C
 import { Text } from '@/common/ui/text/Text';
 import { backKey } from '@/platform/device/backKey';
 import { rootStores } from '@/stores';
+import { forget } from '@/stores/forget';
 import { ModalHost } from './ModalHost';
 import { PanelHost } from './PanelHost';
 import { ToastLayer } from './ToastLayer';
@@ -68,7 +69,7 @@ describe('toast', () => {
 
   test('a tap ends it early, a sign-out does not', () => {
     act(() => appStore.showToastWithOpacity('甲'));
-    act(() => appStore.signOutWithBindPhone());
+    act(() => forget(appStore));
     tap('甲');
     wait(350);
     expect(shows('甲')).toBe(false);

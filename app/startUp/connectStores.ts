@@ -1,5 +1,7 @@
 import { connectGateway } from '@/api/connectGateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
+import { watchSignIn } from '@/common/signIn/watchSignIn';
 import { rootStores } from '@/stores';
 import { reporter } from '@/stores/reporter';
 
@@ -15,4 +17,5 @@ export function connectStores() {
   connectGateway(rootStores);
   Object.assign(reporter, AnalyticsTracker);
   rootStores.currentCustomerStore.setOneClickLogin(startOneClickLogin);
+  watchSignIn(() => ({ onSignOut: queryListTopBanners }));
 }

@@ -3,6 +3,7 @@ import { getProductSearchSections } from '@/common/loaders/getProductSearchSecti
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { SESSION_COOKIE } from '@/stores/customer/CookieRecord';
+import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sessionJar } from '@/stores/customer/sessionJar';
 import { bindStore } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
@@ -15,7 +16,7 @@ export async function rehydrate() {
   AnalyticsTracker.updateSuperProperties();
 
   const hasSession = !!currentCustomerStore.id && (await checkSession());
-  if (currentCustomerStore.id && !hasSession) currentCustomerStore.signOut();
+  if (currentCustomerStore.id && !hasSession) forgetCustomer();
 
   // The first screen draws from saved state, and preparing these requests would hold it up.
   afterInteractions(() => {

@@ -8,6 +8,7 @@ import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/C
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import type { VectorAnimationProps } from '@/platform/views/VectorAnimation.types';
 import { rootStores } from '@/stores';
+import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { navigationRef } from '../navigation/navigationRef';
 
 /** Acts as the handle of whichever screen is in front. */
@@ -27,6 +28,7 @@ function showActivityPopup(props: Omit<ActivityPopupProps, 'navigation'>) {
 /** Lets a test or a developer read the app's state, and show a shared piece as no screen does. */
 export const workbench = {
   stores: rootStores,
+  forgetCustomer,
   stackedRoutes: () => navigationRef.getRootState()?.routes.slice(1) ?? [],
   pushRoute: navigation.push,
   goBack: () => navigationRef.goBack(),

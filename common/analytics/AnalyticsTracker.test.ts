@@ -1,6 +1,7 @@
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { CustomerRecord } from '@/stores/customer/CustomerRecord';
+import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import type { Me } from '@/stores/records';
 import { settle } from '@/testing/fakeService';
 import { AnalyticsTracker } from './AnalyticsTracker';
@@ -130,7 +131,7 @@ describe('the profile', () => {
 
   test.each([
     ['the shell fails', () => standIns.failNext('RNMivoraIntent', 'isAllowReceiveNotification')],
-    ['she signs out meanwhile', () => Promise.resolve().then(() => currentCustomerStore.signOut())],
+    ['she signs out meanwhile', () => Promise.resolve().then(() => forgetCustomer())],
   ])('is not set when %s', async (_, arrange) => {
     arrange();
     AnalyticsTracker.bindSensors(customer);

@@ -1,7 +1,7 @@
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
-import { queryClothingOccasionBanner } from './queryClothingOccasionBanner';
+import { queryListTopBanners } from './queryListTopBanners';
 import { updateCopyWritingData } from './updateCopyWritingData';
 
 /**
@@ -14,6 +14,5 @@ export function getProductSearchSections() {
     if (context) rootStores.filtersTermsStore.updateFilterTerms(context.product_search_sections);
   });
   updateCopyWritingData();
-  queryClothingOccasionBanner('clothing_list_top');
-  queryClothingOccasionBanner('accessory_list_top');
+  queryListTopBanners();
 }

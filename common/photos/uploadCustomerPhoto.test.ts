@@ -1,6 +1,7 @@
 import { createElement } from 'react';
 import { connectGateway } from '@/api/connectGateway';
 import { rootStores } from '@/stores';
+import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { fakeService } from '@/testing/fakeService';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
 
@@ -50,7 +51,7 @@ test('the spinner goes without an answer, and a late one leaves the next modal a
 
 test('an answer after a sign-out only takes the spinner away', async () => {
   const request = await start();
-  currentCustomerStore.signOut();
+  forgetCustomer();
   await request.answer(answerWith({ customer }));
   expect(currentCustomerStore.avatarUrl).toBeNull();
   expect([modalStore.modalVisible, appStore.toastMessage]).toEqual([false, null]);

@@ -1,9 +1,9 @@
-import type { ResultOf } from 'gql.tada';
+import { runInAction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { callSafely } from '@/api/failures';
 import { type OnFailure, QNetwork, resetQueriseStore } from '@/api/gateway';
-import type { QUERY_ME } from '@/api/groups/me';
 import { rootStores } from '@/stores';
+import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Me } from '@/stores/records';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { getOrders } from '../loaders/getOrders';
@@ -38,11 +38,14 @@ export function getCurrentCustomerAfterSignIn(
 
       rootStores.currentCustomerStore.setVerificationCodeModalVisible(false);
       resetQueriseStore(() => {
-        noteOwedSteps(me, options);
-        fillStores({ ...data, me }, keepPersona);
+        runInAction(() => {
+          storeCustomer(data, keepPersona);
+          noteOwedSteps(me, options);
+        });
+        getOrders();
+        if (options.showToast) rootStores.appStore.showToastWithOpacity('登入成功');
         letHerIn(options);
       });
-      if (options.showToast) rootStores.appStore.showToastWithOpacity('登入成功');
       onSuccess?.();
     },
     (message) => {
@@ -56,22 +59,6 @@ function noteOwedSteps(me: Me, { isShowFillSalesCodeModal = false }: SignInOptio
   const { finishedLoginStatus } = rootStores.appStore;
   finishedLoginStatus.bindTelephone = !me.telephone;
   finishedLoginStatus.fillSalesCode = isShowFillSalesCodeModal;
-}
-
-function fillStores(
-  { me, salesman, mall_cart }: ResultOf<typeof QUERY_ME> & { me: Me },
-  keepPersona: boolean,
-) {
-  rootStores.popupsStore.resetPopup();
-  getOrders();
-  rootStores.couponStore.updateValidCoupons(me);
-  rootStores.closetStore.updateClosetIds(me.closet);
-  rootStores.toteCartStore.updateToteCart(me.tote_cart);
-  if (me.subscription) rootStores.productsClothingStore.cleanFilterSize();
-  // The screens' `onSignIn` runs in here, and finds the stores above filled.
-  rootStores.currentCustomerStore.updateCurrentCustomer(me, keepPersona);
-  rootStores.salesmanStore.updateSalesman(salesman);
-  rootStores.mallStore.updateAllItems(mall_cart);
 }
 
 function letHerIn({ telephone }: SignInOptions) {

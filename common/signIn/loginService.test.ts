@@ -1,4 +1,5 @@
 // The sign-in service against the local service.
+
 import { SERVICE_TYPES } from '@/api';
 import { standIns } from '@/platform/sdk/standIns';
 import { weChat } from '@/platform/sdk/weChat';
@@ -6,14 +7,9 @@ import { settings } from '@/platform/settings';
 import { SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
 import { testClient } from '@/service/testClient';
 import { rootStores } from '@/stores';
+import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sentEvents } from '../analytics/sentEvents';
-import {
-  isWrongCode,
-  onSignOut,
-  type SignInFailure,
-  telephoneSignIn,
-  weChatSignIn,
-} from './loginService';
+import { isWrongCode, type SignInFailure, telephoneSignIn, weChatSignIn } from './loginService';
 
 const STRANGER = '13912345678';
 const { appStore, couponStore, currentCustomerStore, userPersonaStore } = rootStores;
@@ -33,9 +29,9 @@ beforeEach(async () => {
     const { body, status } = await answered;
     return new Response(body, { status });
   };
-  currentCustomerStore.signOut();
+  forgetCustomer();
   currentCustomerStore.loginModalAction = null;
-  appStore.signOut();
+  appStore.isGuided = false;
   standIns.reset();
   standIns.setSwitch('weChatInstalled', true);
 });
@@ -123,7 +119,7 @@ test('a member signs in by one click and out again', async () => {
   expect(appStore.finishedLoginStatus.beginning).toBe(false);
   expect(JSON.stringify(milestones())).not.toContain('token');
 
-  onSignOut();
+  forgetCustomer();
   await allAnswered();
   expect(currentCustomerStore.id).toBeNull();
   expect(couponStore.validPromoCodes).toHaveLength(0);

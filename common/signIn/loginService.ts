@@ -3,7 +3,6 @@ export { resetQueriseStore } from '@/api/gateway';
 export { customerLogin } from './customerLogin';
 export { getCurrentCustomerAfterSignIn } from './getCurrentCustomerAfterSignIn';
 export { initJVerification, preLogin } from './initJVerification';
-export { onSignOut } from './onSignOut';
 export {
   alertMessage,
   autoCheckVerificationCode,

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { useLatest } from '@/platform/useLatest';
-import { rootStores } from '@/stores';
 import { type SignInHandlers, watchSignIn } from './watchSignIn';
 
 /** For screens that reload when a customer signs in or out. See `watchSignIn` for the timing. */
 export function useSignInChange(handlers: SignInHandlers) {
   const latest = useLatest(handlers);
-  useEffect(() => watchSignIn(rootStores.currentCustomerStore, () => latest.current), [latest]);
+  useEffect(() => watchSignIn(() => latest.current), [latest]);
 }

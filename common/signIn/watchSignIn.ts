@@ -1,6 +1,6 @@
-import { intercept } from 'mobx';
-import { callbackErrors } from '@/api/callbackErrors';
-import type { RootStores } from '@/stores';
+import { reaction } from 'mobx';
+import { callSafely } from '@/api/failures';
+import { rootStores } from '@/stores';
 
 export interface SignInHandlers {
   onSignIn?(): void;
@@ -8,25 +8,12 @@ export interface SignInHandlers {
 }
 
 /**
- * The handlers run before the new `id` is stored: it, and the fields that the store assigns after
- * it, still hold the old values. Returns the function that ends it.
+ * The handlers run once the stores hold all of her record, or nothing of it. They don't when the
+ * same customer renews her session. Returns the function that ends it.
  */
-export function watchSignIn(
-  customer: RootStores['currentCustomerStore'],
-  getHandlers: () => SignInHandlers,
-) {
-  return intercept(customer, 'id', (change) => {
-    const id = change.newValue || null;
-    if (id !== (customer.id || null)) {
-      try {
-        if (id) getHandlers().onSignIn?.();
-        else getHandlers().onSignOut?.();
-      } catch (error) {
-        // One screen's fault must not abort the customer's update half-way.
-        console.error(error);
-        callbackErrors.report(error);
-      }
-    }
-    return change;
-  });
+export function watchSignIn(getHandlers: () => SignInHandlers): () => void {
+  return reaction(
+    () => rootStores.currentCustomerStore.id,
+    (id) => callSafely(() => (id ? getHandlers().onSignIn?.() : getHandlers().onSignOut?.())),
+  );
 }

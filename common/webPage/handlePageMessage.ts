@@ -2,9 +2,9 @@ import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
+import { reloadCustomer } from '@/stores/customer/reloadCustomer';
 import { APP_EVENTS } from '../APP_EVENTS';
 import { openRouteByName } from '../links/openRouteByName';
-import { storeCustomer } from '../loaders/storeCustomer';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { asText } from './asText';
 
@@ -28,7 +28,7 @@ interface PageHost {
 // The three refreshes happen behind the page, so their failures aren't shown.
 
 function refreshCustomer() {
-  QNetwork(SERVICE_TYPES.me.QUERY_ME, {}, ({ data: { me } }) => me && storeCustomer(me));
+  reloadCustomer();
   DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
 }
 

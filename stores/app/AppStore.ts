@@ -55,6 +55,7 @@ export class AppStore {
 
   constructor() {
     defineStore<AppStore>(this, {
+      keeps: { allBut: ['toastMessage', 'finishedLoginStatus'] },
       byReference: ['versionData', 'toastMessage', 'tabbarItems'],
       saved: {
         isInstall: 'plain',
@@ -85,17 +86,6 @@ export class AppStore {
   /** The translucent toast in the lower part of the screen. */
   showToastWithOpacity(text: string, duration?: number): void {
     this.toastMessage = { text, showType: 'opacity', duration: duration || OPACITY_TOAST_MS };
-  }
-
-  signOut(): void {
-    this.isGuided = false;
-    this.signOutWithBindPhone();
-  }
-
-  /** A sign-out after a failed phone binding doesn't lead back to the launch guide. */
-  signOutWithBindPhone(): void {
-    this.toastMessage = null;
-    this.finishedLoginStatus = nothingOwed();
   }
 
   /** The visitor id of this installation, made at the first call. */

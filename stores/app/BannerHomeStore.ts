@@ -39,6 +39,8 @@ export class BannerHomeStore {
   constructor() {
     const lists = [...LIST_AT_POSITION.values(), 'topActivity' as const];
     defineStore<BannerHomeStore>(this, {
+      // So that a visitor's home shows at once after a sign-out.
+      keeps: { allBut: ['topActivity'] },
       byReference: lists,
       saved: Object.fromEntries(lists.map((list) => [list, 'list'])),
     });
@@ -52,10 +54,5 @@ export class BannerHomeStore {
 
   updateaTopActivity(group?: Maybe<{ banners?: Maybe<readonly ActivityBanner[]> }>): void {
     this.topActivity = group?.banners ?? [];
-  }
-
-  /** The other lists stay, so that the visitor's home shows at once after a sign-out. */
-  resetHomeBanner(): void {
-    this.topActivity = [];
   }
 }

@@ -22,6 +22,7 @@ export class CitiesStore {
 
   constructor() {
     defineStore<CitiesStore>(this, {
+      keeps: ['cities', 'hotCities'],
       byReference: ['cities', 'hotCities', 'forecast'],
       saved: {
         cityHistory: 'list',
@@ -52,12 +53,5 @@ export class CitiesStore {
   markCurrentCityIntoHistory(city: City): void {
     const others = this.cityHistory.filter(({ name }) => name !== city.name);
     this.cityHistory = [city, ...others].slice(0, HISTORY_LENGTH);
-  }
-
-  reset(): void {
-    this.forecast = [];
-    this.cityHistory = [];
-    this.currentWeatherCity = null;
-    this.currentCityname = null;
   }
 }

@@ -22,6 +22,7 @@ export class CopyWritingStore {
 
   constructor() {
     defineStore<CopyWritingStore>(this, {
+      keeps: 'everything',
       saved: {
         non_subscriber_home_page: 'whole',
         non_subscriber_tote_page: 'whole',

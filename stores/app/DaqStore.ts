@@ -49,6 +49,7 @@ export class DaqStore {
 
   constructor() {
     defineStore<DaqStore>(this, {
+      keeps: 'everything',
       byReference: ['viewableArray'],
       // They change with every scroll, and no screen draws them.
       unobserved: ['viewableItems', 'viewableItemsRecord'],
@@ -110,12 +111,6 @@ export class DaqStore {
     this.viewableItemsRecord = time
       ? this.viewableItemsRecord.filter((record) => record.endTime > time)
       : [];
-  }
-
-  resetNewRegisterData(): void {
-    this.newRegisterProducts = [];
-    this.newRegisterCloset = [];
-    this.newRegisterOnClick = [];
   }
 
   updateRecommendServiceViewability(content: RecommendServiceViewability): void {

@@ -14,6 +14,7 @@ export class FaqStore {
 
   constructor() {
     defineStore<FaqStore>(this, {
+      keeps: 'everything',
       byReference: ['faqData'],
       saved: { faqData: 'whole', faqVersion: 'plain' },
     });

@@ -30,6 +30,7 @@ export class GuideStore {
 
   constructor() {
     defineStore<GuideStore>(this, {
+      keeps: { allBut: ['closetGuideCountInProductDetail'] },
       saved: {
         toteCartGuideShowed: 'plain',
         closetGuideShowed: 'plain',
@@ -54,9 +55,5 @@ export class GuideStore {
         isShowedPlaceOrderExpressBanner: 'plain',
       },
     });
-  }
-
-  signOut(): void {
-    this.closetGuideCountInProductDetail = 0;
   }
 }

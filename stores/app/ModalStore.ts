@@ -22,7 +22,10 @@ export class ModalStore {
   contentKey = 0;
 
   constructor() {
-    defineStore<ModalStore>(this, { byReference: ['currentRoutes', 'children'] });
+    defineStore<ModalStore>(this, {
+      keeps: 'everything',
+      byReference: ['currentRoutes', 'children'],
+    });
   }
 
   show(content: ReactNode, allowCancel = true): void {

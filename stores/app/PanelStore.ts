@@ -50,6 +50,7 @@ export class PanelStore {
 
   constructor() {
     defineStore<PanelStore>(this, {
+      keeps: 'everything',
       byReference: ['panel', 'style', 'contentStyle', 'children', 'picker'],
     });
   }

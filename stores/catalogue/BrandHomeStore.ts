@@ -12,6 +12,7 @@ export class BrandHomeStore {
 
   constructor() {
     defineStore<BrandHomeStore>(this, {
+      keeps: 'everything',
       byReference: ['subscriberBanners', 'productsListBanners', 'banners'],
       saved: {
         subscriberBanners: 'list',

@@ -12,7 +12,10 @@ export class BrandsStore {
   sort = 'name_asc';
 
   constructor() {
-    defineStore<BrandsStore>(this, { byReference: ['brands'] });
+    defineStore<BrandsStore>(this, {
+      keeps: 'everything',
+      byReference: ['brands'],
+    });
   }
 
   addBrands(brands: readonly Brand[]): void {

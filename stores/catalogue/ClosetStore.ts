@@ -93,10 +93,4 @@ export class ClosetStore {
     this.filter_selections = [];
     this.secondFilterTerms = [];
   }
-
-  resetCloset(): void {
-    this.closetIds = [];
-    this.cleanProducts();
-    this.resetFilter();
-  }
 }

@@ -12,6 +12,7 @@ export class CollectionsHotStore {
 
   constructor() {
     defineStore<CollectionsHotStore>(this, {
+      keeps: 'everything',
       byReference: ['collections'],
       saved: { collections: 'list' },
     });

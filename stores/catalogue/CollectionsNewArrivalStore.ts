@@ -14,6 +14,7 @@ export class CollectionsNewArrivalStore {
 
   constructor() {
     defineStore<CollectionsNewArrivalStore>(this, {
+      keeps: 'everything',
       byReference: ['collections', 'newProducts'],
       saved: { collections: 'list', newProducts: 'list' },
     });

@@ -23,6 +23,7 @@ export class CollectionsStore {
 
   constructor() {
     defineStore<CollectionsStore>(this, {
+      keeps: { allBut: ['recall_collections'] },
       byReference: ['browse_collections', 'hybrid_collections', 'recall_collections'],
       saved: {
         browse_collections: 'list',
@@ -42,9 +43,5 @@ export class CollectionsStore {
 
   updateRecallCollections(topic?: Maybe<RecallTopic>): void {
     this.recall_collections = topic ?? null;
-  }
-
-  clearRecall(): void {
-    this.recall_collections = null;
   }
 }

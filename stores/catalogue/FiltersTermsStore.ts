@@ -46,6 +46,7 @@ export class FiltersTermsStore {
       'occasions',
     ] as const;
     defineStore<FiltersTermsStore>(this, {
+      keeps: 'everything',
       byReference: [...lists],
       unobserved: ['colorFamilies', 'temperature', 'inStockInSizes', 'memberInStockInSizes'],
       saved: Object.fromEntries(lists.map((list) => [list, 'list'])),

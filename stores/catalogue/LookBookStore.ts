@@ -8,7 +8,11 @@ export class LookBookStore {
   lookbooks: readonly LookTheme[] = [];
 
   constructor() {
-    defineStore<LookBookStore>(this, { byReference: ['lookbooks'], saved: { lookbooks: 'list' } });
+    defineStore<LookBookStore>(this, {
+      keeps: 'everything',
+      byReference: ['lookbooks'],
+      saved: { lookbooks: 'list' },
+    });
   }
 
   updateLookBooks(lookbooks?: Maybe<readonly LookTheme[]>): void {

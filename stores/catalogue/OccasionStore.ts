@@ -8,6 +8,7 @@ export class OccasionStore {
 
   constructor() {
     defineStore<OccasionStore>(this, {
+      keeps: 'everything',
       byReference: ['banners'],
       saved: { banners: 'listUnlessInitial' },
     });

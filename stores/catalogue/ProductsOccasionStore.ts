@@ -13,6 +13,7 @@ export class ProductsOccasionStore {
 
   constructor() {
     defineStore<ProductsOccasionStore>(this, {
+      keeps: 'everything',
       byReference: ['clothingListTopBanner', 'accessoryListTopBanner'],
       saved: { clothingListTopBanner: 'list', accessoryListTopBanner: 'list' },
     });

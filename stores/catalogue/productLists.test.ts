@@ -1,3 +1,4 @@
+import { forget } from '../forget';
 import { rootStores } from '../index';
 import { reporter } from '../reporter';
 
@@ -20,8 +21,7 @@ beforeEach(() => {
   clothing.cleanFilters();
   clothing.resetProducts();
   accessory.resetProducts();
-  closet.refreshProducts();
-  closet.resetCloset();
+  forget(closet);
 });
 
 describe('updateFilters', () => {

@@ -16,7 +16,6 @@ export class CouponStore {
   usedPromoCodes: readonly Member<Wallet, 'used_promo_codes'>[] = [];
   expiredCoupons: readonly Member<Wallet, 'expired_coupons'>[] = [];
   expiredPromoCodes: readonly Member<Wallet, 'expired_promo_codes'>[] = [];
-  updateTime: Date | null = null;
 
   constructor() {
     defineStore<CouponStore>(this, {
@@ -42,10 +41,5 @@ export class CouponStore {
     this.usedPromoCodes = me?.used_promo_codes ?? [];
     this.expiredCoupons = me?.expired_coupons ?? [];
     this.expiredPromoCodes = me?.expired_promo_codes ?? [];
-  }
-
-  resetCoupon(): void {
-    this.updateCoupon(null);
-    this.updateTime = null;
   }
 }

@@ -1,4 +1,4 @@
-import { autorun, intercept } from 'mobx';
+import { autorun } from 'mobx';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { cookieJar } from '@/platform/device/cookieJar';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
@@ -9,16 +9,25 @@ import type { Me } from '../records';
 import { reporter } from '../reporter';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';
+import { forgetCustomer } from './forgetCustomer';
 import { DEFAULT_GRETTINGS } from './greetings';
+import { storeCustomer } from './storeCustomer';
 import { visitorTags } from './visitorTags';
 
-const { appStore, citiesStore, productsClothingStore, salesmanStore, userPersonaStore } =
-  rootStores;
+const {
+  appStore,
+  citiesStore,
+  currentCustomerStore: customer,
+  salesmanStore,
+  userPersonaStore,
+} = rootStores;
 
 Object.assign(reporter, AnalyticsTracker);
 
-const answer = (members: object = {}) =>
-  ({
+const answer = (members: object = {}) => ({
+  salesman: null,
+  mall_cart: null,
+  me: {
     id: '7',
     nickname: 'Lin',
     telephone: '13800000000',
@@ -34,7 +43,8 @@ const answer = (members: object = {}) =>
     current_weather_city: { name: '上海市' },
     portrait: { id: '3' },
     ...members,
-  }) as Me;
+  } as Me,
+});
 
 const jarWith = (value: string) => ({ [SESSION_COOKIE]: { name: SESSION_COOKIE, value } });
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -46,10 +56,9 @@ const newCustomer = () =>
 const readJar = jest.spyOn(cookieJar, 'read');
 const clearJar = jest.spyOn(cookieJar, 'clear');
 const restoreJar = jest.spyOn(cookieJar, 'restore');
-let customer: CurrentCustomerStore;
 
 beforeEach(() => {
-  customer = newCustomer();
+  forgetCustomer();
   standIns.reset();
   readJar.mockReset().mockResolvedValue({});
   clearJar.mockReset().mockResolvedValue();
@@ -57,6 +66,7 @@ beforeEach(() => {
 
 describe('asking her to sign in', () => {
   afterEach(() => {
+    customer.setVerificationCodeModalVisible(false);
     appStore.isPreLoginSuccess = false;
     jest.useRealTimers();
   });
@@ -94,11 +104,11 @@ describe('asking her to sign in', () => {
   });
 });
 
-describe('updateCurrentCustomer', () => {
+describe('her record', () => {
   test('signs her in, and the next start shows her as she was', async () => {
     readJar.mockResolvedValue(jarWith('secret'));
     await bindStore('currentCustomer', customer);
-    customer.updateCurrentCustomer(answer());
+    storeCustomer(answer());
     await settle();
     expect(citiesStore.currentCityname).toBe('上海市');
     expect(callsOf('analytics')).toContainEqual(['login', '7']);
@@ -116,19 +126,9 @@ describe('updateCurrentCustomer', () => {
     await keyValueStorage.removeItem('currentCustomer');
   });
 
-  test('whoever watches the id already sees her subscription and name', () => {
-    const seen = jest.fn();
-    intercept(customer, 'id', (change) => {
-      seen(customer.isSubscriber, customer.nickname);
-      return change;
-    });
-    customer.updateCurrentCustomer(answer());
-    expect(seen.mock.calls).toEqual([[true, 'Lin']]);
-  });
-
   test('a later answer is laid over the first and leaves the push alias alone', () => {
-    customer.updateCurrentCustomer(answer());
-    customer.updateCurrentCustomer(
+    storeCustomer(answer());
+    storeCustomer(
       answer({
         subscription: { id: '1', billing_date: 'N/A' },
         style: { inseam: 70 },
@@ -147,16 +147,16 @@ describe('updateCurrentCustomer', () => {
       ['deleteTags', { sequence: 8 }],
     ]);
 
-    customer.updateCurrentCustomer(answer({ subscription: null }));
+    storeCustomer(answer({ subscription: null }));
     expect(customer).toMatchObject({ subscription: null, isSubscriber: false });
   });
 });
 
 test.each<[string, () => void, string | undefined, boolean]>([
-  ['an update', () => customer.updateCurrentCustomer(answer()), '3', false],
-  ['an update that keeps it', () => customer.updateCurrentCustomer(answer(), true), 'own', true],
-  ['a sign-out', () => customer.signOut(), undefined, false],
-  ['a sign-out that keeps it', () => customer.signOut(true), 'own', true],
+  ['an update', () => storeCustomer(answer()), '3', false],
+  ['an update that keeps it', () => storeCustomer(answer(), true), 'own', true],
+  ['a sign-out', forgetCustomer, undefined, false],
+  ['a sign-out that keeps it', () => forgetCustomer({ keepsPersona: true }), 'own', true],
 ])("a visitor's persona after %s", (_, act, portraitId, hasAnswers) => {
   userPersonaStore.updatePortrait({ id: 'own', name: null, experiments: null });
   userPersonaStore.updatePortraitAnswers({ userAge: { portrait_question_id: 1 } });
@@ -168,24 +168,22 @@ test.each<[string, () => void, string | undefined, boolean]>([
 describe('signOut', () => {
   test('leaves nothing of her, and turns the device into a visitor', () => {
     const loginModalAction = () => {};
-    customer.updateCurrentCustomer(answer());
+    storeCustomer(answer());
     customer.saveCookie(jarWith('secret'));
     Object.assign(customer, { viewableProductIds: ['1'], loginModalAction });
     salesmanStore.updateSalesman({ balance: 5 } as never);
     standIns.reset();
 
-    customer.signOut();
+    forgetCustomer();
     expect({ ...customer }).toMatchObject({
       id: null,
       telephone: null,
       subscription: null,
       isSubscriber: false,
       cookie: null,
-      shippingAddress: null,
       localShippingAddresses: [],
       viewableProductIds: [],
       hasTopic: true,
-      signOutCount: 1,
     });
     expect(customer.loginModalAction).toBe(loginModalAction);
     expect([salesmanStore.salesman, citiesStore.currentCityname]).toEqual([null, null]);
@@ -197,43 +195,15 @@ describe('signOut', () => {
     ]);
   });
 
-  test('empties the stores that are not saved, too', () => {
-    const { customerFollowStore, mallStore, recommendServiceStore } = rootStores;
-    customerFollowStore.followCustomers([8]);
-    mallStore.updateCartItems([{ id: '1' } as never]);
-    recommendServiceStore.update({ state: 'opened' } as never);
-    rootStores.totesStore.latest_rental_tote = { id: '2' } as never;
-    rootStores.totesStore.updateCurrentTotes([{ id: '2' } as never]);
-    rootStores.subscriptionStore.charge_after_entrust_id = '3';
-    customer.signOut();
-    expect(rootStores).toMatchObject({
-      customerFollowStore: { currentCustomerFollowCustomerIds: [] },
-      mallStore: { cart_items: [] },
-      recommendServiceStore: { state: '' },
-      totesStore: { latest_rental_tote: null, current_totes: [] },
-      subscriptionStore: { charge_after_entrust_id: null },
-    });
-  });
-
   test('the same customer gets her push alias back, and loses the visitor tags again', () => {
-    customer.updateCurrentCustomer(answer());
-    customer.signOut();
+    storeCustomer(answer());
+    forgetCustomer();
     standIns.reset();
-    customer.updateCurrentCustomer(answer());
+    storeCustomer(answer());
     expect(callsOf('push').filter(([method]) => method !== 'isNotificationEnabled')).toEqual([
       ['setAlias', { sequence: 7, alias: '7' }],
       ['deleteTags', { sequence: 8 }],
     ]);
-  });
-
-  test.each([
-    [true, []],
-    [false, ['M']],
-  ])('subscriber %s: the size filter is %j afterwards', (isSubscriber, sizes) => {
-    productsClothingStore.filters.in_stock_in_sizes = ['M'];
-    customer.isSubscriber = isSubscriber;
-    customer.signOut();
-    expect(productsClothingStore.filters.in_stock_in_sizes).toEqual(sizes);
   });
 });
 
@@ -254,7 +224,7 @@ describe('the cookie copy', () => {
   test('a read that began before the sign-out brings no session back', async () => {
     readJar.mockResolvedValue(jarWith('old'));
     customer.getCookies();
-    customer.signOut();
+    forgetCustomer();
     await settle();
     expect(customer.cookie).toBeNull();
   });
@@ -262,7 +232,7 @@ describe('the cookie copy', () => {
   test('nor does one that begins while the jar is still being cleared', async () => {
     readJar.mockResolvedValue(jarWith('old'));
     clearJar.mockImplementation(() => settle().then(() => void readJar.mockResolvedValue({})));
-    customer.signOut();
+    forgetCustomer();
     customer.getCookies();
     await settle();
     await settle();

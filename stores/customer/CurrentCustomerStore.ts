@@ -2,18 +2,16 @@ import throttle from 'lodash/throttle';
 import type { Cookie } from '@/platform/device/cookieJar.types';
 import { defineStore } from '../defineStore';
 import { rootStores } from '../index';
-import type { Maybe, Me } from '../records';
+import type { Maybe } from '../records';
 import { reporter } from '../reporter';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import { CustomerProfile } from './CustomerProfile';
 import { savedCustomerFields } from './CustomerRecord';
 import { customerStorage } from './customerStorage';
 import { sessionJar } from './sessionJar';
-import { signOutCustomer } from './signOutCustomer';
 import {
   type SubscriptionAnswer,
   type TerseAnswer,
-  updateCustomer,
   updateIdentity,
   updateSubscription,
 } from './updateCustomer';
@@ -31,6 +29,15 @@ export class CurrentCustomerStore extends CustomerProfile {
       unobserved: ['hasTopic', 'signOutCount', 'requestOneClickLogin'],
       saved: savedCustomerFields,
       storage: customerStorage,
+      keeps: [
+        'loginModalVisible',
+        'visibleLocalTelephone',
+        'loginModalAction',
+        'requestOneClickLogin',
+        'enableAutoTrack',
+        'lastShowGuideViewTime',
+        'signOutCount',
+      ],
     });
   }
 
@@ -61,16 +68,6 @@ export class CurrentCustomerStore extends CustomerProfile {
 
   updateTopic(hasTopic: boolean): void {
     this.hasTopic = hasTopic;
-  }
-
-  /** Ends the session on this device. Telling the server is up to the caller. */
-  signOut(keepPersona = false): void {
-    signOutCustomer(this, keepPersona);
-  }
-
-  /** `keepPersona` leaves the persona that she chose as a visitor in place. */
-  updateCurrentCustomer(me: Me, keepPersona = false): void {
-    updateCustomer(this, me, keepPersona);
   }
 
   updateCurrentCustomerSubscription(me: SubscriptionAnswer): void {

@@ -30,6 +30,7 @@ export class CustomerPhotosStore {
 
   constructor() {
     defineStore<CustomerPhotosStore>(this, {
+      keeps: ['homeCustomerPhotos'],
       byReference: ['homeCustomerPhotos', 'likesStatus'],
       saved: { homeCustomerPhotos: 'list' },
     });
@@ -52,9 +53,5 @@ export class CustomerPhotosStore {
     const status = this.likesStatus[String(id)];
     if (!status) return { id, liked: false, likes_count: 0 };
     return rootStores.currentCustomerStore.id ? status : { ...status, liked: false };
-  }
-
-  resetCustomerPhotos(): void {
-    this.likesStatus = {};
   }
 }

@@ -9,7 +9,7 @@ export type Salesman = Answer<typeof QUERY_ME, 'salesman'>;
 export class SalesmanStore {
   /** Null when she is none. */
   salesman: Salesman | null = null;
-  // The payout account of the last withdrawal. It stays on the device after a sign-out.
+  // The payout account of her last withdrawal.
   withdrawalName: string | null = null;
   withdrawalAlipayAccount: string | null = null;
 

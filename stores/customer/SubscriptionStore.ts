@@ -10,6 +10,9 @@ export class SubscriptionStore {
   charge_after_entrust_id: string | null = null;
 
   constructor() {
-    defineStore<SubscriptionStore>(this, { byReference: ['subscriptionTypes'] });
+    defineStore<SubscriptionStore>(this, {
+      keeps: ['subscriptionTypes'],
+      byReference: ['subscriptionTypes'],
+    });
   }
 }

@@ -62,7 +62,7 @@ test('the session survives a restart without ever being written in the clear', a
   expect(restarted.cookie).toMatchObject({ ...cookie, value: 's3cret' });
 
   restarted.saveCookie(jarWith('s3cret-renewed'));
-  restarted.signOut();
+  require('../forget').forget(restarted);
   await settle();
   expect([storedCookie(), mockDevice.secret]).toEqual([null, null]);
   expect(mockDevice.written.join()).not.toContain('s3cret');

@@ -11,8 +11,9 @@ import { mergeServerAddress } from './mergeServerAddress';
 export type SubscriptionAnswer = Answer<typeof QUERY_ME_SUBSCRIPTION, 'me'>;
 export type TerseAnswer = Omit<Answer<typeof QUERY_ME_TERSE, 'me'>, 'subscription'>;
 
-export function updateCustomer(customer: CurrentCustomerStore, me: Me, keepPersona: boolean): void {
-  const { citiesStore, userPersonaStore } = rootStores;
+/** The part of `storeCustomer` that concerns her own record. */
+export function updateCustomer(me: Me, keepsPersona: boolean): void {
+  const { citiesStore, currentCustomerStore: customer, userPersonaStore } = rootStores;
   const previousAddress = customer.shippingAddress;
 
   if (me.id && me.id !== customer.id) {
@@ -30,10 +31,7 @@ export function updateCustomer(customer: CurrentCustomerStore, me: Me, keepPerso
   customer.shippingAddress = me.shipping_address;
   customer.displayCartEntry = me.display_cart_entry;
   customer.subscription_fees_count = me.subscription_fees_count;
-
-  // The screens' `onSignIn` runs during this assignment, and counts on the fields above.
   customer.id = me.id;
-
   customer.role = me.role?.type ?? null;
   customer.canFillSalesCode = me.can_fill_sales_code;
   customer.customerBindSalesman = me.customer_bind_salesman;
@@ -48,7 +46,7 @@ export function updateCustomer(customer: CurrentCustomerStore, me: Me, keepPerso
   customer.firstDeliveredTote = me.first_delivered_tote;
   customer.customer_photo = me.customer_photo;
 
-  if (!keepPersona) {
+  if (!keepsPersona) {
     userPersonaStore.updatePortrait(me.portrait);
     userPersonaStore.updateCustomerPortraitStyles(me.customer_portrait_styles);
     userPersonaStore.updatePortraitAnswers(null);

@@ -69,7 +69,9 @@ export class MallStore {
   }
 
   updateAllItems(cart?: Maybe<MallCart>): void {
-    const lines = cart?.cart_items ?? [];
+    const tickOf = (id: CartLine['id']) =>
+      this.cart_items.find((line) => line.id === id)?.isChecked;
+    const lines = (cart?.cart_items ?? []).map((line) => ({ ...line, isChecked: tickOf(line.id) }));
     this.disable_cart_items = lines.filter((line) => line.product?.disabled);
     this.cart_items = lines.filter((line) => !line.product?.disabled);
   }

@@ -48,12 +48,6 @@ export class ToteCartStore {
     return (items ?? []).reduce((slots, item) => slots + (item.slot ?? 0), 0);
   }
 
-  resetToteCart(): void {
-    this.toteCart = null;
-    this.nowAccessoryCount = 0;
-    this.nowClothingCount = 0;
-  }
-
   updateReportData(report?: Maybe<ReportData>): void {
     this.reportData = report ? getStatisticsStruct(report) : null;
   }

@@ -18,9 +18,4 @@ export class TotesStore {
   updateCurrentTotes(totes: Maybe<readonly CurrentTote[]>): void {
     this.current_totes = totes ?? null;
   }
-
-  reset(): void {
-    this.latest_rental_tote = null;
-    this.current_totes = [];
-  }
 }

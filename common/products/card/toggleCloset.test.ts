@@ -1,5 +1,6 @@
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { forget } from '@/stores/forget';
 import { fakeService, settle } from '@/testing/fakeService';
 import { sentEvents } from '../../analytics/sentEvents';
 import { Column } from '../../viewability/Column';
@@ -22,7 +23,7 @@ const refuse = async (place: number) => (await service.request(place)).fail(new 
 beforeEach(() => {
   service = fakeService();
   standIns.reset();
-  closetStore.resetCloset();
+  forget(closetStore);
   currentCustomerStore.id = '1';
 });
 

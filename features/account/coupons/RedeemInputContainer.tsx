@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { storeCustomer } from '@/common/loaders/storeCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
+import { reloadCustomer } from '@/stores/customer/reloadCustomer';
 import { RedeemCodeInput } from './RedeemCodeInput';
 import { RedeemResult } from './RedeemResult';
 import { findCodeMistake, getPlanIds, type Redemption } from './redemption';
@@ -20,9 +20,6 @@ export default function RedeemInputContainer({ navigation }: ScreenProps<'Redeem
   const [code, setCode] = useState('');
   const [result, setResult] = useState<Redemption | null>(null);
 
-  const _getCurrentCustomer = () =>
-    sender.query(SERVICE_TYPES.me.QUERY_ME, {}, { onAnswer: ({ me }) => me && storeCustomer(me) });
-
   const _comfirm = () => {
     if (sender.isBusy) return;
     keyboard.dismiss();
@@ -35,7 +32,7 @@ export default function RedeemInputContainer({ navigation }: ScreenProps<'Redeem
         onAnswer({ RedeemYouzanCode: answer }) {
           if (!answer?.success && answer?.exchange_name) toast(answer.errors?.[0]);
           else setResult(answer ?? {});
-          _getCurrentCustomer();
+          reloadCustomer();
         },
       },
     );

@@ -1,9 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
-import { storeCustomer } from '@/common/loaders/storeCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
@@ -12,24 +9,18 @@ import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
 import { settings } from '@/platform/settings';
+import { reloadCustomer } from '@/stores/customer/reloadCustomer';
 
 const EXPLANATION =
   '尊敬的用户，经系统检测你已是我们的老用户，不能享受新人特权。目前你的会员期和衣箱将被清空，且不可下单。我们将在一周内进行退款，如有疑问请致电客服：';
 
 /** Tells her that her account was disabled. The order behind it is void, so she can't go back. */
 export default function AntiCheatContainer({ navigation }: ScreenProps<'AntiCheat'>) {
-  const sender = useSender();
   useBackKey(() => true);
 
   useEffect(() => {
-    sender.query(
-      SERVICE_TYPES.me.QUERY_ME,
-      {},
-      {
-        onAnswer: ({ me }) => me && storeCustomer(me),
-      },
-    );
-  }, [sender]);
+    reloadCustomer();
+  }, []);
 
   return (
     <SafeAreaView style={styles.screen}>

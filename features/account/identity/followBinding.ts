@@ -1,10 +1,10 @@
 import { SERVICE_TYPES } from '@/api';
 import { openRouteByName } from '@/common/links/openRouteByName';
-import { storeCustomer } from '@/common/loaders/storeCustomer';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { Sender } from '@/common/requests/Sender';
 import { showFillSalesCodeModal } from '@/common/salesCode/showFillSalesCodeModal';
 import { rootStores } from '@/stores';
+import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Maybe } from '@/stores/records';
 import type { AccountRoutes } from '../routes';
 
@@ -44,9 +44,9 @@ function welcomeMember(navigation: AppNavigation, sender: Sender) {
     SERVICE_TYPES.me.QUERY_ME,
     {},
     {
-      onAnswer({ me }) {
-        if (!me) return;
-        storeCustomer(me);
+      onAnswer(data) {
+        if (!data.me) return;
+        storeCustomer(data);
         if (sender.isOpen) navigation.navigate('CreateMember');
       },
     },

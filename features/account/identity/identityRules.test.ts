@@ -7,7 +7,7 @@ import { followBinding } from './followBinding';
 let steps: string[] = [];
 const mockStep = (step: string) => void steps.push(step);
 
-jest.mock('@/common/loaders/storeCustomer', () => ({ storeCustomer: () => mockStep('store') }));
+jest.mock('@/stores/customer/storeCustomer', () => ({ storeCustomer: () => mockStep('store') }));
 jest.mock('@/common/salesCode/showFillSalesCodeModal', () => ({
   showFillSalesCodeModal: () => mockStep('prompt'),
 }));

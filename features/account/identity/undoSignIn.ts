@@ -2,8 +2,8 @@ import { SERVICE_TYPES } from '@/api';
 import { Mutate, resetQueriseStore } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { watchSession } from '@/common/requests/watchSession';
-import { onSignOut } from '@/common/signIn/onSignOut';
 import { rootStores } from '@/stores';
+import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 
 const SIGN_OUT_AFTER_MS = 2000;
 
@@ -13,8 +13,7 @@ export function undoSignIn(isGuided: boolean) {
   const isSameSession = watchSession();
   const signOut = () => {
     if (!isSameSession()) return;
-    onSignOut(true);
-    appStore.signOutWithBindPhone();
+    forgetCustomer({ keepsPersona: true });
     AnalyticsTracker.onPageEnd('BindPhone');
     AnalyticsTracker.onPageStart(isGuided ? 'Home' : 'Guide');
     modalStore.currentRoutes = [];

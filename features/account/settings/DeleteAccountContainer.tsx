@@ -10,7 +10,7 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { FootButton } from '../FootButton';
-import { forgetCustomer } from '../tab/signOutToGuide';
+import { returnToGuide } from '../tab/signOutToGuide';
 
 const CONDITIONS = [
   ['账号处于安全状态', '你的账号没有被盗、被封等风险'],
@@ -31,7 +31,7 @@ function DeleteAccountContainer() {
       {
         onAnswer({ DestroyMe: answer }) {
           if (answer?.errors?.length) toastFirstError(answer.errors);
-          else if (answer?.success) forgetCustomer();
+          else if (answer?.success) returnToGuide();
         },
       },
     );

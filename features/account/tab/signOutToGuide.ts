@@ -1,8 +1,8 @@
 import { SERVICE_TYPES } from '@/api';
 import { Mutate, resetQueriseStore } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { onSignOut } from '@/common/signIn/onSignOut';
 import { rootStores } from '@/stores';
+import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 
 /** Lets the request leave with the session that it is to end. */
 const HEAD_START_MS = 1000;
@@ -14,20 +14,18 @@ export function signOutToGuide() {
   if (isSigningOut) return;
   isSigningOut = true;
   Mutate(SERVICE_TYPES.me.MUTATION_SIGNOUT, {});
-  setTimeout(forgetCustomer, HEAD_START_MS);
+  setTimeout(returnToGuide, HEAD_START_MS);
 }
 
 /** The device's half of a sign-out, for when the service has ended her session. */
-export function forgetCustomer() {
-  resetQueriseStore(returnToGuide);
-}
-
-function returnToGuide() {
-  const { appStore, modalStore } = rootStores;
-  isSigningOut = false;
-  appStore.signOut();
-  onSignOut();
-  AnalyticsTracker.onPageEnd('UserProfile');
-  AnalyticsTracker.onPageStart('Guide');
-  modalStore.currentRoutes = [];
+export function returnToGuide() {
+  resetQueriseStore(() => {
+    const { appStore, modalStore } = rootStores;
+    isSigningOut = false;
+    appStore.isGuided = false;
+    forgetCustomer();
+    AnalyticsTracker.onPageEnd('UserProfile');
+    AnalyticsTracker.onPageStart('Guide');
+    modalStore.currentRoutes = [];
+  });
 }

@@ -19,8 +19,7 @@ export default function OtherCustomerHomeContainer({ route }: ScreenProps<'Other
 const OtherHome = observer(({ id, avatarUrl }: { id: number; avatarUrl: Maybe<string> }) => {
   const home = useCustomerHome(String(id));
   const [nickname, setNickname] = useState<Maybe<string>>();
-  // A moment later, when her record is stored.
-  useSignInChange({ onSignIn: () => setTimeout(home.refresh, 0) });
+  useSignInChange({ onSignIn: home.refresh });
 
   return (
     <CustomerHomeScreen

@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { checkCookies } from '@/api/gateway';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { getSeason } from '@/common/loaders/getSeason';
-import { queryClothingOccasionBanner } from '@/common/loaders/queryClothingOccasionBanner';
+import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
 import { updateCopyWritingData } from '@/common/loaders/updateCopyWritingData';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -12,13 +12,13 @@ import { afterInteractions } from '@/platform/device/afterInteractions';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';
+import { reloadCustomer } from '@/stores/customer/reloadCustomer';
 import { whenRead } from '@/stores/persist';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';
-import { checkMustDoItem, queryPopups, queryTabBarItems, reloadCustomer } from './tabRequests';
+import { checkMustDoItem, queryPopups, queryTabBarItems } from './tabRequests';
 
 const FOCUS_PAUSE_MS = 500;
-const SIGN_OUT_PAUSE_MS = 100;
 
 interface HomeScreen {
   navigation: ScreenProps<'Home'>['navigation'];
@@ -74,18 +74,15 @@ export class HomeTab {
 
   onSignIn() {
     startSignInQueue(this.getScreen().navigation);
-    // Her record isn't stored yet: the portrait is still the visitor's.
-    this.after(0, () => {
-      this.reload();
-      getSeason();
-      this.loadPopups();
-      this.checkMustDoItem();
-      this.recallOffer.check();
-    });
+    this.reloadAfterRedraw();
+    getSeason();
+    this.loadPopups();
+    this.checkMustDoItem();
+    this.recallOffer.check();
   }
 
   onSignOut() {
-    if (rootStores.currentCustomerStore.isSubscriber) this.after(SIGN_OUT_PAUSE_MS, this.reload);
+    this.reloadAfterRedraw();
   }
 
   onFocus() {
@@ -99,6 +96,11 @@ export class HomeTab {
 
   onCardViewsLoaded() {
     if (this.awaitsCardViews) this.showCardOrPopup();
+  }
+
+  /** A member's home and a visitor's are two feeds. */
+  private reloadAfterRedraw() {
+    this.after(0, this.reload);
   }
 
   private welcome() {
@@ -134,8 +136,7 @@ export class HomeTab {
       DeviceEventEmitter.emit(APP_EVENTS.onRefreshVirtualProductBanner);
     }
     if (hoursSince(this.lastPopupTime) >= 24) {
-      queryClothingOccasionBanner('clothing_list_top');
-      queryClothingOccasionBanner('accessory_list_top');
+      queryListTopBanners();
       this.loadPopups();
     }
   }

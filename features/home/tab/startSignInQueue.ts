@@ -6,7 +6,7 @@ const owedSteps = () => rootStores.appStore.finishedLoginStatus;
 
 /**
  * Leads her through what is still missing after a sign-in: telephone, persona, sales code, and last
- * a reminder of her promo code. Only the first is decided at once, before her record is stored.
+ * a reminder of her promo code. They wait until what she signed in for has opened its screen.
  */
 export function startSignInQueue(navigation: AppNavigation): void {
   const needsBinding =

@@ -1,5 +1,4 @@
 import { SERVICE_TYPES } from '@/api';
-import { storeCustomer } from '@/common/loaders/storeCustomer';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { rootStores } from '@/stores';
@@ -33,13 +32,5 @@ export function checkMustDoItem(navigation: AppNavigation) {
     if (must_do_item?.__typename !== 'MustDoItemPayTotePremiumServiceFee') return;
     rootStores.modalStore.hide();
     navigation.navigate('ToteLockSlot');
-  });
-}
-
-export function reloadCustomer() {
-  queryInBackground(SERVICE_TYPES.me.QUERY_ME, {}, ({ me }) => {
-    if (!me) return;
-    storeCustomer(me);
-    rootStores.closetStore.updateClosetIds(me.closet);
   });
 }

@@ -7,7 +7,7 @@ import { ask } from '@/common/requests/ask';
 import { usePoll } from '@/common/requests/usePoll';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
-import { refreshCustomer } from './refreshCustomer';
+import { reloadCustomer } from '@/stores/customer/reloadCustomer';
 import { StylingClip } from './StylingClip';
 
 const CHECK_EVERY_MS = 2000;
@@ -35,7 +35,7 @@ export default function CustomizedToteContainer({ navigation }: ScreenProps<'Cus
   useEffect(() => {
     if (!hasTote || !isInFront) return;
     navigation.replace('OnboardingTote');
-    refreshCustomer();
+    reloadCustomer();
   }, [hasTote, isInFront, navigation]);
 
   return (

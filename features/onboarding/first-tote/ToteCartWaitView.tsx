@@ -9,8 +9,8 @@ import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { rootStores } from '@/stores';
+import { reloadCustomer } from '@/stores/customer/reloadCustomer';
 import { packingTote } from './packingTote';
-import { refreshCustomer } from './refreshCustomer';
 import { LateWayHome } from './WayHome';
 
 /** Shows until the service has put clothes into a new member's tote cart. */
@@ -25,7 +25,7 @@ export function ToteCartWaitView({ onReady }: { onReady(): void }) {
       onAnswer({ me }) {
         if (me) rootStores.toteCartStore.updateToteCart(me.tote_cart);
         if (!me?.tote_cart?.clothing_items?.length) return 'again';
-        refreshCustomer();
+        reloadCustomer();
         DeviceEventEmitter.emit(APP_EVENTS.onSubscriberToteCartReady);
         leave();
         return 'done';

@@ -1,12 +1,12 @@
-import { storeCustomer } from '@/common/loaders/storeCustomer';
 import { enableCustomerContract } from '@/features/payments/kit/customerContract';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { storeCustomer } from '@/stores/customer/storeCustomer';
 import { pass } from '@/testing/fakeService';
 import { isWaiting, RENEWED, startPlanPayment } from '@/testing/startPlanPayment';
 import { type PlanOrder, PlanPurchase } from './PlanPurchase';
 
-jest.mock('@/common/loaders/storeCustomer');
+jest.mock('@/stores/customer/storeCustomer');
 jest.mock('@/features/payments/kit/PaymentTypePanel');
 jest.mock('@/features/payments/kit/customerContract');
 

@@ -1,14 +1,15 @@
+import type { ResultOf } from 'gql.tada';
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
+import type { QUERY_ME } from '@/api/groups/me';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { planReports } from '@/common/analytics/planReports';
-import { storeCustomer } from '@/common/loaders/storeCustomer';
 import { FILTER_EVENTS } from '@/common/products/filters/FILTER_EVENTS';
 import { ask } from '@/common/requests/ask';
 import type { Purchase } from '@/features/payments/kit/Payment';
 import { rootStores } from '@/stores';
-import type { Me } from '@/stores/records';
+import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Buyer } from './Buyer';
 
 const failWith = (status: string) => (message: string) => {
@@ -22,7 +23,7 @@ export function buyPlan(
   request: Purchase['request'],
   onBought?: () => void,
 ): Purchase {
-  let record: Me | null = null;
+  let record: ResultOf<typeof QUERY_ME> | null = null;
   return {
     request,
     async find() {
@@ -30,8 +31,8 @@ export function buyPlan(
         failWith('获取是否购买成功'),
       );
       if (!buyer.hasBought(me)) return null;
-      record = (await ask(SERVICE_TYPES.me.QUERY_ME, {}).catch(failWith('获取用户信息'))).me;
-      if (!record) throw NETWORK_MESSAGE;
+      record = await ask(SERVICE_TYPES.me.QUERY_ME, {}).catch(failWith('获取用户信息'));
+      if (!record.me) throw NETWORK_MESSAGE;
       return { isPaid: true };
     },
     onPaid() {

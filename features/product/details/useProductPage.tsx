@@ -55,7 +55,6 @@ export function useProductPage({ name, params }: DetailsScreenProps['route']) {
     }, [page]),
   );
 
-  // Her record and her tote cart are stored only after this has run.
-  useSignInChange({ onSignIn: () => setTimeout(page.onSignIn) });
+  useSignInChange({ onSignIn: page.onSignIn });
   return page;
 }

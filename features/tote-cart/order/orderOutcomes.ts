@@ -1,10 +1,10 @@
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { storeCustomer } from '@/common/loaders/storeCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { toastFirstError } from '@/common/requests/toastFirstError';
+import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Maybe } from '@/stores/records';
 import { refreshToteCart } from '../cart/loadCart';
 import { getError, type OrderError, translationErrorCode } from './orderErrors';
@@ -15,8 +15,8 @@ type Navigation = Pick<ScreenProps<'ToteLock'>['navigation'], 'navigate' | 'repl
 
 /** Loads what an order has changed. After a failure the screens catch up at their next load. */
 export function refreshAfterOrder() {
-  queryInBackground(SERVICE_TYPES.me.QUERY_ME, {}, ({ me }) => {
-    if (me) storeCustomer(me);
+  queryInBackground(SERVICE_TYPES.me.QUERY_ME, {}, (data) => {
+    storeCustomer(data);
     DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
   });
 }

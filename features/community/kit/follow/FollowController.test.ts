@@ -1,5 +1,6 @@
 import { connectGateway } from '@/api/connectGateway';
 import { rootStores } from '@/stores';
+import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { fakeService } from '@/testing/fakeService';
 import { checkIsFollow, FollowController } from './FollowController';
 
@@ -33,7 +34,7 @@ describe.each([false, true])('followed at first: %s', (before) => {
 
   test.each([
     ['is sent after the answer', () => {}, 2, before],
-    ['goes with her session', () => rootStores.currentCustomerStore.signOut(), 1, false],
+    ['goes with her session', forgetCustomer, 1, false],
   ])('a change of mind %s', async (_, meanwhile, requests, after) => {
     const { network, tap } = start(before);
     const outcome = tap();

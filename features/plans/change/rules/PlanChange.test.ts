@@ -4,7 +4,7 @@ import { isWaiting, startPlanPayment } from '@/testing/startPlanPayment';
 import { type ChangeRule, getChangeTip } from './ChangeRule';
 import { PlanChange } from './PlanChange';
 
-jest.mock('@/common/loaders/storeCustomer');
+jest.mock('@/stores/customer/storeCustomer');
 jest.mock('@/features/payments/kit/PaymentTypePanel');
 
 const CHANGE = 'CustomerSubscriptionTypeChange';

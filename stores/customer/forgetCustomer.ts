@@ -1,0 +1,34 @@
+import { runInAction } from 'mobx';
+import { push } from '@/platform/sdk/push';
+import { forget } from '../forget';
+import { rootStores } from '../index';
+import { reporter } from '../reporter';
+import { sessionJar } from './sessionJar';
+import { visitorTags } from './visitorTags';
+
+interface Ending {
+  /** She was never let in, and goes on as the visitor who gave these answers. */
+  keepsPersona?: boolean;
+  /** Another customer has signed in, so the session in the jar is no longer hers. */
+  isReplaced?: boolean;
+}
+
+/**
+ * Takes all that is hers from the device, at every end of a session. Each store says in
+ * `defineStore` what it keeps. Telling the service is up to the caller.
+ */
+export function forgetCustomer({ keepsPersona, isReplaced }: Ending = {}): void {
+  const { currentCustomerStore, userPersonaStore } = rootStores;
+  runInAction(() => {
+    currentCustomerStore.signOutCount += 1;
+    for (const store of Object.values(rootStores)) {
+      if (store !== userPersonaStore || !keepsPersona) forget(store);
+    }
+    currentCustomerStore.hasTopic = true;
+  });
+
+  push.deleteAlias({ sequence: 9 });
+  push.addTags({ sequence: 4, tags: visitorTags() });
+  reporter.unBindSensors();
+  if (!isReplaced) sessionJar.clear();
+}
