@@ -88,7 +88,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   }
 
   get isMore() {
-    return this.pages.isMore;
+    return this.pages.isMore && this.status !== 'missing';
   }
 
   get isLoading() {

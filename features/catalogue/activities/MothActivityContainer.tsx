@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
+import { ListEmpty } from '@/common/products/list/ListStates';
 import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
-import { EmptyProduct, ProductList, ScrollToTopButton } from '@/common/products/ProductListKit';
+import { ProductList, ScrollToTopButton } from '@/common/products/ProductListKit';
 import { colors } from '@/common/theme';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
@@ -34,6 +35,7 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
   const stripTop = getStripTop(!!banner);
   const emptyHeight = Math.max(0, listHeight - HEIGHT_ALLOWANCE);
   const count = list.items.length;
+  const isAwaited = list.isLoading && list.status !== 'failing';
   const getReportData = (index: number) => ({
     variables: { filters: getFilters(list.page - 1), id },
     column,
@@ -70,14 +72,14 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
             />
           }
           ListEmptyComponent={
-            list.isLoading ? null : (
+            isAwaited ? null : (
               <View style={[styles.empty, { minHeight: emptyHeight }]}>
-                <EmptyProduct />
+                <ListEmpty list={list} gone="这个活动已经不在了" />
               </View>
             )
           }
           ListFooterComponent={
-            list.isLoading || count > 0 ? (
+            isAwaited || count > 0 ? (
               <ActivityListFooter count={count} isMore={list.isMore} emptyHeight={emptyHeight} />
             ) : null
           }
