@@ -95,7 +95,9 @@ export class GarmentPurchase implements Purchase {
   /** The answer that named the order got lost. Her totes show it as soon as it is paid, not before. */
   private async findInTotes(): Promise<Found> {
     const { totes } = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' });
-    const bought = (totes ?? [])
+    // An answer without them proves nothing.
+    if (!totes) throw new Error('The service names no totes.');
+    const bought = totes
       .flatMap((tote) => tote.tote_products ?? [])
       .filter((item) => this.basket.itemIds.includes(String(item.id)) && isPurchased(item));
     return bought.length > 0 ? { id: bought[0]?.order?.id, isPaid: true } : null;
