@@ -50,12 +50,18 @@ test('a charge that hangs is followed, and only one that failed is tried again, 
   const { next } = purchase;
   next?.request({ id: '7', isPaid: false, hasFailed: true });
   expect((await service.request(BUY)).variables.input).toMatchObject({ payment_method_id: -1 });
+  await service.answer(BUY, { [BUY]: { order: { id: '8' } } });
   await next?.find('8');
   expect(next?.next).toBeNull();
 });
 
-test('after a lost answer her totes tell that she has bought it', async () => {
-  const { service, payment, screen } = start();
+test('after a lost answer her totes tell that she has bought it, not an earlier order', async () => {
+  const { service, payment, purchase, screen } = start();
+  await service.answer(BUY, { [BUY]: { order: { id: '6' } } });
+  await service.answer(ORDER, { order: { payment_failed: true } });
+  payment.pay(purchase, screen);
+  screen.onUnpaid.mockClear();
+
   const item = { id: 2, order: { id: '7' } };
   service.answers.Totes = { totes: [{ tote_products: [item] }] };
   await service.fail(BUY);

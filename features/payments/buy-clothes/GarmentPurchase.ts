@@ -25,8 +25,8 @@ export interface Basket {
   type: PaymentType;
 }
 
-/** The latest order, and what it is for. */
-let ordered: { id: string; itemIds: string[] } | null = null;
+/** The latest order, and what it is for. Null while another is being made. */
+let latest: { id: string; itemIds: string[] } | null = null;
 
 /** Buys tote items: by contract, where she has one and the price allows it. */
 export class GarmentPurchase implements Purchase {
@@ -46,15 +46,17 @@ export class GarmentPurchase implements Purchase {
   }
 
   async request(found: Found): Promise<Maybe<OrderAnswer>> {
+    // What was asked before concerned an earlier order.
+    this.hasFailed = false;
     const { itemIds, code, type, price } = this.basket;
-    const isOrdered = found?.id === ordered?.id && isEqual(ordered?.itemIds, itemIds);
-    if (isOrdered && !found?.hasFailed) {
-      const answer = await payOrder(found?.id, code, type, true);
+    if (found && !found.hasFailed && this.isOrderedAs(found.id)) {
+      const answer = await payOrder(found.id, code, type, true);
       // It may have lapsed, so her next try makes another.
-      if (answer?.errors?.length) ordered = null;
+      if (answer?.errors?.length) latest = null;
       return answer;
     }
 
+    latest = null;
     const override = this.isAutomatic ? PAYMENT_METHODS.id.WECHAT_NATIVE_PAYMENT_ID : null;
     const input = {
       tote_product_ids: itemIds,
@@ -66,13 +68,13 @@ export class GarmentPurchase implements Purchase {
     const id = answer?.order?.id;
     // It refuses without a word.
     if (!id) return { errors: [''] };
-    ordered = { id, itemIds };
+    latest = { id, itemIds };
     reportPurchase('submit_order', this.basket, id);
     return answer;
   }
 
   async find(id: Maybe<string>): Promise<Found> {
-    if (!id) return this.findInTotes();
+    if (!this.isOrderedAs(id)) return this.findInTotes();
     const order = await findItemOrder(id);
     this.hasFailed = order.hasFailed;
     this.tip = order.tip;
@@ -86,10 +88,16 @@ export class GarmentPurchase implements Purchase {
     DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
   }
 
+  private isOrderedAs(id: Maybe<string>) {
+    return latest?.id === id && isEqual(latest?.itemIds, this.basket.itemIds);
+  }
+
   /** The answer that named the order got lost. Her totes show it as soon as it is paid, not before. */
   private async findInTotes(): Promise<Found> {
     const { totes } = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' });
-    const bought = (totes ?? [])
+    // An answer without them proves nothing.
+    if (!totes) throw new Error('The service names no totes.');
+    const bought = totes
       .flatMap((tote) => tote.tote_products ?? [])
       .filter((item) => this.basket.itemIds.includes(String(item.id)) && isPurchased(item));
     return bought.length > 0 ? { id: bought[0]?.order?.id, isPaid: true } : null;

@@ -1,8 +1,9 @@
 import { DeviceEventEmitter } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { usePaymentChoice } from '../checkout/usePaymentChoice';
-import { getBalance } from '../kit/accountQueries';
+import { getBalance, updateBalance } from '../kit/accountQueries';
 import type { PaymentType } from '../kit/PAYMENT_METHODS';
 import type { Purchase } from '../kit/Payment';
 import { purchaseOverdraft } from '../kit/paymentRequests';
@@ -13,16 +14,17 @@ import { usePayment } from '../kit/usePayment';
 function toPurchase(type: PaymentType): Purchase {
   const { currentCustomerStore } = rootStores;
   const owed = currentCustomerStore.balance ?? 0;
-  let balance = owed;
+  let balance: Maybe<number>;
   return {
     request: () => purchaseOverdraft(type),
     async find() {
       const { me } = (await getBalance()).data;
-      balance = me?.credit_account?.balance ?? owed;
+      balance = me?.credit_account?.balance;
+      if (typeof balance !== 'number') throw new Error('The service names no balance.');
       return balance > owed ? { isPaid: true } : null;
     },
     onPaid() {
-      currentCustomerStore.updateBalance(balance);
+      updateBalance(balance);
       DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
     },
   };
