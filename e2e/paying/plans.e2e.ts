@@ -16,6 +16,12 @@ const herPlan = (app: App) =>
     return subscription?.subscription_type?.id;
   });
 
+const holdsPlanCode = (app: App) =>
+  app.page.evaluate(async () => {
+    const { validPromoCodes } = (await window.workbench()).stores.couponStore;
+    return validPromoCodes.some(({ code }) => code === 'QUARTER100');
+  });
+
 journey('a visitor signs in, compares, changes her code and becomes a member', async (app) => {
   const apps = new PaymentApps(app);
   const form = new SignInForm(app);
@@ -73,20 +79,18 @@ journey('a member renews with the code of a popup: refused once, then paid', asy
   }
   await app.arrivesAt('CreateMember');
   expect(await app.routeParams()).toEqual({ type: 'renew' });
-  expect(
-    await app.page.evaluate(
-      async () => (await window.workbench()).stores.couponStore.validPromoCodes,
-    ),
-  ).not.toContainEqual(expect.objectContaining({ code: 'QUARTER100' }));
+  expect(await holdsPlanCode(app)).toBe(false);
 });
 
-for (const contractCharge of ['succeeds', 'fails']) {
+for (const [contractCharge, planId, price] of [
+  ['succeeds', '2', '¥1159'],
+  ['fails', '1', '¥409'],
+] as const) {
   journey(`automatic renewal whose first charge ${contractCharge}`, async (app) => {
     await app.startAs('member', { contractCharge });
-    await app.openRoute('JoinMember', { ids: ['1'] });
-    await payButton(app, '¥439').waitFor();
+    await app.openRoute('JoinMember', { ids: [planId] });
     await app.page.getByRole('checkbox', { name: '开通自动续费' }).tap();
-    await payButton(app, '¥409').evaluate((button: HTMLElement) => {
+    await payButton(app, price).evaluate((button: HTMLElement) => {
       button.click();
       button.click();
     });
@@ -95,14 +99,15 @@ for (const contractCharge of ['succeeds', 'fails']) {
 
     if (contractCharge === 'succeeds') {
       await app.arrivesAt('CreateMember');
-      await app.until(async () => (await herPlan(app)) === '1');
     } else {
       await app.sees('续费失败，请手动续费');
       await app.sees('自动续费会员特权');
-      expect(await herPlan(app)).toBe('2');
     }
+    // The price counted her code, so the charge uses it up.
+    expect(await holdsPlanCode(app)).toBe(contractCharge === 'fails');
+    expect(await herPlan(app)).toBe('2');
     expect(await app.inputsOf('EnableCustomerContract')).toMatchObject([
-      { subscription_type_id: '1', is_charge_after_entrust: true },
+      { subscription_type_id: planId, is_charge_after_entrust: true },
     ]);
   });
 }

@@ -35,7 +35,7 @@ export abstract class PayingScreen implements PayScreen {
     return this.payment.state === 'checking' && !this.payment.isOverdue;
   }
 
-  private get isOpen() {
+  protected get isOpen() {
     return PayingScreen.all.has(this);
   }
 

@@ -134,6 +134,16 @@ test('an order that has been paid already is no refusal', async () => {
   expect([payment.state, screen.onUnpaid.mock.calls]).toEqual(['paid', []]);
 });
 
+test('no payment app opens once she has left, and the order shares the attempt', async () => {
+  const { tap, requests, apps, leave, payment } = open('mallCheckout');
+  tap();
+  leave();
+  requests[0]?.resolve(ORDER);
+  await pass(0);
+  expect([apps.length, payment.state]).toEqual([0, 'free']);
+  expect(Payment.of('order 7')).toBe(payment);
+});
+
 test.each([
   ['refused', false, 2],
   ['given up, yet charged later', true, 1],
@@ -146,16 +156,6 @@ test.each([
   tap();
   await pass(0);
   expect(requests).toHaveLength(sent);
-});
-
-test('no payment app opens once she has left, and the order shares the attempt', async () => {
-  const { tap, requests, apps, leave, payment } = open('mallCheckout');
-  tap();
-  leave();
-  requests[0]?.resolve(ORDER);
-  await pass(0);
-  expect([apps.length, payment.state]).toEqual([0, 'free']);
-  expect(Payment.of('order 7')).toBe(payment);
 });
 
 test('what she cancels is not paid meanwhile, nor cancelled while it is being paid', async () => {

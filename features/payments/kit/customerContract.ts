@@ -13,11 +13,15 @@ const notSigned = (failure: unknown): SigningOutcome => ({
   message: (typeof failure === 'string' && failure) || '签约异常',
 });
 
-/** Hands her over to WeChat to sign the password-free contract. Never rejects. */
+/**
+ * Hands her over to WeChat to sign the password-free contract, unless she has given it up meanwhile.
+ * Never rejects.
+ */
 export async function enableCustomerContract(
   openFreeService?: boolean,
   chargesAfterSigning?: Maybe<boolean>,
   subscriptionTypeId?: Maybe<string>,
+  isWanted = () => true,
 ): Promise<SigningOutcome> {
   const enableCustomerContractInput = {
     payment_method_id: PAYMENT_METHODS.id.CONTRACT_PAYMENT_METHOD_ID,
@@ -33,6 +37,7 @@ export async function enableCustomerContract(
     if (answer?.errors?.length || !answer?.contract_attributes) {
       return notSigned(answer?.errors?.[0]);
     }
+    if (!isWanted()) return { errCode: -1, message: '' };
     rootStores.subscriptionStore.charge_after_entrust_id = answer.charge_after_entrust?.id ?? null;
     return (await weChat.signContract(answer.contract_attributes)) ?? notSigned(null);
   } catch (failure) {

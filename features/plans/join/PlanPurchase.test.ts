@@ -1,4 +1,3 @@
-import { enableCustomerContract } from '@/features/payments/kit/customerContract';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
@@ -8,7 +7,6 @@ import { type PlanOrder, PlanPurchase } from './PlanPurchase';
 
 jest.mock('@/stores/customer/storeCustomer');
 jest.mock('@/features/payments/kit/PaymentTypePanel');
-jest.mock('@/features/payments/kit/customerContract');
 
 const BUY = 'ExtendSubscription';
 const FREE = { ExtendSubscription: { order: { id: '9', successful: true } } };
@@ -109,8 +107,18 @@ test.each([
 });
 
 describe('automatic renewal', () => {
+  const SIGN = 'enableCustomerContract';
   const SIGNED = { me: { enable_payment_contract: [{ id: '1' }] } };
   const charge = (state: string) => ({ ...SIGNED, charge_after_entrust: { state } });
+  const toSign = (id: string | null) => ({
+    EnableCustomerContract: { contract_attributes: {}, charge_after_entrust: id && { id } },
+  });
+  const signatures = () => standIns.calls.filter(({ method }) => method === 'signContract');
+
+  beforeEach(() => {
+    standIns.reset();
+    standIns.answerNext('weChat', 'signContract', 'WeChat_GOBACK');
+  });
 
   test.each([
     ['complete', charge('complete'), '7', 1, 1],
@@ -121,12 +129,9 @@ describe('automatic renewal', () => {
   ])('a first charge that is %s', async (_, answer, id, leadsOn, signings) => {
     const service = startPlanPayment('2030-01-01');
     const { exits, tap } = openScreen();
-    jest.mocked(enableCustomerContract).mockImplementation(async () => {
-      rootStores.subscriptionStore.charge_after_entrust_id = id;
-      return 'WeChat_GOBACK';
-    });
     tap({ isAutoRenew: true });
     tap();
+    await service.answer(SIGN, toSign(id));
     await pass();
     Object.assign(service.answers, { me: answer, chargeAfterEntrust: answer });
     await glanceAway();
@@ -136,7 +141,18 @@ describe('automatic renewal', () => {
     tap({ isAutoRenew: true });
     await pass();
     expect(exits.afterContractCharge).toHaveBeenCalledTimes(leadsOn);
-    expect(enableCustomerContract).toHaveBeenCalledTimes(signings);
+    expect(service.sent(SIGN)).toHaveLength(signings);
     expect(service.sent(BUY)).toHaveLength(0);
+  });
+
+  test('WeChat opens for no signature once she has left, and she can buy again', async () => {
+    const service = startPlanPayment('2030-01-01');
+    const { tap, close } = openScreen();
+    tap({ isAutoRenew: true });
+    close();
+    await service.answer(SIGN, toSign('7'));
+    openScreen().tap();
+    await pass();
+    expect([signatures().length, service.sent(BUY).length]).toEqual([0, 1]);
   });
 });

@@ -46,7 +46,7 @@ export class PlanPurchase extends PayingScreen {
   pay(order: PlanOrder) {
     const { planId, price, reports } = order;
     if (!this.payment.isFree) return;
-    if (order.isAutoRenew) this.buy(order, () => signForPlan(planId));
+    if (order.isAutoRenew) this.buy(order, () => signForPlan(planId, () => this.isOpen));
     else if (needsTelephone()) this.exits.toBindPhone();
     else if (!price) this.purchase(order);
     else {

@@ -9,10 +9,10 @@ import { queryMePayContract } from './queryMePayContract';
  * A plan bought with automatic renewal: she signs in WeChat, and the service charges by itself.
  * Answers as a purchase does, once that charge has ended.
  */
-export async function signForPlan(planId: string): Promise<OrderAnswer> {
+export async function signForPlan(planId: string, isWanted: () => boolean): Promise<OrderAnswer> {
   rootStores.subscriptionStore.charge_after_entrust_id = null;
   AnalyticsTracker.onEvent({ id: 'charge_after_entrust_start' });
-  const refusal = await visitWeChat(planId);
+  const refusal = await visitWeChat(planId, isWanted);
   if (refusal === undefined) return queryMePayContract();
   AnalyticsTracker.onEvent({
     id: 'charge_after_entrust_fail',
@@ -22,7 +22,7 @@ export async function signForPlan(planId: string): Promise<OrderAnswer> {
 }
 
 /** Ends once she is back from WeChat, or with the reason why it never opened. */
-function visitWeChat(planId: string) {
+function visitWeChat(planId: string, isWanted: () => boolean) {
   return new Promise<string | undefined>((resolve) => {
     let isInWeChat = false;
     const stopListening = appState.listen((status) => {
@@ -34,7 +34,7 @@ function visitWeChat(planId: string) {
       stopListening();
       resolve(refusal);
     }
-    enableCustomerContract(false, true, planId).then((outcome) => {
+    enableCustomerContract(false, true, planId, isWanted).then((outcome) => {
       if (outcome === 'WeChat_GOBACK') isInWeChat = true;
       else end(outcome.message);
     });
