@@ -62,6 +62,8 @@ for (const [route, params, field, column] of [
 
 journey("a brand's banner stretches, its text unfolds and its bar fades in", async (app) => {
   await app.startAs('visitor');
+  await app.openRoute('MallCollection', { id: '41' });
+  await app.arrivesAt('MallCollection');
   const grid = await Grid.open(app, 'Brand', { brandId: largeBrand.id });
   const heightOf = async (view = app.shown('banner')) => (await view.boundingBox())?.height ?? 0;
   const opacity = () => app.shown('fading-bar').evaluate((bar) => Number(bar.style.opacity));
@@ -90,6 +92,7 @@ journey("a brand's banner stretches, its text unfolds and its bar fades in", asy
     column: 'MallBrand',
     brand: { id: largeBrand.id, name: largeBrand.name },
   });
+  await app.goBackTo('Brand');
 
   // A small brand with a short text takes the open screen's place.
   await Grid.open(app, 'Brand', { brandId: '2' });

@@ -157,8 +157,8 @@ journey(
     ]) {
       await app.steer('next', { field: 'CreateSalesmanWithdraw', ...failure });
       await confirmWithdrawal(app);
+      await app.sees('提现失败，请重试');
       await app.comesToRest();
-      expect((await stack(app)).at(-1)).toBe('SalesmanWithdrawalApplication');
     }
 
     await app.steer('next', { field: 'CreateSalesmanWithdraw', delay: 1000 });
@@ -173,6 +173,25 @@ journey(
     expect(await app.variablesOf('CreateSalesmanWithdraw')).toHaveLength(3);
   },
 );
+
+journey('a withdrawal whose answer got lost leaves no old balance behind', async (app) => {
+  await app.startAs('member');
+  await app.steer('next', { field: 'salesman', delay: 8000 });
+  await app.openRoute('SalesmanCenter');
+  await app.until(async () => (await app.variablesOf('salesman')).length);
+  await tapText(app, '可提现');
+  await app.tap('button', '提现');
+  await field(app, '姓名').fill('林晚晴');
+  await field(app, '账号').fill('lin');
+  await app.steer('next', { field: 'CreateSalesmanWithdraw', lost: true });
+  await confirmWithdrawal(app);
+  await app.sees('提现申请已提交，请耐心等待');
+  await app.tap('button', '完成');
+  await app.allAnswered();
+  await tapText(app, '可提现');
+  await app.sees('你的提现申请正在处理中，请耐心等待');
+  expect(await app.variablesOf('CreateSalesmanWithdraw')).toHaveLength(1);
+});
 
 journey('the other type of commission starts afresh, whatever is still on its way', async (app) => {
   await app.startAs('member', { referralLists: 20 });

@@ -156,12 +156,8 @@ journey(
     await deleteFirstAddress(app);
 
     const apps = new PaymentApps(app);
-    await app.steer('next', { field: 'CreateMallOrder', status: 500 });
-    for (const _try of ['fails', 'creates']) {
-      await app.tap('button', '确认支付');
-      await apps.choose('微信支付');
-      await app.page.getByRole('radiogroup').waitFor({ state: 'detached' });
-    }
+    await app.tap('button', '确认支付');
+    await apps.choose('微信支付');
     await apps.finish('refuse');
     await app.sees('支付失败');
     await app.tap('button', '返回按钮');
@@ -179,10 +175,59 @@ journey(
     expect(await app.variablesOf('RetryPayment')).toHaveLength(1);
     expect(await app.inputsOf('CreateMallOrder')).toMatchObject([
       { shipping_address: { full_name: '周雨桐' } },
-      { shipping_address: { full_name: '周雨桐' } },
     ]);
   },
 );
+
+journey('an order whose answer got lost is found, and paid instead of made again', async (app) => {
+  await app.startAs('member', { mallOrders: 3 });
+  await app.openRoute('MallMyOrdersDetail', { id: '8003' });
+  await app.sees('待收货');
+  await app.openRoute('MallShoppingCart');
+  await tick(app, '全选');
+  await app.tap('button', '结算 (1)');
+  await app.tap('button', '不要赠品');
+  await app.steer('next', { field: 'CreateMallOrder', lost: true });
+  await app.tap('button', '确认支付');
+  const apps = new PaymentApps(app);
+  await apps.choose('微信支付');
+  await app.sees('订单已提交，请核对后继续支付');
+  await app.tap('button', '继续支付');
+  await apps.choose('微信支付');
+  await apps.finish('pay');
+  await app.tap('button', '查看订单');
+  await app.sees('待发货');
+  await app.goBackTo('MallShoppingCart');
+  await app.sees('还没有添加任何商品');
+  expect(await app.variablesOf('CreateMallOrder')).toHaveLength(1);
+});
+
+journey('an order is paid once, and never behind her back', async (app) => {
+  await app.startAs('member', { mallOrders: 3 });
+  await app.openRoute('MallMyOrders');
+  const apps = new PaymentApps(app);
+  const card = app.shown('mall-order-8001');
+
+  await tapIn(app, 'mall-order-8001', '订单详情');
+  await app.steer('next', { field: 'RetryPayment', delay: 2000 });
+  await app.tap('button', '立即支付');
+  await apps.choose('微信支付');
+  await app.sees('提交中');
+  expect(await app.page.getByRole('button', { name: '取消订单' }).last().isDisabled()).toBe(true);
+  await app.goBackTo('MallMyOrders');
+  await app.allAnswered();
+  await app.tap('button', '去支付');
+  expect(await app.page.getByRole('dialog').count()).toBe(0);
+
+  await app.steer('do', { action: 'timeMallOrder', polls: 4 });
+  await app.tap('button', '继续支付');
+  await apps.choose('支付宝支付');
+  await apps.finish('pay');
+  await app.sees('查询结果');
+  await app.goBackTo('MallMyOrders');
+  await card.getByText('待发货').waitFor();
+  expect(await app.variablesOf('CancelOrder')).toEqual([]);
+});
 
 journey('an order that runs out of time closes its page', async (app) => {
   await app.page.clock.install();
@@ -261,8 +306,12 @@ journey(
     letThrough();
 
     await app.sees('待支付');
-    expect(await app.variablesOf('CreateMallOrder')).toHaveLength(1);
     expect(await app.page.getByRole('dialog', { name: '微信支付' }).count()).toBe(0);
+    await buyAtOnce('101');
+    await app.tap('button', '确认支付');
+    await new PaymentApps(app).choose('微信支付');
+    await app.sees('继续支付');
+    expect(await app.variablesOf('CreateMallOrder')).toHaveLength(1);
   },
 );
 

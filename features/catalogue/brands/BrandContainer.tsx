@@ -71,7 +71,7 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
     );
 
   const openMall = () =>
-    navigation.navigate('MallCollection', {
+    navigation.push('MallCollection', {
       column: Column.MallBrand,
       brand: { id: brand?.id ?? id, name: brand?.name },
     });

@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import type { CartLine, MallOrderPreview } from '@/stores/orders/MallStore';
+import type { CartLine } from '@/stores/orders/MallStore';
 import { fakeService } from '@/testing/fakeService';
 import { CartVisit } from './CartVisit';
 
@@ -42,28 +42,19 @@ test('the checkout waits for the latest preview, and an overtaken one is dropped
   expect([total(), cart.previewing, onOrder.mock.calls.length]).toEqual([99, false, 1]);
 });
 
-test('a covered cart stores no preview and opens nothing, and loads when it is back', async () => {
+test('a covered cart opens nothing, and loads again only if another screen changed it', async () => {
   cart.toggleAll();
   cart.submit();
   isInFront = false;
   await (await service.request()).answer(priced(99));
-  expect([total(), cart.previewing, onOrder.mock.calls.length]).toEqual([undefined, false, 0]);
+  expect([total(), cart.previewing, onOrder.mock.calls.length]).toEqual([99, false, 0]);
 
-  isInFront = true;
+  const sentBefore = service.requests.length;
+  cart.enter();
+  expect(service.requests).toHaveLength(sentBefore);
+  mallStore.updateCartItems([line('1'), line('2')]);
   cart.enter();
   expect(String((await service.request()).body)).toContain('mall_cart');
-});
-
-test('back in front it loads only when the store holds another’s preview', async () => {
-  await (await service.request()).answer(priced(0));
-  cart.enter();
-  await service.request();
-  expect(service.requests).toHaveLength(2);
-
-  mallStore.updatePreviewMallOrder({ total_goods_price: 768 } as MallOrderPreview);
-  cart.enter();
-  await service.request();
-  expect([service.requests.length, total()]).toEqual([3, 0]);
 });
 
 test('a changed size keeps its tick, and outlasts a preview that was out', async () => {

@@ -8,7 +8,7 @@ import { Sender } from '@/common/requests/Sender';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import { keepTicks } from '@/features/product/kit/mall/mallCartRules';
 import { rootStores } from '@/stores';
-import type { CartLine, MallOrderPreview } from '@/stores/orders/MallStore';
+import type { CartLine } from '@/stores/orders/MallStore';
 import type { Answer, Maybe } from '@/stores/records';
 import * as rules from './cartRules';
 
@@ -36,8 +36,8 @@ export class CartVisit {
   couponPlan: CouponPlan | null = null;
   /** The latest preview request, while it is out. */
   private previewRequest: object | null = null;
-  /** What this screen last put into the store. The preview is missing when it had to drop one. */
-  private readonly left: { lines?: CartLine[]; preview?: MallOrderPreview | null } = {};
+  /** What this screen last put into the store. */
+  private ownLines?: CartLine[];
   /** Different changes may be out together, but a double tap sends one. */
   private readonly senderOf = memoize((_change: string) => new Sender());
 
@@ -61,12 +61,7 @@ export class CartVisit {
 
   /** The screen comes in front. */
   enter = () => {
-    const { mallStore } = rootStores;
-    const hasSameLines = this.left.lines === mallStore.cart_items;
-    if (hasSameLines && this.left.preview === mallStore.preview_mall_order) return;
-    // A checkout's price must not stand under these lines while they load.
-    if (hasSameLines) mallStore.updatePreviewMallOrder(this.left.preview);
-    this.load();
+    if (this.ownLines !== rootStores.mallStore.cart_items) this.load();
   };
 
   load() {
@@ -153,7 +148,7 @@ export class CartVisit {
 
   private storeValid(lines: CartLine[]) {
     rootStores.mallStore.updateCartItems(lines);
-    this.left.lines = rootStores.mallStore.cart_items;
+    this.ownLines = rootStores.mallStore.cart_items;
   }
 
   private preview(product_size_ids: string[]) {
@@ -166,14 +161,10 @@ export class CartVisit {
       const wasAwaited = this.previewing;
       this.previewRequest = null;
       this.previewing = false;
-      // The store's preview now belongs to a checkout, perhaps of another garment.
-      if (!this.screen.isInFront()) {
-        this.left.preview = undefined;
-        return;
-      }
       keep?.();
-      // She may have changed her mind while she waited.
-      if (wasAwaited && !this.isManage && this.countedLines.length > 0) this.screen.onOrder();
+      // She may have changed her mind, or have left, while she waited.
+      const wants = wasAwaited && !this.isManage && this.countedLines.length > 0;
+      if (wants && this.screen.isInFront()) this.screen.onOrder();
     };
 
     queryInBackground(
@@ -181,7 +172,6 @@ export class CartVisit {
       { product_size_ids, disable_promo_code: product_size_ids.length === 0 },
       ({ preview_mall_order: preview }) =>
         finish(() => {
-          this.left.preview = preview;
           mallStore.updatePreviewMallOrder(preview);
           mallStore.updateSelectedGiftIdAfterPreview(preview);
         }),

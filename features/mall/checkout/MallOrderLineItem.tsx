@@ -1,13 +1,15 @@
-import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import { rootStores } from '@/stores';
+import type { MallOrderPreview } from '@/stores/orders/MallStore';
+import type { Maybe } from '@/stores/records';
 import { LinePhoto } from '../LinePhoto';
 import { getPaidPrice, getSizeName, type OrderLine } from './OrderLine';
 
 interface Props {
   item: OrderLine;
+  /** Of a line that isn't ordered yet. */
+  preview?: Maybe<MallOrderPreview>;
   /** The grey price is today's, not the line's own. */
   showMemberPrice?: boolean;
   /** No grey price. */
@@ -16,7 +18,7 @@ interface Props {
   onPress?(): void;
 }
 
-export const MallOrderLineItem = observer(({ item, afterSale, onPress, ...props }: Props) => {
+export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props }: Props) {
   const { product, is_gift } = item;
   const listPrice = props.showMemberPrice ? product?.member_price : item.amount;
 
@@ -30,16 +32,14 @@ export const MallOrderLineItem = observer(({ item, afterSale, onPress, ...props 
       <LinePhoto product={product}>{!!is_gift && <Text style={styles.gift}>赠品</Text>}</LinePhoto>
       <LineTexts product={product} sizeName={getSizeName(item)} />
       <View style={styles.prices}>
-        <Text style={styles.strong}>
-          实付 ¥{getPaidPrice(item, rootStores.mallStore.preview_mall_order)}
-        </Text>
+        <Text style={styles.strong}>实付 ¥{getPaidPrice(item, preview)}</Text>
         {!afterSale && <Text style={styles.faint}>¥{is_gift ? 0 : listPrice}</Text>}
         <Text style={styles.faint}>共1件</Text>
         {!!item.state_text && <Text style={styles.state}>{item.state_text}</Text>}
       </View>
     </Pressable>
   );
-});
+}
 
 /** The product's texts beside its photo. */
 export function LineTexts({

@@ -10,12 +10,13 @@ import { rootStores } from '@/stores';
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import { AmountRow } from './AmountRow';
 import { getPriceSummary } from './getPriceSummary';
-import type { MallOrder } from './MallPayment';
+import type { MallOrder } from './mallPurchases';
 
 interface Props {
   order: MallOrder | null;
   preview: MallOrderPreview | null;
-  onCouponPress(): void;
+  /** Without it the coupon can't be changed. */
+  onCouponPress?(): void;
 }
 
 export const MallOrderPriceSummary = observer(({ order, preview, onCouponPress }: Props) => {
@@ -44,7 +45,7 @@ export const MallOrderPriceSummary = observer(({ order, preview, onCouponPress }
         />
         {tiered !== 0 && <AmountRow tag="促" label="满折优惠" amount={tiered} isDiscount />}
         {(coupon !== 0 || !order) && (
-          <Touchable disabled={!!order} onPress={onCouponPress}>
+          <Touchable disabled={!onCouponPress} onPress={onCouponPress}>
             <AmountRow
               tag="券"
               label="优惠券"
@@ -52,7 +53,7 @@ export const MallOrderPriceSummary = observer(({ order, preview, onCouponPress }
               isDiscount
               note={coupon === 0 ? noCouponText : null}
               afterAmount={
-                !order && <Icon name="arrow-forward" size={14} color={colors.textFaint} />
+                !!onCouponPress && <Icon name="arrow-forward" size={14} color={colors.textFaint} />
               }
             />
           </Touchable>

@@ -1,87 +1,109 @@
 import { DeviceEventEmitter } from 'react-native';
-import { payOrder, sendRequest } from '@/features/payments/kit/paymentService';
-import { appState } from '@/platform/device/appState';
-import { fakeService, settle } from '@/testing/fakeService';
+import { type PaymentOutcome, sendPayRequest } from '@/features/payments/kit/paymentRequests';
+import { rootStores } from '@/stores';
+import { fakeService, pass } from '@/testing/fakeService';
 import { MallPayment } from './MallPayment';
 
-jest.mock('@/features/payments/kit/paymentService');
-jest.mock('@/platform/device/appState', () => ({
-  appState: { listen: jest.fn(() => () => {}) },
+jest.mock('@/features/payments/kit/paymentRequests', () => ({
+  ...jest.requireActual('@/features/payments/kit/paymentRequests'),
+  sendPayRequest: jest.fn(),
 }));
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
-const order = { id: '7' };
+const lines = [{ product: { id: '105' }, product_size: { size_abbreviation: 'M' } }];
+const toOrder = (abbreviation: string) => ({
+  id: '7',
+  mall_order_state: 'unpaid',
+  line_items: [
+    { product: { id: '105' }, size: { abbreviation } },
+    { product: { id: '102' }, size: { abbreviation: 'L' }, is_gift: true },
+  ],
+});
+const order = toOrder('M');
+const payment = { authorization_details: '{}' };
 
-/** Plays the steps, and tells the pay state and all that was sent, emitted or opened. */
+/** Plays the steps, and tells all that was sent, emitted, opened or shown. */
 async function play(script: string) {
+  rootStores.currentCustomerStore.signOutCount += 1;
   const service = fakeService();
   const log: string[] = [];
-  const results: ((outcome: { errCode: number }) => void)[] = [];
-  const openApp = (name: string) => () => {
-    log.push(name);
-    return new Promise<{ errCode: number }>((resolve) => results.push(resolve));
-  };
-  jest.mocked(sendRequest).mockImplementation(openApp('app'));
-  jest.mocked(payOrder).mockImplementation(openApp('retry'));
+  let endPayment = (_outcome: PaymentOutcome) => {};
+  jest.mocked(sendPayRequest).mockImplementation(() => {
+    log.push('app');
+    return new Promise((resolve) => {
+      endPayment = resolve;
+    });
+  });
   jest.spyOn(DeviceEventEmitter, 'emit').mockImplementation((name) => void log.push(name));
 
-  const payment = new MallPayment({
-    onPaid: (id) => log.push(`paid${id}`),
-    goBack: () => log.push('back'),
-  });
+  const open = () => {
+    const screen = new MallPayment({
+      onPaid: (id) => log.push(`paid${id}`),
+      goBack: () => log.push('back'),
+    });
+    return { screen, close: screen.open() };
+  };
+  let { screen, close } = open();
   const answer = async (data: object) => (await service.request()).answer({ data });
   const steps: Record<string, () => unknown> = {
-    close: payment.open(),
-    confirm: () => payment.create({}),
-    created: () => answer({ CreateMallOrder: { errors: [], order } }),
-    noOrder: () => answer({ CreateMallOrder: { errors: [] } }),
+    leave: () => close(),
+    reopen: () => {
+      close();
+      ({ screen, close } = open());
+    },
+    confirm: () => (screen.order ? screen.payAgain() : screen.create({}, lines)),
+    created: () => answer({ CreateMallOrder: { errors: [], order, payment } }),
     refused: () => answer({ CreateMallOrder: { errors: [{ error_code: 'gone' }] } }),
-    offline: async () => (await service.request()).answer('', 500),
-    success: () => results.shift()?.({ errCode: 0 }),
-    failure: () => results.shift()?.({ errCode: -2 }),
-    return: () => jest.mocked(appState.listen).mock.lastCall?.[0]('active'),
-    wait: () => jest.advanceTimersByTime(500),
+    lost: async () => (await service.request()).answer('', 504),
+    listed: () => answer({ orders: [toOrder('L'), order] }),
+    unlisted: () => answer({ orders: [toOrder('L')] }),
     unpaid: () => answer({ order }),
     paid: () => answer({ order: { ...order, successful: true } }),
-    cancel: () => payment.cancel(),
+    success: () => endPayment({ errCode: 0 }),
+    failure: () => endPayment({ errCode: -2 }),
+    wait: () => pass(8000),
+    cancel: () => screen.cancel(),
     cancelled: () => answer({ CancelOrder: { success: true } }),
-    timeUp: () => payment.onTimeUp(() => payment.cancel()),
+    timeUp: () => screen.onTimeUp(() => screen.cancel()),
   };
 
   for (const step of script.split(' ')) {
     const sentBefore = service.requests.length;
     await steps[step]?.();
-    await settle();
+    await pass();
     for (const { operation } of service.requests.slice(sentBefore)) log.push(String(operation));
   }
-  steps.close?.();
-  return [payment.payStatus, log.join(' ')];
+  close();
+  return log.join(' ');
 }
 
 const CREATED = 'CreateMallOrder MallCreatePaymentOrder';
+const LOST = `CreateMallOrder orders`;
 
 // biome-ignore format: one line a way
 test.each([
-  ['confirm refused', 'CHECKING_PAY', 'CreateMallOrder MallCreatePaymentOrderError back'],
-  ['confirm offline', 'BEFORE_PAY', 'CreateMallOrder'],
-  ['confirm noOrder', 'BEFORE_PAY', CREATED],
-  ['confirm return wait', 'BEFORE_PAY', 'CreateMallOrder'],
-  ['confirm return wait confirm', 'CHECKING_PAY', 'CreateMallOrder'],
-  ['confirm return wait created confirm', 'BEFORE_PAY', `${CREATED} app`],
-  ['confirm close created', 'CHECKING_PAY', CREATED],
-  ['confirm created success wait paid', 'QUERYING_PAY_RESULT', `${CREATED} app orders paid7`],
-  ['confirm created success wait offline wait wait unpaid wait', 'QUERYING_PAY_RESULT', `${CREATED} app orders orders`],
-  ['confirm created success wait close paid', 'QUERYING_PAY_RESULT', `${CREATED} app orders`],
-  ['confirm created return wait success', 'PAYING', `${CREATED} app`],
-  ['confirm created failure confirm confirm', 'BEFORE_PAY', `${CREATED} app retry`],
-  ['confirm created failure confirm return wait confirm', 'BEFORE_PAY', `${CREATED} app retry retry`],
-  ['confirm created return wait confirm failure confirm', 'BEFORE_PAY', `${CREATED} app retry`],
-  ['confirm created return wait confirm success failure', 'PAYING', `${CREATED} app retry`],
-  ['confirm created success confirm cancel timeUp', 'PAYING', `${CREATED} app`],
-  ['confirm created timeUp success', 'PAYING', `${CREATED} app`],
-  ['confirm created timeUp failure', 'BEFORE_PAY', `${CREATED} app cancelOrder`],
-  ['confirm created timeUp return wait', 'BEFORE_PAY', `${CREATED} app cancelOrder`],
-  ['confirm created failure cancel cancelled', 'BEFORE_PAY', `${CREATED} app cancelOrder back MallPaymentCancel`],
-])('%s', async (script, status, log) => {
-  expect(await play(script)).toEqual([status, log]);
+  ['confirm refused', 'CreateMallOrder MallCreatePaymentOrderError back'],
+  ['confirm created success paid', `${CREATED} app orders MallPaymentSuccess paid7`],
+  ['confirm created success leave paid', `${CREATED} app orders MallPaymentSuccess`],
+  ['confirm leave created', CREATED],
+  ['confirm reopen confirm created confirm listed unpaid', `${CREATED} orders orders MallCreatePaymentOrder`],
+  ['confirm lost listed unpaid', `${LOST} orders MallCreatePaymentOrder`],
+  ['confirm created failure confirm unpaid', `${CREATED} app orders retryPayment`],
+  ['confirm created cancel timeUp success', `${CREATED} app orders`],
+  ['confirm created timeUp failure', `${CREATED} app cancelOrder`],
+  ['confirm created failure cancel confirm cancelled', `${CREATED} app cancelOrder back MallPaymentCancel`],
+])('%s', async (script, log) => {
+  expect(await play(script)).toEqual(log);
+});
+
+test('after an order that may be lost, her next try looks for it before it makes another', async () => {
+  const nothingFound =
+    'confirm lost unlisted wait unlisted wait unlisted wait unlisted wait unlisted';
+  const asked = `${LOST} orders orders orders orders`;
+  expect(await play(`${nothingFound} confirm listed unpaid`)).toBe(
+    `${asked} orders orders MallCreatePaymentOrder`,
+  );
+  expect(await play(`${nothingFound} confirm unlisted wait unlisted wait unlisted`)).toBe(
+    `${asked} orders orders orders CreateMallOrder`,
+  );
 });

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
@@ -19,7 +18,6 @@ import {
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 
 const { layer, animation } = stage(84, 60);
 
@@ -41,14 +39,9 @@ export default function MallPaymentSuccessContainer({
   navigation,
   route,
 }: ScreenProps<'MallPaymentSuccess'>) {
-  // At once, since she may leave by the back key too: her list would still ask for the money.
-  useEffect(() => {
-    DeviceEventEmitter.emit(MALL_EVENTS.orderPaid);
-  }, []);
-
   function viewOrder() {
     navigation.goBack();
-    navigation.navigate('MallMyOrdersDetail', { id: route.params?.id });
+    navigation.push('MallMyOrdersDetail', { id: route.params?.id });
   }
 
   return (

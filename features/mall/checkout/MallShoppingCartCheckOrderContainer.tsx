@@ -21,12 +21,14 @@ import { useCheckoutPreview } from './useCheckoutPreview';
 import { useMallPayment } from './useMallPayment';
 
 const Checkout = observer(({ navigation, route }: ScreenProps<'MallShoppingCartCheckOrder'>) => {
-  const { currentCustomerStore, mallStore, modalStore } = rootStores;
+  const { currentCustomerStore, modalStore } = rootStores;
   const params = route.params ?? {};
   const { payment, payNewOrder, payLoadedOrder } = useMallPayment(navigation);
-  const chooseCoupon = useCheckoutPreview(() => getOrderedSizeIds(params));
+  const { preview: pricing, chooseCoupon } = useCheckoutPreview(() => getOrderedSizeIds(params));
   const { order } = payment;
-  const preview = mallStore.preview_mall_order;
+  const preview = pricing.answer?.preview_mall_order ?? null;
+  const { state, isFree } = payment.payment;
+  const lines = getOrderLines(params, order);
   // It follows the address book by itself, so the book's screens need no callbacks.
   const addressIndex = pickAddressIndex(currentCustomerStore.localShippingAddresses);
   const address = currentCustomerStore.localShippingAddresses.at(addressIndex);
@@ -46,7 +48,8 @@ const Checkout = observer(({ navigation, route }: ScreenProps<'MallShoppingCartC
   }, [payment, params.id]);
 
   function goBack() {
-    if (payment.hasCreatedOrder) modalStore.show(leaveQuestion);
+    // A payment that is being confirmed won't be cancelled.
+    if (payment.hasCreatedOrder && state !== 'checking') modalStore.show(leaveQuestion);
     else navigation.goBack();
     return true;
   }
@@ -62,7 +65,9 @@ const Checkout = observer(({ navigation, route }: ScreenProps<'MallShoppingCartC
       showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
         navigation.navigate('EditAndAddShippingAddress', { edit: true, addressIndex }),
       );
-    } else if (preview) payNewOrder(preview.charge_amount, toOrderInput(params, address));
+    } else if (preview && pricing.price !== null) {
+      payNewOrder(pricing.price, toOrderInput(params, address, preview), lines);
+    }
   }
 
   function openCoupons() {
@@ -75,6 +80,7 @@ const Checkout = observer(({ navigation, route }: ScreenProps<'MallShoppingCartC
     });
   }
 
+  const canChange = !order && isFree;
   const openAddresses = () => navigation.navigate('ShippingAddress', { isSelectAddress: true });
 
   return (
@@ -86,21 +92,26 @@ const Checkout = observer(({ navigation, route }: ScreenProps<'MallShoppingCartC
           <ScrollView>
             <OrderAddressExpressHeader
               shippingAddress={order ? order.shipping_address : address}
-              selectAddress={order ? undefined : openAddresses}
+              selectAddress={canChange ? openAddresses : undefined}
             />
-            {getOrderLines(params, order).map((item, place, lines) => (
+            {lines.map((item, place) => (
               <MallOrderLineItem
                 key={place}
                 item={item}
+                preview={preview}
                 showMemberPrice
                 hiddenBorderBottom={place === lines.length - 1}
               />
             ))}
-            <MallOrderPriceSummary order={order} preview={preview} onCouponPress={openCoupons} />
+            <MallOrderPriceSummary
+              order={order}
+              preview={preview}
+              onCouponPress={canChange ? openCoupons : undefined}
+            />
           </ScrollView>
           <OrderConfirmBar
-            payStatus={payment.payStatus}
-            price={(order ? order.summary?.total_amount : preview?.charge_amount) ?? ''}
+            payStatus={state}
+            price={(order ? order.summary?.total_amount : pricing.price) ?? ''}
             expectedCancelAt={order?.expected_cancel_at}
             paymentText="应付"
             paymentButton="确认支付"

@@ -8,7 +8,8 @@ type Some<Fields> = { [Name in keyof Fields]?: Maybe<Fields[Name]> };
 
 /** A line of her cart, a product that she buys at once, a line of an order, or a refunded one. */
 export type OrderLine = Some<{
-  product: Pictured & Some<{ title: string; brand: Some<{ name: string }>; member_price: number }>;
+  product: Pictured &
+    Some<{ id: string; title: string; brand: Some<{ name: string }>; member_price: number }>;
   product_size: Some<{ id: string; size_abbreviation: string }>;
   size: Some<{ abbreviation: string }>;
   amount: number;

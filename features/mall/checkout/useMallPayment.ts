@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
 import type { Maybe } from '@/stores/records';
-import { MallPayment, type OrderInput } from './MallPayment';
+import { MallPayment } from './MallPayment';
+import type { OrderInput } from './mallPurchases';
+import type { OrderLine } from './OrderLine';
 
 /** The payment of the screen's order, and the two ways to the chooser of payment types. */
 export function useMallPayment(navigation: AppNavigation) {
@@ -16,9 +18,9 @@ export function useMallPayment(navigation: AppNavigation) {
   useEffect(payment.open, []);
 
   function choose(price: Maybe<number>, pay: () => void) {
-    if (!payment.canPay) return;
+    if (price == null || !payment.payment.isFree) return;
     showPaymentTypePanel({
-      price: price ?? 0,
+      price,
       type: payment.paymentMethod,
       changeType: (type) => {
         payment.paymentMethod = type;
@@ -29,8 +31,8 @@ export function useMallPayment(navigation: AppNavigation) {
 
   return {
     payment,
-    payNewOrder: (price: Maybe<number>, input: OrderInput) =>
-      choose(price, () => payment.create(input)),
+    payNewOrder: (price: number, input: OrderInput, lines: readonly OrderLine[]) =>
+      choose(price, () => payment.create(input, lines)),
     payLoadedOrder: () => choose(payment.order?.summary?.total_amount, () => payment.payAgain()),
   };
 }

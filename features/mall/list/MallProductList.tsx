@@ -38,7 +38,7 @@ export const MallProductList = observer((props: Props) => {
         showDiscount={column === Column.MallSalesCollection}
         data={list.items}
         route={route}
-        didSelectedItem={(item) => navigation.navigate('MallProductDetails', { item, column })}
+        didSelectedItem={(item) => navigation.push('MallProductDetails', { item, column })}
         onEndReached={list.loadMore}
         refreshing={list.refreshing}
         onRefresh={refresh}

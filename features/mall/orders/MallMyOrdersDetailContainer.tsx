@@ -93,7 +93,7 @@ const OrderDetail = observer(({ navigation, route }: ScreenProps<'MallMyOrdersDe
           {action && (
             <MallOrderPayBar
               action={action}
-              payStatus={payment.payStatus}
+              state={payment.payment.state}
               onCancel={() => payment.cancel()}
               onPay={payLoadedOrder}
               onTrack={track}

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QUERY_MALL_ORDERS } from '@/api/groups/orders';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
@@ -5,6 +6,7 @@ import { colors, fontSize, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { Payment } from '@/features/payments/kit/Payment';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Answer } from '@/stores/records';
 import { LineTexts } from '../checkout/MallOrderLineItem';
@@ -17,9 +19,10 @@ interface Props {
   navigation: AppNavigation;
 }
 
-export function MallOrderCard({ order, navigation }: Props) {
+export const MallOrderCard = observer(({ order, navigation }: Props) => {
   const { id } = order;
   const state = getOrderState(order);
+  const isBusy = state?.cardAction === 'pay' && !Payment.of(`order ${id}`).isFree;
   const lines = order.line_items ?? [];
   const only = lines.length === 1 ? lines[0] : undefined;
 
@@ -59,9 +62,15 @@ export function MallOrderCard({ order, navigation }: Props) {
       </View>
       {state?.cardAction === 'pay' && (
         <View style={styles.buttons}>
-          <SmallButton title="取消订单" style={styles.button} onPress={() => cancelOrder(id)} />
+          <SmallButton
+            title="取消订单"
+            disabled={isBusy}
+            style={styles.button}
+            onPress={() => cancelOrder(id)}
+          />
           <SmallButton
             title="去支付"
+            disabled={isBusy}
             style={styles.button}
             look="accent"
             onPress={() => navigation.navigate('MallShoppingCartCheckOrder', { id })}
@@ -79,7 +88,7 @@ export function MallOrderCard({ order, navigation }: Props) {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { marginTop: 10, paddingHorizontal: space.medium, backgroundColor: colors.white },

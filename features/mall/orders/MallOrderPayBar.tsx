@@ -2,17 +2,23 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Spinner } from '@/common/ui/motion/Spinner';
-import type { PayStatus } from '@/features/tote-cart/kit/order/OrderConfirmBar';
+import type { PayState } from '@/features/payments/kit/Payment';
+
+const BUSY_TITLES: Partial<Record<PayState, string>> = {
+  requesting: '提交中',
+  inApp: '提交中',
+  checking: '查询结果',
+};
 
 interface Props {
   action: 'pay' | 'track';
-  payStatus: PayStatus;
+  state: PayState;
   onCancel(): void;
   onPay(): void;
   onTrack(): void;
 }
 
-export function MallOrderPayBar({ action, payStatus, onCancel, onPay, onTrack }: Props) {
+export function MallOrderPayBar({ action, state, onCancel, onPay, onTrack }: Props) {
   if (action === 'track') {
     return (
       <ActionBar>
@@ -26,23 +32,21 @@ export function MallOrderPayBar({ action, payStatus, onCancel, onPay, onTrack }:
     );
   }
 
-  const isQuerying = payStatus === 'QUERYING_PAY_RESULT';
+  const isBusy = state !== 'free';
   return (
     <ActionBar>
-      {!isQuerying && (
-        <ActionButton
-          title="取消订单"
-          isOutlined
-          style={[styles.button, styles.first]}
-          onPress={onCancel}
-        />
-      )}
       <ActionButton
-        title={isQuerying ? '查询结果' : '立即支付'}
-        after={
-          payStatus !== 'BEFORE_PAY' && <Spinner type="circle" size={14} color={colors.white} />
-        }
-        style={[styles.button, isQuerying && styles.first]}
+        title="取消订单"
+        isOutlined
+        disabled={isBusy}
+        style={[styles.button, styles.first]}
+        onPress={onCancel}
+      />
+      <ActionButton
+        title={BUSY_TITLES[state] ?? '立即支付'}
+        disabled={isBusy}
+        after={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
+        style={[styles.button, styles.main]}
         onPress={onPay}
       />
     </ActionBar>
@@ -52,4 +56,6 @@ export function MallOrderPayBar({ action, payStatus, onCancel, onPay, onTrack }:
 const styles = StyleSheet.create({
   button: { flexGrow: 0, flexBasis: 106 },
   first: { marginLeft: 'auto' },
+  // Busy, it keeps its colour.
+  main: { opacity: 1 },
 });

@@ -1,11 +1,29 @@
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
+import { Sender } from '@/common/requests/Sender';
+import { Payment } from '@/features/payments/kit/Payment';
 import type { Maybe } from '@/stores/records';
 import { MALL_EVENTS } from '../MALL_EVENTS';
 
-/** Cancels an order. Whatever comes of it, her list loads again and shows how the order stands. */
-export function cancelOrder(order_id: Maybe<string>) {
-  const tell = () => DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
-  Mutate(SERVICE_TYPES.toteCart.MUTATION_CANCEL_ORDER, { input: { order_id } }, tell, tell);
+/** Not while it is being paid. Whatever comes of it, her list loads again and shows how it stands. */
+export function cancelOrder(order_id: Maybe<string>, onCancelled?: () => void) {
+  const send = () =>
+    new Promise<void>((resolve) => {
+      const finish = () => {
+        DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
+        resolve();
+      };
+      new Sender().mutate(
+        SERVICE_TYPES.toteCart.MUTATION_CANCEL_ORDER,
+        { input: { order_id } },
+        {
+          onAnswer({ CancelOrder: answer }) {
+            if (answer?.success) onCancelled?.();
+            finish();
+          },
+          onFailure: finish,
+        },
+      );
+    });
+  Payment.of(`order ${order_id}`).hold(send);
 }

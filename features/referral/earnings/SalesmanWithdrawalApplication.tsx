@@ -1,20 +1,19 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useSender } from '@/common/requests/useSender';
-import { space } from '@/common/theme';
+import { colors, space } from '@/common/theme';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { formatFen } from '@/common/yuan';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
-import { acceptedRecord } from '../parts/acceptedRecord';
 import { SubmitBar } from '../parts/SubmitBar';
 import { showConfirmation } from '../parts/showConfirmation';
 import { type DetailRow, DetailRows, InputRow } from './DetailRows';
+import { useWithdrawal } from './useWithdrawal';
 import { getPayeeRows, TO_ALIPAY } from './withdrawalRules';
 
 const LONGEST_TEXT = 30;
@@ -24,32 +23,16 @@ export default observer(function SalesmanWithdrawalApplication({
   navigation,
 }: ScreenProps<'SalesmanWithdrawalApplication'>) {
   const { appStore, salesmanStore } = rootStores;
-  const sender = useSender();
+  const { sender, send, clearUp } = useWithdrawal(() =>
+    navigation.navigate('SalesmanWithdrawalResult'),
+  );
   const [fullname, setFullname] = useState(salesmanStore.withdrawalName ?? '');
   const [account, setAccount] = useState(salesmanStore.withdrawalAlipayAccount ?? '');
   const amount: DetailRow = ['提现金额', formatFen(salesmanStore.salesman?.balance)];
 
-  // After a failure her input is still there, and she submits again.
-  const send = () =>
-    sender.mutate(
-      SERVICE_TYPES.salesman.WITHDRAWAL,
-      { input: { fullname, account, withdraw_channel: 'alipay' } },
-      {
-        onAnswer({ CreateSalesmanWithdraw: outcome }) {
-          const refusal = outcome?.errors?.[0];
-          if (refusal) return refusal.message && appStore.showToastWithOpacity(refusal.message);
-          const salesman = acceptedRecord(outcome);
-          if (!salesman) return;
-          salesmanStore.updateWithdrawal(fullname, account);
-          salesmanStore.updateSalesman(salesman);
-          if (sender.isOpen) navigation.navigate('SalesmanWithdrawalResult');
-        },
-      },
-    );
-
   function submit() {
     // A second question would end up over the result, and its refusal too.
-    if (sender.isBusy || !navigation.isFocused()) return;
+    if (sender.isBusy || !navigation.isFocused() || clearUp()) return;
     if (!fullname) return appStore.showToastWithOpacity('请输入姓名');
     if (!account) return appStore.showToastWithOpacity('请输入支付宝账号');
     keyboard.dismiss();
@@ -63,7 +46,7 @@ export default observer(function SalesmanWithdrawalApplication({
         messageComponentStyle: styles.summary,
       },
       '确定',
-      send,
+      () => send({ fullname, account }),
     );
   }
 
@@ -87,7 +70,12 @@ export default observer(function SalesmanWithdrawalApplication({
             onChangeText={setAccount}
           />
         </FormScrollView>
-        <SubmitBar title="提交" onPress={submit} />
+        <SubmitBar
+          title="提交"
+          disabled={sender.isBusy}
+          before={sender.isBusy && <Spinner type="circle" size={14} color={colors.white} />}
+          onPress={submit}
+        />
       </AboveKeyboard>
     </TitledScreen>
   );

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: colors.wash },
   content: { paddingVertical: 10, alignItems: 'center' },
   block: { width: scaleSize(355), marginTop: space.medium },
-  banner: { height: 64, borderRadius: 8 },
+  banner: { height: scaleSize(64), borderRadius: 8 },
   team: { borderRadius: 8, backgroundColor: colors.white },
   teamTitle: { fontSize: 15, fontWeight: '700', color: colors.text },
   invitations: { padding: space.large },

@@ -38,6 +38,7 @@ export function useCenter() {
         },
       );
     }
+    const recordBefore = salesmanStore.salesman;
     sender.query(
       SERVICE_TYPES.salesman.SALESMAN,
       {},
@@ -45,7 +46,8 @@ export function useCenter() {
         everyTap: true,
         failureText: null,
         onAnswer({ salesman, web_page_url }) {
-          salesmanStore.updateSalesman(salesman);
+          // She may have withdrawn her balance meanwhile.
+          if (salesmanStore.salesman === recordBefore) salesmanStore.updateSalesman(salesman);
           setRulePages(web_page_url);
         },
       },
