@@ -10,7 +10,7 @@ import { ProductList, ScrollToTopButton } from '@/common/products/ProductListKit
 import { colors } from '@/common/theme';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
-import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
+import { pickSizeForTote } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';
 import { ActivityCategoryPanel } from './monthly/ActivityCategoryPanel';
 import { ActivityCategoryStrip } from './monthly/ActivityCategoryStrip';
@@ -60,7 +60,7 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
           didSelectedItem={(item) => navigation.push('Details', { item, column })}
           getReportData={getReportData}
           toteCartAddProduct={(product, index) =>
-            addToToteCartWithoutProductSize(product, getReportData(index))
+            pickSizeForTote(product, navigation, getReportData(index))
           }
           onEndReached={list.loadMore}
           ListHeaderComponent={

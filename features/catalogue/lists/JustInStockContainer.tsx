@@ -8,7 +8,7 @@ import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import { ask } from '@/common/requests/ask';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
+import { pickSizeForTote } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';
 import { JustInStockHeading } from './JustInStockHeading';
 import { isStockEntry, layOutJustInStock, SECTION_COLUMNS } from './layOutJustInStock';
@@ -63,7 +63,7 @@ export default observer(function JustInStockContainer({
           }
           getReportData={getReportData}
           toteCartAddProduct={(product, position) =>
-            addToToteCartWithoutProductSize(product, getReportData(position))
+            pickSizeForTote(product, navigation, getReportData(position))
           }
           onEndReached={list.loadMore}
           ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
