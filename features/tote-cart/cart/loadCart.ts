@@ -2,6 +2,7 @@
 import { SERVICE_TYPES } from '@/api';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { rootStores } from '@/stores';
+import { storeAnswer } from '@/stores/storeAnswer';
 
 export const refreshToteCart = (onLoaded?: () => void) =>
   queryInBackground(SERVICE_TYPES.toteCart.QUERY_ME_TOTECART, {}, ({ me }) => {
@@ -12,5 +13,5 @@ export const refreshToteCart = (onLoaded?: () => void) =>
 
 export const getValidCouponList = () =>
   queryInBackground(SERVICE_TYPES.me.QUERY_ME_VALID_COUPON, {}, ({ me }) => {
-    if (me) rootStores.couponStore.validCoupons = me.valid_coupons ?? [];
+    if (me) storeAnswer(rootStores.couponStore, me, { validCoupons: me.valid_coupons ?? [] });
   });
