@@ -5,6 +5,7 @@
 import type { FetchPolicy } from '@apollo/client';
 import type { TadaDocumentNode } from 'gql.tada';
 import type { DocumentNode } from 'graphql';
+import { answerAge } from './answerAge';
 import { callbackErrors } from './callbackErrors';
 import { connectedStores } from './connectGateway';
 import {
@@ -26,8 +27,6 @@ type CountedAnswer<Data> = Answer<Data> & { idCounter: number };
 
 /** Also receives the message of an error thrown inside the success callback. */
 export type OnFailure = (message: string) => void;
-
-let lastRequestNumber = 0;
 
 /**
  * The cache keeps and shares what goes in and out of it (and freezes it in development), while
@@ -64,7 +63,7 @@ function countedQuery<Data>(
   onSuccess?: (answer: CountedAnswer<Data>) => void,
   onFailure?: OnFailure,
 ): number {
-  const idCounter = ++lastRequestNumber;
+  const idCounter = answerAge.next();
   const run = async () => {
     networkActivity.begin();
     const hasSignedOut = watchSignOut();
@@ -74,6 +73,7 @@ function countedQuery<Data>(
       throw new Error(SIGNED_OUT_MESSAGE);
     }
     checkCookies();
+    answerAge.note(data, idCounter);
     callbackErrors.watch(() => onSuccess?.({ data, idCounter }));
   };
   run()

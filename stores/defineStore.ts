@@ -2,6 +2,7 @@ import { type AnnotationMapEntry, configure, makeObservable, observable } from '
 import { type Keeps, markKept } from './forget';
 import { type DocumentStorage, markSaved } from './persist';
 import type { SavedKind } from './savedKinds';
+import { followWrites } from './storeAnswer';
 
 // Screens assign store fields directly, outside of any action.
 configure({ enforceActions: 'never' });
@@ -46,6 +47,7 @@ export function defineStore<Store extends object>(
   for (const field of byReference) annotations[field] = observable.ref;
   for (const field of unobserved) annotations[field] = false;
   makeObservable<object>(store, annotations, { autoBind: true });
+  followWrites(store);
 }
 
 /** Those of its base classes included. */

@@ -1,6 +1,7 @@
 import { reaction, runInAction } from 'mobx';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { fromStored, isJsonObject, type JsonObject, type SavedKind, toStored } from './savedKinds';
+import { ignoreEarlierWrites } from './storeAnswer';
 
 export interface DocumentStorage {
   getItem(key: string): Promise<string | null>;
@@ -61,6 +62,7 @@ class StoreDocument {
         const value = fromStored(kind, initial, stored[name]);
         if (value !== undefined) this.store[name] = value;
       }
+      ignoreEarlierWrites();
     });
   }
 

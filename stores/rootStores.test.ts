@@ -18,9 +18,9 @@ test('the tote cart counts slots, not items, and outlasts an answer without a ca
 test('the mall cart sets apart what is no longer sold', () => {
   const { mallStore } = rootStores;
   const lines = [{ product: { disabled: true } }, { product: { disabled: false } }];
-  mallStore.updateAllItems({ cart_items: lines as never });
+  mallStore.updateAllItems({ cart_items: lines as never }, {});
   expect([mallStore.disable_cart_items, mallStore.cart_items]).toEqual([[lines[0]], [lines[1]]]);
-  mallStore.updateAllItems(null);
+  mallStore.updateAllItems(null, {});
   expect([mallStore.disable_cart_items, mallStore.cart_items]).toEqual([[], []]);
 });
 

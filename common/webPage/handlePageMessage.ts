@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
-import { reloadCustomer } from '@/stores/customer/reloadCustomer';
+import { reloadCustomer } from '@/stores/customer/storeCustomer';
 import { APP_EVENTS } from '../APP_EVENTS';
 import { openRouteByName } from '../links/openRouteByName';
 import type { AppNavigation } from '../navigation/AppNavigation';

@@ -2,6 +2,7 @@ import type { ResultOf } from 'gql.tada';
 import type { QUERY_CITIES } from '@/api/groups/cityWeather';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Me, Member } from '../records';
+import { storeAnswer } from '../storeAnswer';
 
 export type City = Member<Me, 'current_weather_city'>;
 type ListedCity = Answer<typeof QUERY_CITIES, 'cities'>;
@@ -41,9 +42,11 @@ export class CitiesStore {
 
   updateCityAndForecast(weather: Maybe<Pick<Me, 'current_weather_city' | 'forecast'>>): void {
     if (!weather) return;
-    this.forecast = weather.forecast ?? [];
-    this.currentWeatherCity = weather.current_weather_city;
-    this.updateCurrentCityname(weather.current_weather_city);
+    storeAnswer<CitiesStore>(this, weather, {
+      forecast: weather.forecast ?? [],
+      currentWeatherCity: weather.current_weather_city,
+      currentCityname: weather.current_weather_city?.name ?? null,
+    });
   }
 
   updateCurrentCityname(city?: Maybe<City>): void {

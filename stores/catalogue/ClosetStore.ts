@@ -1,6 +1,7 @@
 import type { QUERY_CLOSET } from '@/api/groups/closet';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe } from '../records';
+import { storeAnswer } from '../storeAnswer';
 import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
 import { type FilterKind, toggleFilter } from './toggleFilter';
 
@@ -44,8 +45,10 @@ export class ClosetStore {
     defineStore<ClosetStore>(this, { byReference: ['products'] });
   }
 
-  updateClosetIds(products: Maybe<readonly Pick<ClosetProduct, 'id'>[]>): void {
-    this.closetIds = (products ?? []).flatMap(({ id }) => id ?? []);
+  /** Returns whether she has changed the closet since it was asked for. */
+  updateClosetIds(me: { closet: Maybe<readonly Pick<ClosetProduct, 'id'>[]> }): boolean {
+    const closetIds = (me.closet ?? []).flatMap(({ id }) => id ?? []);
+    return storeAnswer<ClosetStore>(this, me, { closetIds });
   }
 
   addToCloset(productOrList: ClosetProduct | readonly ClosetProduct[]): void {

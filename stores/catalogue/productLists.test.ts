@@ -148,7 +148,7 @@ test.each([
 });
 
 test('the closet takes a product once, in front, and a removal leaves it listed', () => {
-  closet.updateClosetIds(withIds(1, 2));
+  closet.updateClosetIds({ closet: withIds(1, 2) });
   closet.addProducts(withIds(1));
   closet.addToCloset(withIds(1, 2, 3, 3));
   closet.addToCloset({ id: '4' });

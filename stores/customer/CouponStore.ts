@@ -1,6 +1,7 @@
 import type { QUERY_ME_ALL_COUPON } from '@/api/groups/me';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Me, Member } from '../records';
+import { storeAnswer } from '../storeAnswer';
 
 /** Gives extra slots in a tote. */
 type Coupon = Member<Me, 'valid_coupons'>;
@@ -31,15 +32,21 @@ export class CouponStore {
   }
 
   updateValidCoupons(me: Maybe<Partial<Pick<Me, 'valid_coupons' | 'valid_promo_codes'>>>): void {
-    this.validPromoCodes = me?.valid_promo_codes ?? [];
-    this.validCoupons = me?.valid_coupons ?? [];
+    if (!me) return;
+    storeAnswer<CouponStore>(this, me, {
+      validPromoCodes: me.valid_promo_codes ?? [],
+      validCoupons: me.valid_coupons ?? [],
+    });
   }
 
   updateCoupon(me: Maybe<Partial<Wallet>>): void {
+    if (!me) return;
     this.updateValidCoupons(me);
-    this.usedCoupons = me?.used_coupons ?? [];
-    this.usedPromoCodes = me?.used_promo_codes ?? [];
-    this.expiredCoupons = me?.expired_coupons ?? [];
-    this.expiredPromoCodes = me?.expired_promo_codes ?? [];
+    storeAnswer<CouponStore>(this, me, {
+      usedCoupons: me.used_coupons ?? [],
+      usedPromoCodes: me.used_promo_codes ?? [],
+      expiredCoupons: me.expired_coupons ?? [],
+      expiredPromoCodes: me.expired_promo_codes ?? [],
+    });
   }
 }

@@ -8,7 +8,7 @@ import {
   type Recall,
   type Subscription,
 } from './CustomerRecord';
-import { DEFAULT_GRETTINGS, type Greeting } from './greetings';
+import { type Greeting, orDefault } from './greetings';
 import type { LocalShippingAddress, ShippingAddressRecord } from './ShippingAddressRecord';
 import {
   ALL_MEASURES,
@@ -136,7 +136,7 @@ export class CustomerProfile extends CustomerRecord {
   }
 
   updateGreetings(greetings?: Maybe<readonly Greeting[]>): void {
-    this.greetings = greetings?.length ? greetings : DEFAULT_GRETTINGS;
+    this.greetings = orDefault(greetings);
   }
 
   updateSeasonSortSwitch(

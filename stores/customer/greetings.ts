@@ -1,4 +1,4 @@
-import type { Me, Member } from '../records';
+import type { Maybe, Me, Member } from '../records';
 
 type ServerGreeting = Member<Member<Me, 'subscription'>, 'greetings'>;
 
@@ -16,3 +16,6 @@ export const DEFAULT_GRETTINGS: readonly Greeting[] = [
   { content: '夜深咯～⼩夜猫⼦记得早点睡哦～', start_at: '23:00:00', end_at: '24:00:00' },
   { content: '夜深咯～⼩夜猫⼦记得早点睡哦～', start_at: '00:00:00', end_at: '03:00:00' },
 ];
+
+export const orDefault = (greetings?: Maybe<readonly Greeting[]>) =>
+  greetings?.length ? greetings : DEFAULT_GRETTINGS;

@@ -1,7 +1,10 @@
 import type { ResultOf } from 'gql.tada';
 import { runInAction } from 'mobx';
+import { SERVICE_TYPES } from '@/api';
+import { QNetwork } from '@/api/gateway';
 import type { QUERY_ME } from '@/api/groups/me';
 import { rootStores } from '../index';
+import { ignoreEarlierWrites, storeAnswer } from '../storeAnswer';
 import { forgetCustomer } from './forgetCustomer';
 import { updateCustomer } from './updateCustomer';
 
@@ -15,20 +18,27 @@ export function storeCustomer(
 ): void {
   if (!me) return;
   const { closetStore, couponStore, currentCustomerStore, mallStore, popupsStore } = rootStores;
-  const { productsClothingStore, salesmanStore, toteCartStore } = rootStores;
+  const { citiesStore, productsClothingStore, salesmanStore, toteCartStore } = rootStores;
   const { id } = currentCustomerStore;
 
   runInAction(() => {
     if (id !== me.id) {
       if (id) forgetCustomer({ isReplaced: true });
+      ignoreEarlierWrites();
       popupsStore.resetPopup();
       if (me.subscription) productsClothingStore.cleanFilterSize();
     }
     updateCustomer(me, keepsPersona && !id);
-    closetStore.updateClosetIds(me.closet);
+    citiesStore.updateCityAndForecast(me);
+    if (closetStore.updateClosetIds(me)) reloadCustomer();
     couponStore.updateValidCoupons(me);
     toteCartStore.updateToteCart(me.tote_cart);
-    salesmanStore.updateSalesman(salesman);
-    mallStore.updateAllItems(mall_cart);
+    storeAnswer(salesmanStore, me, { salesman });
+    mallStore.updateAllItems(mall_cart, me);
   });
+}
+
+/** After something that changes much of her record. A failure isn't shown: the next reload helps. */
+export function reloadCustomer(): void {
+  QNetwork(SERVICE_TYPES.me.QUERY_ME, {}, ({ data }) => storeCustomer(data));
 }

@@ -1,6 +1,7 @@
 import type { MALL_CART, PREVIEW_MALL_ORDER } from '@/api/groups/mall';
 import { defineStore } from '../defineStore';
 import type { Answer, BannerGroup, Maybe, Member } from '../records';
+import { storeAnswer } from '../storeAnswer';
 
 type MallCart = Answer<typeof MALL_CART, 'mall_cart'>;
 /** `isChecked` is the customer's tick; the server knows nothing of it. */
@@ -68,12 +69,15 @@ export class MallStore {
     this.disable_cart_items = lines ?? [];
   }
 
-  updateAllItems(cart?: Maybe<MallCart>): void {
+  /** `record` is any of the answer's records. The ticks stay. */
+  updateAllItems(cart: Maybe<MallCart>, record: object): void {
     const tickOf = (id: CartLine['id']) =>
       this.cart_items.find((line) => line.id === id)?.isChecked;
     const lines = (cart?.cart_items ?? []).map((line) => ({ ...line, isChecked: tickOf(line.id) }));
-    this.disable_cart_items = lines.filter((line) => line.product?.disabled);
-    this.cart_items = lines.filter((line) => !line.product?.disabled);
+    storeAnswer<MallStore>(this, record, {
+      disable_cart_items: lines.filter((line) => line.product?.disabled),
+      cart_items: lines.filter((line) => !line.product?.disabled),
+    });
   }
 
   updatePreviewMallOrder(preview: Maybe<MallOrderPreview>): void {

@@ -6,12 +6,17 @@ import {
 } from '../catalogue/getStatisticsStruct';
 import { defineStore } from '../defineStore';
 import type { Answer, Banner, Maybe, Me, Member } from '../records';
+import { storeAnswer } from '../storeAnswer';
 
 /** The cart's own documents ask for a few members more than the customer's does. */
 export type ToteCart = Omit<Member<Me, 'tote_cart'>, 'subscription_type_express_type'> &
   Partial<Member<Me, 'tote_cart'>> &
   Partial<Member<Answer<typeof QUERY_ME_TOTECART, 'me'>, 'tote_cart'>>;
 export type ToteCartItem = Member<ToteCart, 'clothing_items'>;
+
+function countSlots(items: Maybe<readonly Pick<ToteCartItem, 'slot'>[]>): number {
+  return (items ?? []).reduce((slots, item) => slots + (item.slot ?? 0), 0);
+}
 
 /** The member's next tote, as the server last described it. */
 export class ToteCartStore {
@@ -34,18 +39,11 @@ export class ToteCartStore {
   /** An answer without a cart leaves the previous one in place. */
   updateToteCart(toteCart?: Maybe<ToteCart>): void {
     if (!toteCart) return;
-    this.toteCart = toteCart;
-    this.updateToteSlot(toteCart);
-  }
-
-  updateToteSlot(toteCart?: Maybe<ToteCart>): void {
-    if (!toteCart) return;
-    this.nowAccessoryCount = this.computeCount(toteCart.accessory_items);
-    this.nowClothingCount = this.computeCount(toteCart.clothing_items);
-  }
-
-  computeCount(items: Maybe<readonly Pick<ToteCartItem, 'slot'>[]>): number {
-    return (items ?? []).reduce((slots, item) => slots + (item.slot ?? 0), 0);
+    storeAnswer<ToteCartStore>(this, toteCart, {
+      toteCart,
+      nowAccessoryCount: countSlots(toteCart.accessory_items),
+      nowClothingCount: countSlots(toteCart.clothing_items),
+    });
   }
 
   updateReportData(report?: Maybe<ReportData>): void {

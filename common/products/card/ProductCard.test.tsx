@@ -35,7 +35,7 @@ function show(props: Partial<ProductCardProps<typeof DRESS>> = {}) {
 
 function turnTo(id: string) {
   act(() => {
-    closetStore.updateClosetIds([{ id }]);
+    closetStore.updateClosetIds({ closet: [{ id }] });
     viewableStore.updateOnfocusIndex(id);
     daqStore.viewableArray = [{ id }];
     toteCartStore.updateToteCart({ clothing_items: [{ product: { id } }] } as ToteCart);

@@ -10,7 +10,6 @@ interface Taps {
   unanswered: Set<number>;
   /** The latest tap that the service took; tap 0 is the state before the first. */
   accepted: { tap: number; inCloset: boolean };
-  hasFailed: boolean;
 }
 
 const underWay = new Map<string, Taps>();
@@ -38,7 +37,6 @@ export function beginClosetChange(product: WishedProduct & { id: string }, inClo
     count: 0,
     unanswered: new Set(),
     accepted: { tap: 0, inCloset: isInCloset(product.id) },
-    hasFailed: false,
   };
   const tap = ++taps.count;
   taps.unanswered.add(tap);
@@ -50,7 +48,8 @@ export function beginClosetChange(product: WishedProduct & { id: string }, inClo
     if (taps.unanswered.size === 0) underWay.delete(key);
     const isOvertaken = [...taps.unanswered].some((other) => other > tap);
     const isSameCustomer = currentCustomerStore.signOutCount === signOutCount;
-    if (taps.hasFailed && !isOvertaken && isSameCustomer) show(product, taps.accepted.inCloset);
+    // Also after a success: the closet may have been loaded just before the service took the tap.
+    if (!isOvertaken && isSameCustomer) show(product, taps.accepted.inCloset);
   }
 
   return {
@@ -58,9 +57,6 @@ export function beginClosetChange(product: WishedProduct & { id: string }, inClo
       if (tap > taps.accepted.tap) taps.accepted = { tap, inCloset };
       settle();
     },
-    onFailed() {
-      taps.hasFailed = true;
-      settle();
-    },
+    onFailed: settle,
   };
 }

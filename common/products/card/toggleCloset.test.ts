@@ -90,7 +90,7 @@ test.each([
   ['a failure before an earlier tap is accepted', '♡', '-1 +0', '♡♥'],
   ['a failure after answers out of order', '♡', '+1 +0 -2', '♥♥♡'],
 ])('%s: from %s, the answers %s show %s', async (_, before, order, expected) => {
-  closetStore.updateClosetIds(before === '♥' ? [DRESS] : []);
+  closetStore.updateClosetIds({ closet: before === '♥' ? [DRESS] : [] });
   const answers = order.split(' ');
   for (const _tap of answers) toggleCloset(DRESS);
 
@@ -103,7 +103,7 @@ test.each([
 });
 
 test("a failure after she has signed out doesn't fill the next customer's closet", async () => {
-  closetStore.updateClosetIds([DRESS]);
+  closetStore.updateClosetIds({ closet: [DRESS] });
   toggleCloset(DRESS);
   currentCustomerStore.signOutCount += 1;
   await refuse(0);

@@ -6,7 +6,7 @@ import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
-import { reloadCustomer } from '@/stores/customer/reloadCustomer';
+import { reloadCustomer } from '@/stores/customer/storeCustomer';
 import { RedeemCodeInput } from './RedeemCodeInput';
 import { RedeemResult } from './RedeemResult';
 import { findCodeMistake, getPlanIds, type Redemption } from './redemption';

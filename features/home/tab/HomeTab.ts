@@ -12,7 +12,7 @@ import { afterInteractions } from '@/platform/device/afterInteractions';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';
-import { reloadCustomer } from '@/stores/customer/reloadCustomer';
+import { reloadCustomer } from '@/stores/customer/storeCustomer';
 import { whenRead } from '@/stores/persist';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';

@@ -7,7 +7,7 @@ import { ask } from '@/common/requests/ask';
 import { usePoll } from '@/common/requests/usePoll';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
-import { reloadCustomer } from '@/stores/customer/reloadCustomer';
+import { reloadCustomer } from '@/stores/customer/storeCustomer';
 import { StylingClip } from './StylingClip';
 
 const CHECK_EVERY_MS = 2000;

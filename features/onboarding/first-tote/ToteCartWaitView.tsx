@@ -9,7 +9,7 @@ import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { rootStores } from '@/stores';
-import { reloadCustomer } from '@/stores/customer/reloadCustomer';
+import { reloadCustomer } from '@/stores/customer/storeCustomer';
 import { packingTote } from './packingTote';
 import { LateWayHome } from './WayHome';
 

@@ -2,10 +2,11 @@
 import { SERVICE_TYPES } from '@/api';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { rootStores } from '@/stores';
+import { storeAnswer } from '@/stores/storeAnswer';
 
 export { refreshToteCart } from '../kit/refreshToteCart';
 
 export const getValidCouponList = () =>
   queryInBackground(SERVICE_TYPES.me.QUERY_ME_VALID_COUPON, {}, ({ me }) => {
-    if (me) rootStores.couponStore.validCoupons = me.valid_coupons ?? [];
+    if (me) storeAnswer(rootStores.couponStore, me, { validCoupons: me.valid_coupons ?? [] });
   });

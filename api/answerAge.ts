@@ -1,0 +1,18 @@
+let now = 0;
+const leftAt = new WeakMap<object, number>();
+
+/** Numbers requests and changes in their order, so that a late answer can be told from a new one. */
+export const answerAge = {
+  next: () => ++now,
+
+  /** Notes when the request for an answer left, on its records and on those of the customer. */
+  note(answer: unknown, left: number): void {
+    const { me, ...others } = (answer ?? {}) as Record<string, object | null>;
+    for (const record of [me, ...Object.values(others), ...Object.values(me ?? {})]) {
+      if (typeof record === 'object' && record) leftAt.set(record, left);
+    }
+  },
+
+  /** Undefined for a record that no query has brought, such as a mutation's. */
+  of: (record: object) => leftAt.get(record),
+};

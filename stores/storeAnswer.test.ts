@@ -1,0 +1,61 @@
+import { answerAge } from '@/api/answerAge';
+import { QNetwork } from '@/api/gateway';
+import { forgetCustomer } from './customer/forgetCustomer';
+import { storeCustomer } from './customer/storeCustomer';
+import { rootStores } from './index';
+
+const { citiesStore, closetStore, couponStore, currentCustomerStore, toteCartStore } = rootStores;
+
+/** What the service knows of her, in words. */
+const answer = (state: string) => {
+  const me = {
+    id: '7',
+    nickname: state,
+    subscription: state === 'new' ? { id: '1', billing_date: '2999-01-01' } : null,
+    closet: [{ id: state }],
+    tote_cart: { id: '1', clothing_items: [], state },
+    valid_coupons: [{ title: state }],
+    current_weather_city: { name: state },
+  };
+  return { me, salesman: null, mall_cart: null } as never;
+};
+const seen = () => [
+  currentCustomerStore.nickname,
+  currentCustomerStore.isSubscriber,
+  closetStore.closetIds.join(),
+  (toteCartStore.toteCart as { state?: string } | null)?.state,
+  couponStore.validCoupons.map(({ title }) => title).join(),
+  citiesStore.currentCityname,
+];
+
+const ask = (state: string) => {
+  const data = answer(state);
+  answerAge.note(data, answerAge.next());
+  return () => storeCustomer(data);
+};
+
+jest.mock('@/api/gateway');
+beforeEach(() => {
+  forgetCustomer();
+  ask('known')();
+});
+
+test('a later answer is stored, and an earlier one that follows it is not', () => {
+  const arriveLate = ask('old');
+  ask('new')();
+  arriveLate();
+  expect(seen()).toEqual(['new', true, 'new', 'new', 'new', 'new']);
+  expect(QNetwork).not.toHaveBeenCalled();
+});
+
+test('a late answer keeps to what she has not changed meanwhile', () => {
+  const arriveLate = ask('old');
+  currentCustomerStore.updateNickname('hers');
+  closetStore.addToCloset({ id: 'hers' });
+  toteCartStore.updateToteCart({ state: 'hers' } as never);
+  couponStore.updateValidCoupons({ valid_coupons: [{ title: 'hers' }] as never });
+  arriveLate();
+  expect(seen()).toEqual(['hers', false, 'known,hers', 'hers', 'hers', 'old']);
+  // The other hearts may have changed.
+  expect(QNetwork).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,51 @@
+import { observe } from 'mobx';
+import { answerAge } from '@/api/answerAge';
+
+interface Write {
+  time: number;
+  /** Otherwise she has changed it on the device, or by a mutation. */
+  isQuery: boolean;
+}
+
+const lastWrites = new WeakMap<object, Map<PropertyKey, Write>>();
+let ignoredUntil = 0;
+
+/** From now on, notes when each field of the store changes. */
+export function followWrites(store: object): void {
+  const writes = new Map<PropertyKey, Write>();
+  lastWrites.set(store, writes);
+  observe(store, ({ name }) => {
+    writes.set(name, { time: answerAge.next(), isQuery: false });
+  });
+}
+
+/** What has been written so far keeps no answer out: it was saved, or another customer's. */
+export function ignoreEarlierWrites(): void {
+  ignoredUntil = answerAge.next();
+}
+
+/**
+ * Stores what an answer says, except for the fields that were written after its request had left: by
+ * a later answer, or by what she has bought or tapped meanwhile. Returns whether the service should
+ * be asked again, as the answer lacks a change of hers. `record` is any of the answer's records; a
+ * mutation's is always the latest word.
+ */
+export function storeAnswer<Store extends object>(
+  store: Store,
+  record: object,
+  values: Partial<Store>,
+): boolean {
+  const writes = lastWrites.get(store);
+  const left = answerAge.of(record);
+  const time = left ?? answerAge.next();
+  let lacksChange = false;
+  for (const [field, value] of Object.entries(values)) {
+    const last = writes?.get(field);
+    if (last && last.time > Math.max(time, ignoredUntil)) lacksChange ||= !last.isQuery;
+    else {
+      Object.assign(store, { [field]: value });
+      writes?.set(field, { time, isQuery: left !== undefined });
+    }
+  }
+  return lacksChange;
+}
