@@ -7,6 +7,7 @@ import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './errors/ErrorBoundary';
 import { connectStores } from './startUp/connectStores';
 import { hydrateStoriesData } from './startUp/hydrateStoriesData';
+import { retryOnReturn } from './startUp/retryOnReturn';
 
 // Without a first guess the provider draws nothing until it has measured. A browser offers none.
 const metrics = initialWindowMetrics ?? {
@@ -22,6 +23,7 @@ export function RootComponent() {
     // Android's default is light. This is also what a closing photo viewer falls back to.
     statusBar.setContent('dark');
     hydrateStoriesData();
+    retryOnReturn();
   });
 
   return (

@@ -1,25 +1,13 @@
 import type { TadaDocumentNode } from 'gql.tada';
-import { useEffect, useState } from 'react';
-import { QNetwork } from '@/api/gateway';
+import { useNeededAnswer } from './useNeededAnswer';
+
+const readAll = <Data>(data: Data) => data;
 
 /**
- * Asks once when the view appears, and again only for other variables. The answer is undefined
- * until it arrives, and stays so when the request fails.
+ * For what a view adds to its screen: undefined until it comes, and nobody is told of a failure.
+ * It is asked for as what a screen needs.
  */
-export function useAnswer<Data, Variables extends object>(
+export const useAnswer = <Data, Variables extends object>(
   document: TadaDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-): Data | undefined {
-  const question = JSON.stringify(variables);
-  const [answer, setAnswer] = useState<Data>();
-
-  useEffect(() => {
-    let isWanted = true;
-    QNetwork(document, JSON.parse(question), ({ data }) => isWanted && setAnswer(data));
-    return () => {
-      isWanted = false;
-      setAnswer(undefined);
-    };
-  }, [document, question]);
-  return answer;
-}
+): Data | undefined => useNeededAnswer<Data, Variables, Data>(document, readAll, variables).found;

@@ -1,35 +1,34 @@
 import type { TadaDocumentNode } from 'gql.tada';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
-import { everLessOften } from './requests/everLessOften';
+import { askUntilFound, type Search } from './requests/askUntilFound';
 import { usePoll } from './requests/usePoll';
 
+const ASKING = { status: 'asking' } as const;
+
+export type NeededAnswer<Found> = Search<Found> & {
+  /** Begins anew, for "try again". */
+  askAgain(): void;
+};
+
 /**
- * For what a screen is empty without: asks again, ever less often, until `read` finds it in an
- * answer. Undefined until then. `read` must stay the same function.
+ * What a screen is empty without, as `read` finds it in the answer. Until it is found, the screen
+ * draws `AwaitedPage`. `read` must stay the same function.
  */
-export function useNeededAnswer<Data, Variables extends object, Found extends object>(
+export function useNeededAnswer<Data, Variables extends object, Found>(
   document: TadaDocumentNode<Data, Variables>,
   read: (data: Data) => Maybe<Found>,
   variables = {} as NoInfer<Variables>,
-): Found | undefined {
+): NeededAnswer<Found> {
   const question = JSON.stringify(variables);
-  const [found, setFound] = useState<Found>();
+  const [search, setSearch] = useState<Search<Found>>(ASKING);
   const poll = usePoll();
 
-  useEffect(() => {
-    poll.start({
-      ask: () => ask(document, JSON.parse(question)),
-      waitMs: everLessOften,
-      onAnswer(data) {
-        const wanted = read(data);
-        if (!wanted) return 'again';
-        setFound(wanted);
-        return 'done';
-      },
-    });
-    return () => setFound(undefined);
+  const begin = useCallback(() => {
+    setSearch(ASKING);
+    askUntilFound(poll, async () => read(await ask(document, JSON.parse(question))), setSearch);
   }, [document, question, read, poll]);
-  return found;
+  useEffect(begin, [begin]);
+  return { ...search, askAgain: begin };
 }

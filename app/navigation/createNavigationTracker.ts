@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { retryFailedPolls } from '@/common/requests/Poll';
 import { finishAllOfViewableItems } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
 
@@ -37,6 +38,7 @@ export function createNavigationTracker() {
       finishAllOfViewableItems();
     }
     if (panelStore.panelVisible) panelStore.hide();
+    retryFailedPolls();
     previousRoute = currentRoute;
   };
 }

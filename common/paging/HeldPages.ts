@@ -51,4 +51,8 @@ export class HeldPages<Data, Item> implements Pages<Data> {
     this.isMore = hasMore(arrived, data);
     this.cursor = cursorOf?.(data) ?? '';
   }
+
+  clear() {
+    this.items = [];
+  }
 }

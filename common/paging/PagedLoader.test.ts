@@ -79,21 +79,40 @@ test('an overtaken request changes nothing, by its answer or its failure', async
   expect([shown(), list.filtersRefresh, list.page]).toEqual(['xy', false, 2]);
 });
 
-test.each(['fails', 'lacks its record'])(
-  'after a reload that %s, page 1 still replaces',
-  async (how) => {
-    const onReplace = jest.fn();
-    const { list, answer, fail, shown } = await awaitingPage2({ onReplace });
-    list.reload();
-    await (how === 'fails' ? fail() : answer(null));
-    expect([shown(), list.filtersRefresh]).toEqual(['ab', false]);
+test.each([
+  // What it holds still belongs there.
+  ['refresh', 'failed', 'ab', { status: 'failing', refreshing: true }],
+  ['refresh', 'missing', 'ab', { status: 'missing', refreshing: false }],
+  ['reload', 'failed', '', { status: 'failing', filtersRefresh: false }],
+  ['reload', 'missing', '', { status: 'missing', filtersRefresh: false }],
+] as const)('after a %s whose page 1 is %s it shows "%s"', async (what, how, held, state) => {
+  const onFailure = jest.fn();
+  const { list, answer, fail, shown, asked } = await awaitingPage2({ onFailure });
+  list[what]();
+  jest.useFakeTimers();
+  for (let round = 0; round < 3; round++) {
+    const settles = how === 'failed' ? fail() : answer(null);
+    await jest.advanceTimersByTimeAsync(9000);
+    await settles;
+  }
+  expect([shown(), list]).toEqual([held, expect.objectContaining(state)]);
+  expect([asked(), onFailure.mock.calls.length]).toEqual([[1, 2, 1, 1, 1, 1], 1]);
 
-    list.loadMore();
-    await answer('xy');
-    expect(shown()).toBe('xy');
-    expect(onReplace).toHaveBeenCalledTimes(2);
-  },
-);
+  const settles = answer('xy');
+  await jest.advanceTimersByTimeAsync(1);
+  await settles;
+  jest.useRealTimers();
+  expect([shown(), list.status, list.refreshing]).toEqual(['xy', 'found', false]);
+});
+
+test('a later page that has failed is left to the end of the list', async () => {
+  const { list, answer, fail, asked, shown } = await awaitingPage2();
+  await fail();
+  expect(list.isLoading).toBe(false);
+  list.loadMore();
+  await answer('c');
+  expect([asked(), shown()]).toEqual([[1, 2, 2], 'abc']);
+});
 
 test.each([
   ['overtakeLaterPage', [1], [1, 2, 1]],

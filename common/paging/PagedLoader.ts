@@ -1,5 +1,6 @@
 import { action, makeObservable, observable } from 'mobx';
-import { callbackErrors } from '@/api/callbackErrors';
+import { askUntilFound, type Search } from '../requests/askUntilFound';
+import { Poll } from '../requests/Poll';
 
 /** Where a list keeps what has arrived: in the screen (`HeldPages`) or in a store. */
 export interface Pages<Data> {
@@ -11,15 +12,20 @@ export interface Pages<Data> {
   rewind(): void;
   /** Page 1 replaces the items, any other follows them. */
   add(data: Data, page: number): void;
+  clear(): void;
 }
 
 export interface LoaderSettings<Data> {
-  /** Null counts as a failure: it is what an answer has that lacks its record. */
+  /**
+   * Null is what an answer has that lacks its record: for page 1 there is no such thing, a later
+   * page has failed.
+   */
   request(page: number): Promise<Data | null>;
   /** Runs for every accepted answer, once the list holds it. */
   onAnswer?(data: Data, arrival: { page: number; wasEmpty: boolean }): void;
   /** Runs when page 1 has replaced the items: the place to scroll back to the top. */
   onReplace?(): void;
+  /** Page 1 has failed for some rounds, or a later page has. */
   onFailure?(): void;
   /** Nothing is asked at the start: the list waits for a `restart`. */
   startsIdle?: boolean;
@@ -34,14 +40,22 @@ export interface LoaderSettings<Data> {
 
 const MOST_FRUITLESS_PAGES = 3;
 
-/** Asks for the pages of a list, one at a time. Only the latest request ever changes anything. */
+/**
+ * Asks for the pages of a list, one at a time. Only the latest request ever changes anything. Page 1
+ * is asked until it comes, a later one again when the list reports its end.
+ */
 export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   /** A pull-to-refresh is under way. */
   refreshing = false;
   /** A reload with other filters is under way. */
   filtersRefresh = false;
-  /** The request under way: its identity tells it from those that it overtook. */
+  /** How it stands with page 1. */
+  status: Search<Data>['status'] = 'asking';
+  /** The request under way. */
   private request: { page: number } | null = null;
+  /** What the list holds belongs to other filters, or to another customer. */
+  private isOutdated = false;
+  private readonly poll = new Poll();
   private fruitlessPages = 0;
   private isStopped = false;
 
@@ -49,13 +63,16 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     readonly pages: Held,
     private readonly getSettings: () => LoaderSettings<Data>,
   ) {
-    makeObservable<this, 'request' | 'accept' | 'fail'>(this, {
+    makeObservable<this, 'request' | 'send' | 'hearFirstPage' | 'accept' | 'fail'>(this, {
       refreshing: observable,
       filtersRefresh: observable,
+      status: observable,
       request: observable.ref,
       reload: action,
       refresh: action,
       restart: action,
+      send: action,
+      hearFirstPage: action,
       accept: action,
       fail: action,
     });
@@ -86,6 +103,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   /** For a screen that is gone: nothing is sent any more, and what arrives is dropped. */
   stop() {
     this.isStopped = true;
+    this.poll.stop();
     this.request = null;
   }
 
@@ -104,6 +122,13 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   reload = () => {
     this.pages.rewind();
     this.filtersRefresh = true;
+    this.isOutdated = true;
+    this.send();
+  };
+
+  /** For "try again". */
+  askAgain = () => {
+    this.pages.rewind();
     this.send();
   };
 
@@ -113,7 +138,8 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     if (pull === 'ignore' && this.isLoading) return;
     this.pages.rewind();
     this.refreshing = true;
-    if (pull === 'overtake' || this.request?.page !== 1) this.send();
+    const isOnItsWay = this.request?.page === 1 && this.status !== 'failing';
+    if (pull === 'overtake' || !isOnItsWay) this.send();
   };
 
   /**
@@ -122,37 +148,56 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
    */
   restart = (indicator?: 'refreshing' | 'filtersRefresh') => {
     const waiting = { page: 1 };
+    this.poll.stop();
     this.request = waiting;
+    this.isOutdated = true;
     this.pages.rewind();
     if (indicator) this[indicator] = true;
     setTimeout(() => this.request === waiting && this.send(), 0);
   };
 
-  private async send() {
+  private send() {
     if (this.isStopped) return;
-    const request = { page: this.page };
-    this.request = request;
-    if (request.page === 1) this.fruitlessPages = 0;
+    const { page } = this;
+    this.request = { page };
+    const ask = async () => this.getSettings().request(page);
 
-    try {
-      const data = await this.getSettings().request(request.page);
-      if (this.request !== request) return;
-      if (data === null) this.fail();
-      else this.accept(data, request.page);
-    } catch (failure) {
-      // The gateway's failures are texts, and it has logged them.
-      if (failure instanceof Error) {
-        console.error(failure);
-        callbackErrors.report(failure);
-      }
-      if (this.request === request) this.fail();
+    if (page === 1) {
+      this.status = 'asking';
+      this.fruitlessPages = 0;
+      askUntilFound(this.poll, ask, (search) => this.hearFirstPage(search));
+      return;
     }
+    this.poll.start({
+      ask,
+      waitMs: 0,
+      limit: 1,
+      outlivesSession: true,
+      onAnswer: (data) => {
+        if (data === null) return 'again';
+        this.accept(data, page);
+        return 'done';
+      },
+      onLimit: () => this.fail(),
+    });
+  }
+
+  private hearFirstPage(search: Search<Data>) {
+    this.status = search.status;
+    if (search.status === 'found') return this.accept(search.found, 1);
+    if (this.isOutdated) this.pages.clear();
+    if (search.status === 'missing') return this.fail();
+    // The empty list says so itself. A pull shows that it goes on.
+    this.filtersRefresh = false;
+    this.getSettings().onFailure?.();
   }
 
   private accept(data: Data, page: number) {
     const { onAnswer, onReplace } = this.getSettings();
     const lengthBefore = this.items.length;
     this.pages.add(data, page);
+    this.status = 'found';
+    this.isOutdated = false;
     this.settle();
     if (page === 1) onReplace?.();
     onAnswer?.(data, { page, wasEmpty: lengthBefore === 0 });
@@ -163,7 +208,6 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     if (!hasGrown && this.fruitlessPages <= MOST_FRUITLESS_PAGES) this.loadMore();
   }
 
-  /** Not shown: the list keeps what it has, and a pull or its end asks again. */
   private fail() {
     this.settle();
     this.getSettings().onFailure?.();

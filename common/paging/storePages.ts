@@ -24,6 +24,7 @@ export function storePages<Data, Item>(
       return store.isMore;
     },
     rewind: store.refreshProducts,
+    clear: store.cleanProducts,
     add(data: Data, page: number) {
       if (page === 1) store.cleanProducts();
       store.filters.page = page + 1;

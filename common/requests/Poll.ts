@@ -1,3 +1,4 @@
+import { callbackErrors } from '@/api/callbackErrors';
 import { callSafely } from '@/api/failures';
 import { watchSession } from './watchSession';
 
@@ -18,6 +19,16 @@ export interface PollRules<Data> {
   limit?: number;
   /** The last round has ended, and was not "done". */
   onLimit?(): void;
+  /** What it asks for isn't hers alone: a sign-out doesn't end it. */
+  outlivesSession?: boolean;
+}
+
+/** Polls without a limit whose last round has failed, each with the start of its next round. */
+const failed = new Map<Poll, () => void>();
+
+/** She is back, on a screen, in the app or online: what has failed is asked again at once. */
+export function retryFailedPolls() {
+  for (const playNext of [...failed.values()]) playNext();
 }
 
 /** Asks round after round, never two at once. After a stop or a sign-out a late answer does nothing. */
@@ -30,18 +41,18 @@ export class Poll {
 
   /** Takes the place of a run under way. */
   start<Data>(rules: PollRules<Data>): void {
-    const { firstWaitMs, waitMs, waitAfterFailureMs = waitMs, limit } = rules;
+    const { firstWaitMs, waitMs, waitAfterFailureMs = waitMs, limit, outlivesSession } = rules;
     this.stop();
     const run: NonNullable<Poll['run']> = {};
     const isSameSession = watchSession();
     this.run = run;
 
     const goesOn = () => {
-      if (this.run === run && !isSameSession()) this.stop();
+      if (this.run === run && !outlivesSession && !isSameSession()) this.stop();
       return this.run === run;
     };
 
-    const judge = (round: number, wait: typeof waitMs, verdict: () => string | undefined) => {
+    const judge = (round: number, hasFailed: boolean, verdict: () => string | undefined) => {
       if (!goesOn()) return;
       let isDone = false;
       callSafely(() => {
@@ -52,20 +63,25 @@ export class Poll {
       if (isDone || round === limit) {
         this.stop();
         if (!isDone) callSafely(() => rules.onLimit?.());
-      } else
-        run.timer = setTimeout(
-          () => play(round + 1),
-          typeof wait === 'number' ? wait : wait(round),
-        );
+        return;
+      }
+      const wait = hasFailed ? waitAfterFailureMs : waitMs;
+      const playNext = () => play(round + 1);
+      run.timer = setTimeout(playNext, typeof wait === 'number' ? wait : wait(round));
+      if (hasFailed && !limit) failed.set(this, playNext);
     };
 
     const play = (round: number) => {
       if (!goesOn()) return;
+      clearTimeout(run.timer);
+      failed.delete(this);
       rules.ask().then(
-        (data) => judge(round, waitMs, () => rules.onAnswer(data, round)),
+        (data) => judge(round, false, () => rules.onAnswer(data, round)),
         (failure) => {
+          // The gateway's failures are texts, and it has logged them.
+          if (failure instanceof Error) callbackErrors.report(failure);
           const message = typeof failure === 'string' ? failure : '';
-          judge(round, waitAfterFailureMs, () => rules.onFailure?.(message, round));
+          judge(round, true, () => rules.onFailure?.(message, round));
         },
       );
     };
@@ -76,6 +92,7 @@ export class Poll {
 
   stop(): void {
     clearTimeout(this.run?.timer);
+    failed.delete(this);
     this.run = null;
   }
 }

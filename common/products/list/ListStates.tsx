@@ -1,30 +1,35 @@
 /** What most paged lists show while they are empty, at their end, and while they reload. */
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PagedLoader } from '../../paging/PagedLoader';
+import { Awaited } from '../../ui/layers/Awaited';
 import { LoadingLayer } from '../../ui/layers/LoadingLayer';
 import { Spinner } from '../../ui/motion/Spinner';
+import { useIsAfter } from '../../useIsAfter';
 import { AllLoadedFooter } from './AllLoadedFooter';
 import { EmptyProduct } from './EmptyProduct';
 
 interface Props {
-  list: { items: readonly unknown[]; isMore: boolean; filtersRefresh: boolean };
+  list: Pick<PagedLoader<unknown>, 'items' | 'isMore' | 'filtersRefresh'>;
   style?: StyleProp<ViewStyle>;
 }
 
-export const ListEmpty = observer(({ list, style }: Props) => {
-  if (!list.isMore || list.filtersRefresh) return <EmptyProduct style={style} />;
-  return (
+interface EmptyProps extends Props {
+  list: Props['list'] & Pick<PagedLoader<unknown>, 'isLoading' | 'status' | 'askAgain'>;
+  /** What she reads when there is no such list. */
+  gone?: string;
+}
+
+/** Only an answered list is called empty. */
+export const ListEmpty = observer(({ list, style, gone }: EmptyProps) => {
+  if (list.status === 'found' && !list.isLoading) return <EmptyProduct style={style} />;
+  const waiting = list.filtersRefresh ? null : (
     <View style={[styles.waiting, style]}>
       <Spinner />
     </View>
   );
+  return <Awaited answer={list} gone={gone} waiting={waiting} style={style} />;
 });
-
-/** For a list whose spinner stops when the first page has failed. */
-export const ListEmptyUnlessFailed = observer(
-  ({ list }: { list: Props['list'] & { isLoading: boolean } }) =>
-    list.isMore && !list.isLoading ? null : <ListEmpty list={list} />,
-);
 
 export const ListFooter = observer(({ list: { items, isMore, filtersRefresh }, style }: Props) =>
   items.length > 4 ? (
@@ -32,12 +37,21 @@ export const ListFooter = observer(({ list: { items, isMore, filtersRefresh }, s
   ) : null,
 );
 
+/** A reload is seldom so late that what stands there needs to be dimmed. */
+const PATIENCE_MS = 500;
+
+function ReloadLayer() {
+  const isLate = useIsAfter(PATIENCE_MS);
+  return <LoadingLayer style={[styles.untouchable, isLate && styles.veil]} />;
+}
+
 /** Lies over the screen and lets touches through. */
 export const ReloadSpinner = observer(({ list }: Props) =>
-  list.filtersRefresh ? <LoadingLayer style={styles.untouchable} /> : null,
+  list.filtersRefresh ? <ReloadLayer /> : null,
 );
 
 const styles = StyleSheet.create({
   waiting: { alignItems: 'center', paddingVertical: 120 },
   untouchable: { pointerEvents: 'none' },
+  veil: { backgroundColor: 'rgba(255,255,255,0.6)' },
 });

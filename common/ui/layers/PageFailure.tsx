@@ -1,20 +1,35 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../../theme';
-import { Button } from '../buttons/Button';
+import { Button, type ButtonProps } from '../buttons/Button';
 import { AppImage } from '../pictures/AppImage';
 import { Text } from '../text/Text';
 
-/** Covers a page that didn't load. Without `onRetry` the address itself is at fault. */
-export function PageFailure({ onRetry }: { onRetry?: () => void }) {
+interface NoteProps {
+  title: string;
+  hint?: string;
+  button?: ButtonProps;
+}
+
+/** Covers a page that has nothing to show. */
+export function PageNote({ title, hint, button }: NoteProps) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover]}>
       <AppImage source={require('@/assets/images/alert/page_failed.svg')} style={styles.picture} />
-      <Text style={styles.title}>页面暂时无法打开</Text>
-      <Text style={styles.hint}>{onRetry ? '请检查网络后再试一次' : '链接可能已经失效'}</Text>
-      {onRetry && <Button title="重新加载" onPress={onRetry} />}
+      <Text style={styles.title}>{title}</Text>
+      {!!hint && <Text style={styles.hint}>{hint}</Text>}
+      {button && <Button {...button} style={styles.button} />}
     </View>
   );
 }
+
+/** For a page that didn't load. Without `onRetry` the address itself is at fault. */
+export const PageFailure = ({ onRetry }: { onRetry?: () => void }) => (
+  <PageNote
+    title="页面暂时无法打开"
+    hint={onRetry ? '请检查网络后再试一次' : '链接可能已经失效'}
+    button={onRetry && { title: '重新加载', onPress: onRetry }}
+  />
+);
 
 const styles = StyleSheet.create({
   cover: {
@@ -25,10 +40,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 120, height: 120 },
   title: { marginTop: space.large, fontSize: fontSize.large, color: colors.text },
-  hint: {
-    marginTop: space.small,
-    marginBottom: space.large,
-    fontSize: fontSize.body,
-    color: colors.textFaint,
-  },
+  hint: { marginTop: space.small, fontSize: fontSize.body, color: colors.textFaint },
+  button: { marginTop: space.large },
 });

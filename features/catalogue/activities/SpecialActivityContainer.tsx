@@ -49,10 +49,7 @@ const SpecialActivityContainer = observer(
             router: route.name,
             index,
           })}
-          // Nothing asks again after a failed first page, so the spinner ends with the request.
-          ListEmptyComponent={
-            <ListEmpty list={{ items: [], isMore: list.isLoading, filtersRefresh: false }} />
-          }
+          ListEmptyComponent={<ListEmpty list={list} />}
           ListFooterComponent={<ListFooter list={list} />}
         />
         <ScrollToTopButton component={scroll} />

@@ -33,7 +33,9 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
   const customer_photo_id = String(id);
   const [isFirstInView, setIsFirstInView] = useState(true);
 
-  const fetched = useNeededAnswer(QUERY_THE_CUSTOMER_PHOTO, readPosts, { customer_photo_id });
+  const { found: fetched } = useNeededAnswer(QUERY_THE_CUSTOMER_PHOTO, readPosts, {
+    customer_photo_id,
+  });
   useEffect(() => recordPosts(fetched), [fetched]);
   const post = fetched?.[0] ?? passed;
 

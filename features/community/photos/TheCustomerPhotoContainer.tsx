@@ -20,7 +20,11 @@ function TheCustomerPhotoContainer({
   const { id = null, data: passed, column, index, sharePoster: offersPoster } = route.params ?? {};
   const variables = { customer_photo_id: String(id) };
   const { QUERY_THE_CUSTOMER_PHOTO_DETAILS } = SERVICE_TYPES.customerPhotos;
-  const answered = useNeededAnswer(QUERY_THE_CUSTOMER_PHOTO_DETAILS, readPosts, variables);
+  const { found: answered } = useNeededAnswer(
+    QUERY_THE_CUSTOMER_PHOTO_DETAILS,
+    readPosts,
+    variables,
+  );
   const fetched = answered?.[0];
   const post = fetched ?? passed;
   const isGone = !!answered && !post;

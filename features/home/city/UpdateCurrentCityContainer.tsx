@@ -28,7 +28,7 @@ function UpdateCurrentCityContainer({ navigation, route }: ScreenProps<'UpdateCu
   const sender = useSender();
   const lastTap = useRef(0);
 
-  const answer = useNeededAnswer(SERVICE_TYPES.cityWeather.QUERY_CITIES, readCities);
+  const { found: answer } = useNeededAnswer(SERVICE_TYPES.cityWeather.QUERY_CITIES, readCities);
   useEffect(() => {
     if (answer) citiesStore.updateCityList(answer);
   }, [answer, citiesStore]);

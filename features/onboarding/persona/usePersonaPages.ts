@@ -9,7 +9,7 @@ const readPages = ({ portrait_pages_v2: pages }: ResultOf<typeof PORTRAIT_PAGE>)
 
 /** Empty until the service has given some. */
 export const usePersonaPages = (): readonly PersonaPage[] =>
-  useNeededAnswer(SERVICE_TYPES.userPersona.PORTRAIT_PAGE, readPages) ?? [];
+  useNeededAnswer(SERVICE_TYPES.userPersona.PORTRAIT_PAGE, readPages).found ?? [];
 
 /** Her favourite styles, which the questionnaire asks first. */
 export const useStyleQuestion = () => usePersonaPages()[0]?.portrait_questions?.[0];

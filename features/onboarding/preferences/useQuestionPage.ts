@@ -11,7 +11,10 @@ interface Positions {
 
 /** One onboarding question with what she has saved. Undefined until it arrives. */
 export function useQuestionPage<Value = string>({ forSubscribers, forOthers }: Positions) {
-  const questions = useNeededAnswer(SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS, readQuestions);
+  const { found: questions } = useNeededAnswer(
+    SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS,
+    readQuestions,
+  );
   if (!questions) return undefined;
   const position = rootStores.currentCustomerStore.isSubscriber ? forSubscribers : forOthers;
   return { ...questions, page: questions.at<Value>(position).pages?.[0] };

@@ -20,7 +20,10 @@ const PATIENCE_MS = 3000;
 function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'CustomizeTote'>) {
   const { isSubscriber } = rootStores.currentCustomerStore;
   const [openedAt] = useState(Date.now);
-  const questions = useNeededAnswer(SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS, readQuestions);
+  const { found: questions } = useNeededAnswer(
+    SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS,
+    readQuestions,
+  );
   const isLate = useIsAfter(PATIENCE_MS);
   const [isComplete, setIsComplete] = useState(false);
 

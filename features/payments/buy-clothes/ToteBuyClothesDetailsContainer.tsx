@@ -26,7 +26,7 @@ const readOrder = ({ order }: ResultOf<typeof QUERY_ORDER>) => order;
 export default function ToteBuyClothesDetailsContainer({ navigation, route }: Props) {
   const id = route.params.order?.id;
   // An empty receipt would say that she paid nothing.
-  const order = useNeededAnswer(SERVICE_TYPES.orders.QUERY_ORDER, readOrder, { id });
+  const { found: order } = useNeededAnswer(SERVICE_TYPES.orders.QUERY_ORDER, readOrder, { id });
 
   return (
     <TitledScreen title="支付详情">

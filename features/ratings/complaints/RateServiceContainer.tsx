@@ -58,9 +58,13 @@ const ToteComplaint = observer(
         ),
     );
     const [sheet, setSheet] = useState<RatedItem | 'otherFeedback' | null>(null);
-    const answer = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, readTote, {
-      id: tote.id,
-    });
+    const { found: answer } = useNeededAnswer(
+      SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE,
+      readTote,
+      {
+        id: tote.id,
+      },
+    );
     const items = rateableOf(answer?.tote_products);
     const isOpen =
       tote.progress_status?.status !== 'scheduled_return' &&

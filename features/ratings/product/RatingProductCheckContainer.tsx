@@ -22,7 +22,7 @@ export default function RatingProductCheckContainer({
   route,
 }: ScreenProps<'RatingProductCheck'>) {
   const { toteProduct } = route.params;
-  const rating = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATING_RESULTS, readRating, {
+  const { found: rating } = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATING_RESULTS, readRating, {
     id: toteProduct.id ?? '',
   });
 

@@ -34,7 +34,7 @@ export default function RatingProductSubmitContainer({
   const reward = useReward();
   const [index, setIndex] = useState(0);
   const { QUERY_RATING_QUESTIONS } = SERVICE_TYPES.rating;
-  const answered = useNeededAnswer(QUERY_RATING_QUESTIONS, readItems, { tote_id, ids });
+  const { found: answered } = useNeededAnswer(QUERY_RATING_QUESTIONS, readItems, { tote_id, ids });
   const items = inAskedOrder(ids, answered ?? []);
   const item = items[index];
   const verdict = useMemo(() => item && new GarmentVerdict(item), [item]);

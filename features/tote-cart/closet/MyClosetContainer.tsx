@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { storePages } from '@/common/paging/storePages';
-import { ListEmptyUnlessFailed } from '@/common/products/list/ListStates';
+import { ListEmpty } from '@/common/products/list/ListStates';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
@@ -44,7 +44,7 @@ export default observer(function MyClosetContainer({ navigation }: ScreenProps<'
   // Only an answered page can say that she has no wishes.
   const empty =
     list.isMore || isClickedFilter ? (
-      <ListEmptyUnlessFailed list={list} />
+      <ListEmpty list={list} />
     ) : (
       <EmptyClosetView showTitle={!!stats?.product_count} />
     );

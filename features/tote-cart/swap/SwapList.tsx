@@ -10,11 +10,7 @@ import { usePagedList } from '@/common/paging/usePagedList';
 import { translateTerms } from '@/common/products/filters/translateTerms';
 import { useListFilters } from '@/common/products/filters/useListFilters';
 import type { CardProduct } from '@/common/products/list/ListItem';
-import {
-  ListEmptyUnlessFailed,
-  ListFooter,
-  ReloadSpinner,
-} from '@/common/products/list/ListStates';
+import { ListEmpty, ListFooter, ReloadSpinner } from '@/common/products/list/ListStates';
 import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import {
   ButtonFilters,
@@ -79,7 +75,7 @@ const SwapList = observer(({ kind }: { kind: SwapListKind }) => {
         refreshing={list.refreshing}
         onRefresh={list.refresh}
         ListHeaderComponent={<ProductListHeader {...headerProps} filterType={productType} />}
-        ListEmptyComponent={<ListEmptyUnlessFailed list={list} />}
+        ListEmptyComponent={<ListEmpty list={list} />}
         ListFooterComponent={<ListFooter list={list} />}
       />
       <WhenScrolledPast scroll={scroll} offset={kind.filtersFloatFrom}>

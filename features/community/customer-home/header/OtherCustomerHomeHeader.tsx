@@ -20,7 +20,7 @@ const readCustomer = ({ customer }: ResultOf<typeof QUERY_CUSTOMER_BRIEF_INFO>) 
 
 export function OtherCustomerHomeHeader({ customerId, role, avatarUrl, onNickname }: Props) {
   const { QUERY_CUSTOMER_BRIEF_INFO } = SERVICE_TYPES.customerHome;
-  const customer = useNeededAnswer(QUERY_CUSTOMER_BRIEF_INFO, readCustomer, {
+  const { found: customer } = useNeededAnswer(QUERY_CUSTOMER_BRIEF_INFO, readCustomer, {
     id: String(customerId),
   });
   // Her role decides what may be shown.

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Search } from '../../requests/askUntilFound';
+import { PageSpinner } from '../motion/PageSpinner';
+import { PageFailure, PageNote } from './PageFailure';
+
+interface Props {
+  /** What `useNeededAnswer` returns, or a list. */
+  answer: { status: Search<unknown>['status']; askAgain(): void };
+  /** In place of the usual spinner. */
+  waiting?: ReactNode;
+  /** What she reads when there is no such thing. */
+  gone?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+function Gone({ text }: { text: string }) {
+  const navigation = useNavigation();
+  return (
+    <PageNote
+      title={text}
+      button={navigation.canGoBack() ? { title: '返回', onPress: navigation.goBack } : undefined}
+    />
+  );
+}
+
+/** What a screen draws until it has found what it is empty without. */
+export function Awaited({ answer, waiting, gone = '内容已下架或不存在', style }: Props) {
+  const { status, askAgain } = answer;
+  if (status === 'asking' || status === 'found') return waiting ?? <PageSpinner />;
+  return (
+    <View style={[styles.room, style]}>
+      {status === 'failing' ? <PageFailure onRetry={askAgain} /> : <Gone text={gone} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // At least what the note needs, in a list that gives no height.
+  room: { flex: 1, minHeight: 360 },
+});
