@@ -5,17 +5,21 @@ import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
+import type { PayState } from '@/features/payments/kit/Payment';
 import type { Maybe } from '@/stores/records';
 
 export type PayStatus = 'BEFORE_PAY' | 'CHECKING_PAY' | 'PAYING' | 'QUERYING_PAY_RESULT';
 
-const BUSY_TITLES: Partial<Record<PayStatus, string>> = {
+const BUSY_TITLES: Partial<Record<PayStatus | PayState, string>> = {
+  requesting: '提交中',
+  inApp: '提交中',
+  checking: '查询结果',
   CHECKING_PAY: '提交中',
   QUERYING_PAY_RESULT: '查询结果',
 };
 
 interface Props {
-  payStatus: PayStatus;
+  payStatus: PayStatus | PayState;
   price?: Maybe<number | string>;
   /** Of a pending order. */
   expectedCancelAt?: Maybe<string | number>;
@@ -39,8 +43,9 @@ export function OrderConfirmBar({
   submitCancelOrder,
 }: Props) {
   const [isEndOfCancelTime, setIsEndOfCancelTime] = useState(false);
-  const isBusy = payStatus !== 'BEFORE_PAY';
-  const canCancel = !!expectedCancelAt && payStatus !== 'QUERYING_PAY_RESULT';
+  const isBusy = payStatus !== 'BEFORE_PAY' && payStatus !== 'free';
+  const canCancel =
+    !!expectedCancelAt && payStatus !== 'QUERYING_PAY_RESULT' && payStatus !== 'checking';
 
   function onTimeUp() {
     setIsEndOfCancelTime(true);
@@ -65,6 +70,7 @@ export function OrderConfirmBar({
           <ActionButton
             title="取消订单"
             isOutlined
+            disabled={isBusy}
             style={[styles.fixed, styles.cancel]}
             onPress={() => onClickCancel('要取消本次订单？')}
           />
