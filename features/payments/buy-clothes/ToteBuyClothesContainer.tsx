@@ -63,13 +63,7 @@ export default observer(function ToteBuyClothesContainer({
         </Section>
         <PurchaseNotes />
       </ScrollView>
-      <PayBar
-        label="合计:"
-        price={price}
-        state={buying.payState}
-        canPay={buying.canPay}
-        onPay={buying.pay}
-      />
+      <PayBar label="合计:" price={price} state={buying.state} onPay={buying.pay} />
     </TitledScreen>
   );
 });

@@ -1,14 +1,15 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import type { Maybe } from '@/stores/records';
 import { PAYMENT_METHODS } from '../kit/PAYMENT_METHODS';
-import type { KeptItem } from './KeptItem';
-import type { PlacedOrder } from './Purchase';
+import type { Basket } from './GarmentPurchase';
 
 /** The events describe only the item that she started from, and never a code or credit. */
 export function reportPurchase(
   event: 'submit_order' | 'pay_order',
-  { product, tote_specific_price }: KeptItem,
-  order: PlacedOrder,
+  { first, price }: Basket,
+  orderId: Maybe<string>,
 ) {
+  const { product, tote_specific_price } = first;
   const attributes = {
     order_amount: String(tote_specific_price ?? ''),
     has_promo_code: false,
@@ -16,14 +17,14 @@ export function reportPurchase(
     promo_code_amount: '0',
     has_purchase_credit: 'false',
     purchase_credit_amount: '0',
-    id: order.id,
+    id: orderId ?? '',
     product_id: String(product?.id ?? ''),
     title: product?.title ?? '',
     first_category: product?.category?.name ?? '',
     second_category: '',
     brand_id: String(product?.brand?.id ?? ''),
     pay_type: PAYMENT_METHODS.type.WECHAT_NATIVE,
-    pay_amount: String(order.basket.price ?? ''),
+    pay_amount: String(price ?? ''),
   };
   AnalyticsTracker.onEvent({ id: event, attributes, flush: true });
 }

@@ -1,23 +1,18 @@
 import { observable } from 'mobx';
-import { useEffect, useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { getOrders } from '@/common/loaders/getOrders';
+import { useEffect, useRef, useState } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
-import { useAppReturn } from '@/common/useAppReturn';
 import { rootStores } from '@/stores';
 import { ItemsPreview } from '../checkout/ItemsPreview';
-import { PAY_STATUS } from '../checkout/PAY_STATUS';
-import { showPaymentFailed } from '../checkout/showPaymentFailed';
 import { usePaymentChoice } from '../checkout/usePaymentChoice';
-import { updateBalance } from '../kit/accountQueries';
+import type { Unpaid } from '../kit/Payment';
+import { toastUnpaid } from '../kit/toastUnpaid';
+import { usePayment } from '../kit/usePayment';
 import { offerBuyClothesGuide } from './BuyClothesGuide';
+import { GarmentPurchase } from './GarmentPurchase';
 import { isSameItem, type KeptItem } from './KeptItem';
-import { Purchase } from './Purchase';
-import { reportPurchase } from './reportPurchase';
 
 const ADMIRE_MS = 1000;
 
@@ -26,66 +21,61 @@ type Navigation = ScreenProps<'ToteBuyClothes'>['navigation'];
 function setUp(first: KeptItem, navigation: Navigation) {
   const selected = observable.array([first], { deep: false });
   const getItemIds = () => selected.map(({ id }) => String(id));
-
   const preview = new ItemsPreview({
     getItems: () => ({ tote_product_ids: getItemIds() }),
     onAnswer: () => navigation.isFocused() && offerBuyClothesGuide(),
   });
-
-  const purchase = new Purchase(
-    {
-      onOrdered: (order) => reportPurchase('submit_order', first, order),
-      onFailed: showPaymentFailed,
-      onPaid(order, { free_service_fee_tip: tip }) {
-        getOrders();
-        updateBalance();
-        reportPurchase('pay_order', first, order);
-        DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
-        setTimeout(() => {
-          navigation.navigate('Totes');
-          if (!tip?.title || !tip.content) return;
-          rootStores.modalStore.show(
-            <CustomAlertView
-              title={tip.title}
-              message={tip.content}
-              cancel={{ title: '我知道了' }}
-            />,
-          );
-        }, ADMIRE_MS);
-      },
-    },
-    first.product_item?.state === 'purchased',
-  );
-  return { selected, getItemIds, preview, purchase };
+  return { selected, getItemIds, preview };
 }
 
 /** The selection, its price and its purchase. Use it in an `observer`. */
 export function useBuyClothes(first: KeptItem, navigation: Navigation) {
-  const [{ selected, getItemIds, preview, purchase }] = useState(() => setUp(first, navigation));
+  const [{ selected, getItemIds, preview }] = useState(() => setUp(first, navigation));
   const choosePayment = usePaymentChoice();
+  const latest = useRef<GarmentPurchase>(undefined);
+  const { payment, pay } = usePayment('keptGarments', { onPaid, onUnpaid });
 
-  useEffect(() => purchase.open(), [purchase]);
   useEffect(() => {
     preview.start();
     return () => preview.stop();
   }, [preview]);
-  useAppReturn(() => purchase.appReturned());
 
-  const isWaiting = preview.status === 'asking' || purchase.holdsScreen;
+  const isWaiting = preview.status === 'asking' || (payment.isBusy && !payment.isOverdue);
   useEffect(() => (isWaiting ? showWaitingNotice(<LoadingLayer />) : undefined), [isWaiting]);
 
-  const mayChange = () => purchase.state === PAY_STATUS.UNPAID;
-  const canPay = () => mayChange() && preview.price !== null;
+  function buy(purchase: GarmentPurchase) {
+    latest.current = purchase;
+    pay(purchase);
+  }
+
+  function onUnpaid(ending: Unpaid) {
+    const next = latest.current?.next;
+    if (next) buy(next);
+    else toastUnpaid(ending);
+  }
+
+  function onPaid() {
+    const { title, content } = latest.current?.tip ?? {};
+    setTimeout(() => {
+      navigation.navigate('Totes');
+      if (!title || !content) return;
+      rootStores.modalStore.show(
+        <CustomAlertView title={title} message={content} cancel={{ title: '我知道了' }} />,
+      );
+    }, ADMIRE_MS);
+  }
+
+  const state = first.product_item?.state === 'purchased' ? 'paid' : payment.state;
+  const mayChange = state === 'free';
 
   return {
     selected: selected.slice(),
     preview,
-    payState: purchase.state,
-    mayChange: mayChange(),
-    canPay: canPay(),
+    state,
+    mayChange,
 
     toggle(item: KeptItem) {
-      if (!mayChange()) return;
+      if (!mayChange) return;
       const others = selected.filter((chosen) => !isSameItem(chosen, item));
       selected.replace(others.length < selected.length ? others : [...others, item]);
       preview.start();
@@ -94,10 +84,17 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
     pay() {
       const { price } = preview;
       const isContract = rootStores.currentCustomerStore.enablePaymentContract.length > 0;
-      choosePayment({ price, isContract }, (type) => {
-        if (canPay())
-          purchase.pay({ itemIds: getItemIds(), code: preview.code?.code, price, type });
-      });
+      choosePayment({ price, isContract }, (type) =>
+        buy(
+          new GarmentPurchase({
+            first,
+            itemIds: getItemIds(),
+            code: preview.code?.code,
+            price,
+            type,
+          }),
+        ),
+      );
     },
   };
 }

@@ -11,10 +11,10 @@ interface Props {
   onOpenCodes(): void;
 }
 
-/** The lines of a preview between the items' sum and the total. */
+/** The lines of a preview between the items' sum and the total. Their sums are blank until they hold. */
 export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: Props) => {
-  const { tiered_percent_discount: tier, promo_code_price, cash_price } = preview.prices ?? {};
-  const less = (amount: number | null) => `-${yenSign}${amount ?? 0}`;
+  const { tiered_percent_discount: tier, cash_price } = preview.offer?.preview ?? {};
+  const less = (amount: number | null) => (preview.prices ? `-${yenSign}${amount ?? 0}` : '');
   return (
     <>
       {tier && (
@@ -22,7 +22,7 @@ export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: 
       )}
       <PromoCodeRow
         nowPromoCode={preview.code}
-        discount={promo_code_price}
+        discount={preview.prices?.promo_code_price}
         promoCodesNum={preview.offer?.valid_promo_codes?.length ?? 0}
         isPayEnd={isPayEnd}
         userPromoCode={onOpenCodes}

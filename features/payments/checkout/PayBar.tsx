@@ -2,27 +2,29 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
 import { Button } from '@/common/ui/buttons/Button';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
-import { PAY_STATUS, type PayStatus } from './PAY_STATUS';
+import type { PayState } from '../kit/Payment';
 import { PaymentSuccessBadge } from './PaymentSuccessBadge';
 
-const TITLES: Record<PayStatus, string> = {
-  UNPAID: '立即支付',
-  PROCESSING: '支付中...',
-  QUERYPAYMENTRESULT: '查询支付结果...',
-  PAID: '支付成功',
+const TITLES: Record<PayState, string> = {
+  free: '立即支付',
+  requesting: '支付中...',
+  inApp: '支付中...',
+  checking: '查询支付结果...',
+  paid: '支付成功',
 };
 
 interface Props {
   label: string;
   /** Null until it is known. */
   price: number | null;
-  state: PayStatus;
-  canPay: boolean;
+  state: PayState;
   onPay(): void;
 }
 
-export function PayBar({ label, price, state, canPay, onPay }: Props) {
+export function PayBar({ label, price, state, onPay }: Props) {
+  const isUnderWay = state !== 'free' && state !== 'paid';
   return (
     <ActionBar>
       <View style={styles.row}>
@@ -30,8 +32,14 @@ export function PayBar({ label, price, state, canPay, onPay }: Props) {
           {label}
           {price === null ? '计算中...' : <Text style={styles.price}>￥{price}</Text>}
         </Text>
-        <Button title={TITLES[state]} disabled={!canPay} onPress={onPay} />
-        {state === PAY_STATUS.PAID && <PaymentSuccessBadge style={StyleSheet.absoluteFill} />}
+        <Button
+          title={TITLES[state]}
+          disabled={state !== 'free' || price === null}
+          before={isUnderWay && <Spinner type="circle" size={14} color={colors.white} />}
+          style={isUnderWay && styles.busy}
+          onPress={onPay}
+        />
+        {state === 'paid' && <PaymentSuccessBadge style={StyleSheet.absoluteFill} />}
       </View>
     </ActionBar>
   );
@@ -41,4 +49,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1, fontSize: fontSize.body, color: colors.text },
   price: { fontSize: fontSize.title, fontWeight: '600', color: colors.accent },
+  // Its spinner tells enough.
+  busy: { opacity: 1 },
 });

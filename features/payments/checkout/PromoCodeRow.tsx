@@ -9,6 +9,7 @@ import { priceStyles } from './PriceLine';
 
 interface Props {
   nowPromoCode?: Maybe<Voucher>;
+  /** Undefined until it is known. */
   discount: Maybe<number>;
   /** How many codes she could use. */
   promoCodesNum: number;
@@ -29,7 +30,7 @@ export function PromoCodeRow(props: Props) {
       </Text>
       {nowPromoCode || isPayEnd ? (
         <Text style={[priceStyles.value, priceStyles.accent, props.discountStyle]}>
-          -¥{discount ?? 0}
+          {discount === undefined ? '' : `-¥${discount ?? 0}`}
         </Text>
       ) : (
         <Text style={priceStyles.saved}>{promoCodesNum ? '未使用优惠券' : '无可用'}</Text>

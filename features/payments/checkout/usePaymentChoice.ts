@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import type { Maybe } from '@/stores/records';
 import { PAYMENT_METHODS, type PaymentType } from '../kit/PAYMENT_METHODS';
 import { showPaymentTypePanel } from '../kit/PaymentTypePanel';
 
 interface Due {
-  price: Maybe<number>;
+  /** Null until it is known: nothing happens then. */
+  price: number | null;
   isContract?: boolean;
 }
 
@@ -13,7 +13,8 @@ export function usePaymentChoice() {
   const chosen = useRef<PaymentType>(PAYMENT_METHODS.type.DEFAULT_PAYMENT_NATIVE);
 
   return ({ price, isContract }: Due, pay: (type: PaymentType) => void) => {
-    if (!price || price < 0) return pay(chosen.current);
+    if (price === null) return;
+    if (price <= 0) return pay(chosen.current);
     showPaymentTypePanel({
       price,
       isContract,

@@ -36,7 +36,7 @@ export default observer(function CreditAccountContainer({
       updateBalance(account.balance);
     },
   });
-  const repay = useRepayment(list.refresh);
+  const repayment = useRepayment(list.refresh);
 
   return (
     <TitledScreen title="信用账户">
@@ -50,7 +50,8 @@ export default observer(function CreditAccountContainer({
         ListHeaderComponent={
           <CreditAccountHeader
             referralAmount={referralAmount}
-            onRepay={repay}
+            isRepaying={repayment.isRepaying}
+            onRepay={repayment.repay}
             onInvite={() => navigation.navigate('Referral')}
           />
         }

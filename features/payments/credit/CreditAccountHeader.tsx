@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -9,11 +10,13 @@ import { rootStores } from '@/stores';
 interface Props {
   /** Null until the first page has told it. */
   referralAmount: number | null;
+  isRepaying: boolean;
   onRepay(): void;
   onInvite(): void;
 }
 
-export const CreditAccountHeader = observer(({ referralAmount, onRepay, onInvite }: Props) => {
+export const CreditAccountHeader = observer((props: Props) => {
+  const { referralAmount, isRepaying, onRepay, onInvite } = props;
   const { balance, enablePaymentContract } = rootStores.currentCustomerStore;
   const mayInvite =
     !rootStores.salesmanStore.salesman && referralAmount !== null && referralAmount >= 0;
@@ -41,8 +44,9 @@ export const CreditAccountHeader = observer(({ referralAmount, onRepay, onInvite
             </View>
           )}
           {(balance ?? 0) < 0 && (
-            <Touchable style={styles.pill} onPress={onRepay}>
-              <Text style={styles.pillTitle}>立即还款</Text>
+            <Touchable disabled={isRepaying} style={styles.pill} onPress={onRepay}>
+              {isRepaying && <Spinner type="circle" size={12} color={colors.accent} />}
+              <Text style={styles.pillTitle}>{isRepaying ? '还款中...' : '立即还款'}</Text>
             </Touchable>
           )}
         </View>
@@ -83,6 +87,9 @@ const styles = StyleSheet.create({
   pill: {
     height: 30,
     paddingHorizontal: 14,
+    flexDirection: 'row',
+    gap: 4,
+    alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 15,
     backgroundColor: colors.white,

@@ -1,38 +1,52 @@
-import { useRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { useAppReturn } from '@/common/useAppReturn';
 import { rootStores } from '@/stores';
 import { usePaymentChoice } from '../checkout/usePaymentChoice';
+import { getBalance } from '../kit/accountQueries';
 import type { PaymentType } from '../kit/PAYMENT_METHODS';
-import { purchaseOverdraft } from '../kit/paymentService';
+import type { Purchase } from '../kit/Payment';
+import { purchaseOverdraft } from '../kit/paymentRequests';
+import { toastUnpaid } from '../kit/toastUnpaid';
+import { usePayment } from '../kit/usePayment';
 
-/** Returns the function that asks how she pays her debt. One repayment runs at a time. */
+/** It is paid once the service tells a better balance than the one that she saw. */
+function toPurchase(type: PaymentType): Purchase {
+  const { currentCustomerStore } = rootStores;
+  const owed = currentCustomerStore.balance ?? 0;
+  let balance = owed;
+  return {
+    request: () => purchaseOverdraft(type),
+    async find() {
+      const { me } = (await getBalance()).data;
+      balance = me?.credit_account?.balance ?? owed;
+      return balance > owed ? { isPaid: true } : null;
+    },
+    onPaid() {
+      currentCustomerStore.updateBalance(balance);
+      DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    },
+  };
+}
+
+/** Asks how she pays her debt. Use it in an `observer`. */
 export function useRepayment(onRepaid: () => void) {
   const choosePayment = usePaymentChoice();
-  const underWay = useRef<Promise<unknown> | null>(null);
-
-  // The payment app may never answer.
-  useAppReturn(() => {
-    underWay.current = null;
+  const { payment, pay, renew } = usePayment('debt', {
+    onPaid() {
+      renew();
+      onRepaid();
+    },
+    onUnpaid(ending) {
+      // A payment that she broke off needs no word.
+      if (ending.reason !== 'unpaid') toastUnpaid(ending);
+    },
   });
 
-  async function repay(type: PaymentType) {
-    const repayment = purchaseOverdraft(type);
-    underWay.current = repayment;
-    const outcome = await repayment;
-    if (underWay.current === repayment) underWay.current = null;
-
-    // A payment that she broke off needs no word.
-    const refusal = outcome?.errors?.[0]?.message;
-    if (refusal) rootStores.appStore.showToast(refusal, 'error');
-    if (outcome?.errCode !== 0) return;
-    onRepaid();
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
-  }
-
-  return () => {
-    const price = Math.abs(rootStores.currentCustomerStore.balance ?? 0);
-    if (!underWay.current) choosePayment({ price }, repay);
+  return {
+    isRepaying: !payment.isFree,
+    repay() {
+      const price = Math.abs(rootStores.currentCustomerStore.balance ?? 0);
+      choosePayment({ price }, (type) => pay(toPurchase(type)));
+    },
   };
 }

@@ -121,6 +121,15 @@ test.each<[string, Found | 'offline', object]>([
   expect(requests).toHaveLength(1);
 });
 
+test('an order that has been paid already is no refusal', async () => {
+  const { payment, tap, requests, service, screen } = open('order 9');
+  service.found = { id: '9', isPaid: true };
+  tap();
+  requests[0]?.resolve({ errors: ['订单已支付'], order: { id: '9', successful: true } });
+  await pass(0);
+  expect([payment.state, screen.onUnpaid.mock.calls]).toEqual(['paid', []]);
+});
+
 test('no payment app opens once she has left, and the order shares the attempt', async () => {
   const { tap, requests, apps, leave, payment } = open('mallCheckout');
   tap();

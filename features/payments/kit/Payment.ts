@@ -187,7 +187,7 @@ export class Payment {
     }
     if (!this.isLatest(attempt)) return;
 
-    if (answer?.errors?.length) {
+    if (answer?.errors?.length && !answer.order?.successful) {
       const errors = answer.errors.map((error) =>
         typeof error === 'string' ? { message: error } : (error ?? {}),
       );

@@ -11,9 +11,9 @@ import { getItemsTotal } from './orderItems';
 import { PENDING_EVENTS } from './PENDING_EVENTS';
 
 /** Refreshes, in the background, all that the payment may have changed. */
-export function announcePaidOrder(order: PendingOrder, stillOpen: readonly PendingOrder[]) {
+export function announcePaidOrder(order: PendingOrder) {
   const { ordersStore, couponStore } = rootStores;
-  ordersStore.orders = stillOpen;
+  ordersStore.orders = ordersStore.orders.filter(({ id }) => id !== order.id);
   QNetwork(SERVICE_TYPES.me.QUERY_ME_VALID_PROMOCODES, { type: 'All' }, ({ data }) => {
     if (data.me) couponStore.validPromoCodes = data.me.valid_promo_codes ?? [];
   });
