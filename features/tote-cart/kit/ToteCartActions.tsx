@@ -42,7 +42,7 @@ export function addToToteCartWithoutProductSize(
   const isSameSession = watchSession();
 
   QNetwork(SERVICE_TYPES.products.QUERY_PANEL_PRODUCT_SIZES, { id }, ({ data }) => {
-    if (!isSameSession()) return;
+    if (!isSameSession() || !data.product) return;
     const fit = data.realtime_product_recommended_size_and_product_sizes;
     panelStore.show(
       <SizePickPanel
