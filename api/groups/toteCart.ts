@@ -1,4 +1,5 @@
 import { graphql } from '../graphql';
+import { PLACED_TOTE_FIELDS } from '../selections/PLACED_TOTE_FIELDS';
 import { TOTE_CART_BASE_FIELDS } from '../selections/TOTE_CART_BASE_FIELDS';
 import { TOTE_CART_ITEM_FRAGMENT } from '../selections/TOTE_CART_ITEM_FRAGMENT';
 
@@ -130,6 +131,7 @@ export const QUERY_ME_TOTECART_STATE = graphql(`
   }
 `);
 
+/** Her newest tote tells whether an order has been placed. */
 export const QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE = graphql(`
   query preview($subscription_type_express_type_id: ID, $shipping_address: ShippingAddressInput) {
     me {
@@ -175,6 +177,9 @@ export const QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE = graphql(`
       subscription_type_express_type {
         ${EXPRESS_CHOICE_FIELDS}
       }
+    }
+    latest_rental_tote {
+      ${PLACED_TOTE_FIELDS}
     }
   }
 `);

@@ -32,18 +32,27 @@ journey('an additional tote is cancelled, then paid', async (app) => {
   expect(await app.events('tote_additional_purchase_success')).toHaveLength(1);
 });
 
-journey('a payment that reaches the service late is not checked out again', async (app) => {
+journey('a silent payment app is asked about before anything is paid again', async (app) => {
   const apps = await openOffer(app);
-  await apps.answer('after');
-  await app.steer('next', { field: 'order', data: { order: { successful: false } }, times: 30 });
+  await apps.answer('never');
   await app.tap('button', '立即支付 ￥99');
   await apps.choose('微信支付');
   await apps.finish('pay');
-  await app.sees('支付失败');
-  expect(await app.variablesOf('order')).toHaveLength(30);
-
   await app.tap('button', '立即支付 ￥99');
   await apps.choose('微信支付');
+  await app.sees('支付成功');
+  expect(await methodsOf(app)).toHaveLength(1);
+});
+
+journey('a payment that is confirmed late is followed over a closed screen', async (app) => {
+  const apps = await openOffer(app);
+  await app.steer('next', { field: 'order', data: { order: { successful: false } }, times: 3 });
+  await app.tap('button', '立即支付 ￥99');
+  await apps.choose('微信支付');
+  await apps.finish('pay');
+  await app.sees('查询支付结果...');
+  await app.goBackTo('Home');
+  await app.openRoute('ToteAdditional');
   await app.sees('支付成功');
   expect(await methodsOf(app)).toHaveLength(1);
 });

@@ -36,8 +36,7 @@ journey('the service is opened, refuses to close, and is closed', async (app) =>
   expect(await app.variablesOf('CancelFreeService')).toEqual([
     { cancelFreeServiceInput: { reason: '归还太麻烦' } },
   ]);
-  await app.tap('button', '我知道了');
-  await app.arrivesAt('Home');
+  await app.goBackTo('Home');
 });
 
 const plays = (app: App, testId: string) =>

@@ -143,6 +143,16 @@ journey(
   },
 );
 
+journey("a tote that can't be read is looked up until its return has an address", async (app) => {
+  await app.startAs('member', {});
+  await app.steer('next', { field: 'totes', status: 500, times: 3 });
+  await app.openRoute('ToteReturn', { tote: { id: 3007 } });
+  await app.sees('页面暂时无法打开');
+  await app.tap('button', '重新加载');
+  await app.tap('tab', '自行寄回');
+  await app.page.getByText(/^广东省东莞市松山湖工业北路6号/).waitFor();
+});
+
 journey('she keeps the free selection for money, without any address', async (app) => {
   await openReturn(app, { freeItems: 'selection', address: 'none' }, 3007, true);
   await app.tap('button', '确认提交');

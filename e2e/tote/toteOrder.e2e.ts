@@ -167,3 +167,35 @@ journey('the order follows the address book: a new address, then its deletion', 
     { shipping_address: { city: '深圳市' }, subscription_type_express_type_id: '1' },
   ]);
 });
+
+journey('impatient taps while the prices are slow open the chooser once', async (app) => {
+  const cart = await startInCart(app, { cart: 'full', credit: 0 });
+  await cart.order();
+  const field = 'preview_tote_premium_service_fee_v1';
+  const before = (await app.variablesOf(field)).length;
+  await app.steer('next', { field, delay: 1500, times: 20 });
+  await chooseExpress(app, /顺丰特快/);
+  const button = app.page.getByRole('button', { name: /^(确认下单|提交中)$/ });
+  for (let tap = 0; tap < 3; tap++) {
+    await button.evaluate((element: HTMLElement) => element.click());
+    await app.page.clock.fastForward(2100);
+  }
+  expect(await new PaymentApps(app).choose('微信支付')).toContain('12');
+  expect(await app.variablesOf(field)).toHaveLength(before + 1);
+});
+
+for (const [what, express, button] of [
+  ['an order', '顺丰特快', '继续支付'],
+  ['a free order', '顺丰标快', '返回衣箱'],
+] as const) {
+  journey(`${what} whose answer got lost is found, and not made again`, async (app) => {
+    const cart = await startInCart(app, { cart: 'full', credit: 0 });
+    await cart.order();
+    await chooseExpress(app, RegExp(express));
+    await app.steer('next', { field: 'ToteCartCheckoutV2', lost: true });
+    await app.tap('button', '确认下单');
+    if (button === '继续支付') await new PaymentApps(app).choose('微信支付');
+    await app.sees(button);
+    expect(await checkouts(app)).toHaveLength(1);
+  });
+}

@@ -11,6 +11,15 @@ export const freeSelectionHelpPage = (slots: number) =>
     <p><a href="/free_service/clothes_clean_flow/index.html">查看衣服清洗流程</a></p>`,
   );
 
+export const freePurchaseHelpPage = () =>
+  layout(
+    'vav怎么用',
+    '衣箱里多几件全新的衣服，先试后买',
+    `<h2>收到</h2><p>vav随衣箱一起寄出，签收前是个惊喜，签收后就能在衣箱页看到。</p>
+    <h2>买下</h2><p>喜欢就在衣箱页点开它，按会员价直接购买。</p>
+    <h2>归还</h2><p>不买的请在签收48小时内预约归还，不收任何费用。请保留完整吊牌和包装；手上还有旧衣箱的，放在一起寄回。</p>`,
+  );
+
 export const cleanFlowPage = () =>
   layout(
     '衣服清洗流程',

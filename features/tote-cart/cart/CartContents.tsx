@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useCallback, useState } from 'react';
+import { type ComponentProps, useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useIsReleased } from '@/common/ui/pictures/ReleaseObserver';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -29,11 +29,12 @@ import { NoCart } from './NoCart';
 interface Props {
   navigation: AppNavigation;
   topBanner?: Banner;
-  isLoaded: boolean;
+  /** To the question for her cart. */
+  answer: ComponentProps<typeof Awaited>['answer'];
   onSubmit(): void;
 }
 
-export const CartContents = observer(({ navigation, topBanner, isLoaded, onSubmit }: Props) => {
+export const CartContents = observer(({ navigation, topBanner, answer, onSubmit }: Props) => {
   const { currentCustomerStore, toteCartStore } = rootStores;
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const closeHelp = useCallback(() => setIsHelpOpen(false), []);
@@ -42,7 +43,10 @@ export const CartContents = observer(({ navigation, topBanner, isLoaded, onSubmi
 
   const cart = toteCartStore.toteCart;
   if (useIsReleased()) return null;
-  if (!cart) return isLoaded ? <NoCart navigation={navigation} /> : <PageSpinner />;
+  if (!cart) {
+    const isKnown = answer.status === 'found' || answer.status === 'missing';
+    return isKnown ? <NoCart navigation={navigation} /> : <Awaited answer={answer} />;
+  }
 
   const validation = cart.validate_result_v1;
   const warning = !validation?.success && getError(validation?.errors).tipError[0]?.message;

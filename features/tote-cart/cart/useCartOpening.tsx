@@ -1,14 +1,17 @@
+import type { ResultOf } from 'gql.tada';
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
+import type { QUERY_ME_TOTECART } from '@/api/groups/toteCart';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
 import type { GuideKind } from '@/common/guides/getGuidePages';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { Banner } from '@/stores/records';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
-import { getValidCouponList, refreshToteCart } from './loadCart';
+import { getValidCouponList } from './loadCart';
 
 const isInFront = () => rootStores.modalStore.currentRoute === 'ShoppingCar';
 
@@ -19,18 +22,19 @@ function askFirstBanner(display_position: string, onBanner: (banner: Banner) => 
   });
 }
 
+const readCustomer = ({ me }: ResultOf<typeof QUERY_ME_TOTECART>) => me;
+
 /** Loads what the cart screen shows. The store holds the cart, if she has one. */
 export function useCartOpening(navigation: AppNavigation) {
   const [topBanner, setTopBanner] = useState<Banner>();
-  const [isLoaded, setIsLoaded] = useState(false);
+  const { found: me, ...answer } = useNeededAnswer(
+    SERVICE_TYPES.toteCart.QUERY_ME_TOTECART,
+    readCustomer,
+  );
   const latest = useLatest(navigation);
 
   useEffect(() => {
     const { modalStore, toteCartStore } = rootStores;
-    refreshToteCart(() => {
-      setIsLoaded(true);
-      if (isInFront()) showGuide();
-    });
     askFirstBanner('new_tote_page_open_free_service', toteCartStore.updateToteCartBanner);
     getValidCouponList();
     askFirstBanner('new_tote_page_top', setTopBanner);
@@ -42,7 +46,13 @@ export function useCartOpening(navigation: AppNavigation) {
     });
   }, [latest]);
 
-  return { topBanner, isLoaded };
+  useEffect(() => {
+    if (!me) return;
+    rootStores.toteCartStore.updateToteCart(me.tote_cart);
+    if (isInFront()) showGuide();
+  }, [me]);
+
+  return { topBanner, answer };
 }
 
 /** Each guide covers those after it. */

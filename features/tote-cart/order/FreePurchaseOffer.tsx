@@ -3,7 +3,7 @@ import { colors, fontSize, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe, Member } from '@/stores/records';
-import type { PlacedTote } from './TotePayment';
+import type { PlacedTote } from './OrderParams';
 
 const ORNAMENT = require('@/assets/images/tote_cart/invite_ornament.svg');
 const DOT = require('@/assets/images/tote_cart/invite_dot.svg');

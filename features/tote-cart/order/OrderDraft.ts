@@ -2,33 +2,38 @@ import type { ResultOf } from 'gql.tada';
 import uniq from 'lodash/uniq';
 import { comparer, makeAutoObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
-import type { QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE } from '@/api/groups/toteCart';
+import type { QUERY_EXPRESS } from '@/api/groups/toteCart';
 import { ask } from '@/common/requests/ask';
+import { everLessOften } from '@/common/requests/everLessOften';
+import { Poll } from '@/common/requests/Poll';
+import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { pickAddressIndex, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
 import type { ExpressData, ExpressDurations } from '../kit/order/ExpressOption';
 import { toOrderPreview } from './orderPreview';
 
-type PreviewAnswer = ResultOf<typeof QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE>;
 type AddressInput = ReturnType<typeof toShippingAddressInput>;
 
-/** The address, the express and the fees of the tote order. A failed request changes nothing. */
+/** The address, the express and the price of the tote order. Both are asked for until they come. */
 export class OrderDraft {
   /** For the address in use only. */
   expressData: ExpressData | null = null;
   durations: ExpressDurations = new Map();
-  private answer: PreviewAnswer | null = null;
+  private hasExpressFailed = false;
   private chosenExpressId: Maybe<string> = null;
-  private previews = { asked: 0, answered: 0 };
-  private expressRound = 0;
+  private readonly expressPoll = new Poll();
+  private readonly pricing = new PricePreview(
+    SERVICE_TYPES.toteCart.QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE,
+    (answer) => toOrderPreview(answer)?.final_price,
+  );
 
   constructor() {
-    makeAutoObservable<OrderDraft, 'answer'>(this, {
+    makeAutoObservable<OrderDraft, 'pricing' | 'expressPoll'>(this, {
       expressData: observable.ref,
       durations: observable.ref,
-      answer: observable.ref,
+      pricing: false,
+      expressPoll: false,
     });
   }
 
@@ -40,13 +45,14 @@ export class OrderDraft {
     return rootStores.currentCustomerStore.localShippingAddresses.at(this.addressIndex);
   }
 
+  /** Undefined while she has none that a parcel could go to. */
   get addressInput() {
-    return this.address && toShippingAddressInput(this.address);
+    return this.address?.address_1 ? toShippingAddressInput(this.address) : undefined;
   }
 
   /** A pending order's, else her choice as far as this address has it. */
   get currentExpress() {
-    const ordered = this.answer?.needs_payment_tote_premium_service_fee;
+    const ordered = this.pricing.latest?.needs_payment_tote_premium_service_fee;
     return (
       ordered?.subscription_type_express_type ??
       this.options.find(({ id, disabled }) => id === this.chosenExpressId && !disabled)
@@ -54,11 +60,12 @@ export class OrderDraft {
   }
 
   get isLoading() {
-    return !this.answer;
+    return !this.pricing.latest;
   }
 
+  /** Its sums hold only while the price is known. */
   get preview() {
-    return this.answer && toOrderPreview(this.answer);
+    return this.pricing.latest && toOrderPreview(this.pricing.latest);
   }
 
   get hasOrder() {
@@ -66,16 +73,31 @@ export class OrderDraft {
   }
 
   get balance() {
-    return this.answer?.me?.credit_account?.balance ?? 0;
+    return this.pricing.latest?.me?.credit_account?.balance ?? 0;
   }
 
   get config() {
-    return this.answer?.me?.tote_cart?.express_fulfillment_center_config;
+    return this.pricing.latest?.me?.tote_cart?.express_fulfillment_center_config;
   }
 
-  /** Whether the preview answers the latest question. */
-  get isPriced() {
-    return this.previews.answered === this.previews.asked;
+  /** Her newest tote before this order. */
+  get lastToteId() {
+    return this.pricing.latest?.latest_rental_tote?.id;
+  }
+
+  get isExpressLoading() {
+    return !!this.addressInput && !this.expressData;
+  }
+
+  /** What exactly this order costs. "Failed" is asked again by itself. */
+  get priceState(): 'asking' | 'known' | 'failed' {
+    if (this.isExpressLoading && !this.hasOrder) return this.hasExpressFailed ? 'failed' : 'asking';
+    return this.pricing.status === 'current' ? 'known' : this.pricing.status;
+  }
+
+  /** Null unless it is known. */
+  get price() {
+    return this.priceState === 'known' ? this.pricing.price : null;
   }
 
   private get options() {
@@ -92,29 +114,25 @@ export class OrderDraft {
     );
     return () => {
       stop();
-      this.expressRound += 1;
+      this.expressPoll.stop();
+      this.pricing.stop();
     };
   }
 
-  /** Of several previews under way, an older one never replaces a later one. */
-  makePreview(afterwards?: () => void): void {
-    const number = ++this.previews.asked;
+  makePreview(onAnswer?: () => void): void {
     const { addressInput: shipping_address, currentExpress } = this;
-    QNetwork(
-      SERVICE_TYPES.toteCart.QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE,
+    this.pricing.ask(
       shipping_address && currentExpress
         ? { subscription_type_express_type_id: currentExpress.id, shipping_address }
         : {},
-      ({ data }) => {
-        this.takePreview(number, data);
-        afterwards?.();
-      },
+      onAnswer,
     );
   }
 
-  /** Something may have happened that the preview doesn't know of. */
-  doubtPreview(): void {
-    this.previews.asked += 1;
+  /** At once, in place of the next try. */
+  askAgain(): void {
+    if (this.isExpressLoading) this.loadExpress();
+    else this.makePreview();
   }
 
   selectExpress(id: Maybe<string>): void {
@@ -122,38 +140,47 @@ export class OrderDraft {
     this.makePreview();
   }
 
-  loadExpress(): void {
-    const round = ++this.expressRound;
-    const isCurrent = () => round === this.expressRound;
+  private loadExpress(): void {
     const { addressInput: shipping_address, chosenExpressId } = this;
+    this.expressPoll.stop();
     this.expressData = null;
+    this.hasExpressFailed = false;
     this.durations = new Map();
     if (!shipping_address) {
       if (chosenExpressId) this.selectExpress(null);
       return;
     }
-
-    QNetwork(SERVICE_TYPES.toteCart.QUERY_EXPRESS, { shipping_address }, async ({ data }) => {
-      if (!isCurrent()) return;
-      this.expressData = data.me?.tote_cart?.deliver_express_data ?? null;
-      this.makePreview();
-      const companyIds = this.options.flatMap(
-        ({ express_type }) => express_type?.express_company?.id ?? [],
-      );
-      if (companyIds.length === 0) return;
-
-      const durations = await askDurations(uniq(companyIds), shipping_address);
-      if (!isCurrent()) return;
-      this.durations = durations;
-      const id = this.currentExpress?.id ?? this.expressData?.default_select_id;
-      if (id) this.selectExpress(id);
+    this.expressPoll.start({
+      ask: () => ask(SERVICE_TYPES.toteCart.QUERY_EXPRESS, { shipping_address }),
+      waitMs: everLessOften,
+      onAnswer: (answer) => this.takeExpress(answer, shipping_address),
+      onFailure: () => this.failExpress(),
     });
   }
 
-  private takePreview(number: number, answer: PreviewAnswer) {
-    if (number < this.previews.answered) return;
-    this.previews.answered = number;
-    this.answer = answer;
+  private takeExpress({ me }: ResultOf<typeof QUERY_EXPRESS>, address: AddressInput) {
+    const data = me?.tote_cart?.deliver_express_data;
+    if (!data) return this.failExpress();
+    this.expressData = data;
+    const companyIds = uniq(
+      this.options.flatMap(({ express_type }) => express_type?.express_company?.id ?? []),
+    );
+    const isKnown = companyIds.length === 0 || this.currentExpress;
+    if (isKnown) this.makePreview();
+    else this.selectExpress(data.default_select_id);
+    this.loadDurations(data, companyIds, address);
+    return 'done' as const;
+  }
+
+  private failExpress() {
+    this.hasExpressFailed = true;
+    return 'again' as const;
+  }
+
+  private async loadDurations(data: ExpressData, companyIds: string[], address: AddressInput) {
+    const durations = await askDurations(companyIds, address);
+    // She may have changed the address.
+    if (this.expressData === data) this.durations = durations;
   }
 }
 

@@ -7,15 +7,17 @@ import { getFeeLines, type OrderPreview } from './orderPreview';
 
 interface Props {
   preview: Maybe<OrderPreview>;
+  /** While the next price is awaited, the lines only keep their room. */
+  isPriced: boolean;
   balance: number;
   tips: Maybe<readonly string[]>;
 }
 
-export function OrderFeeLines({ preview, balance, tips }: Props) {
+export function OrderFeeLines({ preview, isPriced, balance, tips }: Props) {
   return (
     <View style={styles.block}>
       {getFeeLines(preview, balance).map(([left, right]) => (
-        <View key={left} style={styles.line}>
+        <View key={left} style={[styles.line, !isPriced && styles.outdated]}>
           <Text style={styles.label}>{left}</Text>
           <Text style={styles.amount}>
             <Highlights pieces={right} />
@@ -37,6 +39,7 @@ export function OrderFeeLines({ preview, balance, tips }: Props) {
 const styles = StyleSheet.create({
   block: { padding: space.medium, paddingTop: 12 },
   line: { flexDirection: 'row', gap: space.medium, paddingVertical: 9 },
+  outdated: { opacity: 0 },
   label: { fontSize: fontSize.body, color: colors.textSoft },
   amount: { flex: 1, fontSize: fontSize.body, color: colors.text, textAlign: 'right' },
   notes: {

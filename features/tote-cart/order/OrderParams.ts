@@ -1,5 +1,7 @@
-import type { Maybe, Member } from '@/stores/records';
-import type { PlacedTote } from './TotePayment';
+import type { QUERY_PLACE_ORDER } from '@/api/groups/orders';
+import type { Answer, Maybe, Member } from '@/stores/records';
+
+export type PlacedTote = Member<Answer<typeof QUERY_PLACE_ORDER, 'order'>, 'tote'>;
 
 export interface ToteLockParams {
   /** Leaving then leads to the tabs, not back to the identity form. */

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useAppReturn } from '@/common/useAppReturn';
 import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
 import { OrderAddressExpressHeader } from '../kit/order/OrderAddressExpressHeader';
@@ -17,14 +16,14 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
   const { toteCart } = rootStores.toteCartStore;
 
   useEffect(flow.open, []);
-  useAppReturn(() => payment.onAppReturn());
   useBackKey(() => {
     flow.goBack();
     return true;
   });
 
   const { preview, currentExpress } = draft;
-  const isLocked = draft.hasOrder || payment.payStatus !== 'BEFORE_PAY';
+  const payState = flow.isAwaitingPrice.get() ? 'requesting' : payment.state;
+  const isLocked = draft.hasOrder || payState !== 'free';
 
   return (
     <TitledScreen title="下单衣箱" onBack={flow.goBack}>
@@ -34,6 +33,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
           selectAddress={isLocked ? undefined : flow.chooseAddress}
           showExpress
           currentExpress={currentExpress}
+          isExpressLoading={draft.isExpressLoading}
           predictDuration={draft.durations.get(currentExpress?.express_type?.id)}
           locked={isLocked}
           showSelectExpressAlert={flow.chooseExpress}
@@ -42,16 +42,21 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
           clothingItems={toteCart?.clothing_items ?? []}
           accessoryItems={toteCart?.accessory_items ?? []}
         />
-        <OrderFeeLines preview={preview} balance={draft.balance} tips={draft.config?.tips} />
+        <OrderFeeLines
+          preview={preview}
+          isPriced={draft.price !== null}
+          balance={draft.balance}
+          tips={draft.config?.tips}
+        />
       </ScrollView>
       {!draft.isLoading && (
         <OrderConfirmBar
-          payStatus={payment.payStatus}
-          price={preview?.final_price}
+          payStatus={payState}
+          price={draft.price ?? ''}
           expectedCancelAt={preview?.expected_cancel_at}
           onClickConfirm={flow.confirm}
           onClickCancel={flow.askToCancel}
-          submitCancelOrder={() => payment.onTimeUp()}
+          submitCancelOrder={flow.cancel}
         />
       )}
     </TitledScreen>

@@ -1,18 +1,27 @@
+import { CommonActions } from '@react-navigation/native';
 import throttle from 'lodash/throttle';
+import { observable, reaction, when } from 'mobx';
 import type { ReactElement } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { mutate } from '@/common/requests/mutate';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { isValidCustomerName } from '@/common/validators';
+import type { PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
+import { Payment, type PayScreen } from '@/features/payments/kit/Payment';
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
+import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
 import { rootStores } from '@/stores';
+import { refreshToteCart } from '../cart/loadCart';
 import { REAL_NAME_NOTICE } from '../kit/addresses/addressForm';
 import { showOrderPrompt } from '../kit/order/showOrderPrompt';
 import { ExpressBannerModal } from './ExpressBannerModal';
 import { ExpressPickerPanel } from './ExpressPickerPanel';
 import { OrderDraft } from './OrderDraft';
-import { finishOrder, refreshAfterOrder, showRefusal } from './orderOutcomes';
-import { TotePayment } from './TotePayment';
+import { finishOrder, showRefusal } from './orderOutcomes';
+import { type PlacedOrder, toOrderPurchase } from './toOrderPurchase';
 
 export type OrderScreenProps = ScreenProps<'ToteLock' | 'ToteLockSlot'>;
 
@@ -21,30 +30,46 @@ const spaced = <Args extends unknown[]>(action: (...args: Args) => void) =>
 
 /** What the order screen's controls do. Made once for the screen's life. */
 export function createOrderFlow({ navigation, route }: OrderScreenProps) {
-  const { guideStore, modalStore, panelStore } = rootStores;
+  const { appStore, guideStore, modalStore, panelStore } = rootStores;
   const draft = new OrderDraft();
-  const payment = new TotePayment(draft, {
-    onPlaced: (tote) => finishOrder(navigation, tote),
-    onRefused: (errors) => showRefusal(navigation, errors),
-    onCancelled: leave,
-  });
+  const payment = Payment.of('toteOrder');
+  const screen: PayScreen = {
+    onPaid: ({ tote }: PlacedOrder) => finishOrder(navigation, tote),
+    onUnpaid(ending) {
+      if (ending.reason === 'refused') showRefusal(navigation, ending.errors);
+      else toastUnpaid(ending);
+    },
+  };
+  let paymentType: PaymentType = 'wechat_native';
   let cancelQuestion: ReactElement | undefined;
+  /** She has confirmed, and the price is still on its way. */
+  const isAwaitingPrice = observable.box(false);
+  let stopAwaiting = () => {};
+  let isOpen = true;
 
   /** Returns the function that closes it. */
   function open() {
-    payment.isOpen = true;
+    isOpen = true;
     draft.makePreview(showExpressBanner);
-    const stop = draft.followAddress();
+    const ends = [
+      payment.listen(screen),
+      draft.followAddress(),
+      // An attempt may have left a pending order, or ended one.
+      reaction(
+        () => payment.isFree,
+        (isFree) => isFree && draft.makePreview(),
+      ),
+      () => stopAwaiting(),
+    ];
     return () => {
-      stop();
-      payment.close();
+      isOpen = false;
+      for (const end of ends) end();
     };
   }
 
   function showExpressBanner() {
     const { open_change_express, popup_change_express_banner_url: url } = draft.config ?? {};
-    const isDue = open_change_express && !guideStore.isShowedPlaceOrderExpressBanner;
-    if (!isDue || !url || !payment.isOpen) return;
+    if (!open_change_express || !url || guideStore.isShowedPlaceOrderExpressBanner) return;
     guideStore.isShowedPlaceOrderExpressBanner = true;
     modalStore.show(<ExpressBannerModal url={url} />);
   }
@@ -59,30 +84,45 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   }
 
   function chooseExpress() {
-    if (!draft.address?.address_1) return askForAddress();
-    // Their request may have failed.
-    if (!draft.expressData) return draft.loadExpress();
-    panelStore.show(<ExpressPickerPanel draft={draft} />);
+    if (!draft.address?.address_1) askForAddress();
+    else if (draft.expressData) panelStore.show(<ExpressPickerPanel draft={draft} />);
+    else if (draft.priceState === 'failed') draft.askAgain();
   }
 
-  function choosePayment(pay: () => void) {
+  const pay = () => payment.pay(toOrderPurchase(draft, paymentType), screen);
+
+  function choosePayment(price: number) {
     showPaymentTypePanel({
-      price: draft.preview?.final_price ?? 0,
-      type: payment.paymentMethod,
-      changeType: (type) => {
-        payment.paymentMethod = type;
+      price,
+      type: paymentType,
+      changeType(type) {
+        paymentType = type;
       },
       pay,
     });
   }
 
-  function confirm() {
-    if (!payment.isOpen || !navigation.isFocused() || payment.payStatus !== 'BEFORE_PAY') return;
-    // She agrees only to a total that holds, and an order that exists is never placed again.
-    if (!draft.isPriced) return draft.makePreview(confirm);
-    if (draft.hasOrder) return choosePayment(() => payment.payPendingOrder());
+  /** She agrees only to a total that holds: until it is there, her tap is remembered. */
+  function awaitPrice() {
+    if (draft.priceState === 'failed') draft.askAgain();
+    isAwaitingPrice.set(true);
+    stopAwaiting = when(
+      () => draft.priceState !== 'asking',
+      () => {
+        isAwaitingPrice.set(false);
+        if (draft.priceState === 'known') confirm();
+        else appStore.showToastWithOpacity(NETWORK_MESSAGE);
+      },
+    );
+  }
 
-    const { address, addressIndex } = draft;
+  function confirm() {
+    if (!payment.isFree || isAwaitingPrice.get() || !navigation.isFocused()) return;
+    const { price, address, addressIndex } = draft;
+    if (price === null) return awaitPrice();
+    // An order that exists is never placed again.
+    if (draft.hasOrder) return choosePayment(price);
+
     if (!address?.address_1) return askForAddress();
     if (!draft.currentExpress) return showOrderPrompt('请先选择配送方式', '选择', chooseExpress);
     if (!isValidCustomerName(address.full_name)) {
@@ -92,43 +132,67 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     }
 
     AnalyticsTracker.onEvent({ id: 'tote_lock', attributes: { hasAddress: 'true' } });
-    if (draft.preview?.final_price) choosePayment(() => payment.checkout());
-    else payment.checkout();
+    if (price) choosePayment(price);
+    else pay();
   }
 
+  /** A refusal shows nothing: the order stays on the screen, with its button. */
+  const cancel = () =>
+    payment.hold(async () => {
+      const input = { order_id: draft.preview?.id };
+      const { MUTATION_CANCEL_ORDER } = SERVICE_TYPES.toteCart;
+      try {
+        const { CancelOrder: answer } = await mutate(MUTATION_CANCEL_ORDER, { input });
+        if (!answer?.success) return;
+        refreshToteCart();
+        if (isOpen) leave();
+      } catch (failure) {
+        appStore.showToastWithOpacity(String(failure));
+      }
+    });
+
   function askToCancel(message: string) {
-    if (payment.isPaid) return;
     cancelQuestion = (
       <CustomAlertView
         message={message}
         cancel={{ title: '否', type: 'highLight' }}
-        other={[{ title: '是', type: 'highLight', onClick: () => payment.cancel() }]}
+        other={[{ title: '是', type: 'highLight', onClick: cancel }]}
       />
     );
     modalStore.show(cancelQuestion);
   }
 
   function goBack() {
-    if (payment.isPaid) refreshAfterOrder();
-    else if (draft.hasOrder) return askToCancel('返回将会自动关闭订单 确认要返回吗？');
-    leave();
+    // One that is being paid is never cancelled.
+    if (draft.hasOrder && payment.isFree) askToCancel('返回将会自动关闭订单 确认要返回吗？');
+    else leave();
   }
 
   function leave() {
-    // The countdown may end under the chooser or the question.
-    panelStore.hide();
     if (cancelQuestion) modalStore.hide(cancelQuestion);
-    if (route.params?.fromIdentityAuthentication) navigation.popToTop();
-    else navigation.goBack();
+    if (navigation.isFocused()) {
+      // The countdown may end under the chooser.
+      panelStore.hide();
+      if (route.params?.fromIdentityAuthentication) navigation.popToTop();
+      else navigation.goBack();
+    } else {
+      // A push or a link has opened other screens over this one. They stay.
+      navigation.dispatch(({ routes, ...state }) => {
+        const others = routes.filter(({ key }) => key !== route.key);
+        return CommonActions.reset({ ...state, routes: others, index: others.length - 1 });
+      });
+    }
   }
 
   return {
     draft,
     payment,
+    isAwaitingPrice,
     open,
     chooseAddress,
     chooseExpress,
     goBack,
+    cancel,
     confirm: spaced(confirm),
     askToCancel: spaced(askToCancel),
   };

@@ -7,9 +7,11 @@ import { toastFirstError } from '@/common/requests/toastFirstError';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Maybe } from '@/stores/records';
 import { refreshToteCart } from '../cart/loadCart';
+import type { PlacedTote } from './OrderParams';
 import { getError, type OrderError, translationErrorCode } from './orderErrors';
 import { showErrorDialog } from './showErrorDialog';
-import { type PlacedTote, USED_TELEPHONE } from './TotePayment';
+
+const USED_TELEPHONE = 'error_used_telephone';
 
 type Navigation = Pick<ScreenProps<'ToteLock'>['navigation'], 'navigate' | 'replace'>;
 
@@ -29,9 +31,6 @@ export function finishOrder(navigation: Navigation, tote: Maybe<PlacedTote>) {
     navigation.replace('FreePurchaseInvitaion', params);
   } else if (questionnaire) navigation.replace('RateToteSwap', { questionnaire, tote_id: tote.id });
   else navigation.replace('ToteLockSuccess');
-
-  refreshAfterOrder();
-  if (tote?.is_first_tote) DeviceEventEmitter.emit(APP_EVENTS.CURRENT_CITY_UPDATED);
 }
 
 /** Unlike in the cart, a toast and a dialog may show together. */

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { priceText } from '@/common/totes/toteItems';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../parts/toteLook';
-import type { AdditionalOffer } from './useAdditionalOffer';
+import type { AdditionalOffer } from './additionalOffer';
 
 const NOTICES = [
   '1、加购成功后增加一个衣箱，可在会员期内使用',
@@ -18,7 +17,6 @@ export function ToteAdditionalView({
   balance,
   hasContract,
 }: AdditionalOffer & { hasContract: boolean }) {
-  const spinner = <Spinner type="circle" size={18} color={colors.textFaint} />;
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={[toteLook.row, styles.offer]}>
@@ -27,34 +25,26 @@ export function ToteAdditionalView({
           description=""
           style={styles.box}
         />
-        {balance === undefined ? (
-          spinner
-        ) : (
-          <View style={styles.texts}>
-            <Text style={toteLook.title}>{preview?.title}</Text>
-            <Text style={toteLook.note}>{preview?.description}</Text>
-            <View style={styles.prices}>
-              <Text style={[styles.price, styles.accent]}>{priceText(preview?.price)}</Text>
-              {preview?.price !== preview?.original_price && (
-                <Text style={[toteLook.fullPrice, styles.small]}>
-                  {priceText(preview?.original_price)}
-                </Text>
-              )}
-            </View>
+        <View style={styles.texts}>
+          <Text style={toteLook.title}>{preview.title}</Text>
+          <Text style={toteLook.note}>{preview.description}</Text>
+          <View style={styles.prices}>
+            <Text style={[styles.price, styles.accent]}>{priceText(preview.price)}</Text>
+            {preview.price !== preview.original_price && (
+              <Text style={[toteLook.fullPrice, styles.small]}>
+                {priceText(preview.original_price)}
+              </Text>
+            )}
           </View>
-        )}
+        </View>
       </View>
       {!!balance && (
         <View style={[toteLook.row, styles.block]}>
           <Text style={[toteLook.title, toteLook.fill]}>奖励金</Text>
-          {preview === undefined ? (
-            spinner
-          ) : (
-            <Text style={toteLook.note}>
-              奖励金共<Text style={styles.accent}>¥{balance}</Text>，本次可用
-              <Text style={styles.accent}>¥{preview?.cash_price}</Text>
-            </Text>
-          )}
+          <Text style={toteLook.note}>
+            奖励金共<Text style={styles.accent}>¥{balance}</Text>，本次可用
+            <Text style={styles.accent}>¥{preview.cash_price}</Text>
+          </Text>
         </View>
       )}
       {!hasContract && <Notes title="有效期" lines={['加购的衣箱只在会员期内有效']} />}

@@ -2,12 +2,12 @@ import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { buyableProducts, getFromPrices, type ToteProduct } from './fromPrices';
 
 test('only what is with her can be bought', () => {
-  const tote = (status: string, ...tote_products: object[]) =>
+  const tote = (status: string, ...tote_products: (object | null)[]) =>
     ({ progress_status: { status }, tote_products }) as CurrentTote;
   const totes = [
     tote('shipped', { id: 1 }),
     tote('delivered', { id: 2, transition_state: 'purchased' }, { id: 3 }),
-    tote('scheduled_return', { id: 4 }, { id: 5, transition_state: 'returned' }),
+    tote('scheduled_return', { id: 4 }, null, { id: 5, transition_state: 'returned' }),
   ];
   expect(buyableProducts(totes).map(({ id }) => id)).toEqual([3, 4]);
 });

@@ -19,7 +19,7 @@ export const buyableProducts = (totes: readonly CurrentTote[]) =>
   totes
     .filter(hasArrived)
     .flatMap((tote) => tote.tote_products ?? [])
-    .filter((item) => item.id !== null && isStillToReturn(item));
+    .filter((item) => item?.id && isStillToReturn(item));
 
 /** What each would cost if she bought them all: the preview's savings, shared out by price. */
 export function getFromPrices(products: readonly ToteProduct[], preview: Preview): FromPrices {

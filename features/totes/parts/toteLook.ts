@@ -16,7 +16,8 @@ export const toteLook = StyleSheet.create({
   },
   greyBox: { padding: 12, borderRadius: 4, backgroundColor: colors.wash },
   row: { flexDirection: 'row', alignItems: 'center' },
-  fill: { flex: 1 },
+  // A long word breaks, and doesn't push what stands beside it.
+  fill: { flex: 1, minWidth: 0 },
   title: { fontSize: fontSize.body, lineHeight: 20, fontWeight: '700', color: colors.text },
   note: { fontSize: fontSize.small, lineHeight: 18, color: colors.textSoft },
   fullPrice: { fontSize: 10, color: colors.textFaint, textDecorationLine: 'line-through' },

@@ -4,7 +4,6 @@ import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
@@ -16,7 +15,7 @@ import { ToteReturnTopBanner } from './booking/ToteReturnTopBanner';
 import { ToteScheduledReturn } from './booking/ToteScheduledReturn';
 import { useOpeningAlerts } from './booking/useOpeningAlerts';
 import { useReturnBooking } from './booking/useReturnBooking';
-import { useWholeTote } from './booking/useWholeTote';
+import { WholeTote } from './booking/WholeTote';
 import { returnLook } from './parts/returnLook';
 import { SubmitButton } from './parts/SubmitButton';
 import type { ReturnedTote } from './ReturnedTote';
@@ -25,7 +24,7 @@ export default restartOnNewParams(function ToteReturnContainer({
   navigation,
   route,
 }: ScreenProps<'ToteReturn'>) {
-  const tote = useWholeTote(route.params.tote);
+  const { tote } = route.params;
   const isFreeOnly = !!route.params.isOnlyReturnToteFreeProduct;
 
   // The rating steps that led here are done with.
@@ -36,11 +35,9 @@ export default restartOnNewParams(function ToteReturnContainer({
 
   return (
     <TitledScreen title="预约归还" onBack={navigation.popToTop}>
-      {tote ? (
-        <ReturnForm navigation={navigation} tote={tote} isFreeOnly={isFreeOnly} />
-      ) : (
-        <PageSpinner />
-      )}
+      <WholeTote given={tote}>
+        {(whole) => <ReturnForm navigation={navigation} tote={whole} isFreeOnly={isFreeOnly} />}
+      </WholeTote>
     </TitledScreen>
   );
 });

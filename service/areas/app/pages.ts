@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { Area } from '../../core/Area';
 import { escapeMarkup } from '../../core/escapeMarkup';
+import { freePurchaseHelpPage } from '../../pages/freeSelectionPages';
 import { layout } from '../../pages/layout';
 import { agreementPage, privacyPage, promoAgreementPage } from '../../pages/legalPages';
 import {
@@ -19,8 +20,11 @@ const PAGES: Record<string, (request: PageRequest) => string> = {
   '/agreement': agreementPage,
   '/privacy': privacyPage,
   '/promo/agreement_pages': promoAgreementPage,
-  '/promo/single_btn_page': ({ query }) =>
-    String(query.config).includes('advisor') ? advisorPage() : singleButtonPage(),
+  '/promo/single_btn_page': ({ query }) => {
+    const config = String(query.config);
+    if (config.includes('free_purchase_help')) return freePurchaseHelpPage();
+    return config.includes('advisor') ? advisorPage() : singleButtonPage();
+  },
   '/promo/photo_reward': photoRewardPage,
   '/promo/photo_rewarded': photoRewardedPage,
   '/promo/topic': ({ query }) => topicPage(String(query.title ?? '本周穿搭灵感')),

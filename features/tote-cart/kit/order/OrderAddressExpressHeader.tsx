@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -19,6 +20,7 @@ interface Props {
   selectAddress?(): void;
   showExpress?: boolean;
   currentExpress?: Maybe<ExpressOption>;
+  isExpressLoading?: boolean;
   predictDuration?: Maybe<string>;
   /** The express can't be changed. */
   locked?: boolean;
@@ -59,6 +61,8 @@ export function OrderAddressExpressHeader(props: Props) {
               </View>
               {!!props.predictDuration && <Text style={styles.when}>{props.predictDuration}</Text>}
             </View>
+          ) : props.isExpressLoading ? (
+            <Spinner type="circle" size={16} color={colors.textFaint} />
           ) : (
             <Text style={styles.prompt}>选择配送方式</Text>
           )}

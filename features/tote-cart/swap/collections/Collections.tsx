@@ -1,9 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Fragment } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import { colors } from '@/common/theme';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Column } from '@/common/viewability/Column';
 import { PersonalCloset } from '../../kit/personal/PersonalCloset';
@@ -19,8 +20,8 @@ const column = Column.ToteSwapCollectionRecommend;
 export function Collections() {
   const navigation = useNavigation<AppNavigation>();
   const route = useRoute();
-  const sections = useSections();
-  const stylistSection = sections?.find(({ name }) => name === SECTIONS.stylist);
+  const { answer, sections } = useSections();
+  const stylistSection = sections.find(({ name }) => name === SECTIONS.stylist);
   const picks = useStylistPicks(stylistSection?.product_search_slots ?? []);
   const hasPicks = picks.products.length > 0;
 
@@ -66,12 +67,19 @@ export function Collections() {
       })}
       style={!hasPicks && styles.bare}
       ListHeaderComponent={
-        <>
-          {!sections && <Spinner style={styles.spinner} />}
-          {sections?.map((section, place) => (
-            <Fragment key={place}>{renderSection(section)}</Fragment>
-          ))}
-        </>
+        answer.found ? (
+          <View>
+            {sections.map((section, place) => (
+              <Fragment key={place}>{renderSection(section)}</Fragment>
+            ))}
+          </View>
+        ) : (
+          <Awaited
+            answer={answer}
+            gone="暂无相关内容"
+            waiting={<Spinner style={styles.spinner} />}
+          />
+        )
       }
       ListFooterComponent={picks.products.length > 4 ? <AllLoadedFooter /> : null}
     />
@@ -79,6 +87,6 @@ export function Collections() {
 }
 
 const styles = StyleSheet.create({
-  bare: { backgroundColor: colors.white },
   spinner: { alignSelf: 'center', marginTop: 120 },
+  bare: { backgroundColor: colors.white },
 });

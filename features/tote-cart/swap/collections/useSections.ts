@@ -1,15 +1,13 @@
+import type { ResultOf } from 'gql.tada';
 import compact from 'lodash/compact';
-import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_SWAP_PRODUCT_SEARCH_CONTEXT } from '@/api/groups/swap';
-import { useSender } from '@/common/requests/useSender';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import type { Answer, Member } from '@/stores/records';
 
-type Answered = Member<
-  Answer<typeof QUERY_SWAP_PRODUCT_SEARCH_CONTEXT, 'product_search_context'>,
-  'product_search_sections'
->;
+type Document = typeof QUERY_SWAP_PRODUCT_SEARCH_CONTEXT;
+type Answered = Member<Answer<Document, 'product_search_context'>, 'product_search_sections'>;
 export type Section = Pick<Answered, 'name' | 'product_search_slots'>;
 export type Slot = Member<Answered, 'product_search_slots'>;
 
@@ -30,22 +28,14 @@ function chooseSections(answered: readonly Section[]): readonly Section[] {
   ]);
 }
 
-/** Null until they have arrived. After a failure there are none. */
-export function useSections() {
-  const sender = useSender();
-  const [sections, setSections] = useState<readonly Section[] | null>(null);
+const readSections = ({ product_search_context }: ResultOf<Document>) =>
+  product_search_context?.product_search_sections;
 
-  useEffect(() => {
-    sender.query(
-      SERVICE_TYPES.swap.QUERY_SWAP_PRODUCT_SEARCH_CONTEXT,
-      { context: 'tote_swap_20210715' },
-      {
-        onAnswer: ({ product_search_context: context }) =>
-          setSections(chooseSections(context?.product_search_sections ?? [])),
-        failureText: null,
-        onFailure: () => setSections([]),
-      },
-    );
-  }, [sender]);
-  return sections;
+export function useSections() {
+  const answer = useNeededAnswer(
+    SERVICE_TYPES.swap.QUERY_SWAP_PRODUCT_SEARCH_CONTEXT,
+    readSections,
+    { context: 'tote_swap_20210715' },
+  );
+  return { answer, sections: chooseSections(answer.found ?? []) };
 }

@@ -23,9 +23,7 @@ export function ToteProgressHeader({ tote, actions }: ToteProps) {
   return (
     <>
       <View style={toteLook.row}>
-        <Text numberOfLines={2} style={styles.title}>
-          {title}
-        </Text>
+        <Text style={styles.title}>{title}</Text>
         <Touchable
           aria-label="衣箱进度"
           aria-expanded={isOpen}
@@ -66,6 +64,7 @@ export function ToteProgressHeader({ tote, actions }: ToteProps) {
 const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
+    minWidth: 0,
     fontSize: scaleSize(18) < 18 ? 14 : 18,
     fontWeight: '700',
     color: colors.text,

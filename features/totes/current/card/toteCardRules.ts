@@ -1,3 +1,4 @@
+import compact from 'lodash/compact';
 import sortBy from 'lodash/sortBy';
 import type { FreeKind } from '@/common/totes/freeHelp';
 import {
@@ -21,7 +22,7 @@ export const hasArrived = ({ progress_status }: CurrentTote) =>
 
 /** Free-purchase items first, what is settled last. */
 export const sortedToteProducts = ({ tote_products }: CurrentTote) =>
-  sortBy(tote_products, (item) => {
+  sortBy(compact(tote_products), (item) => {
     if (isPurchased(item)) return 4;
     if (isReturned(item)) return 3;
     return isFreePurchase(item) ? 1 : 2;

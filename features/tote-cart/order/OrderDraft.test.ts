@@ -1,0 +1,49 @@
+import { rootStores } from '@/stores';
+import { fakeService, pass } from '@/testing/fakeService';
+import { OrderDraft } from './OrderDraft';
+
+jest.useFakeTimers();
+
+const priced = (final_price: number | null) => ({
+  preview_tote_premium_service_fee_v1: { final_price },
+});
+const offering = (default_select_id: string) => {
+  const express_type = { express_company: { id: 'sf' } };
+  const express_groups = [
+    { subscription_type_express_types: [{ id: default_select_id, express_type }] },
+  ];
+  return { me: { tote_cart: { deliver_express_data: { default_select_id, express_groups } } } };
+};
+
+test('the price is known only for her address and express, and asked for until it comes', async () => {
+  const service = fakeService();
+  const { currentCustomerStore } = rootStores;
+  currentCustomerStore.localShippingAddresses = [{ address_1: '海棠路', city: '深圳市' }];
+  const draft = new OrderDraft();
+  const look = () => [draft.priceState, draft.price, draft.currentExpress?.id];
+  draft.makePreview();
+  const stop = draft.followAddress();
+
+  await service.answer('preview', priced(0));
+  expect(look()).toEqual(['asking', null, undefined]);
+  await service.fail('express');
+  expect(look()).toEqual(['failed', null, undefined]);
+
+  await pass(1000);
+  const left = await service.request('express');
+  currentCustomerStore.editShippingAddress({ address_1: '北京路', city: '拉萨市' }, 0);
+  await service.answer('express', offering('far'));
+  await left.answer({ data: offering('near') });
+  expect(look()).toEqual(['asking', null, 'far']);
+
+  await service.answer('preview', priced(null));
+  expect(look()).toEqual(['failed', null, 'far']);
+  await pass(1000);
+  expect((await service.request('preview')).variables).toMatchObject({
+    subscription_type_express_type_id: 'far',
+    shipping_address: { city: '拉萨市' },
+  });
+  await service.answer('preview', priced(12));
+  expect(look()).toEqual(['known', 12, 'far']);
+  stop();
+});
