@@ -299,6 +299,7 @@ journey(
     await app.tapTwice('确认支付');
     await new PaymentApps(app).choose('微信支付');
     await app.sees('提交中');
+    expect(await app.page.getByRole('button', { name: /优惠券/ }).isDisabled()).toBe(true);
     await app.tap('button', '返回按钮');
     await app.arrivesAt('Home');
     await app.openRoute('MallMyOrders');
