@@ -1,16 +1,24 @@
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { getOrders } from '@/common/loaders/getOrders';
 import { getSeason } from '@/common/loaders/getSeason';
+import { ask } from '@/common/requests/ask';
+import { everLessOften } from '@/common/requests/everLessOften';
+import { Poll } from '@/common/requests/Poll';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 
-/** Refreshes the saved customer. A failure is not shown: offline she keeps her saved record. */
+/** Refreshes the saved customer, as soon as the service can be reached. */
 export function getCurrentCustomer() {
-  QNetwork(SERVICE_TYPES.me.QUERY_ME, {}, ({ data }) => {
-    if (!data.me) return forgetCustomer();
-    storeCustomer(data);
-    getOrders();
-    getSeason();
+  new Poll().start({
+    ask: () => ask(SERVICE_TYPES.me.QUERY_ME, {}),
+    waitMs: everLessOften,
+    onAnswer(data) {
+      if (data.me) {
+        storeCustomer(data);
+        getOrders();
+        getSeason();
+      } else forgetCustomer();
+      return 'done';
+    },
   });
 }

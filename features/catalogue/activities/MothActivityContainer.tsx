@@ -28,7 +28,7 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
   const { id } = collection;
   const { activity, list, categories, getFilters } = useMonthlyActivity(id);
   const scroll = useListScroll();
-  const [panel, setPanel] = useState<'inList' | 'pinned' | null>(null);
+  const [isPanelOpen, setIsPanelOpen] = useState(false);
   const [listHeight, setListHeight] = useState(0);
 
   const banner = activity ? activity.activity_photo_url : collection.banner_photo_wide_banner_url;
@@ -42,6 +42,11 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
     index,
     router: route.name,
   });
+  /** The strip goes to the top, where there is room for every row of categories. */
+  function openPanel() {
+    scroll.scrollToOffset({ offset: stripTop });
+    setIsPanelOpen(true);
+  }
   const showRules = () =>
     rootStores.modalStore.show(<ActivityRulesPopup rule={activity?.rule_description} />);
 
@@ -68,7 +73,7 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
               banner={banner}
               categories={categories}
               onOpenRules={showRules}
-              onOpenPanel={() => setPanel('inList')}
+              onOpenPanel={openPanel}
             />
           }
           ListEmptyComponent={
@@ -91,20 +96,14 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
         <WhenScrolledPast scroll={scroll} offset={stripTop}>
           <ActivityCategoryStrip
             categories={categories}
-            onOpenPanel={() => setPanel('pinned')}
+            onOpenPanel={openPanel}
             style={styles.pinned}
           />
         </WhenScrolledPast>
       )}
       <ScrollToTopButton component={scroll} />
-      {categories && panel && (
-        <ActivityCategoryPanel
-          categories={categories}
-          isPinned={panel === 'pinned'}
-          stripTop={stripTop}
-          scrollOffset={scroll.value}
-          onClose={() => setPanel(null)}
-        />
+      {categories && isPanelOpen && (
+        <ActivityCategoryPanel categories={categories} onClose={() => setIsPanelOpen(false)} />
       )}
     </TitledScreen>
   );
