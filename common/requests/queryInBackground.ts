@@ -1,6 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
+import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { QNetwork } from '@/api/gateway';
-import { watchSession } from './watchSession';
 
 /**
  * For what she didn't ask for herself: a failure isn't shown, and after a sign-out neither callback
@@ -12,19 +12,17 @@ export function queryInBackground<Data, Variables extends object>(
   onAnswer: (data: NoInfer<Data>) => void,
   onFailure?: () => void,
 ): Promise<void> {
-  const isSameSession = watchSession();
-
   return new Promise((resolve) => {
     QNetwork(
       document,
       variables,
       ({ data }) => {
         resolve();
-        if (isSameSession()) onAnswer(data);
+        onAnswer(data);
       },
-      () => {
+      (message) => {
         resolve();
-        if (isSameSession()) onFailure?.();
+        if (message !== SIGNED_OUT_MESSAGE) onFailure?.();
       },
     );
   });

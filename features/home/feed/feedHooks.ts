@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { createContext, use, useEffect, useMemo, useState } from 'react';
 import { useScrollListener } from '@/common/paging/useListScroll';
+import { watchSession } from '@/common/requests/watchSession';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { useLatest } from '@/platform/useLatest';
@@ -34,10 +35,18 @@ export function useSectionLoad(request: () => Promise<unknown>, options?: Option
   const latest = useLatest(request);
   const [load] = useState(() => {
     let underWay: Promise<unknown> | undefined;
-    return () => {
-      underWay ??= latest.current().finally(() => {
-        underWay = undefined;
+    let isSameSession = watchSession();
+    const start = () => {
+      const loading = latest.current().finally(() => {
+        if (underWay === loading) underWay = undefined;
       });
+      return loading;
+    };
+    return () => {
+      // What was asked for the last customer will fail.
+      if (!isSameSession()) underWay = undefined;
+      isSameSession = watchSession();
+      underWay ??= start();
       return underWay;
     };
   });
