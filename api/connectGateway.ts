@@ -1,7 +1,14 @@
 /** What the gateway needs of the stores, which stand above it. */
 interface GatewayStores {
   appStore: { currentVersion: string };
-  currentCustomerStore: { signOutCount: number; cookie: unknown; getCookies(): void };
+  currentCustomerStore: {
+    id: string | null;
+    signOutCount: number;
+    cookie: unknown;
+    getCookies(): void;
+  };
+  /** Her session has ended. Resolves with whether she has signed in again. */
+  renewSession?(): Promise<boolean>;
 }
 
 let stores: GatewayStores | undefined;

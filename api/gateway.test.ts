@@ -10,6 +10,7 @@ import {
   QCacheFirst,
   QCacheNetwork,
   QCacheOnly,
+  QForAnybody,
   QNetwork,
   resetQueriseStore,
 } from './gateway';
@@ -47,7 +48,8 @@ const broken = () => {
 };
 const newStores = () => ({
   appStore: { currentVersion: '1.0.0' },
-  currentCustomerStore: { signOutCount: 0, cookie: null, getCookies },
+  currentCustomerStore: { id: '7' as string | null, signOutCount: 0, cookie: null, getCookies },
+  renewSession: jest.fn(async () => true),
 });
 let stores: ReturnType<typeof newStores>;
 let service: ReturnType<typeof fakeService>;
@@ -123,7 +125,8 @@ describe('requests', () => {
 
   test('a mutation whose payload is missing has failed', async () => {
     Mutate(SIGN_OUT, {}, onSuccess, onFailure);
-    await answer({ data: { SignOutCustomer: null } });
+    await answer({ data: { SignOutCustomer: null } }, 0);
+    await answer(me, 1);
     expect([onSuccess.mock.calls, onFailure.mock.calls]).toEqual([[], [[NETWORK_ERROR]]]);
   });
 
@@ -262,14 +265,19 @@ describe.each([
 
 describe('late answers', () => {
   test.each([
-    ['a customer fails', me, onFailure],
-    ['no customer is handed on', { data: { me: null } }, onSuccess],
-  ])('after a sign-out, one that holds %s', async (_, body, callback) => {
+    ['her answer', me],
+    ['an empty answer', { data: { me: null } }],
+    ['a failure', { errors: [{ message: '一' }] }],
+  ])('after a sign-out, %s reaches only who asked for anybody', async (_, body) => {
+    const onAnybody = jest.fn();
     QNetwork(ME, {}, onSuccess, onFailure);
+    QForAnybody(ME, {}, onAnybody, onAnybody);
     stores.currentCustomerStore.signOutCount += 1;
-    await answer(body);
-    expect(callback).toHaveBeenCalledTimes(1);
-    expect(onSuccess.mock.calls.length + onFailure.mock.calls.length).toBe(1);
+    await answer(body, 0);
+    await answer(body, 1);
+    expect(onSuccess).not.toHaveBeenCalled();
+    expect(onFailure.mock.calls).toEqual([[SIGNED_OUT_MESSAGE]]);
+    expect(onAnybody).toHaveBeenCalledTimes(1);
   });
 
   test.each([
@@ -302,6 +310,43 @@ describe('late answers', () => {
     await answer(signedOut, 1);
     expect(onFailure.mock.calls).toEqual([['请求超时，请稍后重试']]);
     expect(answers()).toEqual([signedOut]);
+  });
+});
+
+describe('an empty answer while a customer is held', () => {
+  const nobody = { data: { me: null } };
+  const refused = { data: { SignOutCustomer: null } };
+
+  test.each([
+    ['hers is really empty', me, true, 0, [[nobody]]],
+    ['she signs in again', nobody, true, 1, [[me]]],
+    ['she closes the form', nobody, false, 1, []],
+  ])('when %s', async (_, who, isRenewed, renewals, expected) => {
+    stores.renewSession.mockResolvedValue(isRenewed);
+    QNetwork(ME, {}, ({ data }) => onSuccess({ data }), onFailure);
+    await answer(nobody, 0);
+    await answer(who, 1);
+    if (service.requests.length > 2) await answer(me, 2);
+    expect(stores.renewSession).toHaveBeenCalledTimes(renewals);
+    expect(onSuccess.mock.calls).toEqual(expected);
+    expect(onFailure.mock.calls).toEqual(expected.length ? [] : [[SIGNED_OUT_MESSAGE]]);
+  });
+
+  test('asks who she is once for several, and sends no mutation again', async () => {
+    Mutate(SIGN_OUT, {}, onSuccess, onFailure);
+    Mutate(SIGN_OUT, {}, onSuccess, onFailure);
+    await answer(refused, 0);
+    await answer(refused, 1);
+    await answer(nobody, 2);
+    expect(service.requests).toHaveLength(3);
+    expect(onFailure.mock.calls).toEqual([[SIGNED_OUT_MESSAGE], [SIGNED_OUT_MESSAGE]]);
+  });
+
+  test('means nothing while nobody is signed in', async () => {
+    stores.currentCustomerStore.id = null;
+    QNetwork(ME, {}, onSuccess, onFailure);
+    await answer(nobody);
+    expect(onSuccess).toHaveBeenCalledTimes(1);
   });
 });
 

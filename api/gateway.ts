@@ -17,6 +17,7 @@ import {
 } from './failures';
 import { loadClients } from './loadClients';
 import { networkActivity } from './networkActivity';
+import { hasSessionEnded } from './sessionCheck';
 
 export { GET, POST, type RestFailure } from './rest';
 
@@ -47,14 +48,14 @@ function reportFailure(failure: unknown, onFailure?: OnFailure) {
   callSafely(() => onFailure?.(failureMessage(failure)));
 }
 
-/** Returns a function that tells whether she has signed out since this call. */
-function watchSignOut() {
+/** Once she has signed out, an outcome is none of the next customer's business. */
+function failAfterSignOut() {
   const count = () => connectedStores()?.currentCustomerStore.signOutCount;
   const before = count();
-  return () => count() !== before;
+  return () => {
+    if (count() !== before) throw new Error(SIGNED_OUT_MESSAGE);
+  };
 }
-
-const holdsCustomer = (data: unknown) => Boolean((data as { me?: unknown } | undefined)?.me);
 
 function countedQuery<Data>(
   fetchPolicy: FetchPolicy,
@@ -62,16 +63,20 @@ function countedQuery<Data>(
   variables: object,
   onSuccess?: (answer: CountedAnswer<Data>) => void,
   onFailure?: OnFailure,
+  isForAnybody = false,
 ): number {
   const idCounter = answerAge.next();
+  const ask = () => query<Data>(document, variables, fetchPolicy);
+  const askInSession = async () => {
+    const check = failAfterSignOut();
+    const data = await ask().finally(check);
+    if (!(await hasSessionEnded(data as Record<string, unknown>))) return data;
+    if (!(await connectedStores()?.renewSession?.())) throw new Error(SIGNED_OUT_MESSAGE);
+    return ask().finally(check);
+  };
   const run = async () => {
     networkActivity.begin();
-    const hasSignedOut = watchSignOut();
-    const data = await query<Data>(document, variables, fetchPolicy);
-    // Handing this on would sign the last customer in again, without a session.
-    if (holdsCustomer(data) && hasSignedOut()) {
-      throw new Error(SIGNED_OUT_MESSAGE);
-    }
+    const data = await (isForAnybody ? ask() : askInSession());
     checkCookies();
     answerAge.note(data, idCounter);
     callbackErrors.watch(() => onSuccess?.({ data, idCounter }));
@@ -82,7 +87,11 @@ function countedQuery<Data>(
   return idCounter;
 }
 
-/** Always asks the service and leaves the cache alone. Returns the request number. */
+/**
+ * Always asks the service and leaves the cache alone. Returns the request number. Where her session
+ * has ended, the answer waits until she has signed in again. After a sign-out every outcome is a
+ * failure with `SIGNED_OUT_MESSAGE`.
+ */
 export function QNetwork<Data, Variables extends object>(
   document: TadaDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
@@ -90,6 +99,16 @@ export function QNetwork<Data, Variables extends object>(
   onFailure?: OnFailure,
 ): number {
   return countedQuery('no-cache', document, variables, onSuccess, onFailure);
+}
+
+/** The same for what belongs to no customer, or tells who she is: a sign-out doesn't concern it. */
+export function QForAnybody<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  onSuccess?: (answer: CountedAnswer<Data>) => void,
+  onFailure?: OnFailure,
+): number {
+  return countedQuery('no-cache', document, variables, onSuccess, onFailure, true);
 }
 
 /** Asks the service only when the cache lacks a field. Returns the request number. */
@@ -138,15 +157,18 @@ export function Mutate<Data, Variables extends object>(
   onFailure?: OnFailure,
 ): void {
   const run = async () => {
-    const hasSignedOut = watchSignOut();
+    const check = failAfterSignOut();
     const sent = copy(variables);
     const data = await loadClients()
       .then(({ send }) => send(document, sent))
-      .finally(() => {
-        if (hasSignedOut()) throw new Error(SIGNED_OUT_MESSAGE);
-      });
+      .finally(check);
     // The service says what it did, or why not. Nothing at all is no success.
-    if (!data || Object.values(data).includes(null)) throw new Error(NETWORK_MESSAGE);
+    if (!data || Object.values(data).includes(null)) {
+      if (!(await hasSessionEnded(data, Object.keys(data ?? {})))) throw new Error(NETWORK_MESSAGE);
+      // Once she has signed in again she may still want it, but it is hers to say.
+      connectedStores()?.renewSession?.();
+      throw new Error(SIGNED_OUT_MESSAGE);
+    }
     callbackErrors.watch(() => onSuccess?.({ data: data as Data }));
   };
   run().catch((failure) => reportFailure(failure, onFailure));

@@ -1,5 +1,6 @@
+import { reaction } from 'mobx';
 import { observer, useLocalObservable } from 'mobx-react';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
@@ -20,9 +21,28 @@ import { NavigationRoot } from './navigation/NavigationRoot';
 import { activate } from './startUp/activate';
 import { rehydrate } from './startUp/rehydrate';
 
+/** Changes when another customer signs in where a session has ended: she starts afresh. */
+function useVisit() {
+  const [visit, setVisit] = useState(0);
+  useEffect(() => {
+    const { currentCustomerStore, modalStore, panelStore } = rootStores;
+    return reaction(
+      () => currentCustomerStore.id,
+      (id, formerId) => {
+        if (!id || !formerId) return;
+        modalStore.hide();
+        panelStore.onClose();
+        setVisit((before) => before + 1);
+      },
+    );
+  }, []);
+  return visit;
+}
+
 /** Shows the launch picture until the saved state and the session are known, then the app. */
 export const AppContainer = observer(() => {
   const { appStore } = rootStores;
+  const visit = useVisit();
   // Observable state, set from a layout effect: where storage answers at once, as in a browser,
   // the app is then drawn before anything else was painted, instead of after a flash.
   const startUp = useLocalObservable(() => ({
@@ -62,7 +82,11 @@ export const AppContainer = observer(() => {
   // Each layer brings its own place in the pile: see `layers` in the theme.
   return (
     <View style={styles.app}>
-      <NavigationRoot isGuided={appStore.isGuided} isFirstActivated={isFirstActivated} />
+      <NavigationRoot
+        key={visit}
+        isGuided={appStore.isGuided}
+        isFirstActivated={isFirstActivated}
+      />
       <SignInHost />
       <ToastLayer />
       <ModalHost />

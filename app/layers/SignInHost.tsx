@@ -4,7 +4,7 @@ import { rootStores } from '@/stores';
 import { getScreen, WhenLoaded } from '../screenLoader';
 
 const LoginSlot = observer(() => {
-  if (rootStores.currentCustomerStore.id) return null;
+  if (!rootStores.currentCustomerStore.needsSignIn) return null;
   const LoginContainer = getScreen('LoginContainer') as ComponentType;
   return <LoginContainer />;
 });

@@ -1,6 +1,7 @@
 import { connectGateway } from '@/api/connectGateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
+import { renewSession } from '@/common/signIn/renewSession';
 import { watchSignIn } from '@/common/signIn/watchSignIn';
 import { rootStores } from '@/stores';
 import { reporter } from '@/stores/reporter';
@@ -14,7 +15,7 @@ function startOneClickLogin() {
 
 /** Hands the lower floors what they need from above and may not import. */
 export function connectStores() {
-  connectGateway(rootStores);
+  connectGateway({ ...rootStores, renewSession });
   Object.assign(reporter, AnalyticsTracker);
   rootStores.currentCustomerStore.setOneClickLogin(startOneClickLogin);
   watchSignIn(() => ({ onSignOut: queryListTopBanners }));

@@ -4,7 +4,6 @@ import { getSeason } from '@/common/loaders/getSeason';
 import { ask } from '@/common/requests/ask';
 import { everLessOften } from '@/common/requests/everLessOften';
 import { Poll } from '@/common/requests/Poll';
-import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 
 /** Refreshes the saved customer, as soon as the service can be reached. */
@@ -13,11 +12,9 @@ export function getCurrentCustomer() {
     ask: () => ask(SERVICE_TYPES.me.QUERY_ME, {}),
     waitMs: everLessOften,
     onAnswer(data) {
-      if (data.me) {
-        storeCustomer(data);
-        getOrders();
-        getSeason();
-      } else forgetCustomer();
+      storeCustomer(data);
+      getOrders();
+      getSeason();
       return 'done';
     },
   });

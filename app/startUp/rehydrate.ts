@@ -16,7 +16,7 @@ export async function rehydrate() {
   AnalyticsTracker.updateSuperProperties();
 
   const hasSession = !!currentCustomerStore.id && (await checkSession());
-  if (currentCustomerStore.id && !hasSession) forgetCustomer();
+  if (currentCustomerStore.id && !hasSession) forgetCustomer({ isExpired: true });
 
   // The first screen draws from saved state, and preparing these requests would hold it up.
   afterInteractions(() => {

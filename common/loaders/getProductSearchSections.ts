@@ -1,5 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
+import { QForAnybody } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { queryListTopBanners } from './queryListTopBanners';
 import { updateCopyWritingData } from './updateCopyWritingData';
@@ -9,7 +9,7 @@ import { updateCopyWritingData } from './updateCopyWritingData';
  * which go stale at the same moments. A failure keeps what the stores hold.
  */
 export function getProductSearchSections() {
-  QNetwork(SERVICE_TYPES.products.QUERY_PRODUCT_SEARCH_SECTIONS, {}, ({ data }) => {
+  QForAnybody(SERVICE_TYPES.products.QUERY_PRODUCT_SEARCH_SECTIONS, {}, ({ data }) => {
     const context = data.product_search_context;
     if (context) rootStores.filtersTermsStore.updateFilterTerms(context.product_search_sections);
   });

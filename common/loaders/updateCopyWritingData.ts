@@ -1,10 +1,10 @@
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
+import { QForAnybody } from '@/api/gateway';
 import { rootStores } from '@/stores';
 
 /** Refreshes the service's texts in the background; a failure keeps the saved ones. */
 export function updateCopyWritingData() {
-  QNetwork(
+  QForAnybody(
     SERVICE_TYPES.common.QUERY_COPYWRITING_ADJUSTMENTS,
     { portrait_id: rootStores.userPersonaStore.portrait?.id ?? null },
     ({ data }) => rootStores.copyWritingStore.setCopywriting(data.copywriting_adjustments ?? null),

@@ -1,6 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { makeObservable, observable } from 'mobx';
-import { NETWORK_MESSAGE } from '@/api/failures';
+import { NETWORK_MESSAGE, SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate, QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { watchSession } from './watchSession';
@@ -29,6 +29,8 @@ export interface Sending<Data, Failure = string> {
 
 /** A request outside GraphQL fails with a record. */
 function tellFailure(failure: unknown) {
+  // The sign-in form has just opened.
+  if (failure === SIGNED_OUT_MESSAGE) return;
   const text = typeof failure === 'string' && failure ? failure : NETWORK_MESSAGE;
   rootStores.appStore.showToastWithOpacity(text);
 }

@@ -1,10 +1,10 @@
 import type { TadaDocumentNode } from 'gql.tada';
+import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { QNetwork } from '@/api/gateway';
-import { watchSession } from './watchSession';
 
 /**
  * For what she didn't ask for herself: a failure isn't shown, and after a sign-out neither callback
- * runs. The promise never rejects: it says whether an answer has reached her.
+ * runs. The promise tells whether it was answered, and never rejects.
  */
 export function queryInBackground<Data, Variables extends object>(
   document: TadaDocumentNode<Data, Variables>,
@@ -12,19 +12,17 @@ export function queryInBackground<Data, Variables extends object>(
   onAnswer: (data: NoInfer<Data>) => void,
   onFailure?: () => void,
 ): Promise<boolean> {
-  const isSameSession = watchSession();
-
   return new Promise((resolve) => {
     QNetwork(
       document,
       variables,
       ({ data }) => {
-        resolve(isSameSession());
-        if (isSameSession()) onAnswer(data);
+        resolve(true);
+        onAnswer(data);
       },
-      () => {
+      (message) => {
         resolve(false);
-        if (isSameSession()) onFailure?.();
+        if (message !== SIGNED_OUT_MESSAGE) onFailure?.();
       },
     );
   });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLatest } from '@/platform/useLatest';
 import { askUntilFound } from './askUntilFound';
 import { usePoll } from './usePoll';
+import { watchSession } from './watchSession';
 
 /**
  * For what a view keeps in a store or draws when it comes. Returns the function that loads it, and
@@ -16,6 +17,7 @@ export function useLoad(request: () => Promise<boolean | boolean[]>): () => Prom
   const [load] = useState(() => {
     let firstRound: Promise<void> | undefined;
     let isOutdated = false;
+    let isSameSession = watchSession();
     async function playRound(): Promise<true> {
       isOutdated = false;
       const answered = [await latest.current()].flat();
@@ -23,17 +25,24 @@ export function useLoad(request: () => Promise<boolean | boolean[]>): () => Prom
       if (answered.includes(false)) throw 'Not answered';
       return true;
     }
-    return () => {
-      isOutdated = true;
-      firstRound ??= new Promise<void>((resolve) =>
+    function begin() {
+      const round = new Promise<void>((resolve) =>
         askUntilFound(
           poll,
           () => playRound().finally(resolve),
           () => {},
         ),
       ).finally(() => {
-        firstRound = undefined;
+        if (firstRound === round) firstRound = undefined;
       });
+      return round;
+    }
+    return () => {
+      // What was asked for the last customer fails.
+      if (!isSameSession()) firstRound = undefined;
+      isSameSession = watchSession();
+      isOutdated = true;
+      firstRound ??= begin();
       return firstRound;
     };
   });

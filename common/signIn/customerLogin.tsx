@@ -18,7 +18,8 @@ let isPageOpen = false;
 let isRedeemingToken = false;
 
 // A double tap reaches `customerLogin` a second time up to three seconds later.
-const isNeeded = () => !isPageOpen && !isRedeemingToken && !rootStores.currentCustomerStore.id;
+const isNeeded = () =>
+  !isPageOpen && !isRedeemingToken && rootStores.currentCustomerStore.needsSignIn;
 
 /** Opens the one-click page, or the SMS form where the network can't vouch for her number. */
 export async function customerLogin() {

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { callSafely } from '@/api/failures';
-import { type OnFailure, QNetwork, resetQueriseStore } from '@/api/gateway';
+import { type OnFailure, QForAnybody, resetQueriseStore } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Me } from '@/stores/records';
@@ -29,21 +29,25 @@ export function getCurrentCustomerAfterSignIn(
   keepPersona = false,
   onNoCustomer?: () => void,
 ) {
-  QNetwork(
+  QForAnybody(
     SERVICE_TYPES.me.QUERY_ME,
     {},
     ({ data }) => {
       const { me } = data;
       if (!me) return onNoCustomer?.();
 
-      rootStores.currentCustomerStore.setVerificationCodeModalVisible(false);
       resetQueriseStore(() => {
+        const { appStore, currentCustomerStore } = rootStores;
+        const { id: formerId } = currentCustomerStore;
         runInAction(() => {
           storeCustomer(data, keepPersona);
-          noteOwedSteps(me, options);
+          if (me.id !== formerId) noteOwedSteps(me, options);
         });
+        currentCustomerStore.setVerificationCodeModalVisible(false);
         getOrders();
-        if (options.showToast) rootStores.appStore.showToastWithOpacity('登入成功');
+        if (options.showToast) appStore.showToastWithOpacity('登入成功');
+        // Another's screens are built anew for her, and the home then leads her on.
+        if (formerId && me.id !== formerId) appStore.finishedLoginStatus.beginning = true;
         letHerIn(options);
       });
       onSuccess?.();

@@ -8,12 +8,17 @@ export interface SignInHandlers {
 }
 
 /**
- * The handlers run once the stores hold all of her record, or nothing of it. They don't when the
- * same customer renews her session. Returns the function that ends it.
+ * The handlers run once the stores hold all of her record, or nothing of it. Neither does when the
+ * same customer renews her session, nor when another takes her place: then all screens are built
+ * anew. Returns the function that ends it.
  */
 export function watchSignIn(getHandlers: () => SignInHandlers): () => void {
   return reaction(
     () => rootStores.currentCustomerStore.id,
-    (id) => callSafely(() => (id ? getHandlers().onSignIn?.() : getHandlers().onSignOut?.())),
+    (id, formerId) =>
+      callSafely(() => {
+        if (!id) getHandlers().onSignOut?.();
+        else if (!formerId) getHandlers().onSignIn?.();
+      }),
   );
 }

@@ -41,6 +41,11 @@ export class CurrentCustomerStore extends CustomerProfile {
     });
   }
 
+  /** A visitor, or a customer whom the service no longer knows. */
+  get needsSignIn(): boolean {
+    return !this.id || this.session === 'ended';
+  }
+
   /** Start-up hands this in, because the one-click sign-in brings views. */
   setOneClickLogin(start: () => void): void {
     this.requestOneClickLogin = throttle(start, ONE_CLICK_PAUSE_MS);

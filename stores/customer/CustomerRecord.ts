@@ -65,6 +65,10 @@ export class CustomerRecord {
   /** The address that the server knows; null after a sign-out. */
   shippingAddress: ShippingAddressRecord | null = newShippingAddressRecord();
   localShippingAddresses: LocalShippingAddress[] = [];
+  /** The address book of a customer whose session has ended, for when she comes back. */
+  leftAddresses:
+    | (Pick<CustomerRecord, 'localShippingAddresses' | 'shippingAddress'> & { id: string })
+    | null = null;
   cookie: CookieRecord | null = null;
 
   // As of the last answer: see `computeSubscriptionStatus`.
@@ -133,7 +137,12 @@ export class CustomerRecord {
   loginModalAction: (() => void) | null = null;
   /** The sign-in form offers the phone's own number. */
   visibleLocalTelephone = false;
-  /** Noted before a request or a jar read, it tells afterwards whether she signed out meanwhile. */
+  /** "saved" until the service has confirmed her in this run. */
+  session: 'saved' | 'current' | 'ended' = 'saved';
+  /**
+   * Noted before a request or a jar read, it tells afterwards whether she signed out meanwhile. It
+   * doesn't change when she renews a session that has ended.
+   */
   signOutCount = 0;
 }
 
@@ -158,6 +167,7 @@ export const savedCustomerFields = {
   subscription_fees_count: 'plain',
   shippingAddress: savedShippingAddress,
   localShippingAddresses: 'list',
+  leftAddresses: 'whole',
   cookie: savedCookie,
   isValidSubscriber: 'plain',
   isExpiredSubscriber: 'plain',

@@ -7,6 +7,8 @@ import { sessionJar } from './sessionJar';
 import { visitorTags } from './visitorTags';
 
 interface Ending {
+  /** She hasn't signed out: she finds her addresses when she comes back. */
+  isExpired?: boolean;
   /** She was never let in, and goes on as the visitor who gave these answers. */
   keepsPersona?: boolean;
   /** Another customer has signed in, so the session in the jar is no longer hers. */
@@ -17,14 +19,18 @@ interface Ending {
  * Takes all that is hers from the device, at every end of a session. Each store says in
  * `defineStore` what it keeps. Telling the service is up to the caller.
  */
-export function forgetCustomer({ keepsPersona, isReplaced }: Ending = {}): void {
+export function forgetCustomer({ isExpired, isReplaced, keepsPersona }: Ending = {}): void {
   const { currentCustomerStore, userPersonaStore } = rootStores;
+  const { id, localShippingAddresses, shippingAddress } = currentCustomerStore;
   runInAction(() => {
     currentCustomerStore.signOutCount += 1;
     for (const store of Object.values(rootStores)) {
       if (store !== userPersonaStore || !keepsPersona) forget(store);
     }
     currentCustomerStore.hasTopic = true;
+    if (id && (isExpired || isReplaced)) {
+      currentCustomerStore.leftAddresses = { id, localShippingAddresses, shippingAddress };
+    }
   });
 
   push.deleteAlias({ sequence: 9 });

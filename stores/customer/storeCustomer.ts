@@ -19,16 +19,22 @@ export function storeCustomer(
   if (!me) return;
   const { closetStore, couponStore, currentCustomerStore, mallStore, popupsStore } = rootStores;
   const { citiesStore, productsClothingStore, salesmanStore, toteCartStore } = rootStores;
-  const { id } = currentCustomerStore;
+  const { id, leftAddresses } = currentCustomerStore;
 
   runInAction(() => {
     if (id !== me.id) {
       if (id) forgetCustomer({ isReplaced: true });
+      if (leftAddresses?.id === me.id) {
+        const { localShippingAddresses, shippingAddress } = leftAddresses;
+        Object.assign(currentCustomerStore, { localShippingAddresses, shippingAddress });
+        if (!id) currentCustomerStore.leftAddresses = null;
+      }
       ignoreEarlierWrites();
       popupsStore.resetPopup();
       if (me.subscription) productsClothingStore.cleanFilterSize();
     }
     updateCustomer(me, keepsPersona && !id);
+    currentCustomerStore.session = 'current';
     citiesStore.updateCityAndForecast(me);
     if (closetStore.updateClosetIds(me)) reloadCustomer();
     couponStore.updateValidCoupons(me);

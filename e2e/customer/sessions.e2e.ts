@@ -1,0 +1,49 @@
+import type { CustomerKind } from '@/service/areas/customers/sampleCustomers';
+import type { App } from '../support/App';
+import { journeys } from '../support/journeys';
+import { SignInForm } from '../support/SignInForm';
+
+const journey = journeys();
+
+const TABS = ['首页', '选衣', '衣箱', '商城', '我的'];
+const NICKNAMES = { member: '晚晴', expired: '知夏' };
+
+const endSession = (app: App) => app.steer('do', { action: 'endSession' });
+
+journey('a session that ends while she types is renewed over the screen', async (app) => {
+  await app.startAs('member');
+  await app.openProfile();
+  await app.page.getByRole('button', { name: '我的昵称' }).tap();
+  const field = app.page.getByPlaceholder('请输入昵称');
+  await field.fill('晚晴晴');
+  await endSession(app);
+  await app.tap('button', '提交');
+  await new SignInForm(app).signInAs('member');
+
+  expect(await field.inputValue()).toBe('晚晴晴');
+  await app.tap('button', '提交');
+  await app.until(async () => (await app.saved('currentCustomer')).nickname === '晚晴晴');
+});
+
+journey('two customers in turn, through an expiry in each of the tabs', async (app) => {
+  await app.startAs('member');
+  let customer: CustomerKind & keyof typeof NICKNAMES = 'member';
+  for (const tab of TABS) {
+    await app.tap('tab', tab);
+    await app.comesToRest();
+    await endSession(app);
+    await app.openRoute('Coupon');
+
+    const former = NICKNAMES[customer];
+    customer = customer === 'member' ? 'expired' : 'member';
+    await new SignInForm(app).signInAs(customer);
+    await app.arrivesAt('Home');
+    await app.comesToRest();
+    const saved = await app.page.evaluate(() => JSON.stringify({ ...localStorage }));
+    // Her addresses wait for her.
+    const { leftAddresses } = await app.saved('currentCustomer');
+    const others = saved.replace(JSON.stringify(JSON.stringify(leftAddresses)).slice(1, -1), '');
+    const names = [NICKNAMES[customer], former];
+    expect(names.map((name) => others.includes(name))).toEqual([true, false]);
+  }
+});
