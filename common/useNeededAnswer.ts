@@ -1,5 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { useCallback, useEffect, useState } from 'react';
+import { QNetwork } from '@/api/gateway';
 import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
 import { askUntilFound, type Search } from './requests/askUntilFound';
@@ -20,6 +21,7 @@ export function useNeededAnswer<Data, Variables extends object, Found>(
   document: TadaDocumentNode<Data, Variables>,
   read: (data: Data) => Maybe<Found>,
   variables = {} as NoInfer<Variables>,
+  query: typeof QNetwork = QNetwork,
 ): NeededAnswer<Found> {
   const question = JSON.stringify(variables);
   const [search, setSearch] = useState<Search<Found>>(ASKING);
@@ -27,8 +29,12 @@ export function useNeededAnswer<Data, Variables extends object, Found>(
 
   const begin = useCallback(() => {
     setSearch(ASKING);
-    askUntilFound(poll, async () => read(await ask(document, JSON.parse(question))), setSearch);
-  }, [document, question, read, poll]);
+    askUntilFound(
+      poll,
+      async () => read(await ask(document, JSON.parse(question), query)),
+      setSearch,
+    );
+  }, [document, question, read, query, poll]);
   useEffect(begin, [begin]);
   return { ...search, askAgain: begin };
 }

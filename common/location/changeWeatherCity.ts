@@ -1,11 +1,14 @@
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
 import { APP_EVENTS } from '../APP_EVENTS';
+import { LatestAnswer } from '../requests/LatestAnswer';
+import { mutate } from '../requests/mutate';
 
-/** None of them runs when there is nothing to change. */
+const latestChange = new LatestAnswer();
+
+/** None of them runs when there is nothing to change, nor the last two for a city she has left. */
 interface Progress {
   onStart?: () => void;
   onSuccess?: () => void;
@@ -19,14 +22,18 @@ export function changeWeatherCity(
   { onStart, onSuccess, onFailure }: Progress = {},
 ): void {
   const { appStore, citiesStore } = rootStores;
-  if (!city?.name || city.name === citiesStore.currentWeatherCity?.name) return;
+  const { currentCityname, currentWeatherCity } = citiesStore;
+  // They differ while a change is under way, and after a failed one.
+  const isSettled = currentCityname === currentWeatherCity?.name;
+  if (!city?.name || (isSettled && city.name === currentCityname)) return;
 
   citiesStore.updateCurrentCityname(city);
   onStart?.();
-  Mutate(
-    SERVICE_TYPES.cityWeather.MUTATION_CUSTOMER_CITY,
-    { input: { city_name: city.name } },
-    ({ data: { UpdateCustomerWeatherCity: answer } }) => {
+  const request = mutate(SERVICE_TYPES.cityWeather.MUTATION_CUSTOMER_CITY, {
+    input: { city_name: city.name },
+  });
+  latestChange.of(request).then(
+    ({ UpdateCustomerWeatherCity: answer }) => {
       if (!answer?.success) return onFailure?.();
       onSuccess?.();
       citiesStore.updateCityAndForecast({ forecast: answer.forecast, current_weather_city: city });

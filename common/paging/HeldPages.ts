@@ -11,7 +11,7 @@ export type DropRepeats<Item> = (
 ) => readonly Item[];
 
 export interface PageRules<Data, Item> {
-  /** Runs once for each accepted answer. */
+  /** Page 1 may be read twice, a later one once. Nothing means that the answer lacks its list. */
   itemsOf(data: Data, page: number): Maybe<readonly Maybe<Item>[]>;
   /** The end rule. It gets the page's items before repeats are dropped. */
   hasMore(items: readonly unknown[], data: Data): boolean;

@@ -88,7 +88,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   }
 
   get isMore() {
-    return this.pages.isMore;
+    return this.pages.isMore && this.status !== 'missing';
   }
 
   get isLoading() {
@@ -135,11 +135,11 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   /** Pull-to-refresh. */
   refresh = () => {
     const { pull = 'overtakeLaterPage' } = this.getSettings();
-    if (pull === 'ignore' && this.isLoading) return;
+    const isOnItsWay = this.isLoading && this.status !== 'failing';
+    if (pull === 'ignore' && isOnItsWay) return;
     this.pages.rewind();
     this.refreshing = true;
-    const isOnItsWay = this.request?.page === 1 && this.status !== 'failing';
-    if (pull === 'overtake' || !isOnItsWay) this.send();
+    if (pull === 'overtake' || !isOnItsWay || this.request?.page !== 1) this.send();
   };
 
   /**

@@ -22,6 +22,10 @@ export function usePagedList<Data, Item>(settings: Settings<Data, Item>) {
   const [pages] = useState(() => new HeldPages<Data, Item>(() => latest.current));
   return usePagedLoader<Data, typeof pages>(pages, {
     ...settings,
-    request: (page) => settings.request(page, pages.cursor),
+    async request(page) {
+      const data = await settings.request(page, pages.cursor);
+      // An answer without its list says as little as none at all.
+      return data && (page > 1 || settings.itemsOf(data, page)) ? data : null;
+    },
   });
 }

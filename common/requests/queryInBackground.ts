@@ -4,14 +4,14 @@ import { watchSession } from './watchSession';
 
 /**
  * For what she didn't ask for herself: a failure isn't shown, and after a sign-out neither callback
- * runs. The promise only tells that it is over, and never rejects.
+ * runs. The promise never rejects: it says whether an answer has reached her.
  */
 export function queryInBackground<Data, Variables extends object>(
   document: TadaDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
   onAnswer: (data: NoInfer<Data>) => void,
   onFailure?: () => void,
-): Promise<void> {
+): Promise<boolean> {
   const isSameSession = watchSession();
 
   return new Promise((resolve) => {
@@ -19,11 +19,11 @@ export function queryInBackground<Data, Variables extends object>(
       document,
       variables,
       ({ data }) => {
-        resolve();
+        resolve(isSameSession());
         if (isSameSession()) onAnswer(data);
       },
       () => {
-        resolve();
+        resolve(false);
         if (isSameSession()) onFailure?.();
       },
     );

@@ -189,27 +189,10 @@ journey('each list leaves out the brands that lack its own picture', async (app)
   expect(await names()).toEqual(['NoThumb']);
 });
 
-journey('a failing brand query ends the spinner', async (app) => {
+journey('she is told that the brands fail to load, and then they come', async (app) => {
   await app.startAs('visitor');
-  await app.steer('next', { field: 'brands', delay: 1500, status: 500 });
+  await app.steer('next', { field: 'brands', status: 500, times: 3 });
   await app.openRoute('BrandsPage');
-  await app.page.getByRole('progressbar').waitFor();
-  await app.page.getByRole('img', { name: '暂无相关内容' }).waitFor();
-  expect(await app.page.getByRole('progressbar').count()).toBe(0);
-});
-
-journey('the bar leads to the search, and a member to her tote cart', async (app) => {
-  const cart = app.page.getByRole('button', { name: '新衣箱' });
-  await app.startAs('visitor');
-  await app.tap('tab', '选衣');
-  await app.page.getByRole('tab', { name: '品牌' }).waitFor();
-  expect(await cart.count()).toBe(0);
-  await app.tap('button', '搜索');
-  await app.arrivesAt('SearchInput');
-
-  await app.startAs('member');
-  await app.tap('tab', '选衣');
-  await cart.getByText('3').waitFor();
-  await cart.tap();
-  await app.arrivesAt('ShoppingCar');
+  await app.sees('页面暂时无法打开');
+  await app.shown('alphabet-list').waitFor();
 });

@@ -218,29 +218,32 @@ for (const [customer, route] of [
   );
 }
 
-journey('each screen, empty and failing', async (app) => {
+journey('each screen, empty, gone and failing', async (app) => {
   await app.startAs('visitor');
-  const empty = app.page.getByRole('img', { name: '暂无相关内容' });
-  const spinner = app.page.getByRole('progressbar');
 
-  for (const [route, params, field, afterFailure] of [
-    ['Brand', { brandId: '3' }, 'brand', spinner],
-    ['Collection', { collection: { id: '1' } }, 'browse_collection', spinner],
-    ['SpecialActivity', { collection: { id: '33' } }, 'browse_collection', empty],
-    ['ProductsOccasion', OCCASION, 'product_hybrid', spinner],
+  for (const [route, params, field, gone] of [
+    ['Brand', { brandId: '3' }, 'brand', '这个品牌已经不在了'],
+    ['Collection', { collection: { id: '1' } }, 'browse_collection', '这个专题已经不在了'],
+    ['SpecialActivity', { collection: { id: '33' } }, 'browse_collection', '这个活动已经不在了'],
+    ['ProductsOccasion', OCCASION, 'product_hybrid', null],
   ] as const) {
-    for (const [answer, sign] of [
-      [{ status: 500 }, afterFailure],
-      [{ data: { [field]: { title: null, products: [] } } }, empty],
-    ] as const) {
-      await app.steer('next', { field, ...answer });
-      const asked = (await app.variablesOf(field)).length;
-      await Grid.open(app, route, params);
-      await app.until(async () => (await app.variablesOf(field)).length > asked);
-      await app.allAnswered();
-      await sign.filter({ visible: true }).waitFor();
-      await app.tap('button', '返回按钮');
-      await app.arrivesAt('Home');
-    }
+    await app.steer('next', { field, status: 500, times: 3 });
+    const grid = await Grid.open(app, route, params);
+    await app.sees('页面暂时无法打开');
+    await grid.cards.first().waitFor();
+    await app.goBackTo('Home');
+
+    await app.steer('next', { field, data: { [field]: { title: null, products: [] } } });
+    await Grid.open(app, route, params);
+    await app.page.getByRole('img', { name: '暂无相关内容' }).filter({ visible: true }).waitFor();
+    await app.goBackTo('Home');
+
+    if (!gone) continue;
+    await app.steer('next', { field, data: { [field]: null }, times: 4 });
+    await Grid.open(app, route, params);
+    await app.sees(gone);
+    await app.tap('button', '返回');
+    await app.arrivesAt('Home');
+    await app.until(async () => (await app.variablesOf(field)).length > 0);
   }
 });

@@ -115,7 +115,7 @@ journey('each of these lists can be left when it is empty or has failed', async 
 
   for (const [route, params, field] of screens) {
     for (const answer of [{ status: 500 }, { data: { [field]: null } }]) {
-      await app.steer('next', { field, ...answer });
+      await app.steer('next', { field, ...answer, times: 4 });
       const answered = app.page.waitForResponse(
         (response) => !!response.request().postData()?.includes(field),
       );

@@ -59,18 +59,15 @@ journey('with late and failing answers she sees one list, of what she chose', as
   await app.allAnswered();
   await showsOnly(app, grid, '衬衣');
 
-  // A failed reload leaves the old list whole, and its end asks for the new one's first page.
+  // While a reload fails, no garment stands under a chip where it doesn't belong.
   await grid.scrollTo(0);
   // The floating bar has a chip of the same name.
   await app.page.getByRole('toolbar').waitFor({ state: 'detached' });
-  await next(app, { drop: true });
-  const failure = app.page.waitForEvent('requestfailed');
+  await next(app, { drop: true, times: 3 });
   await app.tap('button', '衬衣');
-  await failure;
-  const count = (await askedPages(app)).length;
-  await grid.scrollUntil(async () => (await askedPages(app)).length > count);
+  await app.sees('页面暂时无法打开');
+  expect(await grid.titles()).toEqual([]);
   await grid.beginsWith(unfiltered);
-  expect((await askedPages(app))[count]).toBe(1);
 });
 
 journey('a pull overtakes a later page, and the list begins with page 1 again', async (app) => {

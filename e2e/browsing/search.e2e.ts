@@ -1,6 +1,5 @@
 import { clothes } from '@/service/areas/catalogue/sampleProducts';
 import type { App } from '../support/App';
-import { Fingers } from '../support/Fingers';
 import { journeys } from '../support/journeys';
 
 const journey = journeys();
@@ -145,24 +144,18 @@ journey(
   },
 );
 
-journey('a search that finds nothing says so, and a pull repeats one that failed', async (app) => {
+journey('a search that finds nothing says so, and one that fails is repeated', async (app) => {
   await app.startAs('visitor');
   await app.steer('next', { field: 'top_searches', status: 500 });
   await app.openRoute('SearchInput');
   await searchFor(app, '宇航服');
   await app.sees('试试更换搜索的词语');
   await backToInput(app);
-  expect(await app.page.getByText('热门搜索').count()).toBe(0);
+  await app.sees('热门搜索');
 
   await app.steer('next', { field: 'search_products', status: 500 });
-  const failure = app.page.waitForResponse((response) => response.status() === 500);
   await searchFor(app, '连衣裙');
-  await (await failure).finished();
   await app.sees('正在加载');
-  await (await Fingers.on(app.page)).drag([
-    [60, 200],
-    [60, 450],
-  ]);
   await app.shown('product-card').first().waitFor();
 
   const filter = { temperature: [{ key: 'cold', text: '寒冷' }] };

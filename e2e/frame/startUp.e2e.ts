@@ -1,3 +1,4 @@
+import type { SeedAnswer } from '@/service/types';
 import type { App } from '../support/App';
 import { earlierVisit } from '../support/earlierVisit';
 import { journeys } from '../support/journeys';
@@ -102,3 +103,29 @@ for (const text of ['{"id": "7", "isGui', 'null', '[1]', '{"tabbarItems": [null]
     expect(await app.saved('app')).toMatchObject({ isGuided: true });
   });
 }
+
+journey('tabs that start without a network fill when it is back', async (app) => {
+  const { customerId } = await app.steer<SeedAnswer>('seed', { customer: 'member' });
+  // The app's own files come from the device.
+  await app.page.route('**/api/**', (route) => route.abort());
+  await app.start(earlierVisit('member', customerId));
+  const tabs = {
+    首页: ['活跃中', '刚刚返架', '精选晒单'],
+    选衣: ['汉服'],
+    衣箱: ['本期衣箱'],
+    商城: ['新品'],
+    我的: ['晚晴'],
+  };
+  for (const tab of [...Object.keys(tabs), '选衣', '品牌']) await app.tap('tab', tab);
+  await app.sees('页面暂时无法打开');
+
+  await app.page.unroute('**/api/**');
+  await app.page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await app.shown('alphabet-list').waitFor();
+  await app.tap('tab', '衣服');
+  await app.shown('product-card').first().waitFor();
+  for (const [tab, texts] of Object.entries(tabs)) {
+    await app.tap('tab', tab);
+    for (const text of texts) await app.sees(text);
+  }
+});

@@ -2,7 +2,6 @@ import { type ReactElement, useMemo, useRef, useState } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
 import { device } from '@/platform/device/device';
 import { colors, fontSize } from '../../theme';
-import { LoadingLayer } from '../../ui/layers/LoadingLayer';
 import { Text } from '../../ui/text/Text';
 import { EmptyProduct } from '../list/EmptyProduct';
 import { LetterBar } from './LetterBar';
@@ -31,7 +30,6 @@ interface Props<Entry> extends PassedOn<Entry> {
   headerHeight?: number;
   /** The letter bar shows only beyond this offset. */
   scrollToShowOffsetY?: number;
-  isLoading?: boolean;
 }
 
 /** A list by first letters, with a bar to jump to one. */
@@ -41,7 +39,6 @@ export function AlphabetIndexList<Entry extends AlphabetEntry>({
   ListHeaderComponent,
   headerHeight = 0,
   scrollToShowOffsetY,
-  isLoading,
   ...props
 }: Props<Entry>) {
   const list = useRef<SectionList<LetterGroup<Entry>>>(null);
@@ -56,9 +53,7 @@ export function AlphabetIndexList<Entry extends AlphabetEntry>({
     list.current?.getScrollResponder()?.scrollTo({ y, animated: true });
   }
 
-  if (groups.length === 0) {
-    return <View style={styles.fill}>{isLoading ? <LoadingLayer /> : <EmptyProduct />}</View>;
-  }
+  if (groups.length === 0) return <EmptyProduct />;
   return (
     <View style={styles.fill}>
       <SectionList

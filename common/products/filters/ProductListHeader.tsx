@@ -17,6 +17,9 @@ interface Props extends FilterHeaderProps {
   column?: Column;
 }
 
+/** In any other list the choice would change nothing. */
+const SORTED_BY_SEASON = ['brand', 'occasion'];
+
 /** One row of chips for each kind of term that the list can be filtered by. */
 export const ProductListHeader = observer((props: Props) => {
   const { filterType, collectionProductType, hiddenColors, hasTitle = true } = props;
@@ -48,7 +51,11 @@ export const ProductListHeader = observer((props: Props) => {
           kind="TEMPERATURE"
           data={temperature}
           hasSeparator
-          renderComponent={() => <SeasonButton selectedSeasonView={selectedSeasonView} />}
+          renderComponent={() =>
+            SORTED_BY_SEASON.includes(filterType ?? '') && (
+              <SeasonButton selectedSeasonView={selectedSeasonView} />
+            )
+          }
         />
       )}
     </HeaderFrame>

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Search } from '../../requests/askUntilFound';
 import { PageSpinner } from '../motion/PageSpinner';
@@ -16,11 +16,12 @@ interface Props {
 }
 
 function Gone({ text }: { text: string }) {
-  const navigation = useNavigation();
+  // A panel stands outside the navigator, and has its own way out.
+  const navigation = use(NavigationContext);
   return (
     <PageNote
       title={text}
-      button={navigation.canGoBack() ? { title: '返回', onPress: navigation.goBack } : undefined}
+      button={navigation?.canGoBack() ? { title: '返回', onPress: navigation.goBack } : undefined}
     />
   );
 }

@@ -1,11 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { ask } from '@/common/requests/ask';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { useLoad } from '@/common/requests/useLoad';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -19,21 +20,17 @@ type Banner = Member<Answer<typeof QUERY_NEW_BANNER_GROUP, 'banner_group'>, 'ban
 
 function useAccountBanners() {
   const [banners, setBanners] = useState<readonly Banner[]>([]);
-  const lastAsked = useRef(0);
-  const [_queryAccountBanners] = useState(() => async () => {
-    const asked = ++lastAsked.current;
-    // The tab does without the strip.
-    const answer = await ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
-      display_position: 'customer_benefit_center',
-    }).catch(() => null);
-    if (asked === lastAsked.current) setBanners(answer?.banner_group?.banners ?? []);
-  });
+  const load = useLoad(() =>
+    queryInBackground(
+      SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
+      { display_position: 'customer_benefit_center' },
+      (data) => setBanners(data.banner_group?.banners ?? []),
+    ),
+  );
 
-  useEffect(() => {
-    _queryAccountBanners();
-  }, [_queryAccountBanners]);
-  useDeviceEvent(APP_EVENTS.refreshAccountBanner, _queryAccountBanners);
-  useSignInChange({ onSignIn: _queryAccountBanners });
+  useEffect(() => void load(), [load]);
+  useDeviceEvent(APP_EVENTS.refreshAccountBanner, load);
+  useSignInChange({ onSignIn: load });
   return banners;
 }
 

@@ -4,12 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
+import { ListEmpty } from '@/common/products/list/ListStates';
 import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
-import { EmptyProduct, ProductList, ScrollToTopButton } from '@/common/products/ProductListKit';
+import { ProductList, ScrollToTopButton } from '@/common/products/ProductListKit';
 import { colors } from '@/common/theme';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
-import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
+import { pickSizeForTote } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';
 import { ActivityCategoryPanel } from './monthly/ActivityCategoryPanel';
 import { ActivityCategoryStrip } from './monthly/ActivityCategoryStrip';
@@ -27,19 +28,25 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
   const { id } = collection;
   const { activity, list, categories, getFilters } = useMonthlyActivity(id);
   const scroll = useListScroll();
-  const [panel, setPanel] = useState<'inList' | 'pinned' | null>(null);
+  const [isPanelOpen, setIsPanelOpen] = useState(false);
   const [listHeight, setListHeight] = useState(0);
 
   const banner = activity ? activity.activity_photo_url : collection.banner_photo_wide_banner_url;
   const stripTop = getStripTop(!!banner);
   const emptyHeight = Math.max(0, listHeight - HEIGHT_ALLOWANCE);
   const count = list.items.length;
+  const isAwaited = list.isLoading && list.status !== 'failing';
   const getReportData = (index: number) => ({
     variables: { filters: getFilters(list.page - 1), id },
     column,
     index,
     router: route.name,
   });
+  /** The strip goes to the top, where there is room for every row of categories. */
+  function openPanel() {
+    scroll.scrollToOffset({ offset: stripTop });
+    setIsPanelOpen(true);
+  }
   const showRules = () =>
     rootStores.modalStore.show(<ActivityRulesPopup rule={activity?.rule_description} />);
 
@@ -58,7 +65,7 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
           didSelectedItem={(item) => navigation.push('Details', { item, column })}
           getReportData={getReportData}
           toteCartAddProduct={(product, index) =>
-            addToToteCartWithoutProductSize(product, getReportData(index))
+            pickSizeForTote(product, navigation, getReportData(index))
           }
           onEndReached={list.loadMore}
           ListHeaderComponent={
@@ -66,18 +73,18 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
               banner={banner}
               categories={categories}
               onOpenRules={showRules}
-              onOpenPanel={() => setPanel('inList')}
+              onOpenPanel={openPanel}
             />
           }
           ListEmptyComponent={
-            list.isLoading ? null : (
+            isAwaited ? null : (
               <View style={[styles.empty, { minHeight: emptyHeight }]}>
-                <EmptyProduct />
+                <ListEmpty list={list} gone="这个活动已经不在了" />
               </View>
             )
           }
           ListFooterComponent={
-            list.isLoading || count > 0 ? (
+            isAwaited || count > 0 ? (
               <ActivityListFooter count={count} isMore={list.isMore} emptyHeight={emptyHeight} />
             ) : null
           }
@@ -89,20 +96,14 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
         <WhenScrolledPast scroll={scroll} offset={stripTop}>
           <ActivityCategoryStrip
             categories={categories}
-            onOpenPanel={() => setPanel('pinned')}
+            onOpenPanel={openPanel}
             style={styles.pinned}
           />
         </WhenScrolledPast>
       )}
       <ScrollToTopButton component={scroll} />
-      {categories && panel && (
-        <ActivityCategoryPanel
-          categories={categories}
-          isPinned={panel === 'pinned'}
-          stripTop={stripTop}
-          scrollOffset={scroll.value}
-          onClose={() => setPanel(null)}
-        />
+      {categories && isPanelOpen && (
+        <ActivityCategoryPanel categories={categories} onClose={() => setIsPanelOpen(false)} />
       )}
     </TitledScreen>
   );

@@ -49,7 +49,7 @@ const SpecialActivityContainer = observer(
             router: route.name,
             index,
           })}
-          ListEmptyComponent={<ListEmpty list={list} />}
+          ListEmptyComponent={<ListEmpty list={list} gone="这个活动已经不在了" />}
           ListFooterComponent={<ListFooter list={list} />}
         />
         <ScrollToTopButton component={scroll} />

@@ -19,6 +19,7 @@ import { openProduct } from '@/common/products/list/openListItem';
 import { useScrollFocus } from '@/common/products/list/useScrollFocus';
 import { useViewableItems } from '@/common/products/list/useViewableItems';
 import { ButtonFilters, ProductListHeader } from '@/common/products/ProductListKit';
+import { getSeasonSort } from '@/common/products/season/getSeasonSort';
 import { ask } from '@/common/requests/ask';
 import { SharePanel } from '@/common/share/SharePanel';
 import { Column } from '@/common/viewability/Column';
@@ -47,7 +48,7 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
   });
   const list = usePagedList({
     request: async (page) => {
-      const variables = { id, ...choices.toVariables({ ...QUERY, page }) };
+      const variables = { id, ...choices.toVariables({ ...QUERY, page }), ...getSeasonSort() };
       return (await ask(SERVICE_TYPES.brands.QUERY_BRAND_DETAIL, variables, QCacheFirst)).brand;
     },
     itemsOf: ({ products }) => products,
@@ -102,7 +103,7 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
           router: route.name,
           index,
         })}
-        ListEmptyComponent={<ListEmpty list={list} />}
+        ListEmptyComponent={<ListEmpty list={list} gone="这个品牌已经不在了" />}
         ListFooterComponent={<ListFooter list={list} />}
       />
       <FloatBadgeButton

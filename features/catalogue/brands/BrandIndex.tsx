@@ -2,12 +2,12 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { AlphabetIndexList } from '@/common/products/alphabet/AlphabetIndexList';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { BRAND_ROW_HEIGHT, BrandRow } from './BrandRow';
-import type { ListedBrand } from './useBrands';
+import type { ListedBrand, useBrands } from './useBrands';
 
 interface Props {
-  brands: readonly ListedBrand[];
-  isLoading: boolean;
+  brands: ReturnType<typeof useBrands>;
   navigation: AppNavigation;
   ListHeaderComponent?: ReactElement;
   headerHeight?: number;
@@ -16,12 +16,13 @@ interface Props {
 
 /** The brands by their first letters, each leading to its page. */
 export function BrandIndex({ brands, navigation, ...props }: Props) {
+  if (!brands.found) return <Awaited answer={brands} />;
   const openBrand = ({ id }: ListedBrand) => id && navigation.navigate('Brand', { brandId: id });
 
   return (
     <AlphabetIndexList
       {...props}
-      sections={brands}
+      sections={brands.found}
       itemHeight={BRAND_ROW_HEIGHT}
       contentContainerStyle={styles.content}
       renderItem={({ item }) => (

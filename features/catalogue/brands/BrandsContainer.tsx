@@ -4,10 +4,10 @@ import { BrandIndex } from './BrandIndex';
 import { useBrands } from './useBrands';
 
 export default function BrandsContainer({ navigation }: ScreenProps<'BrandsPage'>) {
-  const { brands, isLoading } = useBrands(200, 'logo_url');
+  const brands = useBrands(200, 'logo_url');
   return (
     <TitledScreen title="品牌" hasBottomLine={false}>
-      <BrandIndex brands={brands} isLoading={isLoading} navigation={navigation} />
+      <BrandIndex brands={brands} navigation={navigation} />
     </TitledScreen>
   );
 }

@@ -6,13 +6,12 @@ import { RecommendedBrandsHeader } from './RecommendedBrandsHeader';
 import { useBrands } from './useBrands';
 
 function ProductsBrandsContainer({ navigation, route }: ScreenProps<'Brands'>) {
-  const { brands, isLoading } = useBrands(500, 'image_thumb_url');
+  const brands = useBrands(500, 'image_thumb_url');
   const { isSubscriber } = rootStores.currentCustomerStore;
 
   return (
     <BrandIndex
       brands={brands}
-      isLoading={isLoading}
       navigation={navigation}
       scrollToShowOffsetY={300}
       headerHeight={isSubscriber ? 356 : 0}

@@ -3,11 +3,12 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { CurrentRoute } from '@/common/links/Link';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { PagedCarousel } from '@/common/ui/pictures/PagedCarousel';
@@ -26,13 +27,12 @@ interface Props {
   route: CurrentRoute;
 }
 
-/** After a failure the banners from last time stay. */
-function loadBanners(position: Props['displayPosition']) {
+function queryBanners(position: Props['displayPosition']) {
   const { brandHomeStore, userPersonaStore } = rootStores;
-  QNetwork(
+  return queryInBackground(
     SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
     { display_position: position, portrait_id: userPersonaStore.portrait?.id },
-    ({ data }) =>
+    (data) =>
       brandHomeStore.updateProductsListBanners(
         position === FOR_NON_SUBSCRIBERS,
         data.banner_group?.banners,
@@ -41,8 +41,9 @@ function loadBanners(position: Props['displayPosition']) {
 }
 
 export const RecommendedBrandsHeader = observer(({ displayPosition, navigation, route }: Props) => {
-  useEffect(() => loadBanners(displayPosition), [displayPosition]);
-  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, () => loadBanners(displayPosition));
+  const load = useLoad(() => queryBanners(displayPosition));
+  useEffect(() => void load(), [load, displayPosition]);
+  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, load);
 
   const { subscriberBanners, productsListBanners } = rootStores.brandHomeStore;
   const banners = displayPosition === FOR_NON_SUBSCRIBERS ? subscriberBanners : productsListBanners;

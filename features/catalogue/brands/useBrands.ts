@@ -1,26 +1,27 @@
-import { useEffect, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
 import { QCacheFirst } from '@/api/gateway';
 import type { QUERY_BRANDS } from '@/api/groups/brands';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import type { Answer } from '@/stores/records';
 
 export type ListedBrand = Answer<typeof QUERY_BRANDS, 'brands'>;
 
-/** All brands but those that have only the service's default in this picture field. */
-export function useBrands(perPage: number, picture: 'logo_url' | 'image_thumb_url') {
-  const [state, setState] = useState({ brands: [] as ListedBrand[], isLoading: true });
+/** A brand that has only the service's default picture is left out. */
+const readBrandsWith =
+  (picture: 'logo_url' | 'image_thumb_url') => (data: ResultOf<typeof QUERY_BRANDS>) =>
+    data.brands?.filter((brand) => !!brand && !brand[picture]?.includes('/default.'));
 
-  useEffect(() => {
-    const hasPicture = (brand: ListedBrand | null): brand is ListedBrand =>
-      !!brand && !brand[picture]?.includes('/default.');
+const READERS = {
+  logo_url: readBrandsWith('logo_url'),
+  image_thumb_url: readBrandsWith('image_thumb_url'),
+};
 
-    QCacheFirst(
-      SERVICE_TYPES.brands.QUERY_BRANDS,
-      { page: 0, per_page: perPage },
-      ({ data }) => setState({ brands: data.brands?.filter(hasPicture) ?? [], isLoading: false }),
-      () => setState({ brands: [], isLoading: false }),
-    );
-  }, [perPage, picture]);
-
-  return state;
-}
+/** All brands that have this picture. */
+export const useBrands = (per_page: number, picture: keyof typeof READERS) =>
+  useNeededAnswer(
+    SERVICE_TYPES.brands.QUERY_BRANDS,
+    READERS[picture],
+    { page: 0, per_page },
+    QCacheFirst,
+  );

@@ -90,7 +90,7 @@ const CollectionContainer = observer(({ navigation, route }: ScreenProps<'Collec
           router: route.name,
           index,
         })}
-        ListEmptyComponent={<ListEmpty list={list} />}
+        ListEmptyComponent={<ListEmpty list={list} gone="这个专题已经不在了" />}
         ListFooterComponent={<CollectionFooter params={route.params} list={list} />}
       />
       {displayButton && list.items.length > 0 && !currentCustomerStore.isValidSubscriber && (

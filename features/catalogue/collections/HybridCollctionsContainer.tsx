@@ -6,8 +6,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { ListScroller } from '@/common/paging/KeptJump';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { HybridCollectionItem } from '@/common/products/HybridCollectionItem';
-import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
-import { Spinner } from '@/common/ui/motion/Spinner';
+import { ListEmpty, ListFooter, ReloadSpinner } from '@/common/products/list/ListStates';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { device } from '@/platform/device/device';
 import { HybridCollectionFilterBar } from './HybridCollectionFilterBar';
@@ -32,10 +31,8 @@ function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCol
         renderItem={({ item }) => (
           <HybridCollectionItem item={item} extraData={extra} navigation={navigation} />
         )}
-        ListEmptyComponent={list.isMore ? <Spinner style={styles.spinner} /> : null}
-        ListFooterComponent={
-          list.items.length > 4 ? <AllLoadedFooter isMore={list.isMore} /> : null
-        }
+        ListEmptyComponent={<ListEmpty list={list} />}
+        ListFooterComponent={<ListFooter list={list} />}
         refreshing={list.refreshing}
         onRefresh={list.refresh}
         onEndReached={list.loadMore}
@@ -45,6 +42,7 @@ function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCol
         contentContainerStyle={styles.content}
         columnWrapperStyle={styles.row}
       />
+      <ReloadSpinner list={list} />
     </TitledScreen>
   );
 }
@@ -54,5 +52,4 @@ export default restartOnNewParams(observer(HybridCollctionsContainer));
 const styles = StyleSheet.create({
   content: { paddingTop: 12 },
   row: { paddingHorizontal: 16, paddingBottom: 8, justifyContent: 'space-between' },
-  spinner: { marginTop: 120, alignSelf: 'center' },
 });

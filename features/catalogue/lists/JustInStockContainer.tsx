@@ -6,8 +6,9 @@ import { defaultColumns } from '@/common/products/list/gridGeometry';
 import type { CardProduct } from '@/common/products/list/ListItem';
 import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import { ask } from '@/common/requests/ask';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
+import { pickSizeForTote } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';
 import { JustInStockHeading } from './JustInStockHeading';
 import { isStockEntry, layOutJustInStock, SECTION_COLUMNS } from './layOutJustInStock';
@@ -49,21 +50,25 @@ export default observer(function JustInStockContainer({
 
   return (
     <TitledScreen title="刚刚返架">
-      <ProductList
-        data={places.map(({ item }) => item)}
-        route={route}
-        renderStickyHeaders={renderHeading}
-        addShoppingCarButton={!!rootStores.currentCustomerStore.displayCartEntry}
-        didSelectedItem={(item, position) =>
-          navigation.push('Details', { item: item as CardProduct, column: columnAt(position) })
-        }
-        getReportData={getReportData}
-        toteCartAddProduct={(product, position) =>
-          addToToteCartWithoutProductSize(product, getReportData(position))
-        }
-        onEndReached={list.loadMore}
-        ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
-      />
+      {list.status === 'failing' ? (
+        <Awaited answer={list} />
+      ) : (
+        <ProductList
+          data={places.map(({ item }) => item)}
+          route={route}
+          renderStickyHeaders={renderHeading}
+          addShoppingCarButton={!!rootStores.currentCustomerStore.displayCartEntry}
+          didSelectedItem={(item, position) =>
+            navigation.push('Details', { item: item as CardProduct, column: columnAt(position) })
+          }
+          getReportData={getReportData}
+          toteCartAddProduct={(product, position) =>
+            pickSizeForTote(product, navigation, getReportData(position))
+          }
+          onEndReached={list.loadMore}
+          ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
+        />
+      )}
     </TitledScreen>
   );
 });

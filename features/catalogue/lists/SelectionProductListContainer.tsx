@@ -5,11 +5,10 @@ import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { ListFooter } from '@/common/products/list/ListStates';
+import { ListEmpty, ListFooter } from '@/common/products/list/ListStates';
 import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import { ProductList, ScrollToTopButton } from '@/common/products/ProductListKit';
 import { ask } from '@/common/requests/ask';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
 
@@ -44,7 +43,7 @@ function SelectionProductListContainer({ navigation, route }: ScreenProps<'Selec
         route={route}
         didSelectedItem={(item) => navigation.push('Details', { item, inSwap: true, column })}
         getReportData={(index) => ({ variables: { id }, column, index, router: route.name })}
-        ListEmptyComponent={list.isLoading ? <Spinner style={styles.spinner} /> : null}
+        ListEmptyComponent={<ListEmpty list={list} />}
         ListFooterComponent={<ListFooter list={list} />}
       />
       <WhenScrolledPast scroll={scroll} offset={310}>
@@ -57,6 +56,5 @@ function SelectionProductListContainer({ navigation, route }: ScreenProps<'Selec
 export default restartOnNewParams(observer(SelectionProductListContainer));
 
 const styles = StyleSheet.create({
-  spinner: { alignSelf: 'center', marginTop: 50 },
   toTop: { position: 'absolute', right: 40, bottom: 96 },
 });

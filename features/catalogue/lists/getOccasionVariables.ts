@@ -1,5 +1,6 @@
 import type { ListFilters } from '@/common/products/filters/ListFilters';
 import { getPersonaSizes } from '@/common/products/getPersonaSizes';
+import { getSeasonSort } from '@/common/products/season/getSeasonSort';
 import type { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 
@@ -24,8 +25,7 @@ export function getOccasionVariables(
   choices: ListFilters,
   page: number,
 ) {
-  const { productsSizeFilter, season_sort_switch } = rootStores.currentCustomerStore;
-  const season = season_sort_switch.selected_option;
+  const { productsSizeFilter } = rootStores.currentCustomerStore;
   const sizes = isPersonalClosetColors ? getPersonaSizes() : undefined;
   return {
     ...choices.toVariables({
@@ -34,6 +34,6 @@ export function getOccasionVariables(
       ...(!inAccessory && { in_stock_in_my_size: Boolean(productsSizeFilter) }),
       ...(sizes && { in_stock_in_sizes: sizes }),
     }),
-    ...(season ? { sorts: { season } } : {}),
+    ...getSeasonSort(),
   };
 }

@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import xor from 'lodash/xor';
 import { useRef, useState } from 'react';
 import {
@@ -9,13 +10,14 @@ import {
   type ViewToken,
 } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_LOOKTHEME } from '@/api/groups/lookbook';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { FadingNavigationBar } from '@/common/products/banner/FadingNavigationBar';
 import type { Look } from '@/common/products/looks/Look';
 import { colors } from '@/common/theme';
-import { Spinner } from '@/common/ui/motion/Spinner';
-import { useAnswer } from '@/common/useAnswer';
+import { Awaited } from '@/common/ui/layers/Awaited';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
 import { viewableItemsLookBooks } from '@/common/viewability/viewabilityTracker';
 import { device } from '@/platform/device/device';
@@ -25,14 +27,18 @@ import { MoreLooksButton } from './MoreLooksButton';
 import { SubThemeBanner, USUAL_BANNER_HEIGHT } from './SubThemeBanner';
 import { useLookActions } from './useLookActions';
 
+/** A theme without looks has nothing to show either. */
+const readTheme = ({ look_theme: theme }: ResultOf<typeof QUERY_LOOKTHEME>) =>
+  theme?.look_sub_themes?.some(({ looks }) => looks?.length) ? theme : null;
+
 const reportLooks = ({ changed }: { changed: ViewToken[] }) => viewableItemsLookBooks(changed);
 
 /** A look theme: its sub-themes one after another, each with a banner and its looks. */
 export default function LookBooksContainer({ navigation, route }: ScreenProps<'LookBooks'>) {
-  // A failure isn't shown: the spinner stays, and she leaves by the back button.
-  const theme = useAnswer(SERVICE_TYPES.lookbook.QUERY_LOOKTHEME, {
+  const answer = useNeededAnswer(SERVICE_TYPES.lookbook.QUERY_LOOKTHEME, readTheme, {
     id: route.params.id ?? '',
-  })?.look_theme;
+  });
+  const theme = answer.found;
   const actions = useLookActions(navigation, route.params, Column.Lookbook);
   const [opened, setOpened] = useState<number[]>([]);
   const list = useRef<SectionList<Look, LookSection>>(null);
@@ -66,7 +72,9 @@ export default function LookBooksContainer({ navigation, route }: ScreenProps<'L
             />
           )
         }
-        ListEmptyComponent={<Spinner style={styles.spinner} />}
+        ListEmptyComponent={
+          <Awaited answer={answer} gone="这组搭配已经不在了" style={styles.awaited} />
+        }
         stickySectionHeadersEnabled={false}
         onViewableItemsChanged={reportLooks}
         onScroll={scroll.binding.onScroll}
@@ -87,5 +95,5 @@ export default function LookBooksContainer({ navigation, route }: ScreenProps<'L
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { paddingBottom: 60 },
-  spinner: { marginTop: 110, alignSelf: 'center' },
+  awaited: { marginTop: 110 },
 });

@@ -1,25 +1,30 @@
+import type { ResultOf } from 'gql.tada';
 import { FlatList } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { LOOK_SUB_THEME_BY_LOOK } from '@/api/groups/lookbook';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
 import { RelatedLookCard } from './RelatedLookCard';
 import { useLookActions } from './useLookActions';
 
+const readSubTheme = ({
+  look_sub_theme_by_look: found,
+}: ResultOf<typeof LOOK_SUB_THEME_BY_LOOK>) => (found?.looks?.length ? found : null);
+
 /** The looks of the sub-theme that holds a given look. */
 export default function ProductLooksContainer({ navigation, route }: ScreenProps<'ProductLooks'>) {
-  // A failure isn't shown: the spinner stays, and she leaves by the back button.
-  const answer = useAnswer(SERVICE_TYPES.lookbook.LOOK_SUB_THEME_BY_LOOK, {
+  const answer = useNeededAnswer(SERVICE_TYPES.lookbook.LOOK_SUB_THEME_BY_LOOK, readSubTheme, {
     id: route.params.id ?? '',
   });
-  const subTheme = answer?.look_sub_theme_by_look;
+  const subTheme = answer.found;
   const actions = useLookActions(navigation, route.params, Column.ProductLooks);
 
   return (
     <TitledScreen title={subTheme?.name} hasBottomLine={false}>
-      {subTheme?.looks?.length ? (
+      {subTheme ? (
         <FlatList
           testID="look-list"
           data={subTheme.looks}
@@ -31,7 +36,7 @@ export default function ProductLooksContainer({ navigation, route }: ScreenProps
           windowSize={5}
         />
       ) : (
-        <LoadingLayer />
+        <Awaited answer={answer} gone="这组搭配已经不在了" />
       )}
     </TitledScreen>
   );

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { type CardProduct, isCollection, isCustomerPhoto } from '@/common/products/list/ListItem';
+import { ListEmpty, ListFooter } from '@/common/products/list/ListStates';
 import {
   getProductRoute,
   openCollection,
   openCustomerPhoto,
 } from '@/common/products/list/openListItem';
-import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
+import { ProductList } from '@/common/products/ProductListKit';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
@@ -42,7 +43,8 @@ export default observer(function NewArrivalHomeDetailContainer({
         didSelectedItem={open}
         getReportData={(index) => ({ column, index, router: route.name })}
         onEndReached={list.loadMore}
-        ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
+        ListEmptyComponent={<ListEmpty list={list} />}
+        ListFooterComponent={<ListFooter list={list} />}
       />
     </TitledScreen>
   );

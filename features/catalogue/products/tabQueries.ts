@@ -1,6 +1,7 @@
 /** What the two lists of the products tab ask the service. */
 import { SERVICE_TYPES } from '@/api';
 import { toQueryVariables } from '@/common/products/filters/toQueryVariables';
+import { getSeasonSort } from '@/common/products/season/getSeasonSort';
 import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
@@ -20,7 +21,6 @@ function getVariables<Store extends FilterChoices, More extends object>(store: S
 
 export function getClothingVariables(page: number, isFitFirst: boolean) {
   const { productsClothingStore, currentCustomerStore: customer } = rootStores;
-  const season = customer.season_sort_switch.selected_option;
   const usualSort = customer.isValidSubscriber ? MEMBER_SORT : NON_MEMBER_CLOTHING_SORT;
   return {
     ...getVariables(productsClothingStore, {
@@ -28,7 +28,7 @@ export function getClothingVariables(page: number, isFitFirst: boolean) {
       in_stock_in_my_size: Boolean(customer.productsSizeFilter),
       sort: isFitFirst ? FIT_FIRST_SORT : usualSort,
     }),
-    ...(season && { sorts: { season } }),
+    ...getSeasonSort(),
   };
 }
 
@@ -36,7 +36,8 @@ export function getClothingVariables(page: number, isFitFirst: boolean) {
 export async function askClothing(variables: ReturnType<typeof getClothingVariables>) {
   const { QUERY_PRODUCTS_HYBRID, QUERY_REFRESH_PRODUCTS, QUERY_PRODUCTS } = SERVICE_TYPES.products;
   if (rootStores.currentCustomerStore.id) {
-    return { hybrid: (await ask(QUERY_PRODUCTS_HYBRID, variables)).product_hybrid };
+    const { product_hybrid: hybrid } = await ask(QUERY_PRODUCTS_HYBRID, variables);
+    return hybrid && { hybrid };
   }
 
   const { page, color_families, in_stock_in_sizes, temperature } = variables.filters;
@@ -45,7 +46,7 @@ export async function askClothing(variables: ReturnType<typeof getClothingVariab
   const { product_hybrid } = await (page === 1 && !isFiltered
     ? ask(QUERY_REFRESH_PRODUCTS, variables)
     : ask(QUERY_PRODUCTS, variables));
-  return { products: product_hybrid?.products ?? [] };
+  return product_hybrid?.products ? { products: product_hybrid.products } : null;
 }
 
 export function getAccessoryVariables(page: number) {
@@ -56,5 +57,5 @@ export function getAccessoryVariables(page: number) {
 
 export async function askAccessories(page: number) {
   const data = await ask(SERVICE_TYPES.products.QUERY_PRODUCTS, getAccessoryVariables(page));
-  return data.product_hybrid?.products ?? [];
+  return data.product_hybrid?.products ?? null;
 }

@@ -12,7 +12,7 @@ import { rootStores } from '@/stores';
 import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { askClothing, getClothingVariables } from './tabQueries';
 
-type Page = Awaited<ReturnType<typeof askClothing>>;
+type Page = NonNullable<Awaited<ReturnType<typeof askClothing>>>;
 type RefreshEvent = { filters?: PanelFilters; isOnFitFirstSwitch?: boolean } | undefined;
 
 /** Loads the clothing list, and again whenever something changes that it depends on. */

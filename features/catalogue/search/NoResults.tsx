@@ -1,27 +1,35 @@
+import { observer } from 'mobx-react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { PagedLoader } from '@/common/paging/PagedLoader';
 import { EmptyProduct } from '@/common/products/list/EmptyProduct';
 import { colors } from '@/common/theme';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Text } from '@/common/ui/text/Text';
 import type { Search } from './Search';
 
+interface Props extends Pick<Search, 'offer'> {
+  list: Pick<PagedLoader<unknown>, 'status' | 'askAgain' | 'filtersRefresh'>;
+}
+
 /** What an empty grid shows: no answer yet, too many chips, or a keyword that matches nothing. */
-export function NoResults({ offer }: Pick<Search, 'offer'>) {
-  if (offer) return <EmptyProduct />;
-  if (offer === undefined) {
-    return (
+export const NoResults = observer(({ offer, list }: Props) => {
+  if (list.status === 'failing') return <Awaited answer={list} />;
+  if (list.status === 'asking') {
+    return list.filtersRefresh ? null : (
       <View style={styles.loading}>
         <ActivityIndicator size="large" color={colors.white} />
         <Text style={styles.loadingText}>正在加载</Text>
       </View>
     );
   }
+  if (offer) return <EmptyProduct />;
   return (
     <View style={styles.nothing}>
       <Text style={styles.title}>没有找到相关的单品</Text>
       <Text style={styles.hint}>试试更换搜索的词语</Text>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   loading: {

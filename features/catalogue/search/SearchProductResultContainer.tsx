@@ -37,7 +37,7 @@ function SearchProductResultContainer(props: ScreenProps<'SearchProductResult'>)
           onRefresh={list.refresh}
           refreshing={list.refreshing}
           ListHeaderComponent={<SearchFilterHeader search={search} onToggle={results.toggleChip} />}
-          ListEmptyComponent={<NoResults offer={search.offer} />}
+          ListEmptyComponent={<NoResults offer={search.offer} list={list} />}
           ListFooterComponent={<ListFooter list={list} />}
         />
         <WhenScrolledPast scroll={scroll} offset={scaleSize(120)}>

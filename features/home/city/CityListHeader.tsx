@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
@@ -16,23 +17,39 @@ const PIN =
   'M12 22s-7.5-6.5-7.5-12a7.5 7.5 0 0 1 15 0c0 5.5-7.5 12-7.5 12zM9.5 10a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0-5 0';
 const CROSSHAIR = 'M5 12a7 7 0 1 0 14 0a7 7 0 1 0-14 0M12 2v6M12 16v6M2 12h6M16 12h6';
 
-type OnPress = { onPress(city: City): void };
+interface Choice {
+  /** The one whose season is being asked for. */
+  checked?: City;
+  onPress(city: City): void;
+}
 
 /** The shortcuts above the index of all cities. */
-export const CityListHeader = observer(({ onPress }: OnPress) => {
-  const { cityHistory, currentWeatherCity, hotCities } = rootStores.citiesStore;
+export const CityListHeader = observer((choice: Choice) => {
+  const { currentWeatherCity, hotCities } = rootStores.citiesStore;
+  // A city that she taps joins the history, which would push the list from under her finger.
+  const [cityHistory] = useState(() => [...rootStores.citiesStore.cityHistory]);
   const [located, setLocated] = useState<City>();
-  const locate = useLocateCity(setLocated);
+  const { locate, isLocating } = useLocateCity(setLocated);
   const current = located ?? currentWeatherCity;
   const chips = (cities: readonly City[]) =>
-    cities.map((city) => <Chip key={city.name} city={city} onPress={onPress} />);
+    cities.map((city) => <Chip key={city.name} city={city} {...choice} />);
 
   return (
     <View style={styles.header}>
       <Block title="当前城市">
-        {current && <Chip city={current} hasPin onPress={onPress} />}
+        {current && <Chip city={current} hasPin {...choice} />}
         <Touchable {...touchSlop(8)} style={styles.relocate} onPress={locate}>
-          <LineDrawing path={CROSSHAIR} grid={24} size={18} color={colors.accent} lineWidth={1.6} />
+          {isLocating ? (
+            <Spinner size={18} />
+          ) : (
+            <LineDrawing
+              path={CROSSHAIR}
+              grid={24}
+              size={18}
+              color={colors.accent}
+              lineWidth={1.6}
+            />
+          )}
           <Text style={[styles.name, styles.accent]}>重新定位</Text>
         </Touchable>
       </Block>
@@ -52,15 +69,19 @@ function Block({ title, children }: { title: string; children?: ReactNode }) {
   );
 }
 
-function Chip({ city, hasPin, onPress }: OnPress & { city: City; hasPin?: boolean }) {
+function Chip({ city, hasPin, checked, onPress }: Choice & { city: City; hasPin?: boolean }) {
   return (
     <Touchable style={[styles.chip, hasPin && styles.fitted]} onPress={() => onPress(city)}>
       {hasPin && (
         <LineDrawing path={PIN} grid={24} size={15} color={colors.accent} lineWidth={1.8} />
       )}
-      <Text numberOfLines={1} style={styles.name}>
-        {getShortName(city.name)}
-      </Text>
+      {checked?.name === city.name ? (
+        <Spinner size={16} />
+      ) : (
+        <Text numberOfLines={1} style={styles.name}>
+          {getShortName(city.name)}
+        </Text>
+      )}
     </Touchable>
   );
 }

@@ -1,6 +1,6 @@
 import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_CITIES } from '@/api/groups/cityWeather';
@@ -9,8 +9,9 @@ import { AlphabetIndexList } from '@/common/products/alphabet/AlphabetIndexList'
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Text } from '@/common/ui/text/Text';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
@@ -26,33 +27,45 @@ const readCities = (data: ResultOf<typeof QUERY_CITIES>) => (data.cities?.length
 function UpdateCurrentCityContainer({ navigation, route }: ScreenProps<'UpdateCurrentCity'>) {
   const { citiesStore, modalStore } = rootStores;
   const sender = useSender();
-  const lastTap = useRef(0);
+  const latestTap = useRef<City>(undefined);
+  const [checked, setChecked] = useState<City>();
 
-  const { found: answer } = useNeededAnswer(SERVICE_TYPES.cityWeather.QUERY_CITIES, readCities);
-  useEffect(() => {
-    if (answer) citiesStore.updateCityList(answer);
-  }, [answer, citiesStore]);
+  const answer = useNeededAnswer(SERVICE_TYPES.cityWeather.QUERY_CITIES, readCities);
+  useEffect(() => citiesStore.updateCityList(answer.found), [answer.found, citiesStore]);
 
   function handOver(city: City) {
     navigation.goBack();
     route.params?.onChangeCurrentCity?.(city);
   }
 
-  // A failure isn't shown: she stays, and may tap again.
+  function check(city?: City) {
+    latestTap.current = city;
+    setChecked(city);
+  }
+
   function choose(city: City) {
-    const tap = ++lastTap.current;
+    if (latestTap.current?.name === city.name) return;
+    check(city);
     citiesStore.markCurrentCityIntoHistory(city);
     sender.query(
       SERVICE_TYPES.cityWeather.QUERY_CITY_SEASON,
       { city_name: city.name ?? '' },
       {
         everyTap: true,
-        onAnswer({ weather_city_season_changed: check }) {
-          if (tap !== lastTap.current || !sender.isOpen) return;
-          if (!check?.is_changed) return handOver(city);
+        onFailure: () => latestTap.current === city && check(),
+        onAnswer({ weather_city_season_changed: season }) {
+          if (latestTap.current !== city || !sender.isOpen) return;
+          check();
+          if (!season?.is_changed) return handOver(city);
           modalStore.show(
             <CustomAlertView
-              message={['当前', city.name, '季节为', check.city_season_state, '季，是否确定切换？']}
+              message={[
+                '当前',
+                city.name,
+                '季节为',
+                season.city_season_state,
+                '季，是否确定切换？',
+              ]}
               cancel={{ title: '取消', type: 'highLight' }}
               other={[{ title: '确定切换', type: 'highLight', onClick: () => handOver(city) }]}
             />,
@@ -73,17 +86,22 @@ function UpdateCurrentCityContainer({ navigation, route }: ScreenProps<'UpdateCu
         <AlphabetIndexList
           sections={citiesStore.cities}
           itemHeight={ROW_HEIGHT}
-          ListHeaderComponent={<CityListHeader onPress={choose} />}
+          ListHeaderComponent={<CityListHeader checked={checked} onPress={choose} />}
           renderItem={({ item: group }) => (
             <View>
               {group.data.map((city) => (
-                <CityRow key={city.name} item={city} onPress={choose} />
+                <CityRow
+                  key={city.name}
+                  item={city}
+                  isChecked={checked?.name === city.name}
+                  onPress={choose}
+                />
               ))}
             </View>
           )}
         />
       ) : (
-        <PageSpinner />
+        <Awaited answer={answer} />
       )}
     </SafeAreaView>
   );
@@ -91,10 +109,17 @@ function UpdateCurrentCityContainer({ navigation, route }: ScreenProps<'UpdateCu
 
 export default observer(UpdateCurrentCityContainer);
 
-function CityRow({ item, onPress }: { item: City; onPress(city: City): void }) {
+interface RowProps {
+  item: City;
+  isChecked: boolean;
+  onPress(city: City): void;
+}
+
+function CityRow({ item, isChecked, onPress }: RowProps) {
   return (
     <Touchable activeOpacity={0.5} style={styles.row} onPress={() => onPress(item)}>
       <Text style={styles.name}>{getShortName(item.name)}</Text>
+      {isChecked && <Spinner size={16} />}
     </Touchable>
   );
 }
@@ -112,7 +137,9 @@ const styles = StyleSheet.create({
     height: ROW_HEIGHT,
     marginLeft: 16,
     marginRight: 32,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },

@@ -31,11 +31,11 @@ function showLocationAlert(code: number) {
   );
 }
 
-/** Returns a function that finds the city the phone is in. When the map fails, nothing changes. */
+/** Finds the city the phone is in. When the map fails, nothing changes. */
 export function useLocateCity(onLocated: (city: City) => void) {
   const sender = useSender();
 
-  return () =>
+  const locate = () =>
     sender.send<string | undefined, number | null>(
       (answer, fail) =>
         LocationHelper.getLocation(
@@ -53,7 +53,13 @@ export function useLocateCity(onLocated: (city: City) => void) {
           onLocated(
             rootStores.citiesStore.cities.find((city) => city.name === name) ?? DEFAULT_CITY,
           ),
-        onFailure: (code) => code !== null && sender.isOpen && showLocationAlert(code),
+        failureText: null,
+        onFailure(code) {
+          if (!sender.isOpen) return;
+          if (code === null) rootStores.appStore.showToastWithOpacity('定位失败，请稍后重试');
+          else showLocationAlert(code);
+        },
       },
     );
+  return { locate, isLocating: sender.isBusy };
 }

@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { createContext, use, useEffect, useMemo, useState } from 'react';
 import { useScrollListener } from '@/common/paging/useListScroll';
+import { useLoad } from '@/common/requests/useLoad';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { useLatest } from '@/platform/useLatest';
@@ -26,21 +27,9 @@ export function useOnReload(reload: () => unknown, { isAwaited }: Options = {}) 
   );
 }
 
-/**
- * Loads when the section appears and at each reload, one request at a time. Returns the function
- * that loads once more.
- */
-export function useSectionLoad(request: () => Promise<unknown>, options?: Options) {
-  const latest = useLatest(request);
-  const [load] = useState(() => {
-    let underWay: Promise<unknown> | undefined;
-    return () => {
-      underWay ??= latest.current().finally(() => {
-        underWay = undefined;
-      });
-      return underWay;
-    };
-  });
+/** Loads when the section appears and at each reload. Returns the function that loads once more. */
+export function useSectionLoad(request: Parameters<typeof useLoad>[0], options?: Options) {
+  const load = useLoad(request);
 
   // The saved data is drawn first: preparing a request takes longer than that.
   useEffect(() => afterInteractions(load), [load]);
@@ -62,7 +51,7 @@ export function useFeedPhotos(list: PhotoList) {
   useOnReload(
     () => {
       list.refresh();
-      return when(() => !list.isLoading);
+      return when(() => !list.isLoading || list.status === 'failing');
     },
     { isAwaited: true },
   );

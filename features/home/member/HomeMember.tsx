@@ -36,7 +36,6 @@ function queryTopActivity() {
     SERVICE_TYPES.banner.QUERY_ACTIVITY_IMAGES,
     { display_position: 'subscriber_active_home_page_banner' },
     (data) => bannerHomeStore.updateaTopActivity(data.banner_group),
-    () => bannerHomeStore.updateaTopActivity(),
   );
 }
 

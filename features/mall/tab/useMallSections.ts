@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ACTIVITY_IMAGES } from '@/api/groups/banner';
 import type { QUERY_MALL_COLUMNS, QUERY_MALL_PRODUCT_SELLING_RECOMMEND } from '@/api/groups/mall';
 import { queryInBackground } from '@/common/requests/queryInBackground';
+import { useLoad } from '@/common/requests/useLoad';
 import type { Answer, Banner, Maybe, Member } from '@/stores/records';
 import { loadWarmUp } from '../list/loadWarmUp';
 
@@ -25,42 +26,37 @@ export interface MallSections {
   isLoading: boolean;
 }
 
-/** What stands above the tab's products. A failed load hides an offer, and keeps all else. */
+/** What stands above the tab's products. */
 export function useMallSections() {
   const [sections, setSections] = useState<MallSections>({ isLoading: true });
 
-  const loadSections = useCallback(() => {
+  const loadSections = useLoad(() => {
     const { banner, mall } = SERVICE_TYPES;
     const set = (changes: Partial<MallSections>) =>
       setSections((held) => ({ ...held, ...changes }));
 
     set({ isLoading: true });
-    queryInBackground(
-      banner.QUERY_ACTIVITY_IMAGES,
-      { display_position: 'mall_active_home_page_banner' },
-      (data) => set({ topActivity: data.banner_group?.banners }),
-      () => set({ topActivity: null }),
-    );
-    queryInBackground(
-      banner.QUERY_NEW_BANNER_GROUP,
-      { display_position: 'mall_homepage_banner' },
-      ({ banner_group: group }) => group && set({ banners: group.banners }),
-    );
-    queryInBackground(
-      mall.QUERY_MALL_COLUMNS,
-      {},
-      (data) => set({ summary: data.mall_summary, isLoading: false }),
-      () => set({ isLoading: false }),
-    );
-    queryInBackground(
-      mall.QUERY_MALL_PRODUCT_SELLING_RECOMMEND,
-      {},
-      (data) => set({ sellingRecommend: data.mall_product_selling_recommend }),
-      () => set({ sellingRecommend: null }),
-    );
     loadWarmUp();
-  }, []);
+    return Promise.all([
+      queryInBackground(
+        banner.QUERY_ACTIVITY_IMAGES,
+        { display_position: 'mall_active_home_page_banner' },
+        (data) => set({ topActivity: data.banner_group?.banners }),
+      ),
+      queryInBackground(
+        banner.QUERY_NEW_BANNER_GROUP,
+        { display_position: 'mall_homepage_banner' },
+        ({ banner_group: group }) => group && set({ banners: group.banners }),
+      ),
+      queryInBackground(mall.QUERY_MALL_COLUMNS, {}, (data) =>
+        set({ summary: data.mall_summary, isLoading: false }),
+      ),
+      queryInBackground(mall.QUERY_MALL_PRODUCT_SELLING_RECOMMEND, {}, (data) =>
+        set({ sellingRecommend: data.mall_product_selling_recommend }),
+      ),
+    ]);
+  });
 
-  useEffect(loadSections, [loadSections]);
+  useEffect(() => void loadSections(), [loadSections]);
   return { sections, loadSections };
 }

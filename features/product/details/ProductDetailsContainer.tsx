@@ -7,7 +7,9 @@ import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { ScrollToTopButton } from '@/common/products/list/ScrollToTopButton';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
+import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useIsAfter } from '@/common/useIsAfter';
 import { BottomArea } from './BottomArea';
 import { getPageRows, getRowKey, hasEndLine, type PageRow } from './getPageRows';
@@ -35,6 +37,18 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
   );
   const parts = { page, navigation, route };
 
+  // A page that knows its title and photo goes on showing them while the rest is being asked for.
+  const isLost = page.status === 'missing' || (page.status === 'failing' && !page.shown.title);
+  if (!page.product && isLost) {
+    return (
+      <TitledScreen>
+        <Awaited
+          answer={{ status: page.status, askAgain: page.askForDetail }}
+          gone="这件单品已经下架了"
+        />
+      </TitledScreen>
+    );
+  }
   return (
     <ReleaseWhenBuried>
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>

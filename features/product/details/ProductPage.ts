@@ -1,9 +1,13 @@
 import { action, computed, makeObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { QCacheFirst, QNetwork } from '@/api/gateway';
+import { QCacheFirst } from '@/api/gateway';
 import type * as documents from '@/api/groups/products';
 import { productReports } from '@/common/analytics/productReports';
 import type { ProductDetail, ShownProduct } from '@/common/products/ShownProduct';
+import { ask } from '@/common/requests/ask';
+import { askUntilFound, type Search } from '@/common/requests/askUntilFound';
+import { LatestAnswer } from '@/common/requests/LatestAnswer';
+import { Poll } from '@/common/requests/Poll';
 import { getStockStatus, viewableSingleRecord } from '@/common/viewability/viewabilityTracker';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { inCurrentToteCart, initSelectedSize } from '@/features/tote-cart/kit/ToteCartRules';
@@ -28,8 +32,10 @@ export type BarBanner = 'freeService' | 'recommendService';
 export class ProductPage {
   /** Null until it has arrived. */
   product: ProductDetail | null = null;
-  /** The size that the actions take. A recommendation never replaces it. */
-  currentSize: Maybe<ProductSize> = null;
+  /** How it stands with the product. */
+  status: Search<unknown>['status'] = 'asking';
+  /** A recommendation never replaces it. */
+  private chosenSize: Maybe<ProductSize> = null;
   /** Without a recommended size unless she has told the measures for one. */
   fit: Fit | null = null;
   /** The size advice has arrived, or failed to. */
@@ -45,18 +51,18 @@ export class ProductPage {
   readonly productId: string;
   private readonly styleUpdatedAt = rootStores.currentCustomerStore.style.updated_at;
   private isOpen = false;
-  private lastDetailAsked = 0;
-  private lastDetailTaken = 0;
-  private lastFitAsked = 0;
+  private readonly search = new Poll();
+  private readonly latestFit = new LatestAnswer();
 
   constructor(
     readonly params: ProductParams,
     readonly isMall: boolean,
   ) {
     this.productId = String(params.item.id ?? '');
-    makeObservable<this, 'takeDetail' | 'takeFit'>(this, {
+    makeObservable<this, 'chosenSize' | 'takeDetail' | 'takeFit'>(this, {
       product: observable.ref,
-      currentSize: observable.ref,
+      status: observable,
+      chosenSize: observable.ref,
       fit: observable.ref,
       requestedRealtimeSize: observable,
       similarProducts: observable.ref,
@@ -68,13 +74,14 @@ export class ProductPage {
       isVirtual: computed,
       canSwap: computed,
       inToteProduct: computed,
+      currentSize: computed,
       feeds: computed,
       chooseSize: action.bound,
       onSignIn: action.bound,
       takeDetail: action,
       takeFit: action,
     });
-    this.currentSize = this.inToteProduct?.product_size;
+    this.chosenSize = this.inToteProduct?.product_size;
   }
 
   /** The product as far as it is known. */
@@ -97,8 +104,16 @@ export class ProductPage {
   }
 
   get inToteProduct() {
-    if (!this.productId) return undefined;
+    if (!this.productId || this.isMall) return undefined;
     return inCurrentToteCart(this.productId, rootStores.toteCartStore.toteCart);
+  }
+
+  /** The size that the actions take: what is out of stock has to be chosen anew. */
+  get currentSize() {
+    const { chosenSize: chosen, inToteProduct } = this;
+    const stocked = this.product?.product_sizes?.find(({ id }) => id === chosen?.id);
+    const isGone = stocked?.swappable === false && inToteProduct?.product_size?.id !== chosen?.id;
+    return isGone ? null : chosen;
   }
 
   /** The recommended size, if it is in stock. */
@@ -118,21 +133,23 @@ export class ProductPage {
   open() {
     this.isOpen = true;
     // Preparing the request would hold up the photo and the title, which her opener has given.
-    afterNextFrame(() => this.askForDetail());
+    afterNextFrame(() => this.isOpen && this.askForDetail());
     const stopFollowingTote = reaction(
       () => this.inToteProduct,
       (item) => {
-        this.currentSize ??= item?.product_size;
+        this.chosenSize = this.currentSize ?? item?.product_size;
       },
     );
     return () => {
       this.isOpen = false;
+      this.search.stop();
+      this.latestFit.drop();
       stopFollowingTote();
     };
   }
 
   chooseSize(size: ProductSize) {
-    this.currentSize = size;
+    this.chosenSize = size;
   }
 
   setFocused(isFocused: boolean) {
@@ -145,8 +162,8 @@ export class ProductPage {
   /** For when the stores hold the customer who has signed in. */
   onSignIn() {
     // Advice that is still on its way was meant for a visitor.
-    this.lastFitAsked += 1;
-    this.currentSize = this.inToteProduct?.product_size ?? this.currentSize;
+    this.latestFit.drop();
+    this.chosenSize = this.inToteProduct?.product_size ?? this.chosenSize;
     this.askForDetail();
   }
 
@@ -158,41 +175,44 @@ export class ProductPage {
     });
   }
 
-  /** A failure isn't shown: the page keeps what its opener knew. */
-  private askForDetail() {
-    const number = ++this.lastDetailAsked;
-    QNetwork(SERVICE_TYPES.products.QUERY_PRODUCT_DETAIL, { id: this.productId }, ({ data }) => {
-      if (!data.product || number < this.lastDetailTaken) return;
-      this.lastDetailTaken = number;
-      this.takeDetail(data.product);
-    });
+  /** Until it comes, the page shows what its opener knew. */
+  askForDetail = () => {
+    const { QUERY_PRODUCT_DETAIL } = SERVICE_TYPES.products;
+    askUntilFound(
+      this.search,
+      async () => (await ask(QUERY_PRODUCT_DETAIL, { id: this.productId })).product,
+      action(({ status, found }) => {
+        this.status = status;
+        if (found) this.takeDetail(found);
+      }),
+    );
+  };
+
+  /** For a tap that needs more than her opener knew. */
+  tellToWait() {
+    if (this.status === 'failing') this.askForDetail();
+    rootStores.appStore.showToastWithOpacity('商品还在加载，请稍候');
   }
 
   private takeDetail(product: ProductDetail) {
     this.product = product;
     const firstSize = product.product_sizes?.[0];
-    if (this.isAccessory && firstSize?.swappable) this.currentSize ??= firstSize;
-    if (this.isOpen) this.askForFit();
+    if (this.isAccessory && firstSize?.swappable) this.chosenSize = this.currentSize ?? firstSize;
+    this.askForFit();
     productReports.reportVisitProduct(product, this.params.column ?? '');
     rootStores.currentCustomerStore.recordViewableProduct(product);
   }
 
   /** Without the advice she still gets the sizes to choose from. */
   private askForFit() {
-    const number = ++this.lastFitAsked;
-    const settle = () => {
+    const { QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES: document } = SERVICE_TYPES.products;
+    const settle = action(() => {
       this.requestedRealtimeSize = true;
-    };
-    QNetwork(
-      SERVICE_TYPES.products.QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES,
-      { id: this.productId },
-      ({ data }) => {
-        const isWanted = this.isOpen && number === this.lastFitAsked;
-        if (isWanted) this.takeFit(data.realtime_product_recommended_size_and_product_sizes);
-        settle();
-      },
-      settle,
-    );
+    });
+    this.latestFit.of(ask(document, { id: this.productId })).then((data) => {
+      this.takeFit(data.realtime_product_recommended_size_and_product_sizes);
+      settle();
+    }, settle);
   }
 
   private takeFit(fit: Fit | null) {
@@ -204,7 +224,7 @@ export class ProductPage {
     const stock = getStockStatus(null, product, false, recommended);
     viewableSingleRecord({ id: this.productId, column: this.params.column, stock });
     if (!recommended) return;
-    this.currentSize ??= recommendedProductSize;
+    this.chosenSize = this.currentSize ?? recommendedProductSize;
     if (product) productReports.reportProductStockStatus(product, recommendedProductSize);
   }
 }

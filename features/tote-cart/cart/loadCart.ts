@@ -3,12 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { rootStores } from '@/stores';
 
-export const refreshToteCart = (onLoaded?: () => void) =>
-  queryInBackground(SERVICE_TYPES.toteCart.QUERY_ME_TOTECART, {}, ({ me }) => {
-    if (!me) return;
-    rootStores.toteCartStore.updateToteCart(me.tote_cart);
-    onLoaded?.();
-  });
+export { refreshToteCart } from '../kit/refreshToteCart';
 
 export const getValidCouponList = () =>
   queryInBackground(SERVICE_TYPES.me.QUERY_ME_VALID_COUPON, {}, ({ me }) => {

@@ -12,7 +12,7 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
 import type { ClosetProduct } from '@/stores/catalogue/ClosetStore';
 import type { Maybe } from '@/stores/records';
-import { addToToteCartWithoutProductSize } from '../kit/ToteCartActions';
+import { pickSizeForTote } from '../kit/ToteCartActions';
 import { getReportVariables } from './getReportVariables';
 import { ClosetListHeader } from './header/ClosetListHeader';
 import { PerfectClosetStatsCard } from './header/PerfectClosetStatsCard';
@@ -65,7 +65,7 @@ export const ClosetList = observer(({ closet, stats, empty }: Props) => {
         addShoppingCarButton={!!customer.displayCartEntry}
         didSelectedItem={open}
         toteCartAddProduct={(product, index) =>
-          addToToteCartWithoutProductSize(product, getReportData(index))
+          pickSizeForTote(product, navigation, getReportData(index))
         }
         getReportData={getReportData}
         onEndReached={list.loadMore}

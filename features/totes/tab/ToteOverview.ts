@@ -12,8 +12,8 @@ import type { Tips } from '../tips/ToteStateTips';
 const PAST_TOTES_ASKED = 2;
 
 /** A call during a load sends nothing, and ends with that load. */
-function oneAtATime(load: () => Promise<void>) {
-  let running: Promise<void> | null = null;
+function oneAtATime(load: () => Promise<boolean>) {
+  let running: Promise<boolean> | null = null;
   return () => {
     running ??= load().finally(() => {
       running = null;
@@ -22,13 +22,13 @@ function oneAtATime(load: () => Promise<void>) {
   };
 }
 
-/** No failure is shown on the tab: she pulls it to ask again. */
+/** The sections keep what they have. */
 const orNothing = () => null;
 
-/** The three sections of a member's tab, each loading by itself. */
+/** The three sections of a member's tab. Each load tells whether it was answered. */
 export class ToteOverview {
   tips: Tips | null = null;
-  /** Null before the first answer and after a failed one. */
+  /** Null before the first answer. */
   currentTotes: readonly CurrentTote[] | null = null;
   fromPrices: FromPrices = {};
   pastTotes: readonly PastTote[] = [];
@@ -44,22 +44,24 @@ export class ToteOverview {
     const variables = { per_page: PAST_TOTES_ASKED, page: 1, filter: 'history' } as const;
     const data = await ask(SERVICE_TYPES.totes.QUERY_HISTORY_TOTES, variables).catch(orNothing);
     if (data) this.pastTotes = data.totes ?? [];
+    return !!data;
   });
 
   private loadTips = oneAtATime(async () => {
     const data = await ask(SERVICE_TYPES.totes.QUERY_TOTE_STATE_TIPS, {}).catch(orNothing);
     if (data) this.tips = data.tote_state_tips;
+    return !!data;
   });
 
   private loadCurrentTotes = oneAtATime(async () => {
     const isSameSession = watchSession();
     const data = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }).catch(orNothing);
-    if (!isSameSession()) return;
-    this.currentTotes = data?.totes ?? null;
-    if (!data) return;
+    if (!data?.totes || !isSameSession()) return false;
+    this.currentTotes = data.totes;
     rootStores.totesStore.updateCurrentTotes(data.totes);
-    this.onCurrentTotes(data.totes ?? []);
+    this.onCurrentTotes(data.totes);
     this.loadFromPrices();
+    return true;
   });
 
   private async loadFromPrices() {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useLoad } from '@/common/requests/useLoad';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { useLatest } from '@/platform/useLatest';
 import type { Maybe } from '@/stores/records';
@@ -12,7 +13,7 @@ import { hasErrors, ToteStateTips } from '../tips/ToteStateTips';
 import { ToteOverview } from './ToteOverview';
 
 interface Props {
-  ref: Ref<ToteOverview>;
+  ref: Ref<{ load(): Promise<void> }>;
   onCurrentTotes: ConstructorParameters<typeof ToteOverview>[0];
   onRefresh(): void;
   takeRenewalQuiz(): Maybe<string>;
@@ -25,10 +26,10 @@ export const ToteOverviewView = observer(({ ref, onCurrentTotes, ...context }: P
   const { tips, currentTotes, fromPrices, pastTotes } = overview;
   const actions = useToteActions({ ...context, currentTotes: currentTotes ?? [] });
 
-  useImperativeHandle(ref, () => overview, [overview]);
-  useEffect(() => {
-    overview.load();
-  }, [overview]);
+  const load = useLoad(overview.load);
+
+  useImperativeHandle(ref, () => ({ load }), [load]);
+  useEffect(() => void load(), [load]);
   useDeviceEvent<{ tote_id: number }>(APP_EVENTS.onRefreshToteRating, ({ tote_id }) => {
     if (pastTotes[0]?.id === tote_id) overview.loadPastTotes();
   });

@@ -6,7 +6,6 @@ import { ask } from '@/common/requests/ask';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
-import type { ToteOverview } from './ToteOverview';
 
 const STALE_AFTER_MS = 120_000;
 
@@ -28,7 +27,7 @@ const refreshHomeCard = () => DeviceEventEmitter.emit(APP_EVENTS.refreshHomeFloa
 
 /** Keeps the tab fresh: first her membership, then the overview if that is shown. */
 export function useTotesRefresh() {
-  const overview = useRef<ToteOverview>(null);
+  const overview = useRef<{ load(): Promise<void> }>(null);
   const [refreshing, setRefreshing] = useState(false);
   const [refresh] = useState(() => async () => {
     if (await refreshSubscription()) await overview.current?.load();

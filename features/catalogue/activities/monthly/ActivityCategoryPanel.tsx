@@ -1,41 +1,29 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { chosenState } from '@/common/products/filters/chipLook';
 import { keyOf, labelOf } from '@/common/products/filters/terms';
 import { colors, fontSize } from '@/common/theme';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { useBackKey } from '@/common/useBackKey';
 import type { Categories } from './Categories';
 
 interface Props {
   categories: Categories;
-  /** Opened from the pinned strip. */
-  isPinned: boolean;
-  /** Where the list's own strip lies while the list is at its top. */
-  stripTop: number;
-  scrollOffset: Animated.Value;
   onClose(): void;
 }
 
-/** All categories at once. It opens where the strip is, and any tap beside a category closes it. */
-export function ActivityCategoryPanel({
-  categories,
-  isPinned,
-  stripTop,
-  scrollOffset,
-  onClose,
-}: Props) {
+/** All categories at once, in place of the pinned strip. Any tap beside a category closes it. */
+export function ActivityCategoryPanel({ categories, onClose }: Props) {
   const { terms, chosen, toggle } = categories;
-  const translateY = scrollOffset.interpolate({
-    inputRange: [0, stripTop],
-    outputRange: [stripTop, 0],
-    extrapolate: 'clamp',
+  useBackKey(() => {
+    onClose();
+    return true;
   });
-  const place = isPinned ? styles.wideCard : { transform: [{ translateY }] };
 
   return (
     <Pressable testID="category-panel" accessible={false} style={styles.layer} onPress={onClose}>
-      <Animated.View style={[styles.card, place]}>
+      <View style={styles.card}>
         <Pressable role="button" style={styles.heading} onPress={onClose}>
           <Text style={styles.title}>全部品类</Text>
           <Icon name="chevron-up" size={13} color={colors.textSoft} />
@@ -45,30 +33,28 @@ export function ActivityCategoryPanel({
             <ActivityCategoryButton
               key={keyOf(term)}
               label={labelOf(term)}
-              isWide={isPinned}
               isChosen={chosen.includes(keyOf(term))}
               onPress={() => toggle(keyOf(term))}
             />
           ))}
         </View>
-      </Animated.View>
+      </View>
     </Pressable>
   );
 }
 
 interface ButtonProps {
   label: string;
-  isWide: boolean;
   isChosen: boolean;
   onPress(): void;
 }
 
-function ActivityCategoryButton({ label, isWide, isChosen, onPress }: ButtonProps) {
+function ActivityCategoryButton({ label, isChosen, onPress }: ButtonProps) {
   return (
     <Pressable
       role="button"
       {...chosenState(isChosen)}
-      style={[styles.button, isWide && styles.wideButton, isChosen && styles.chosenButton]}
+      style={[styles.button, isChosen && styles.chosenButton]}
       onPress={onPress}
     >
       <Text style={[styles.label, isChosen && styles.chosenLabel]}>{label}</Text>
@@ -86,12 +72,11 @@ const styles = StyleSheet.create({
     cursor: 'auto',
   },
   card: {
-    width: scaleSize(343),
+    width: '100%',
     paddingBottom: 4,
     backgroundColor: colors.white,
     boxShadow: '0 6px 12px rgba(0, 0, 0, 0.1)',
   },
-  wideCard: { width: '100%' },
   heading: {
     height: 44,
     flexDirection: 'row',
@@ -102,7 +87,7 @@ const styles = StyleSheet.create({
   title: { fontSize: fontSize.body, fontWeight: '600', color: colors.text },
   buttons: { flexDirection: 'row', flexWrap: 'wrap' },
   button: {
-    width: scaleSize(70),
+    width: scaleSize(76),
     height: scaleSize(32),
     alignItems: 'center',
     justifyContent: 'center',
@@ -112,7 +97,6 @@ const styles = StyleSheet.create({
     borderColor: '#ccc',
     borderRadius: scaleSize(16),
   },
-  wideButton: { width: scaleSize(76) },
   chosenButton: { borderColor: colors.accent, backgroundColor: colors.accent },
   label: { fontSize: fontSize.small, color: colors.textSoft },
   chosenLabel: { color: colors.white },

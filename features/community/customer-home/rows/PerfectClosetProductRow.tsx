@@ -5,7 +5,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { ProductCard } from '@/common/products/card/ProductCard';
 import { colors } from '@/common/theme';
 import type { Column } from '@/common/viewability/Column';
-import { addToToteCartWithoutProductSize } from '@/features/tote-cart/kit/ToteCartActions';
+import { pickSizeForTote } from '@/features/tote-cart/kit/ToteCartActions';
 import { rootStores } from '@/stores';
 import type { PerfectProduct } from '../homePages';
 
@@ -36,7 +36,7 @@ export const PerfectClosetProductRow = observer(({ items, index, column }: Props
           getReportData={getReportData}
           didSelectedItem={(item) => navigation.push('Details', { item, column })}
           toteCartAddProduct={(item, place) =>
-            addToToteCartWithoutProductSize(item, getReportData(place))
+            pickSizeForTote(item, navigation, getReportData(place))
           }
         />
       ))}

@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { TodoItem } from '@/stores/customer/CustomerRecord';
@@ -12,9 +14,10 @@ interface Props {
   navigation: AppNavigation;
 }
 
-export function TodoSection({ todoItem, navigation }: Props) {
+export const TodoSection = observer(({ todoItem, navigation }: Props) => {
   const { type, title, description, tote } = todoItem;
   const button = getTodoButton(type);
+  const isBusy = !!button?.isBusy?.();
   const isUrgent = type === URGENT_TODO;
 
   return (
@@ -31,15 +34,20 @@ export function TodoSection({ todoItem, navigation }: Props) {
       {button && (
         <Touchable
           {...touchSlop(8)}
+          disabled={isBusy}
           style={[styles.button, button.isOutlined && styles.outlined]}
           onPress={() => button.act(navigation, tote)}
         >
-          <Text style={[styles.buttonText, button.isOutlined && styles.dark]}>{button.text}</Text>
+          {isBusy ? (
+            <Spinner size={18} />
+          ) : (
+            <Text style={[styles.buttonText, button.isOutlined && styles.dark]}>{button.text}</Text>
+          )}
         </Touchable>
       )}
     </View>
   );
-}
+});
 
 function RemindIcon() {
   return (

@@ -2,13 +2,14 @@ import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { TodoItem } from '@/stores/customer/CustomerRecord';
 import { returnFreeItems, returnTote, startFirstTote, withTote } from '../../toteErrands';
-import { reactivateSubscriptionWithAlert } from './reactivateSubscription';
+import { reactivateSubscriptionWithAlert, reactivation } from './reactivateSubscription';
 
 type Tote = NonNullable<TodoItem['tote']>;
 
 interface TodoButton {
   text: string;
   isOutlined?: boolean;
+  isBusy?(): boolean;
   act(navigation: AppNavigation, tote: Tote | null): void;
 }
 
@@ -28,7 +29,7 @@ const BUTTONS = new Map<string | null, TodoButton>([
   ['return_remind_need_return_free_service_alone_not_scheduled_pickup', { text: '去归还', act: returnFreeItems }],
   ['return_remind_return_free_service_with_prev_tote', { text: '去归还', act: returnTote }],
   [URGENT_TODO, { text: '去归还', act: returnTote }],
-  ['subscription_on_hold', { text: '提前恢复', isOutlined: true, act: () => reactivateSubscriptionWithAlert() }],
+  ['subscription_on_hold', { text: '提前恢复', isOutlined: true, isBusy: () => reactivation.isBusy, act: () => reactivateSubscriptionWithAlert() }],
   ['remind_place_order_without_tote_in_hand', { text: '去下单', act: (navigation) => navigation.navigate('ShoppingCar') }],
   ['disabled_and_unscheduled_return_tote', { text: '去续费', act: renew }],
   ['renew_subscription', { text: '立即续费', act: renew }],

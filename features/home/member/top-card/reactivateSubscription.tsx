@@ -1,10 +1,13 @@
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { formatDate } from '@/common/dates';
+import { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
+
+/** Outlives the card, which goes when her pause has ended. */
+export const reactivation = new Sender();
 
 /** Ends her pause early, once she has confirmed it. */
 export function reactivateSubscriptionWithAlert() {
@@ -17,19 +20,26 @@ export function reactivateSubscriptionWithAlert() {
   );
 }
 
-// A failed request isn't shown: the button is still there.
 function reactivateSubscription() {
-  Mutate(SERVICE_TYPES.me.MUTATION_REACTIVATE_SUBSCRIPTION, {}, ({ data }) => {
-    const { appStore, currentCustomerStore: customer } = rootStores;
-    const { errors, subscription } = data.ReactivateSubscription ?? {};
-    if (errors?.length || !subscription) {
-      appStore.showToastWithOpacity(errors?.[0] || '恢复会员失败');
-      return;
-    }
+  reactivation.mutate(
+    SERVICE_TYPES.me.MUTATION_REACTIVATE_SUBSCRIPTION,
+    {},
+    {
+      onAnswer({ ReactivateSubscription: answer }) {
+        const { appStore, currentCustomerStore: customer } = rootStores;
+        const { errors, subscription } = answer ?? {};
+        if (errors?.length || !subscription) {
+          appStore.showToastWithOpacity(errors?.[0] || '恢复会员失败');
+          return;
+        }
 
-    customer.subscriptionDate = formatDate(subscription.billing_date, 'YYYY年MM月DD日');
-    customer.subscription = { ...customer.subscription, ...subscription };
-    appStore.showToastWithOpacity('恢复会员成功');
-    DeviceEventEmitter.emit(APP_EVENTS.REACTIVATE_SUBSCRIPTION_SUCCESS);
-  });
+        customer.subscriptionDate = formatDate(subscription.billing_date, 'YYYY年MM月DD日');
+        customer.subscription = { ...customer.subscription, ...subscription };
+        // The card asks for what comes next.
+        customer.todoItem = null;
+        appStore.showToastWithOpacity('恢复会员成功');
+        DeviceEventEmitter.emit(APP_EVENTS.REACTIVATE_SUBSCRIPTION_SUCCESS);
+      },
+    },
+  );
 }

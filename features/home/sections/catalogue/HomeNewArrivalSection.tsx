@@ -33,9 +33,6 @@ export const HomeNewArrivalSection = observer(
             store.newProducts = answer?.products ?? [];
             setDescription(answer?.title);
           },
-          () => {
-            store.newProducts = [];
-          },
         ),
       { isAwaited: true },
     );

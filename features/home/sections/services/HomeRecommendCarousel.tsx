@@ -21,23 +21,23 @@ export const HomeRecommendCarousel = observer(({ navigation }: Pick<FeedProps, '
     rootStores.recommendStore;
   const [nextWeekPictures, setNextWeekPictures] = useState<(string | null)[]>();
 
-  useSectionLoad(() => {
-    queryInBackground(
-      SERVICE_TYPES.swap.QUERY_SWAP_PRODUCT_SEARCH_CONTEXT,
-      { context: 'tote_swap_20210715' },
-      ({ product_search_context: context }) => {
-        const section = context?.product_search_sections?.find(({ name }) => name === NEXT_WEEK);
-        if (section) setNextWeekPictures(section.product_search_slots?.map(({ sign }) => sign));
-      },
-      () => setNextWeekPictures(undefined),
-    );
-    return queryInBackground(
-      SERVICE_TYPES.recommendService.QUERY_PERSONAL_RECOMMEND_BANNER,
-      {},
-      (data) => updatePresonalRecommendBanner(data.personal_rec),
-      () => updatePresonalRecommendBanner(null),
-    );
-  });
+  useSectionLoad(() =>
+    Promise.all([
+      queryInBackground(
+        SERVICE_TYPES.swap.QUERY_SWAP_PRODUCT_SEARCH_CONTEXT,
+        { context: 'tote_swap_20210715' },
+        ({ product_search_context: context }) => {
+          const section = context?.product_search_sections?.find(({ name }) => name === NEXT_WEEK);
+          if (section) setNextWeekPictures(section.product_search_slots?.map(({ sign }) => sign));
+        },
+      ),
+      queryInBackground(
+        SERVICE_TYPES.recommendService.QUERY_PERSONAL_RECOMMEND_BANNER,
+        {},
+        (data) => updatePresonalRecommendBanner(data.personal_rec),
+      ),
+    ]),
+  );
 
   return (
     <PagedCarousel width={scaleSize(375)} marks={MARKS}>

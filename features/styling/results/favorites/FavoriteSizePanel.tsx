@@ -13,7 +13,7 @@ import { SectionTitle } from '@/features/product/kit/SectionTitle';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { ConfirmSizeSection } from '@/features/tote-cart/kit/panels/ConfirmSizeSection';
 import { ProductPanelHeader } from '@/features/tote-cart/kit/panels/ProductPanelHeader';
-import { addToToteCartWithProductSize } from '@/features/tote-cart/kit/ToteCartActions';
+import { addToTote } from '@/features/tote-cart/kit/ToteCartActions';
 import {
   getStatusWithAddToToteCartButton,
   inCurrentToteCart,
@@ -89,7 +89,7 @@ export const FavoriteSizePanel = observer(({ favorite }: { favorite: FavoritePro
     if (!size) return appStore.showToastWithOpacity('请先选择尺码');
     // The button still takes taps while the panel slides away.
     if (panelStore.panel?.isClosing) return;
-    addToToteCartWithProductSize(product, size, () => flyToTote(product));
+    addToTote(product, size, { onAdded: () => flyToTote(product) });
     panelStore.hide();
   };
   const button = getStatusWithAddToToteCartButton(size, held, product);

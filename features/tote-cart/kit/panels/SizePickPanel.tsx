@@ -5,7 +5,6 @@ import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { CartItem, CartProduct, ProductSize, Size, SizeFit } from '../CartProduct';
 import { getFirstChosenSize, getStatusWithAddToToteCartButton } from '../sizeRules';
-import type { OnAdded } from '../ToteCartActions';
 import { ConfirmSizeSection } from './ConfirmSizeSection';
 import { ProductPanelHeader } from './ProductPanelHeader';
 
@@ -15,14 +14,12 @@ interface Props<Product> {
   fitMessages?: Maybe<readonly SizeFit[]>;
   lockMessage?: Maybe<string>;
   recommendedSize?: Maybe<Size>;
-  successCallback?: OnAdded;
-  didFinished(product: Product, size: ProductSize, successCallback?: OnAdded): void;
+  didFinished(product: Product, size: ProductSize): void;
 }
 
 export function SizePickPanel<Product extends CartProduct>({
   product,
   inToteProduct,
-  successCallback,
   didFinished,
   ...fit
 }: Props<Product>) {
@@ -35,7 +32,7 @@ export function SizePickPanel<Product extends CartProduct>({
     if (!size) return appStore.showToastWithOpacity('请先选择尺码');
     // The button still takes taps while the panel slides away.
     if (panelStore.panel?.isClosing) return;
-    didFinished(product, size, successCallback);
+    didFinished(product, size);
     panelStore.hide();
   }
 

@@ -1,11 +1,12 @@
 import uniq from 'lodash/uniq';
 import { observer } from 'mobx-react';
-import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { getOwnSizes } from '@/common/products/getPersonaSizes';
-import { useSender } from '@/common/requests/useSender';
+import { queryInBackground } from '@/common/requests/queryInBackground';
+import { useLoad } from '@/common/requests/useLoad';
 import { colors, space } from '@/common/theme';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { Text } from '@/common/ui/text/Text';
@@ -35,28 +36,23 @@ interface Props {
   onClick?(type?: PersonalClosetType): void;
 }
 
-/** A failure shows nothing: what was there stays. */
+/** What was there stays until the next answer. */
 function usePortraitCloset(ref: Props['ref']) {
-  const sender = useSender();
   const [{ closet, round }, setAnswer] = useState<{
     closet?: PortraitCloset | null;
     round: number;
   }>({ round: 0 });
 
-  const load = useCallback(() => {
+  const load = useLoad(() => {
     const { currentCustomerStore, userPersonaStore } = rootStores;
-    sender.query(
+    return queryInBackground(
       SERVICE_TYPES.me.QUERY_PROTRAIT_CLOSET,
       currentCustomerStore.id ? {} : { portrait_answers: userPersonaStore.reportAnswers },
-      {
-        failureText: null,
-        onAnswer: (data) =>
-          setAnswer((last) => ({ closet: data.portrait_closet_v1, round: last.round + 1 })),
-      },
+      (data) => setAnswer((last) => ({ closet: data.portrait_closet_v1, round: last.round + 1 })),
     );
-  }, [sender]);
+  });
 
-  useEffect(load, [load]);
+  useEffect(() => void load(), [load]);
   useImperativeHandle(ref, () => ({ refreshPersonalCloset: load }), [load]);
   return { closet, round };
 }

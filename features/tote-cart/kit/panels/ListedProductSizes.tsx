@@ -1,0 +1,50 @@
+import type { ResultOf } from 'gql.tada';
+import { View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { QUERY_PANEL_PRODUCT_SIZES } from '@/api/groups/products';
+import { Awaited } from '@/common/ui/layers/Awaited';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { rootStores } from '@/stores';
+import type { CartProduct, ProductSize } from '../CartProduct';
+import { inCurrentToteCart } from '../ToteCartRules';
+import { ProductPanelHeader } from './ProductPanelHeader';
+import { SizePickPanel } from './SizePickPanel';
+
+interface Props {
+  /** As its list knows it: without sizes. */
+  product: CartProduct;
+  onPicked(product: CartProduct, size: ProductSize): void;
+}
+
+const readSizes = (data: ResultOf<typeof QUERY_PANEL_PRODUCT_SIZES>) => data.product && data;
+
+/** Opens at her tap, and shows the sizes as soon as they have come. */
+export function ListedProductSizes({ product, onPicked }: Props) {
+  const { currentCustomerStore, panelStore, toteCartStore } = rootStores;
+  const { id } = product;
+  const answer = useNeededAnswer(SERVICE_TYPES.products.QUERY_PANEL_PRODUCT_SIZES, readSizes, {
+    id: id ?? '',
+  });
+
+  if (!answer.found) {
+    return (
+      <View role="dialog" aria-label="选择尺码">
+        <ProductPanelHeader product={product} cancel={() => panelStore.hide()} />
+        <View style={{ height: 360 }}>
+          <Awaited answer={answer} gone="这件单品已经下架了" />
+        </View>
+      </View>
+    );
+  }
+  const fit = answer.found.realtime_product_recommended_size_and_product_sizes;
+  return (
+    <SizePickPanel
+      product={{ ...product, ...answer.found.product, id }}
+      inToteProduct={inCurrentToteCart(id, toteCartStore.toteCart)}
+      fitMessages={fit?.product_sizes}
+      lockMessage={fit?.recommended_message}
+      recommendedSize={currentCustomerStore.hasStylesForRecommend() ? fit?.recommended_size : null}
+      didFinished={onPicked}
+    />
+  );
+}
