@@ -104,6 +104,14 @@ for (const [way, cancel] of Object.entries({
     await app.page.clock.runFor(200_000);
     await app.page.getByText('微信支付', { exact: true }).waitFor({ state: 'detached' });
   },
+  'time, under a screen that stays': async (app: App) => {
+    await app.openRoute('Closet');
+    await app.page.clock.runFor(200_000);
+    await app.until(async () => (await app.variablesOf('CancelOrder')).length > 0);
+    await app.comesToRest();
+    await app.arrivesAt('Closet');
+    await app.page.keyboard.press('Escape');
+  },
 })) {
   journey(`a pending order is cancelled by ${way}`, async (app) => {
     const cart = await startInCart(app, { pendingToteOrder: 180 });
