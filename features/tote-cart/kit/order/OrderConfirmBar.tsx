@@ -20,7 +20,8 @@ const BUSY_TITLES: Partial<Record<PayStatus | PayState, string>> = {
 
 interface Props {
   payStatus: PayStatus | PayState;
-  price?: Maybe<number | string>;
+  /** Blank while the next one is awaited. */
+  price?: Maybe<number | ''>;
   /** Of a pending order. */
   expectedCancelAt?: Maybe<string | number>;
   paymentText?: string;
@@ -63,7 +64,7 @@ export function OrderConfirmBar({
       <ActionBar>
         {price !== null && price !== undefined && (
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-            {paymentText}：<Text style={styles.amount}>￥{price}</Text>
+            {paymentText}：{price !== '' && <Text style={styles.amount}>￥{price}</Text>}
           </Text>
         )}
         {canCancel && (
