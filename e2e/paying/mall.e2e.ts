@@ -229,20 +229,26 @@ journey('an order is paid once, and never behind her back', async (app) => {
   expect(await app.variablesOf('CancelOrder')).toEqual([]);
 });
 
-journey('an order that runs out of time closes its page', async (app) => {
-  await app.page.clock.install();
-  await app.startAs('member', { mallOrders: 3 });
-  await app.openRoute('MallMyOrders');
-  await app.sees('待支付');
-  await app.steer('do', { action: 'timeMallOrder', secondsLeft: 20 });
-  await tapIn(app, 'mall-order-8001', '订单详情');
-  await app.sees('立即支付');
-  await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
-  await app.page.clock.runFor(22_000);
-  await app.until(async () => (await app.variablesOf('CancelOrder')).length);
-  await app.arrivesAt('MallMyOrders');
-  await app.shown('mall-order-8001').getByText('已取消').waitFor();
-});
+journey(
+  'an order that runs out of time closes its page, and none that lies over it',
+  async (app) => {
+    await app.page.clock.install();
+    await app.startAs('member', { mallOrders: 3 });
+    await app.openRoute('MallMyOrders');
+    await app.sees('待支付');
+    await app.steer('do', { action: 'timeMallOrder', secondsLeft: 20 });
+    await tapIn(app, 'mall-order-8001', '订单详情');
+    await app.sees('立即支付');
+    await app.openRoute('MallShoppingCart');
+    await app.arrivesAt('MallShoppingCart');
+    await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
+    await app.page.clock.runFor(22_000);
+    await app.until(async () => (await app.variablesOf('CancelOrder')).length);
+    await app.arrivesAt('MallShoppingCart');
+    await app.goBackTo('MallMyOrders');
+    await app.shown('mall-order-8001').getByText('已取消').waitFor();
+  },
+);
 
 journey('she changes a size, swipes a line away and clears what is off sale', async (app) => {
   await app.startAs('member', { mallCart: 'full' });

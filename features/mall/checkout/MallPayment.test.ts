@@ -39,7 +39,7 @@ async function play(script: string) {
   const open = () => {
     const screen = new MallPayment({
       onPaid: (id) => log.push(`paid${id}`),
-      goBack: () => log.push('back'),
+      close: () => log.push('close'),
     });
     return { screen, close: screen.open() };
   };
@@ -82,7 +82,7 @@ const LOST = `CreateMallOrder orders`;
 
 // biome-ignore format: one line a way
 test.each([
-  ['confirm refused', 'CreateMallOrder MallCreatePaymentOrderError back'],
+  ['confirm refused', 'CreateMallOrder MallCreatePaymentOrderError close'],
   ['confirm created success paid', `${CREATED} app orders MallPaymentSuccess paid7`],
   ['confirm created success leave paid', `${CREATED} app orders MallPaymentSuccess`],
   ['confirm leave created', CREATED],
@@ -91,7 +91,7 @@ test.each([
   ['confirm created failure confirm unpaid', `${CREATED} app orders retryPayment`],
   ['confirm created cancel timeUp success', `${CREATED} app orders`],
   ['confirm created timeUp failure', `${CREATED} app cancelOrder`],
-  ['confirm created failure cancel confirm cancelled', `${CREATED} app cancelOrder back MallPaymentCancel`],
+  ['confirm created failure cancel confirm cancelled', `${CREATED} app cancelOrder close MallPaymentCancel`],
 ])('%s', async (script, log) => {
   expect(await play(script)).toEqual(log);
 });

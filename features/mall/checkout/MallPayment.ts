@@ -13,7 +13,7 @@ import type { OrderLine } from './OrderLine';
 
 interface Screen {
   onPaid(orderId: Maybe<string>): void;
-  goBack(): void;
+  close(): void;
 }
 
 /** The order of a checkout or of an order's page, and how she pays or cancels it. */
@@ -67,7 +67,7 @@ export class MallPayment implements PayScreen {
   }
 
   cancel() {
-    cancelOrder(this.order?.id, () => this.isOpen && this.screen.goBack());
+    cancelOrder(this.order?.id, () => this.isOpen && this.screen.close());
   }
 
   /** She may be paying at this very moment: then `closeOrder` runs only if that ends unpaid. */
@@ -81,7 +81,7 @@ export class MallPayment implements PayScreen {
   onUnpaid = (ending: Unpaid) => {
     if (!this.order && ending.reason === 'refused') {
       toastFirstError(ending.errors);
-      return this.screen.goBack();
+      return this.screen.close();
     }
     toastUnpaid(ending);
     // An order that was found may have an attempt of its own.

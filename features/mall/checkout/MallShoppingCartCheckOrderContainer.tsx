@@ -20,10 +20,11 @@ import { getOrderedSizeIds, getOrderLines, toOrderInput } from './orderDraft';
 import { useCheckoutPreview } from './useCheckoutPreview';
 import { useMallPayment } from './useMallPayment';
 
-const Checkout = observer(({ navigation, route }: ScreenProps<'MallShoppingCartCheckOrder'>) => {
+const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => {
+  const { navigation, route } = props;
   const { currentCustomerStore, modalStore } = rootStores;
   const params = route.params ?? {};
-  const { payment, payNewOrder, payLoadedOrder } = useMallPayment(navigation);
+  const { payment, payNewOrder, payLoadedOrder } = useMallPayment(props);
   const { preview: pricing, chooseCoupon } = useCheckoutPreview(() => getOrderedSizeIds(params));
   const { order } = payment;
   const preview = pricing.answer?.preview_mall_order ?? null;

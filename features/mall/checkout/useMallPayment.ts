@@ -1,18 +1,29 @@
 import { useEffect, useState } from 'react';
-import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { closeScreen } from '@/common/navigation/closeScreen';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
+import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { MallPayment } from './MallPayment';
 import type { OrderInput } from './mallPurchases';
 import type { OrderLine } from './OrderLine';
 
 /** The payment of the screen's order, and the two ways to the chooser of payment types. */
-export function useMallPayment(navigation: AppNavigation) {
+export function useMallPayment({
+  navigation,
+  route,
+}: ScreenProps<'MallShoppingCartCheckOrder' | 'MallMyOrdersDetail'>) {
+  function close() {
+    // Time may be up under the chooser.
+    if (navigation.isFocused()) rootStores.panelStore.hide();
+    closeScreen(navigation, route);
+  }
+
   const [payment] = useState(
     () =>
       new MallPayment({
         onPaid: (id) => navigation.replace('MallPaymentSuccess', { id }),
-        goBack: () => navigation.goBack(),
+        close,
       }),
   );
   useEffect(payment.open, []);
@@ -31,6 +42,7 @@ export function useMallPayment(navigation: AppNavigation) {
 
   return {
     payment,
+    close,
     payNewOrder: (price: number, input: OrderInput, lines: readonly OrderLine[]) =>
       choose(price, () => payment.create(input, lines)),
     payLoadedOrder: () => choose(payment.order?.summary?.total_amount, () => payment.payAgain()),

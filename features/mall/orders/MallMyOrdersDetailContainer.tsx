@@ -24,9 +24,10 @@ function lightenStatusBar() {
   return () => statusBar.setContent('dark');
 }
 
-const OrderDetail = observer(({ navigation, route }: ScreenProps<'MallMyOrdersDetail'>) => {
+const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
+  const { navigation, route } = props;
   const id = route.params?.id;
-  const { payment, payLoadedOrder } = useMallPayment(navigation);
+  const { payment, payLoadedOrder, close } = useMallPayment(props);
   const { order } = payment;
   const action = order && getOrderState(order)?.barAction;
 
@@ -34,7 +35,7 @@ const OrderDetail = observer(({ navigation, route }: ScreenProps<'MallMyOrdersDe
   useFocusEffect(lightenStatusBar);
 
   function closeOrder() {
-    navigation.goBack();
+    close();
     cancelOrder(id);
   }
 
