@@ -7,7 +7,7 @@ import type { QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE } from '@/api/groups/toteCa
 import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { pickAddressIndex, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
+import { pickAddress, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
 import type { ExpressData, ExpressDurations } from '../kit/order/ExpressOption';
 import { toOrderPreview } from './orderPreview';
 
@@ -32,12 +32,8 @@ export class OrderDraft {
     });
   }
 
-  get addressIndex() {
-    return pickAddressIndex(rootStores.currentCustomerStore.localShippingAddresses);
-  }
-
   get address() {
-    return rootStores.currentCustomerStore.localShippingAddresses.at(this.addressIndex);
+    return pickAddress(rootStores.currentCustomerStore.localShippingAddresses);
   }
 
   get addressInput() {

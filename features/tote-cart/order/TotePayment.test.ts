@@ -47,7 +47,7 @@ test('the express options of an address that she has left are dropped', async ()
   });
   currentCustomerStore.localShippingAddresses = [{ city: '深圳市' }];
   const stop = draft.followAddress();
-  currentCustomerStore.editShippingAddress({ city: '拉萨市' }, 0);
+  currentCustomerStore.localShippingAddresses = [{ city: '拉萨市' }];
   await answer('express', 1, offering('far'));
   await answer('express', 0, offering('near'));
   stop();

@@ -82,12 +82,12 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     if (!draft.isPriced) return draft.makePreview(confirm);
     if (draft.hasOrder) return choosePayment(() => payment.payPendingOrder());
 
-    const { address, addressIndex } = draft;
+    const { address } = draft;
     if (!address?.address_1) return askForAddress();
     if (!draft.currentExpress) return showOrderPrompt('请先选择配送方式', '选择', chooseExpress);
     if (!isValidCustomerName(address.full_name)) {
       return showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
-        navigation.navigate('EditAndAddShippingAddress', { edit: true, addressIndex }),
+        navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
       );
     }
 
