@@ -164,14 +164,16 @@ describe('drawing errors', () => {
     expect(sent('season_sort_switch')).toHaveLength(1);
   });
 
-  test('an error that keeps coming back ends on a page with a retry button', async () => {
-    let isBroken = true;
-    replaceScreen('HomeContainer', () => (isBroken ? fail() : <Text>mended</Text>));
+  test('an error that keeps coming back ends on a page whose retry drops what was saved', async () => {
+    const { citiesStore } = rootStores;
+    Object.assign(citiesStore, { currentCityname: true });
+    replaceScreen('HomeContainer', () =>
+      typeof citiesStore.currentCityname === 'boolean' ? fail() : <Text>mended</Text>,
+    );
     await start();
     for (const _ of [1, 2, 3]) await pass(10);
     expect(sent('/static/err')).toHaveLength(3);
 
-    isBroken = false;
     fireEvent.press(screen.getByText('重试'));
     await pass(10);
     expect(screen.getByText('mended')).toBeTruthy();

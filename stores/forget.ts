@@ -10,13 +10,17 @@ export function markKept(store: object, keeps: Keeps): void {
   keptBy.set(store, keeps);
 }
 
-/** Gives every field that the store doesn't keep the value that it has on a fresh device. */
+/** Empties what the store doesn't keep. */
 export function forget(store: object): void {
   const keeps = keptBy.get(store);
   if (!keeps || keeps === 'everything') return;
-  const isKept = (field: string) =>
-    'allBut' in keeps ? !keeps.allBut.includes(field) : keeps.includes(field);
+  reset(store, (field) =>
+    'allBut' in keeps ? !keeps.allBut.includes(field) : keeps.includes(field),
+  );
+}
 
+/** Gives the fields the values that they have on a fresh device. */
+export function reset(store: object, isKept = (_field: string) => false): void {
   const fresh = new (store.constructor as new () => JsonObject)();
   for (const [field, value] of Object.entries(fresh)) {
     if (!isKept(field)) (store as JsonObject)[field] = value;

@@ -182,6 +182,7 @@ export const QUERY_CUSTOMER_HOME_LIST_STAT = graphql(`
     customer(id: $id) {
       id
       avatar
+      is_follow
       customer_follow_stats {
         following_count
       }

@@ -1,5 +1,6 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 import { splash } from '@/platform/device/splash';
+import { dropStoriesData } from '../startUp/hydrateStoriesData';
 import { ErrorPage } from './ErrorPage';
 import { reportDrawingError } from './reportDrawingError';
 
@@ -8,7 +9,10 @@ const WITHIN_MS = 10_000;
 
 type State = { phase: 'drawing' | 'caught' | 'stopped' };
 
-/** Reports a drawing error and builds the app afresh; gives up when that keeps failing. */
+/**
+ * Reports a drawing error and builds the app afresh; gives up when that keeps failing. A
+ * retry then starts without the saved documents, but for her own record and session.
+ */
 export class ErrorBoundary extends Component<PropsWithChildren, State> {
   override state: State = { phase: 'drawing' };
   private catchTimes: number[] = [];
@@ -30,6 +34,7 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
 
   private _retry = () => {
     this.catchTimes = [];
+    dropStoriesData();
     this.setState({ phase: 'drawing' });
   };
 

@@ -1,4 +1,5 @@
 import { rootStores } from '@/stores';
+import { reset } from '@/stores/forget';
 import { bindStore } from '@/stores/persist';
 
 /** Storage key → store, in the order of loading. */
@@ -22,6 +23,11 @@ const DOCUMENTS = {
   productsClothingStore: 'productsClothingStore',
   daqStore: 'daqStore',
 } as const;
+
+/** For when the app can't be drawn, which a damaged document would bring about at every start. */
+export function dropStoriesData() {
+  for (const store of Object.values(DOCUMENTS)) reset(rootStores[store]);
+}
 
 /** Binds and starts loading the saved documents that nothing waits for. */
 export function hydrateStoriesData() {

@@ -15,7 +15,8 @@ export async function rehydrate() {
   await bindStore('currentCustomer', currentCustomerStore).catch(() => {});
   AnalyticsTracker.updateSuperProperties();
 
-  const hasSession = !!currentCustomerStore.id && (await checkSession());
+  // Also without a saved customer: her document may have been damaged.
+  const hasSession = await checkSession();
   if (currentCustomerStore.id && !hasSession) forgetCustomer({ isExpired: true });
 
   // The first screen draws from saved state, and preparing these requests would hold it up.

@@ -12,6 +12,8 @@ export interface WheelProps {
   value?: readonly PickerValue[];
   /** Where the wheel opens while there is no value. */
   selectedValue?: readonly PickerValue[];
+  /** What the field reads, if not all values in a row. */
+  toText?(values: readonly PickerValue[]): string;
   onConfirm(values: PickerValue[]): void;
   onCancel?(): void;
 }
@@ -39,5 +41,5 @@ export function useWheel(props: WheelProps) {
       },
     });
   };
-  return { text: value.join(''), open };
+  return { text: props.toText?.(value) ?? value.join(''), open };
 }

@@ -51,11 +51,14 @@ export const getProvinces = once(() =>
     .map(toProvince),
 );
 
-/** A municipality is found as "北京" too. */
+const findProvince = (province: string) =>
+  getProvinces().find(({ name }) => name === province || name === `${province}市`);
+
+/** As the wheels have it. Some stored addresses call a municipality "北京". */
+export const spellProvince = (province: string) => findProvince(province)?.name ?? province;
+
 export const findCity = (province: string, city: string) =>
-  getProvinces()
-    .find(({ name }) => name === province || name === `${province}市`)
-    ?.cities.find(({ name }) => name === city);
+  findProvince(province)?.cities.find(({ name }) => name === city);
 
 /** The same for all districts of a city. Undefined for an unknown one. */
 export const getPostalCode = (province: string, city: string) =>

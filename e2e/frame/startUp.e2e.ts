@@ -60,6 +60,20 @@ journey('a session that the jar lost is put back from the saved copy', async (ap
   expect((await customer(app)).id).toBe(id);
 });
 
+journey('a damaged record is asked for anew, and a damaged setting starts afresh', async (app) => {
+  await app.startAs('member');
+  const { id } = await customer(app);
+  const restartWith = async (text: string) => {
+    await app.page.evaluate((saved) => localStorage.setItem('currentCustomer', saved), text);
+    await restart(app);
+    await app.until(async () => (await customer(app)).id === id);
+  };
+  await restartWith('{"id": "1001", "nickna');
+  await restartWith(`{"id": "${id}", "season_sort_switch": {"selected_option": "summer"}}`);
+  await app.tap('tab', '选衣');
+  await app.page.getByTestId('product-card').first().waitFor();
+});
+
 journey('a saved customer without any session is signed out unasked', async (app) => {
   await app.start(earlierVisit('registered', '7'));
   await app.leaveIntroduction();

@@ -104,7 +104,7 @@ const routeSamples: Partial<Record<RouteName, { params?: object; seed?: SeedFlag
     },
   },
   ShippingAddress: { params: { isSelectAddress: true } },
-  EditAndAddShippingAddress: { params: { edit: true, addressIndex: 0 } },
+  EditAndAddShippingAddress: { params: { edit: false } },
   SwapController: { seed: { portrait: 'none', planOccasion: 'jyzc' } },
   SwapOccasionController: { seed: { portrait: 'none', planOccasion: 'jyzc' } },
   SwapClosetController: { params: { type: 'clothing' } },

@@ -11,6 +11,7 @@ import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { forgetCustomer } from './forgetCustomer';
 import { DEFAULT_GRETTINGS } from './greetings';
+import { newShippingAddressRecord } from './ShippingAddressRecord';
 import { storeCustomer } from './storeCustomer';
 import { visitorTags } from './visitorTags';
 
@@ -343,20 +344,66 @@ test('the browsing history holds her last 300 products, each once', () => {
 
 describe('the address book "A B* C", with a star for the selected entry', () => {
   const entry = (text: string) => ({ address_1: text[0], isSelected: text.endsWith('*') });
+  const marked = (place: number) => customer.localShippingAddresses[place]?.mark ?? '';
+  const put = (text: string, place?: number) =>
+    customer.putShippingAddress({
+      ...entry(text),
+      ...(place !== undefined && { mark: marked(place) }),
+    });
 
   test.each<[string, () => void, string]>([
-    ['selecting another', () => customer.selectShippingAddress(entry('N'), 0), 'N* B C'],
-    ['selecting it again', () => customer.selectShippingAddress(entry('B'), 1), 'A B* C'],
-    ['editing another', () => customer.editShippingAddress(entry('N'), 2), 'A B* N'],
-    ['adding a selected one', () => customer.addToLocalShippingAddresses(entry('N*')), 'A B C N*'],
-    ['adding a plain one', () => customer.addToLocalShippingAddresses(entry('N')), 'A B* C N'],
-    ['deleting it', () => customer.deleteShippingAddress(1), 'A C'],
+    ['selecting another', () => customer.selectShippingAddress({ mark: marked(0) }), '* B C'],
+    ['editing another', () => put('N', 2), 'A B* N'],
+    ['adding a selected one', () => put('N*'), 'A B C N*'],
+    ['adding a plain one', () => put('N'), 'A B* C N'],
+    ['deleting it', () => customer.deleteShippingAddress(marked(1)), 'A C'],
+    [
+      'editing one whose place has changed',
+      () => {
+        const mark = marked(2);
+        customer.deleteShippingAddress(marked(0));
+        customer.putShippingAddress({ ...entry('N'), mark });
+      },
+      'B* N',
+    ],
   ])('after %s', (_, act, book) => {
     customer.localShippingAddresses = ['A', 'B*', 'C'].map(entry);
     act();
     const entries = customer.localShippingAddresses;
-    expect(entries.map((each) => each.address_1 + (each.isSelected ? '*' : '')).join(' ')).toBe(
-      book,
-    );
+    expect(
+      entries.map((each) => (each.address_1 ?? '') + (each.isSelected ? '*' : '')).join(' '),
+    ).toBe(book);
+    expect(new Set(entries.map(({ mark }) => mark)).size).toBe(entries.length);
   });
+});
+
+test('her addresses wait for her through an expiry, but not through a sign-out', () => {
+  const streets = () => customer.localShippingAddresses.map(({ address_1 }) => address_1);
+  const visits: unknown[] = [];
+  const visit = (id: string) => {
+    storeCustomer(answer({ id, shipping_address: null }));
+    visits.push([id, streets()]);
+  };
+  visit('7');
+  customer.putShippingAddress({ address_1: '海棠路' });
+  forgetCustomer({ isExpired: true });
+  visit('8');
+  // Her session has ended in turn, and the first comes back.
+  visit('7');
+  forgetCustomer();
+  visit('7');
+  expect(visits).toEqual([
+    ['7', []],
+    ['8', []],
+    ['7', ['海棠路']],
+    ['7', []],
+  ]);
+});
+
+test('when she moves to another city, her old home leaves the book', () => {
+  const home = { ...newShippingAddressRecord(), city: '深圳市', address_1: '海棠路' };
+  customer.updateShippingAddress(home);
+  customer.localShippingAddresses = [home, { ...home, address_1: '办公室' }];
+  customer.updateShippingAddress({ ...home, city: '福州市', address_1: '' });
+  expect(customer.localShippingAddresses.map(({ address_1 }) => address_1)).toEqual(['办公室']);
 });

@@ -1,9 +1,11 @@
 import throttle from 'lodash/throttle';
+import { intercept } from 'mobx';
 import type { Cookie } from '@/platform/device/cookieJar.types';
 import { defineStore } from '../defineStore';
 import { rootStores } from '../index';
 import type { Maybe } from '../records';
 import { reporter } from '../reporter';
+import { withMarks } from './addressBook';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import { CustomerProfile } from './CustomerProfile';
 import { savedCustomerFields } from './CustomerRecord';
@@ -38,6 +40,11 @@ export class CurrentCustomerStore extends CustomerProfile {
         'lastShowGuideViewTime',
         'signOutCount',
       ],
+    });
+    // However they come in: from the device, from the service or from a screen.
+    intercept(this, 'localShippingAddresses', (change) => {
+      change.newValue = withMarks(change.newValue);
+      return change;
     });
   }
 

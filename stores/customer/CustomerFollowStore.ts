@@ -1,6 +1,7 @@
 import type { QUERY_CUSTOMER_FOLLOWS } from '@/api/groups/customerFollow';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Member } from '../records';
+import { storeAnswer } from '../storeAnswer';
 
 type CustomerFollow = Member<Answer<typeof QUERY_CUSTOMER_FOLLOWS, 'me'>, 'customer_follows'>;
 
@@ -33,6 +34,14 @@ export class CustomerFollowStore {
 
   updateFollowCustomerIds(ids?: Maybe<readonly CustomerId[]>): void {
     this.followCustomers(ids ?? []);
+  }
+
+  /** Takes an answer about one customer, whose id the buttons have as a number. */
+  storeFollow(id: number, customer: { is_follow: Maybe<boolean> }): void {
+    const others = this.currentCustomerFollowCustomerIds.filter((other) => other !== id);
+    storeAnswer<CustomerFollowStore>(this, customer, {
+      currentCustomerFollowCustomerIds: customer.is_follow ? [...others, id] : others,
+    });
   }
 
   followCustomers(ids: readonly CustomerId[]): void {

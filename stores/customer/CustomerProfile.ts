@@ -9,6 +9,7 @@ import {
   type Subscription,
 } from './CustomerRecord';
 import { type Greeting, orDefault } from './greetings';
+import { isSameAddress } from './mergeServerAddress';
 import type { LocalShippingAddress, ShippingAddressRecord } from './ShippingAddressRecord';
 import {
   ALL_MEASURES,
@@ -150,23 +151,30 @@ export class CustomerProfile extends CustomerRecord {
     this.season_change_prompt = prompt?.option ?? null;
   }
 
+  /** Her old home leaves the book when she has moved to another city: an order asks for the new one. */
   updateShippingAddress(address?: Maybe<ShippingAddressRecord>): void {
-    if (address) this.shippingAddress = withCountry(address);
+    if (!address) return;
+    const former = this.shippingAddress;
+    if (former && former.city !== address.city) {
+      this.localShippingAddresses = this.localShippingAddresses.filter(
+        (entry) => !isSameAddress(entry, former),
+      );
+    }
+    this.shippingAddress = withCountry(address);
   }
 
-  selectShippingAddress(address: LocalShippingAddress, index: number): void {
-    this.editShippingAddress({ ...address, isSelected: true }, index);
+  selectShippingAddress(address: LocalShippingAddress): void {
+    this.putShippingAddress({ ...address, isSelected: true });
   }
 
-  editShippingAddress(address: LocalShippingAddress, index: number): void {
-    this.localShippingAddresses = putAddress(this.localShippingAddresses, address, index);
+  /** A new address has no mark, and goes to the end. */
+  putShippingAddress(address: LocalShippingAddress): void {
+    this.localShippingAddresses = putAddress(this.localShippingAddresses, address);
   }
 
-  addToLocalShippingAddresses(address: LocalShippingAddress): void {
-    this.editShippingAddress(address, this.localShippingAddresses.length);
-  }
-
-  deleteShippingAddress(index: number): void {
-    this.localShippingAddresses = this.localShippingAddresses.filter((_, at) => at !== index);
+  deleteShippingAddress(mark: string): void {
+    this.localShippingAddresses = this.localShippingAddresses.filter(
+      (entry) => entry.mark !== mark,
+    );
   }
 }

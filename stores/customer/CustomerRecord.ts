@@ -6,7 +6,7 @@ import type {
   QUERY_MY_BIRTHDAY_SUMMARY,
 } from '@/api/groups/me';
 import type { Answer, Me, Member, SavedTime } from '../records';
-import type { SavedKind } from '../savedKinds';
+import { type SavedKind, savedRecord } from '../savedKinds';
 import { type CookieRecord, savedCookie } from './CookieRecord';
 import { DEFAULT_GRETTINGS, type Greeting } from './greetings';
 import {
@@ -31,6 +31,10 @@ export type BirthdaySummary = Member<
   'birthday_summary'
 >;
 export type Recall = Member<Answer<typeof QUERY_CUSTOMER_RECALL_INFOMATION, 'me'>, 'recall'>;
+
+function newSeasonSwitch(): { options: string[]; selected_option: string | null } {
+  return { options: [], selected_option: null };
+}
 
 /** The fields of `CurrentCustomerStore`, which are too many to share a file with its actions. */
 export class CustomerRecord {
@@ -121,10 +125,7 @@ export class CustomerRecord {
   inFirstMonthAndMonthlySubscriber: boolean | null = null;
   /** The counters of her outfit photos. */
   customer_photo: Partial<Member<Me, 'customer_photo'>> | null = {};
-  season_sort_switch: { options: string[]; selected_option: string | null } = {
-    options: [],
-    selected_option: null,
-  };
+  season_sort_switch = newSeasonSwitch();
   birthdaySummary: BirthdaySummary | null = null;
   greetings: readonly Greeting[] = DEFAULT_GRETTINGS;
   season_change_prompt: string | null = null;
@@ -200,7 +201,7 @@ export const savedCustomerFields = {
   lockedToteCount: 'plain',
   registeredAt: 'plain',
   customer_photo: 'whole',
-  season_sort_switch: 'whole',
+  season_sort_switch: savedRecord(newSeasonSwitch, ['options', 'selected_option']),
   birthdaySummary: 'whole',
   greetings: 'list',
   season_change_prompt: 'plain',

@@ -5,7 +5,11 @@ import { savedRecord } from '../savedKinds';
 export type ShippingAddressRecord = Member<Me, 'shipping_address'>;
 
 /** An entry of the address book on the device; at most one is selected. */
-export type LocalShippingAddress = Partial<ShippingAddressRecord> & { isSelected?: boolean };
+export type LocalShippingAddress = Partial<ShippingAddressRecord> & {
+  isSelected?: boolean;
+  /** By which screens name it to each other. */
+  mark?: string;
+};
 
 export function newShippingAddressRecord(): ShippingAddressRecord {
   return {

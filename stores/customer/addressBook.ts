@@ -1,17 +1,27 @@
 import type { LocalShippingAddress } from './ShippingAddressRecord';
 
-/** The entries with this address at the index. If it is selected, no other entry stays so. */
+const newMark = () => Math.random().toString(36).slice(2);
+
+/** Each entry gets a name of its own, as its place in the list may change while a screen is open. */
+export const withMarks = (entries: readonly LocalShippingAddress[]): LocalShippingAddress[] =>
+  entries.map((entry) => (entry.mark ? entry : { ...entry, mark: newMark() }));
+
+/**
+ * The entries with this address in the place of the one with its mark, else at the end. If it is
+ * selected, no other entry stays so.
+ */
 export function putAddress(
-  entries: LocalShippingAddress[],
+  entries: readonly LocalShippingAddress[],
   address: LocalShippingAddress,
-  index: number,
 ): LocalShippingAddress[] {
   const book = address.isSelected ? withoutSelection(entries) : [...entries];
-  book.splice(index, 1, address);
+  const index = book.findIndex(({ mark }) => mark && mark === address.mark);
+  if (index < 0) book.push(address);
+  else book[index] = address;
   return book;
 }
 
-export function withoutSelection(entries: LocalShippingAddress[]): LocalShippingAddress[] {
+export function withoutSelection(entries: readonly LocalShippingAddress[]): LocalShippingAddress[] {
   return entries.map(({ isSelected: _, ...entry }) => entry);
 }
 

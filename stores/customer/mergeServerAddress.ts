@@ -29,6 +29,6 @@ export function mergeServerAddress(
   return merged;
 }
 
-function isSameAddress(one: LocalShippingAddress, other: LocalShippingAddress): boolean {
+export function isSameAddress(one: LocalShippingAddress, other: LocalShippingAddress): boolean {
   return COMPARED.every((member) => (one[member] ?? null) === (other[member] ?? null));
 }

@@ -6,6 +6,7 @@ import { everLessOften } from '@/common/requests/everLessOften';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { usePoll } from '@/common/requests/usePoll';
 import type { Role } from '@/common/ui/pictures/roleMarks';
+import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { calCustomerRoleType } from './CustomerRoleType';
 import { askHomePage, type HomePage, type HomeRow, PER_PAGE } from './homePages';
@@ -57,8 +58,10 @@ export function useCustomerHome(id?: string) {
       });
       return;
     }
+    const { customerFollowStore } = rootStores;
     queryInBackground(QUERY_CUSTOMER_HOME_LIST_STAT, { id }, ({ customer }) => {
       if (!customer) return;
+      customerFollowStore.storeFollow(Number(id), customer);
       const counts = {
         CustomerPhotos: customer.customer_photo_stats?.customer_photo_count,
         PerfectClosets: customer.perfect_closet_stats?.product_count,

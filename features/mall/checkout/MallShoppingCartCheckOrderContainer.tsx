@@ -9,7 +9,7 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
 import { isValidCustomerName } from '@/common/validators';
 import { REAL_NAME_NOTICE } from '@/features/tote-cart/kit/addresses/addressForm';
-import { pickAddressIndex } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
+import { pickAddress } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { OrderAddressExpressHeader } from '@/features/tote-cart/kit/order/OrderAddressExpressHeader';
 import { OrderConfirmBar } from '@/features/tote-cart/kit/order/OrderConfirmBar';
 import { showOrderPrompt } from '@/features/tote-cart/kit/order/showOrderPrompt';
@@ -31,8 +31,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   const { state, isFree } = payment.payment;
   const lines = getOrderLines(params, order);
   // It follows the address book by itself, so the book's screens need no callbacks.
-  const addressIndex = pickAddressIndex(currentCustomerStore.localShippingAddresses);
-  const address = currentCustomerStore.localShippingAddresses.at(addressIndex);
+  const address = pickAddress(currentCustomerStore.localShippingAddresses);
 
   const [leaveQuestion] = useState(() => (
     <CustomAlertView
@@ -64,7 +63,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
       );
     } else if (!isValidCustomerName(address.full_name)) {
       showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
-        navigation.navigate('EditAndAddShippingAddress', { edit: true, addressIndex }),
+        navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
       );
     } else if (preview && pricing.price !== null) {
       payNewOrder(pricing.price, toOrderInput(params, address, preview), lines);

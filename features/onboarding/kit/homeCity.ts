@@ -2,7 +2,7 @@
 import sortBy from 'lodash/sortBy';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate, type OnFailure } from '@/api/gateway';
-import { getPostalCode, getProvinces } from '@/common/regions/regions';
+import { getPostalCode, getProvinces, spellProvince } from '@/common/regions/regions';
 import { rootStores } from '@/stores';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import type { ShippingAddressRecord } from '@/stores/customer/ShippingAddressRecord';
@@ -28,21 +28,24 @@ function inWheelOrder(cities: string[]) {
   });
 }
 
-/** For two linked wheels. A municipality reads 北京, 北京市. */
+/** For two linked wheels. */
 export const PROVINCE_CITIES = getProvinces().map(({ name, cities }) => ({
-  [name.replace(/市$/, '')]: inWheelOrder(cities.map((city) => city.name)),
+  [name]: inWheelOrder(cities.map((city) => city.name)),
 }));
 
 /** Empty unless the address has both. */
 export const getCityPair = (address: Address): string[] =>
-  address?.state && address.city ? [address.state, address.city] : [];
+  address?.state && address.city ? [spellProvince(address.state), address.city] : [];
 
-/** Street and telephone stay those of her current address. */
+/** A municipality is a province of one city. */
+export const toCityText = (pair: CityPair) => [...new Set(pair)].join('');
+
+/** In another city, her street has to be asked anew. */
 export function getNewShippingAddress(pair: CityPair, current: Address) {
   const [state = '', city = ''] = pair.map(String);
+  const street = { address_1: current?.address_1 ?? '', address_2: current?.address_2 ?? '' };
   return {
-    address_1: current?.address_1 ?? '',
-    address_2: current?.address_2 ?? '',
+    ...(city === current?.city ? street : { address_1: '', address_2: '' }),
     city,
     state,
     zip_code: getPostalCode(state, city) ?? DEFAULT_POSTAL_CODE,

@@ -42,15 +42,20 @@ test.each([
   expect(toMarriageLabels(style)).toEqual(labels);
 });
 
-test('an address without its province names no city', () => {
-  expect(getCityPair({ city: '深圳市' })).toEqual([]);
+test.each([
+  [{ city: '深圳市' }, []],
+  // As it stands in some stored addresses.
+  [{ state: '上海', city: '上海市' }, ['上海市', '上海市']],
+])('the city of %j is %j on the wheel', (address, pair) => {
+  expect(getCityPair(address)).toEqual(pair);
 });
 
 // biome-ignore format: a table
 test.each([
-  [['北京', '北京市'], null, { zip_code: expect.stringMatching(/^100/), address_1: '', telephone: '' }],
+  [['北京市', '北京市'], null, { zip_code: expect.stringMatching(/^100/), address_1: '', telephone: '' }],
+  [['福建省', '福州市'], { city: '深圳市', address_1: '海棠路18号' }, { address_1: '' }],
   [['火星', '一号基地'], null, { zip_code: '518001' }],
-  [['上海', '上海市'], { address_1: '海棠路18号', zip_code: '518052' }, { address_1: '海棠路18号', zip_code: expect.stringMatching(/^200/) }],
+  [['上海市', '上海市'], { city: '上海市', address_1: '海棠路18号', zip_code: '518052' }, { address_1: '海棠路18号', zip_code: expect.stringMatching(/^200/) }],
 ])('the address for %j', (pair, current, address) => {
   expect(getNewShippingAddress(pair, current)).toMatchObject({ state: pair[0], city: pair[1], ...address });
 });
@@ -58,7 +63,7 @@ test.each([
 test('the city wheel has its own order in places', () => {
   const cities: Record<string, string[]> = Object.assign({}, ...PROVINCE_CITIES);
   expect(Object.values(cities).flat()).toHaveLength(369);
-  expect(cities.北京).toEqual(['北京市']);
+  expect(cities.北京市).toEqual(['北京市']);
   expect(cities.河北省?.slice(0, 3)).toEqual(['石家庄市', '辛集市', '唐山市']);
   expect(cities.湖北省?.slice(-4)).toEqual(['仙桃市', '潜江市', '天门市', '神农架林区']);
   expect(cities.海南省?.at(-1)).toBe('三沙市');

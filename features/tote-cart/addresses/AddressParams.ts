@@ -9,8 +9,8 @@ export interface AddressBookParams {
 
 export interface AddressFormParams {
   edit?: boolean;
-  /** The entry's place in `localShippingAddresses`. */
-  addressIndex?: number;
+  /** Names the entry. */
+  mark?: string;
   /** These two run before the edit is stored. */
   cityChange?(): void;
   updateCurrentAddress?(): void;

@@ -15,9 +15,9 @@ export default function EditAndAddShippingAddress({
   route,
 }: ScreenProps<'EditAndAddShippingAddress'>) {
   const { currentCustomerStore: customer, modalStore, panelStore } = rootStores;
-  const { edit, addressIndex = 0, ...caller } = route.params ?? {};
+  const { edit, mark, ...caller } = route.params ?? {};
   const [stored] = useState(() =>
-    edit ? customer.localShippingAddresses[addressIndex] : undefined,
+    edit ? customer.localShippingAddresses.find((entry) => entry.mark === mark) : undefined,
   );
   const [draft, setDraft] = useState(() => toDraft(stored));
   const isDone = useRef(false);
@@ -46,7 +46,7 @@ export default function EditAndAddShippingAddress({
   };
 
   const add = finishing(() => {
-    customer.addToLocalShippingAddresses(toEntry(draft));
+    customer.putShippingAddress(toEntry(draft));
     caller.onConfirmAdd?.();
   });
 
@@ -59,11 +59,11 @@ export default function EditAndAddShippingAddress({
     const isMove = hasMoved(stored, entry);
     if (isMove && stored.isSelected) caller.cityChange?.();
     if (isMove || hasOtherDetails(stored, entry)) caller.updateCurrentAddress?.();
-    customer.editShippingAddress(entry, addressIndex);
+    customer.putShippingAddress(entry);
     caller.onConfirmEdit?.();
   });
 
-  const remove = finishing(() => customer.deleteShippingAddress(addressIndex));
+  const remove = finishing(() => mark && customer.deleteShippingAddress(mark));
 
   function askToDelete() {
     keyboard.dismiss();

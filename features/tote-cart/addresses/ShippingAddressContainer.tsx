@@ -10,7 +10,7 @@ import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import { ShippingAddressList } from '../kit/addresses/ShippingAddressList';
-import { isCompleteAddress, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
+import { isCompleteAddress } from '../kit/addresses/shippingAddressFilter';
 import { hasMoved } from './addressEntries';
 
 export default observer(function ShippingAddressContainer({
@@ -21,18 +21,18 @@ export default observer(function ShippingAddressContainer({
   const { isSelectAddress, selectAddress, onConfirmAdd, resetReturnTime } = route.params ?? {};
   const addresses = customer.localShippingAddresses;
 
-  function select(address: LocalShippingAddress, index: number) {
+  function select(address: LocalShippingAddress) {
     const selected = addresses.find(({ isSelected }) => isSelected);
     if (selected && hasMoved(selected, address)) resetReturnTime?.();
-    customer.selectShippingAddress({ ...toShippingAddressInput(address), country: 'CN' }, index);
+    customer.selectShippingAddress({ ...address, country: 'CN' });
     navigation.goBack();
     selectAddress?.();
   }
 
-  const edit = (addressIndex: number) =>
+  const edit = (mark?: string) =>
     navigation.navigate('EditAndAddShippingAddress', {
       edit: true,
-      addressIndex,
+      mark,
       cityChange: resetReturnTime,
       updateCurrentAddress: selectAddress,
     });
@@ -49,11 +49,10 @@ export default observer(function ShippingAddressContainer({
           我的地址
         </Text>
         {addresses.map(
-          (address, index) =>
+          (address) =>
             isCompleteAddress(address) && (
               <ShippingAddressList
-                key={index}
-                addressIndex={index}
+                key={address.mark}
                 shippingAddress={address}
                 isSelected={address.isSelected}
                 isSelectAddress={isSelectAddress}

@@ -1,11 +1,13 @@
-import { getPostalCode } from '@/common/regions/regions';
+import { getPostalCode, spellProvince } from '@/common/regions/regions';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import type { AddressDraft } from '../kit/addresses/addressForm';
 
 export const toDraft = (entry: LocalShippingAddress = {}): AddressDraft => ({
   fullName: entry.full_name ?? '',
   telephone: entry.telephone ?? '',
-  region: [entry.state, entry.city, entry.district].flatMap((name) => name || []),
+  region: [entry.state && spellProvince(entry.state), entry.city, entry.district].flatMap(
+    (name) => name || [],
+  ),
   street: entry.address_1 ?? '',
 });
 

@@ -3,7 +3,7 @@ import {
   findAddressFault,
   REAL_NAME_NOTICE,
 } from '../kit/addresses/addressForm';
-import { pickAddressIndex } from '../kit/addresses/shippingAddressFilter';
+import { pickAddress } from '../kit/addresses/shippingAddressFilter';
 import { toDraft, toEntry } from './addressEntries';
 
 const HOME = {
@@ -44,5 +44,5 @@ test.each([
   ['the first complete one, if that is not', [{ ...incomplete, isSelected: true }, HOME], 1],
   ['the first, if none is complete', [incomplete, incomplete], 0],
 ])('an order takes %s', (_, book, index) => {
-  expect(pickAddressIndex(book)).toBe(index);
+  expect(pickAddress(book)).toBe(book[index]);
 });

@@ -18,7 +18,7 @@ const offering = (default_select_id: string) => {
 test('the price is known only for her address and express, and asked for until it comes', async () => {
   const service = fakeService();
   const { currentCustomerStore } = rootStores;
-  currentCustomerStore.localShippingAddresses = [{ address_1: '海棠路', city: '深圳市' }];
+  currentCustomerStore.localShippingAddresses = [{ mark: 'a', address_1: '海棠路', city: '深圳市' }];
   const draft = new OrderDraft();
   const look = () => [draft.priceState, draft.price, draft.currentExpress?.id];
   draft.makePreview();
@@ -31,7 +31,7 @@ test('the price is known only for her address and express, and asked for until i
 
   await pass(1000);
   const left = await service.request('express');
-  currentCustomerStore.editShippingAddress({ address_1: '北京路', city: '拉萨市' }, 0);
+  currentCustomerStore.putShippingAddress({ mark: 'a', address_1: '北京路', city: '拉萨市' });
   await service.answer('express', offering('far'));
   await left.answer({ data: offering('near') });
   expect(look()).toEqual(['asking', null, 'far']);

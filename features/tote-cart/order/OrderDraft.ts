@@ -9,7 +9,7 @@ import { Poll } from '@/common/requests/Poll';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { pickAddressIndex, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
+import { pickAddress, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
 import type { ExpressData, ExpressDurations } from '../kit/order/ExpressOption';
 import { toOrderPreview } from './orderPreview';
 
@@ -37,12 +37,8 @@ export class OrderDraft {
     });
   }
 
-  get addressIndex() {
-    return pickAddressIndex(rootStores.currentCustomerStore.localShippingAddresses);
-  }
-
   get address() {
-    return rootStores.currentCustomerStore.localShippingAddresses.at(this.addressIndex);
+    return pickAddress(rootStores.currentCustomerStore.localShippingAddresses);
   }
 
   /** Undefined while she has none that a parcel could go to. */

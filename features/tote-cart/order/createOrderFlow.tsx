@@ -118,7 +118,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
 
   function confirm() {
     if (!payment.isFree || isAwaitingPrice.get() || !navigation.isFocused()) return;
-    const { price, address, addressIndex } = draft;
+    const { price, address } = draft;
     if (price === null) return awaitPrice();
     // An order that exists is never placed again.
     if (draft.hasOrder) return choosePayment(price);
@@ -127,7 +127,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     if (!draft.currentExpress) return showOrderPrompt('请先选择配送方式', '选择', chooseExpress);
     if (!isValidCustomerName(address.full_name)) {
       return showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
-        navigation.navigate('EditAndAddShippingAddress', { edit: true, addressIndex }),
+        navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
       );
     }
 

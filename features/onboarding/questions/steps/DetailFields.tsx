@@ -1,7 +1,7 @@
 import type { Dispatch, SetStateAction } from 'react';
 import { rootStores } from '@/stores';
 import { MARRIAGE, OCCUPATION } from '@/stores/style/personalDetails';
-import { DEFAULT_CITY, getCityPair, PROVINCE_CITIES } from '../../kit/homeCity';
+import { DEFAULT_CITY, getCityPair, PROVINCE_CITIES, toCityText } from '../../kit/homeCity';
 import { toMarriageLabels } from '../../kit/marriageLabels';
 import { ProfilePickerField } from '../../kit/ProfilePickerField';
 import type { Details } from '../submissions';
@@ -43,6 +43,7 @@ export function DetailFields({ details, onChange }: Props) {
         pickerTitleText="选择地区"
         pickerData={PROVINCE_CITIES}
         selectedValue={DEFAULT_CITY}
+        toText={toCityText}
       />
       <ProfilePickerField
         {...field('marriage')}

@@ -7,17 +7,15 @@ import { Text } from '@/common/ui/text/Text';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 
 interface Props {
-  addressIndex: number;
   shippingAddress: LocalShippingAddress;
   isSelected?: boolean;
   isSelectAddress?: boolean;
-  selectAddress(address: LocalShippingAddress, index: number): void;
-  editAddress(index: number): void;
+  selectAddress(address: LocalShippingAddress): void;
+  editAddress(mark?: string): void;
 }
 
 /** One row of the address book. */
 export function ShippingAddressList({
-  addressIndex,
   shippingAddress: address,
   isSelected = false,
   isSelectAddress,
@@ -44,7 +42,7 @@ export function ShippingAddressList({
           role="radio"
           aria-checked={isSelected}
           style={styles.entry}
-          onPress={() => selectAddress(address, addressIndex)}
+          onPress={() => selectAddress(address)}
         >
           <ChoiceMark isChosen={isSelected} />
           {texts}
@@ -52,7 +50,7 @@ export function ShippingAddressList({
       ) : (
         <View style={styles.entry}>{texts}</View>
       )}
-      <Touchable style={styles.edit} onPress={() => editAddress(addressIndex)}>
+      <Touchable style={styles.edit} onPress={() => editAddress(address.mark)}>
         <Text style={styles.editTitle}>编辑</Text>
         <Icon name="arrow-forward" size={14} color={colors.textFaint} />
       </Touchable>

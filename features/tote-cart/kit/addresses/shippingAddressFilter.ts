@@ -14,20 +14,12 @@ const NEEDED = [
 export const isCompleteAddress = (address: LocalShippingAddress) =>
   NEEDED.every((field) => address[field]);
 
-/** The places of the selected and of the first complete entry, or -1. */
-export function shippingAddressFilter(addresses: readonly LocalShippingAddress[]) {
-  return {
-    isSelectedAddressIndex: addresses.findIndex(
-      (address) => address.isSelected && isCompleteAddress(address),
-    ),
-    validAddressIndex: addresses.findIndex(isCompleteAddress),
-  };
-}
-
 /** The entry that an order takes: the selected one, else the first complete one, else the first. */
-export function pickAddressIndex(addresses: readonly LocalShippingAddress[]): number {
-  const { isSelectedAddressIndex, validAddressIndex } = shippingAddressFilter(addresses);
-  return isSelectedAddressIndex >= 0 ? isSelectedAddressIndex : Math.max(0, validAddressIndex);
+export function pickAddress(
+  addresses: readonly LocalShippingAddress[],
+): LocalShippingAddress | undefined {
+  const complete = addresses.filter(isCompleteAddress);
+  return complete.find(({ isSelected }) => isSelected) ?? complete[0] ?? addresses[0];
 }
 
 /** The nine fields that the server takes as an address. */

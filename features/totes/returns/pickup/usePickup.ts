@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import {
-  pickAddressIndex,
-  shippingAddressFilter,
+  isCompleteAddress,
+  pickAddress,
   toShippingAddressInput,
 } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { rootStores } from '@/stores';
@@ -31,8 +31,7 @@ const toPickupAddress = (address: LocalShippingAddress) => ({
  */
 export function usePickup(navigation: AppNavigation) {
   const addresses = rootStores.currentCustomerStore.localShippingAddresses;
-  const addressIndex = pickAddressIndex(addresses);
-  const address: LocalShippingAddress | undefined = addresses[addressIndex];
+  const address = pickAddress(addresses);
   const [time, setTime] = useState<PickupTime | null>(null);
 
   return {
@@ -43,11 +42,11 @@ export function usePickup(navigation: AppNavigation) {
 
     selectAddress: () => navigation.navigate('ShippingAddress', { isSelectAddress: true }),
     editAddress: () =>
-      navigation.navigate('EditAndAddShippingAddress', { edit: true, addressIndex }),
+      navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address?.mark }),
 
     /** Without a complete address it asks her for one. */
     checkAddress() {
-      if (shippingAddressFilter(addresses).validAddressIndex >= 0) return true;
+      if (addresses.some(isCompleteAddress)) return true;
       showChoice('请添加收货地址', '添加', () =>
         navigation.navigate('EditAndAddShippingAddress', { edit: false }),
       );
