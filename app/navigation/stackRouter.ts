@@ -30,8 +30,9 @@ function isRepeated(
 
 /**
  * How our stacks differ from the toolkit's. `navigate` returns to an open screen of that name.
- * Closing acts from the screen that asked, not from the top one, and a closed screen can close
- * nothing: else a double tap or a late answer would take a second screen with it.
+ * Closing acts from the screen that asked. What lies on top of it stays, as she may have opened it
+ * while an answer or a countdown was still on its way. And a closed screen can close nothing: else
+ * a double tap would take a second one with it.
  */
 export function stackRouter<Action extends NavigationAction>(
   original: StackRouter<Action>,
@@ -53,7 +54,11 @@ export function stackRouter<Action extends NavigationAction>(
       // A source that was never ours is a screen of a nested navigator.
       if (index < 0) return everOpen.has(action.source) ? state : act(state);
       if (action.type === 'REPLACE') return act(state, { target: state.key });
-      return act({ ...state, index, routes: state.routes.slice(0, index + 1) });
+      const left = act({ ...state, index, routes: state.routes.slice(0, index + 1) });
+      const onTop = state.routes.slice(index + 1);
+      if (!left || onTop.length === 0) return left;
+      const routes = [...left.routes, ...onTop] as typeof state.routes;
+      return { ...state, routes, index: routes.length - 1 };
     },
   };
 }
