@@ -74,8 +74,8 @@ export const AppContainer = observer(() => {
   }, [startUp]);
 
   useEffect(() => {
-    if (isFinishHydrate) splash.hide();
-  }, [isFinishHydrate]);
+    if (isFinishHydrate && isFinishCheckCookies) splash.hide();
+  }, [isFinishHydrate, isFinishCheckCookies]);
 
   if (!isFinishHydrate || !isFinishCheckCookies) return <LaunchScreen />;
 

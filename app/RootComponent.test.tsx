@@ -7,6 +7,7 @@ import { observer } from 'mobx-react';
 import { type ComponentType, useEffect } from 'react';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
+import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
 import { Text } from '@/common/ui/text/Text';
 import { backKey } from '@/platform/device/backKey';
@@ -24,6 +25,7 @@ jest.mock(
 jest.mock('@/platform/device/connectivity', () => ({
   connectivity: { watch: () => () => {} },
 }));
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.useFakeTimers();
 
 const { appStore, currentCustomerStore, modalStore, panelStore, viewableStore } = rootStores;
@@ -216,21 +218,29 @@ describe('navigation', () => {
 });
 
 describe('layers', () => {
-  test("the status bar's icons are dark, except over the photo viewer", async () => {
-    const barStyle = () => NativeModules.StatusBarManager.setStyle.mock.lastCall?.[0];
-    NativeModules.StatusBarManager.setStyle.mockClear();
-    // The real one has a dark header, and switches the icons itself.
-    replaceScreen('HomeContainer', () => null);
+  test("the status bar's icons follow what lies on top", async () => {
+    const barStyle = async () => {
+      await pass(10);
+      return NativeModules.StatusBarManager.setStyle.mock.lastCall?.[0];
+    };
+    replaceScreen('HomeContainer', function DarkHome() {
+      useLightStatusBar();
+      return null;
+    });
     await start();
-    expect(barStyle()).toBe('dark-content');
+    expect(await barStyle()).toBe('light-content');
 
+    act(() => currentCustomerStore.setVerificationCodeModalVisible(true));
+    expect(await barStyle()).toBe('dark-content');
+    act(() => currentCustomerStore.setVerificationCodeModalVisible(false));
+    expect(await barStyle()).toBe('light-content');
+
+    open('Privacy');
+    expect(await barStyle()).toBe('dark-content');
     act(() => showFullscreenImage(0, []));
-    await pass(10);
-    expect(barStyle()).toBe('light-content');
-
+    expect(await barStyle()).toBe('light-content');
     act(() => modalStore.hide());
-    await pass(10);
-    expect(barStyle()).toBe('dark-content');
+    expect(await barStyle()).toBe('dark-content');
   });
 
   test('the back key closes a modal only where that is allowed', async () => {

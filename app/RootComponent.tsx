@@ -20,8 +20,8 @@ export function RootComponent() {
   useState(() => {
     connectStores();
     limitImageCache();
-    // Android's default is light. This is also what a closing photo viewer falls back to.
-    statusBar.setContent('dark');
+    // Android's default is light. What screens and layers need lies over this.
+    statusBar.show('dark');
     hydrateStoriesData();
     retryOnReturn();
   });

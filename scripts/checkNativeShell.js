@@ -5,7 +5,9 @@ const path = require('node:path');
 const { root, run } = require('./run');
 
 const copy = fs.mkdtempSync(path.join(os.tmpdir(), 'native-shell-'));
-for (const name of ['package.json', 'app.json', 'app.config.js', 'plugins', 'assets']) {
+// What the app's configuration reads.
+const sources = ['package.json', 'app.json', 'app.config.js', 'plugins', 'assets', 'platform'];
+for (const name of sources) {
   fs.cpSync(path.join(root, name), path.join(copy, name), { recursive: true });
 }
 fs.symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'));

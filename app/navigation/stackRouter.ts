@@ -5,21 +5,30 @@ import type {
   StackNavigationState,
 } from '@react-navigation/native';
 import { comparer } from 'mobx';
+import type { RouteName } from '@/common/navigation/ScreenProps';
 
-type StackRouter<Action extends NavigationAction> = Router<
-  StackNavigationState<ParamListBase>,
-  Action
->;
+type StackRouter<Action extends NavigationAction> = Router<State, Action>;
+
+/** Each shows one of many things. Another one opens over it, and going back leads to the first. */
+// biome-ignore format: one line an area
+const ONE_OF_MANY = new Set<string>([
+  'WebPage',
+  'Brand', 'Collection', 'HybridCollctions', 'LookBooks', 'MothActivity', 'ProductLooks', 'ProductsOccasion', 'SelectionProducts', 'SpecialActivity',
+  'Details', 'MallProductDetails', 'ProductOutstock',
+  'MallCollection', 'MallMyOrdersDetail', 'PaymentPendingDetail', 'ToteBuyClothesDetails',
+  'CustomerPhotoDetails', 'CustomerPhotoFinished', 'OtherCustomerHome', 'ProductCustomerPhoto',
+  'ExpressInformation', 'ToteRatingDetails',
+] satisfies RouteName[]);
 
 const CLOSING_ACTIONS = ['GO_BACK', 'POP', 'POP_TO_TOP', 'REPLACE'];
 
+type State = StackNavigationState<ParamListBase>;
+type Opening = { name?: string; params?: object; pop?: boolean };
+
 /** The second tap of a double tap: a covered screen asks for the very screen that covers it. */
-function isRepeated(
-  { source, payload }: NavigationAction,
-  { routes }: StackNavigationState<ParamListBase>,
-) {
+function isRepeated({ source, payload }: NavigationAction, { routes }: State) {
   const top = routes.at(-1);
-  const { name, params } = payload as { name?: string; params?: object };
+  const { name, params } = payload as Opening;
   return (
     !!source &&
     source !== top?.key &&
@@ -28,10 +37,35 @@ function isRepeated(
   );
 }
 
+function navigate<Result>(
+  action: NavigationAction,
+  state: State,
+  act: (from: State, change: Partial<NavigationAction>) => Result,
+) {
+  const { name, params, pop } = action.payload as Opening;
+  const [first, top] = [state.routes[0], state.routes.at(-1)];
+  const isSame = (route?: State['routes'][number]) =>
+    route?.name === name &&
+    (!ONE_OF_MANY.has(name ?? '') || comparer.structural(params, route?.params));
+
+  // The first holds the tabs, which stay.
+  if (pop === false && name !== first?.name) {
+    if (isRepeated(action, state)) return state;
+    const routes = state.routes.filter((route) => !isSame(route));
+    return act({ ...state, routes, index: routes.length - 1 }, { type: 'PUSH' });
+  }
+  // From a covered screen it is the second tap of a double tap.
+  const opensAnother = action.source === top?.key && ONE_OF_MANY.has(name ?? '') && !isSame(top);
+  if (opensAnother) return act(state, { type: 'PUSH' });
+  return act(state, { payload: { ...action.payload, pop: true } });
+}
+
 /**
- * How our stacks differ from the toolkit's. `navigate` returns to an open screen of that name.
- * Closing acts from the screen that asked, not from the top one, and a closed screen can close
- * nothing: else a double tap or a late answer would take a second screen with it.
+ * How our stacks differ from the toolkit's. `navigate` returns to an open screen of that name, unless
+ * that shows another thing. With `pop: false` the screen is made anew and opens on top of all others.
+ * Closing acts from the screen that asked. What lies on top of it stays, as she may have opened it
+ * while an answer or a countdown was still on its way. And a closed screen can close nothing: else
+ * a double tap would take a second one with it.
  */
 export function stackRouter<Action extends NavigationAction>(
   original: StackRouter<Action>,
@@ -44,8 +78,7 @@ export function stackRouter<Action extends NavigationAction>(
         original.getStateForAction(from, { ...action, ...change }, options);
       for (const { key } of state.routes) everOpen.add(key);
 
-      if (action.type === 'NAVIGATE')
-        return act(state, { payload: { ...action.payload, pop: true } });
+      if (action.type === 'NAVIGATE') return navigate(action, state, act);
       if (action.type === 'PUSH' && isRepeated(action, state)) return state;
       if (!action.source || !CLOSING_ACTIONS.includes(action.type)) return act(state);
 
@@ -53,7 +86,11 @@ export function stackRouter<Action extends NavigationAction>(
       // A source that was never ours is a screen of a nested navigator.
       if (index < 0) return everOpen.has(action.source) ? state : act(state);
       if (action.type === 'REPLACE') return act(state, { target: state.key });
-      return act({ ...state, index, routes: state.routes.slice(0, index + 1) });
+      const left = act({ ...state, index, routes: state.routes.slice(0, index + 1) });
+      const onTop = state.routes.slice(index + 1);
+      if (!left || onTop.length === 0) return left;
+      const routes = [...left.routes, ...onTop] as typeof state.routes;
+      return { ...state, routes, index: routes.length - 1 };
     },
   };
 }

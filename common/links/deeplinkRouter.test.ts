@@ -19,12 +19,18 @@ const wrap = (link: string) =>
   `https://mp.weixinbridge.com/mp/wapredirect?url=${encodeURIComponent(link)}&action=appmsg`;
 
 let moves: unknown[][] = [];
-const navigation = Object.fromEntries(
-  ['navigate', 'push', 'replace', 'goBack'].map((how) => [
-    how,
-    (...args: unknown[]) => moves.push([how, ...args.filter((arg) => arg !== undefined)]),
-  ]),
-) as unknown as AppNavigation;
+const note = (how: string, ...args: unknown[]) =>
+  moves.push([how, ...args.filter((arg) => arg !== undefined)]);
+const navigation = {
+  // What is always made anew, "open" calls here.
+  navigate: (name: string, params?: object, options?: { pop: boolean }) =>
+    note(options?.pop === false ? 'open' : 'navigate', name, params),
+  dispatch: ({ payload }: { payload: { name: string; params?: object } }) =>
+    note('open', payload.name, payload.params),
+  push: (...args: unknown[]) => note('push', ...args),
+  replace: (...args: unknown[]) => note('replace', ...args),
+  goBack: () => note('goBack'),
+} as unknown as AppNavigation;
 
 const follow = (url: string, more?: Partial<LinkRequest>) =>
   allowToStartLoad({ url, navigation, route: webPage, ...more });
@@ -36,7 +42,12 @@ const CUSTOMERS = {
   unbound: { id: '3', telephone: null, isSubscriber: false },
 };
 const setLoginModalVisible = jest.fn<void, [boolean, () => void]>();
-const customer = { ...CUSTOMERS.member, setLoginModalVisible };
+const setVerificationCodeModalVisible = () => {};
+const customer = {
+  ...CUSTOMERS.member,
+  setLoginModalVisible,
+  setVerificationCodeModalVisible,
+};
 const become = (kind: keyof typeof CUSTOMERS) => Object.assign(customer, CUSTOMERS[kind]);
 Object.assign(rootStores, { currentCustomerStore: customer });
 
@@ -70,7 +81,7 @@ test.each<[string, unknown[] | null]>([
   ['/special_activity?ensemble_id=2', ['replace', 'SpecialActivity', { collection: { id: '2' } }]],
   ['/moth_activity?ensemble_id=2', ['replace', 'MothActivity', { collection: { id: '2' } }]],
   ['/hybrid_collctions?a=1', ['replace', 'HybridCollctions', { filters: [{ key: 'new' }], title: '上新', extra: { a: '1' } }]],
-  ['/account', ['navigate', 'Account']],
+  ['/account', ['open', 'Account']],
   ['/all_products', ['navigate', 'Products', { screen: 'Clothing' }]],
 ])('%s, plain or wrapped, from a page that is to be replaced', (path, move) => {
   const extraData = { title: '上新', json_config: { filters: [{ key: 'new' }] } };
@@ -84,11 +95,11 @@ test.each<[string, unknown[] | null]>([
 // biome-ignore format: one line a case
 test.each<[string, keyof typeof CUSTOMERS, unknown[]]>([
   ['/plans?id=5', 'member', ['goBack']],
-  ['/plans?id=5', 'registered', ['navigate', 'JoinMember', { ids: ['5'] }]],
-  ['/mplans?occasion=work', 'unbound', ['navigate', 'BindPhone', { routeName: 'JoinMemberList', variables: { occasion_filter: 'work' }, isLogin: true }]],
-  ['/share_list', 'registered', ['navigate', 'JoinMember']],
-  ['/credit_account', 'unbound', ['navigate', 'CreditAccount']],
-  ['/promo/newyear_activity', 'unbound', ['navigate', 'BindPhone', expect.objectContaining({ isLogin: true })]],
+  ['/plans?id=5', 'registered', ['open', 'JoinMember', { ids: ['5'] }]],
+  ['/mplans?occasion=work', 'unbound', ['open', 'BindPhone', { routeName: 'JoinMemberList', variables: { occasion_filter: 'work' }, isLogin: true }]],
+  ['/share_list', 'registered', ['open', 'JoinMember']],
+  ['/credit_account', 'unbound', ['open', 'CreditAccount']],
+  ['/promo/newyear_activity', 'unbound', ['open', 'BindPhone', expect.objectContaining({ isLogin: true })]],
 ])('a visitor follows %s and signs in as %s', (path, kind, move) => {
   become('visitor');
   follow(OWN + path);
@@ -131,7 +142,7 @@ test.each<[keyof typeof CUSTOMERS, totes: object[] | null, tote: object | undefi
   become('member');
   setLoginModalVisible.mock.calls[0]?.[1]();
   jest.mocked(QNetwork).mock.calls[0]?.[2]?.({ data: { totes }, idCounter: 1 });
-  expect(moves).toEqual([['navigate', 'RateService', { tote }]]);
+  expect(moves).toEqual([['open', 'RateService', { tote }]]);
 });
 
 test.each([
@@ -163,13 +174,13 @@ test.each([
 test.each<[string, unknown[] | null]>([
   ['', null],
   ['?a=1', null],
-  ['AboutUs', ['navigate', 'AboutUs']],
-  ['Brand?brandId=3', ['navigate', 'Brand', { brandId: '3' }]],
-  ['root?screen=Home&params=x', ['navigate', 'root', {}]],
-  ['Brands', ['navigate', 'Products', { screen: 'Brands' }]],
-  [wrap(`${OWN}/faq`), ['navigate', 'Helper']],
-  [wrap('https://shop.test/faq'), ['push', 'WebPage', { uri: 'https://shop.test/faq' }]],
-  [`${wrap('')}&url=%E8`, ['push', 'WebPage', { uri: `${wrap('')}&url=%E8` }]],
+  ['AboutUs', ['open', 'AboutUs']],
+  ['Brand?brandId=3', ['open', 'Brand', { brandId: '3' }]],
+  ['root?screen=Home&params=x', ['open', 'root', {}]],
+  ['Brands', ['open', 'Products', { screen: 'Brands' }]],
+  [wrap(`${OWN}/faq`), ['open', 'Helper']],
+  [wrap('https://shop.test/faq'), ['open', 'WebPage', { uri: 'https://shop.test/faq' }]],
+  [`${wrap('')}&url=%E8`, ['open', 'WebPage', { uri: `${wrap('')}&url=%E8` }]],
 ])('the deep link "%s"', (text, move) => {
   deeplinkRoute(text, navigation);
   expect(moves).toEqual(move ? [move] : []);
@@ -180,7 +191,7 @@ test.each<[Omit<Parameters<typeof openLink>[0], 'navigation'>, unknown[] | null]
   [{ url: null }, null],
   [{ url: '/' }, null],
   [{ url: 'soon', webLinksOnly: true }, null],
-  [{ url: `${OWN}/faq` }, ['navigate', 'Helper']],
+  [{ url: `${OWN}/faq` }, ['open', 'Helper']],
   [{ url: OWN, pageParams: { hideShareButton: true } }, ['navigate', 'WebPage', { uri: OWN, hideShareButton: true }]],
   [{ url: OWN, push: true }, ['push', 'WebPage', { uri: OWN }]],
 ])('a banner with %j', (options, move) => {
@@ -213,7 +224,7 @@ describe('broken, nested, encoded and hostile links', () => {
         const mayLoad = follow(link, { route });
         expect([link, mayLoad]).toEqual([link, name in HIDDEN]);
         expect(moves.length).toBeLessThanOrEqual(mayLoad ? 0 : 1);
-        deeplinkRoute(link, navigation, route, true);
+        deeplinkRoute(link, navigation, route);
       }
     }
   });

@@ -1,5 +1,6 @@
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { DEEPLINK_KEYWORDS } from './DEEPLINK_KEYWORDS';
+import { fromOutside } from './fromOutside';
 import { isWebLink } from './isWebLink';
 import type { CurrentRoute, LinkRequest } from './Link';
 import { openRouteByName } from './openRouteByName';
@@ -30,20 +31,20 @@ export function allowToStartLoad(request: LinkRequest): boolean {
   return false;
 }
 
-/** Follows what the analytics SDK hands over: a web link, or a route name with a query. */
+/** Follows what comes from outside the app: a web link, or a route name with a query. */
 export function deeplinkRoute(
   text: string | null | undefined,
-  navigation: AppNavigation,
+  from: AppNavigation,
   route?: CurrentRoute | null,
-  useReplace = false,
 ): void {
-  if (typeof text !== 'string') return;
+  if (!text || typeof text !== 'string') return;
   const url = unwrapLink(text);
+  const navigation = fromOutside(from);
 
   if (!isWebLink(url)) {
     const params = url.includes('?') ? parseQueryString(url) : undefined;
-    openRouteByName(navigation, url.split('?')[0], params, useReplace);
-  } else if (allowToStartLoad({ url, navigation, route, useReplace })) {
+    openRouteByName(navigation, url.split('?')[0], params);
+  } else if (allowToStartLoad({ url, navigation, route })) {
     navigation.push('WebPage', { uri: url });
   }
 }

@@ -5,7 +5,7 @@ import { isHerRoute } from './isHerRoute';
 const TAB_ROUTES = ['root', 'Home', 'Products', 'Totes', 'Mall', 'Account'];
 const PRODUCTS_TABS = ['Clothing', 'Accessory', 'Brands'];
 
-type OpenAnyRoute = (name: string, params?: object) => void;
+type OpenAnyRoute = (name: string, params?: object, options?: { pop: boolean }) => void;
 
 /** Navigators read these parameters as orders to themselves, and break on malformed ones. */
 const isForNavigator = (key: string, value: unknown) =>
@@ -43,5 +43,6 @@ export function openRouteByName(
     navigate('Products', { screen: name, params: toParams(params) });
   // A stack can't put a tab in a screen's place.
   else if (useReplace && !TAB_ROUTES.includes(name)) replace(name, toParams(params));
-  else navigate(name, toParams(params));
+  // What a link names is shown as it is now, also where an older state of it is open.
+  else navigate(name, toParams(params), { pop: false });
 }

@@ -1,10 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { imagePicker } from '@/platform/device/imagePicker';
-import { permissions } from '@/platform/device/permissions';
-import { rootStores } from '@/stores';
 import { colors, fontSize } from '../theme';
-import { CustomAlertView } from '../ui/layers/CustomAlertView';
 import { Text } from '../ui/text/Text';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
 
@@ -22,33 +19,14 @@ export function ChangeAvatarPanel({ cancel }: { cancel: () => void }) {
     // A failed pick ends like a cancelled one: her avatar stays.
     const picture = await imagePicker.pickSquare(AVATAR_PIXELS).catch(() => null);
     isPicking.current = false;
-    if (picture) uploadCustomerPhoto(picture.base64);
-  }
-
-  function selectPicture() {
-    permissions.isGranted('camera').then(
-      (isGranted) => (isGranted ? toShowImagePicker() : explainPermissions(toShowImagePicker)),
-      // The panel stays, so she can tap again.
-      () => {},
-    );
+    if (picture) uploadCustomerPhoto(picture);
   }
 
   return (
     <View>
-      <Row title="更换头像" onPress={selectPicture} />
+      <Row title="更换头像" onPress={toShowImagePicker} />
       <Row title="取消" onPress={cancel} />
     </View>
-  );
-}
-
-function explainPermissions(onAgree: () => void) {
-  rootStores.modalStore.show(
-    <CustomAlertView
-      title="权限提醒"
-      message="更换头像需要读取相册、相机和存储权限，用来选择照片和保存头像"
-      cancel={{ title: '取消', type: 'normal' }}
-      other={[{ title: '同意', type: 'highLight', onClick: onAgree }]}
-    />,
   );
 }
 

@@ -40,10 +40,7 @@ export function ImagePickerButton({
     showLoading?.(true);
     AnalyticsTracker.onEvent({ id: 'photos_upload_click', label: '发表晒单页面点上传图片' });
 
-    const photos = (await picking).map(({ base64, ...rest }) => ({
-      ...rest,
-      avatarSource: base64,
-    }));
+    const photos = await picking;
     isPicking.current = false;
     if (photos.length > 0) updatePhotos(photos);
     showLoading?.(false);

@@ -5,8 +5,6 @@ export interface Photo {
   /** In pixels. */
   width?: number;
   height?: number;
-  /** The picture as base64 text. */
-  avatarSource?: string;
   /** The published address, which the row's owner sets once the upload is done. */
   upload_url?: string | null;
 }

@@ -3,6 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import type { PushNotification } from '@/platform/sdk/push';
 import { APP_EVENTS } from '../APP_EVENTS';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { fromOutside } from '../links/fromOutside';
 import { isWebLink } from '../links/isWebLink';
 import type { CurrentRoute } from '../links/Link';
 import { openLink } from '../links/openLink';
@@ -27,18 +28,20 @@ function readParams(text = '{}'): object {
   }
 }
 
-function openTarget(extras: Extras, navigation: AppNavigation, route?: CurrentRoute) {
+function openTarget(extras: Extras, from: AppNavigation, route?: CurrentRoute) {
   const target = extras.jpush_pri_rich_url || extras.route_name;
   if (!target) return;
+  const navigation = fromOutside(from);
   if (isWebLink(target)) return openLink({ url: target, navigation, route, push: true });
 
   const params = readParams(extras.route_params);
   const origin = { isFromNotification: true };
+  const isPickup = PICKUP_EVENTS.includes(extras.event ?? '');
+  if (isPickup || target === 'Totes') DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
   if (target === 'CustomerPhotoDetails') {
     DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
     navigation.push(target, { ...params, ...origin });
-  } else if (PICKUP_EVENTS.includes(extras.event ?? '')) {
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+  } else if (isPickup) {
     navigation.navigate('Totes', { action: { scheduleReturn: params }, ...origin });
   } else {
     openRouteByName(navigation, target, { ...params, ...origin });

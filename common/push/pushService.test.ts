@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import type { PushNotification } from '@/platform/sdk/push';
 import { standIns } from '@/platform/sdk/standIns';
@@ -18,7 +19,10 @@ const step =
   (name: string) =>
   (...args: unknown[]) =>
     void steps.push([name, ...args]);
-const navigation = { navigate: step('navigate'), push: step('push') } as unknown as AppNavigation;
+const navigation = {
+  dispatch: ({ payload }: { payload: { name: string; params?: object } }) =>
+    void steps.push(['open', payload.name, payload.params]),
+} as unknown as AppNavigation;
 for (const event of ['onRefreshTotes', 'refreshHomeData']) {
   DeviceEventEmitter.addListener(event, step(event));
 }
@@ -39,32 +43,33 @@ test.each<[string, Extras, unknown[][]]>([
   [
     'a route with parameters',
     { route_name: 'Details', route_params: '{"id":7}' },
-    [['navigate', 'Details', { id: 7, ...FLAG }]],
+    [['open', 'Details', { id: 7, ...FLAG }]],
   ],
   ...['{oops', '"text"', '[1]', 'null'].map((route_params): [string, Extras, unknown[][]] => [
     `a route with the parameters ${route_params}`,
     { route_name: 'Details', route_params },
-    [['navigate', 'Details', FLAG]],
+    [['open', 'Details', FLAG]],
   ]),
   [
     'an outfit photo',
     { route_name: 'CustomerPhotoDetails', route_params: '{"id":3}' },
-    [['refreshHomeData'], ['push', 'CustomerPhotoDetails', { id: 3, ...FLAG }]],
+    [['refreshHomeData'], ['open', 'CustomerPhotoDetails', { id: 3, ...FLAG }]],
   ],
   [
     'a pickup order, whatever route it names',
     { route_name: 'Home', route_params: '{"id":5}', event: 'notify_scheduled_pickup_order_change' },
-    [['onRefreshTotes'], ['navigate', 'Totes', { action: { scheduleReturn: { id: 5 } }, ...FLAG }]],
+    [['onRefreshTotes'], ['open', 'Totes', { action: { scheduleReturn: { id: 5 } }, ...FLAG }]],
   ],
+  ['the totes', { route_name: 'Totes' }, [['onRefreshTotes'], ['open', 'Totes', FLAG]]],
   [
     'a rich link beside a route',
     { route_name: 'Totes', jpush_pri_rich_url: PAGE },
-    [['push', 'WebPage', { uri: PAGE }]],
+    [['open', 'WebPage', { uri: PAGE }]],
   ],
   [
     'a link that names a screen',
     { route_name: 'https://app.mivora.test/brands/12' },
-    [['navigate', 'Brand', { brandId: '12' }]],
+    [['open', 'Brand', { brandId: '12' }]],
   ],
   ['no target', { event: 'notify_scheduled_pickup_order_change' }, []],
   ['no extras', undefined, []],
@@ -76,6 +81,19 @@ test.each<[string, Extras, unknown[][]]>([
   expect(sentEvents()).toEqual(
     extras ? [['click_notification', { _event: extras.event, push_url: extras.route_name }]] : [],
   );
+});
+
+test('nothing covers what a tapped notification opens, but for a wait that ends by itself', async () => {
+  const { modalStore } = rootStores;
+  await initJPush(navigation);
+  currentCustomerStore.setVerificationCodeModalVisible(true);
+  for (const allowCancel of [true, false]) {
+    modalStore.show(createElement('popup'), allowCancel);
+    notify('notificationOpened', { route_name: 'Details' });
+    expect(modalStore.modalVisible).toBe(!allowCancel);
+  }
+  modalStore.hide();
+  expect(currentCustomerStore.loginModalVisible).toBe(false);
 });
 
 test('an arriving notification opens nothing, and one for the totes refreshes them', async () => {

@@ -1,6 +1,7 @@
 // The sign-in service against the local service.
 
 import { SERVICE_TYPES } from '@/api';
+import { appState } from '@/platform/device/appState';
 import { standIns } from '@/platform/sdk/standIns';
 import { weChat } from '@/platform/sdk/weChat';
 import { settings } from '@/platform/settings';
@@ -162,6 +163,18 @@ test.each<[string, typeof weChat.authorise]>([
   jest.spyOn(weChat, 'authorise').mockImplementationOnce(authorise);
   expect(await signIn(weChatSignIn)).toEqual(['failure']);
   expect(requests).toEqual([]);
+});
+
+test('a WeChat authorisation without an answer fails some seconds after her return', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+  const listen = jest.spyOn(appState, 'listen');
+  jest.spyOn(weChat, 'authorise').mockReturnValueOnce(new Promise(() => {}));
+  const outcome = signIn(weChatSignIn);
+  const statuses = ['active', 'background', 'active'] as const;
+  for (const status of statuses) listen.mock.lastCall?.[0](status);
+  jest.advanceTimersByTime(5000);
+  jest.useRealTimers();
+  expect(await outcome).toEqual(['failure']);
 });
 
 test('a wrong code is told apart, and the diagnostics learn only that it was wrong', async () => {

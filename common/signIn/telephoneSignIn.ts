@@ -28,11 +28,14 @@ export type SignInFailure = RestFailure | string;
 export const isWrongCode = (failure: SignInFailure) =>
   typeof failure === 'object' && 'status' in failure && failure.status === 401;
 
-/** Signs in by SMS code or one-click token. Exactly one of the callbacks ends the waiting. */
+/**
+ * Signs in by SMS code or one-click token. Exactly one of the callbacks ends the waiting. `onFailure`
+ * also gets what is left to do, if the service has accepted the code: it would refuse it now.
+ */
 export function telephoneSignIn(
   { telephone, verificationCode, hashCode, showToast }: Credentials,
   onSuccess?: () => void,
-  onFailure?: (failure: SignInFailure) => void,
+  onFailure?: (failure: SignInFailure, finish?: () => void) => void,
   onNoCustomer?: () => void,
 ) {
   const fail = (failure: RestFailure) => {
@@ -52,7 +55,15 @@ export function telephoneSignIn(
     identifyCustomer(String(id));
     if (newCustomer) AnalyticsTracker.onEvent({ id: 'new_sign_up', attributes: { id } });
     const options = { telephone, showToast, newCustomer, isShowFillSalesCodeModal };
-    getCurrentCustomerAfterSignIn(onSuccess, onFailure, options, false, onNoCustomer);
+    const finish = () =>
+      getCurrentCustomerAfterSignIn(
+        onSuccess,
+        (message) => onFailure?.(message, finish),
+        options,
+        false,
+        onNoCustomer,
+      );
+    finish();
     AnalyticsTracker.onEvent({ id: 'signin_ok', attributes: { mobile: '', id } });
     reportMilestone('signin_ok', telephone);
   };

@@ -1,6 +1,7 @@
 import { bytesToHex } from '@noble/hashes/utils';
 import { SERVICE_TYPES } from '@/api';
 import { GET } from '@/api/gateway';
+import { appState } from '@/platform/device/appState';
 import { randomBytes } from '@/platform/device/randomBytes';
 import { weChat } from '@/platform/sdk/weChat';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
@@ -13,11 +14,33 @@ interface WeChatSignInAnswer {
   customer?: { id?: string | number; telephone?: string | null } | null;
 }
 
+const ANSWER_MS = 5000;
+
+/** Null some seconds after her return: WeChat never answers when she merely switches back. */
+function orNothing<Answer>(answer: Promise<Answer>) {
+  return new Promise<Answer | null>((resolve, reject) => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stopListening = appState.listen((status) => {
+      clearTimeout(timer);
+      if (status === 'active') timer = setTimeout(() => end(() => resolve(null)), ANSWER_MS);
+    });
+    function end(settle: () => void) {
+      clearTimeout(timer);
+      stopListening();
+      settle();
+    }
+    answer.then(
+      (given) => end(() => resolve(given)),
+      (failure) => end(() => reject(failure)),
+    );
+  });
+}
+
 /** Returns the code that proves her consent, if she gave it. */
 async function authorise() {
   // Any app can hand this one an answer; only WeChat's own brings the state back.
   const state = bytesToHex(randomBytes(16));
-  const answer = await weChat.authorise('snsapi_userinfo', state);
+  const answer = await orNothing(weChat.authorise('snsapi_userinfo', state));
   return answer?.state === state && !answer.errCode ? answer.code : undefined;
 }
 

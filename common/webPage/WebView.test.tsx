@@ -14,6 +14,13 @@ test.each([
   expect(!!screen.queryByText('页面暂时无法打开')).toBe(isFailure);
 });
 
+test('what names plain http opens over https', () => {
+  render(<WebView source={{ uri: 'http://shop.test/http:' }} />);
+  expect(nativeView()?.props.source).toEqual({ uri: 'https://shop.test/http:' });
+  const link = { url: 'HTTP://shop.test/next', isTopFrame: true };
+  expect(nativeView()?.props.onShouldStartLoadWithRequest(link)).toBe(false);
+});
+
 test.each([
   [{ url: 'https://shop.test/frame', isTopFrame: false }, true, { isTopFrame: false }],
   [{ url: 'https://shop.test/android' }, true, { isTopFrame: true }],

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { settings } from '@/platform/settings';
 import { isWebLink } from '../links/isWebLink';
 import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { PageFailure } from '../ui/layers/PageFailure';
@@ -8,11 +9,18 @@ import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadChe
 /** What the library's own list keeps out, it hands to other apps. So every address comes to us. */
 const EVERY_ORIGIN = ['*'];
 
+/** Links still name plain http, which the app's shell refuses. The service itself may be local. */
+const toSecure = (url: string) =>
+  url.startsWith(settings.webOrigin) ? url : url.replace(/^http:/i, 'https:');
+
 function PhoneWebView(props: CheckedWebViewProps) {
   const { ref, uri, onShouldStartLoad, onMessage, onScroll, ...others } = props;
   const view = useRef<NativeWebView>(null);
+  const redirected = useRef('');
   const [attempt, setAttempt] = useState(0);
   const startAgain = () => setAttempt(attempt + 1);
+  const goTo = (url: string) =>
+    view.current?.injectJavaScript(`location.href = ${JSON.stringify(toSecure(url))}; true;`);
 
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -24,7 +32,9 @@ function PhoneWebView(props: CheckedWebViewProps) {
       {...others}
       key={attempt}
       ref={view}
-      source={{ uri }}
+      source={{ uri: toSecure(uri) }}
+      // Else an iPhone's pages take a signed-in customer for a visitor.
+      sharedCookiesEnabled
       originWhitelist={EVERY_ORIGIN}
       startInLoadingState
       renderLoading={() => <LoadingLayer />}
@@ -37,11 +47,20 @@ function PhoneWebView(props: CheckedWebViewProps) {
       onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
         // Pages build frames of their own from "about:blank".
         if (!isWebLink(url)) return !isTopFrame && url.startsWith('about:');
+        if (isTopFrame && url !== toSecure(url)) {
+          // A server whose https page leads back to this one has none: then the load fails.
+          if (redirected.current === url) return true;
+          redirected.current = url;
+          goTo(url);
+          return false;
+        }
         return onShouldStartLoad?.({ url, isTopFrame }) ?? true;
       }}
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-        if (!isWebLink(targetUrl)) return;
-        view.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}; true;`);
+        if (isWebLink(targetUrl)) goTo(targetUrl);
+      }}
+      onLoad={() => {
+        redirected.current = '';
       }}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) =>

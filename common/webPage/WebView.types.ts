@@ -45,7 +45,6 @@ export interface WebViewProps {
 
   // A browser decides these by itself.
   userAgent?: string;
-  sharedCookiesEnabled?: boolean;
   domStorageEnabled?: boolean;
   mediaPlaybackRequiresUserAction?: boolean;
   mixedContentMode?: 'never' | 'always' | 'compatibility';

@@ -1,11 +1,11 @@
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
-import { reloadCustomer } from '@/stores/customer/storeCustomer';
+import { storeCustomer } from '@/stores/customer/storeCustomer';
 import { APP_EVENTS } from '../APP_EVENTS';
 import { openRouteByName } from '../links/openRouteByName';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { queryInBackground } from '../requests/queryInBackground';
 import { asText } from './asText';
 
 export interface PageShare {
@@ -25,27 +25,43 @@ interface PageHost {
   onFinishedQuiz?(): void;
 }
 
-// The three refreshes happen behind the page, so their failures aren't shown.
+/** However often a page asks: one refresh at a time, and one more for what changed meanwhile. */
+function oneAtATime(refresh: () => Promise<unknown>) {
+  let isRunning = false;
+  let isAskedAgain = false;
 
-function refreshCustomer() {
-  reloadCustomer();
+  return async () => {
+    isAskedAgain = isRunning;
+    if (isRunning) return;
+    isRunning = true;
+    do {
+      isAskedAgain = false;
+      await refresh();
+    } while (isAskedAgain);
+    isRunning = false;
+  };
+}
+
+const refreshCustomer = oneAtATime(() => {
+  const isDone = queryInBackground(SERVICE_TYPES.me.QUERY_ME, {}, (data) => storeCustomer(data));
   DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
-}
+  return isDone;
+});
 
-function refreshCoupons() {
-  QNetwork(SERVICE_TYPES.me.QUERY_ME_ALL_COUPON, { type: 'All' }, ({ data: { me } }) => {
+const refreshCoupons = oneAtATime(() =>
+  queryInBackground(SERVICE_TYPES.me.QUERY_ME_ALL_COUPON, { type: 'All' }, ({ me }) => {
     if (me) rootStores.couponStore.updateCoupon(me);
-  });
-}
+  }),
+);
 
-function refreshPurchaseCredit() {
-  QNetwork(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {}, ({ data: { me } }) => {
+const refreshPurchaseCredit = oneAtATime(() =>
+  queryInBackground(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {}, ({ me }) => {
     if (!me) return;
     const { currentCustomerStore } = rootStores;
     currentCustomerStore.updateAvailablePurchaseCredit(me.available_purchase_credit);
     if (me.credit_account) currentCustomerStore.updateBalance(me.credit_account.balance);
-  });
-}
+  }),
+);
 
 function act(message: Record<string, unknown>, host: PageHost) {
   switch (message.type) {

@@ -112,6 +112,7 @@ journey('the same road with the service failing at each step once', async (app) 
     await app.steer('next', failure);
     await form.button('登入').tap();
     await app.until(async () => (await sent(app, '/profile')).length === place + 2);
+    if (!failure.raw?.startsWith('{')) await form.closeAlert('网络异常，请稍后重试');
     await form.button('登入').waitFor();
   }
 
@@ -122,9 +123,9 @@ journey('the same road with the service failing at each step once', async (app) 
       ({ query }) => query.message === 'signin_user_ready_error',
     ),
   );
-  await form.button('登入').waitFor();
-
-  await form.code.fill(await askAgain());
+  await form.closeAlert('网络异常，请稍后重试');
+  // The code is used up, and she needs no other one.
+  await form.button('登入').tap();
   await app.arrivesAt('Home');
   await app.until(async () => (await customer(app)).cookie);
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { colors } from '@/common/theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { useLightStatusBar } from './useLightStatusBar';
 
 export const SERVICE_TITLE = '搭配师选衣服务';
 

@@ -9,6 +9,9 @@ import type { ImagePicker, PickedPhoto } from './imagePicker.types';
 
 const SQUARE_QUALITY = 90;
 
+/** What every customer's device can show. Android's picker hands over HEIC files too. */
+const COMMON_TYPES = ['image/jpeg', 'image/png'];
+
 // The package's browser types call the module a class, which fails the browser's type check.
 const edit = (uri: string) =>
   (ImageManipulator as unknown as { manipulate(uri: string): ImageManipulatorContext }).manipulate(
@@ -26,18 +29,15 @@ async function openLibrary(options: ImagePickerOptions) {
   return assets ?? [];
 }
 
-type Picture = Omit<PickedPhoto, 'base64'> & { base64?: string | null };
-
-function toPhoto({ uri, width, height, base64 }: Picture): PickedPhoto {
-  if (!base64) throw new Error('The picture could not be read');
-  return { uri, width, height, base64 };
-}
-
-async function saveAsJpeg(picture: ImageManipulatorContext, quality: number) {
+async function saveAsJpeg(picture: ImageManipulatorContext, quality: number, base64 = false) {
   const image = await picture.renderAsync();
-  return toPhoto(
-    await image.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100, base64: true }),
-  );
+  try {
+    return await image.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100, base64 });
+  } finally {
+    // Decoded, a photo takes some 50 MB, and the engine would notice that only much later.
+    image.release();
+    picture.release();
+  }
 }
 
 export const imagePicker: ImagePicker = {
@@ -48,14 +48,16 @@ export const imagePicker: ImagePicker = {
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
       orderedSelection: true,
-      base64: true,
     });
+    const photos: PickedPhoto[] = [];
     // The pickers of older Android versions ignore the limit.
-    const photos = assets.slice(0, limit).map(async (asset) => {
-      const isSmall = asset.fileSize !== undefined && asset.fileSize < compressFromKB * 1024;
-      return isSmall ? toPhoto(asset) : saveAsJpeg(edit(asset.uri), quality);
-    });
-    return Promise.all(photos);
+    for (const asset of assets.slice(0, limit)) {
+      const { uri, width, height, fileSize = Number.POSITIVE_INFINITY, mimeType = '' } = asset;
+      const isFine = fileSize < compressFromKB * 1024 && COMMON_TYPES.includes(mimeType);
+      // One after the other: together they would need more memory than a phone has.
+      photos.push(isFine ? { uri, width, height } : await saveAsJpeg(edit(uri), quality));
+    }
+    return photos;
   },
 
   async pickSquare(side) {
@@ -63,7 +65,8 @@ export const imagePicker: ImagePicker = {
     if (!asset) return null;
     // The editor of iOS lets a wide picture through uncropped.
     const square = edit(asset.uri).crop(getCentreSquare(asset));
-    return saveAsJpeg(square.resize({ width: side, height: side }), SQUARE_QUALITY);
+    square.resize({ width: side, height: side });
+    return (await saveAsJpeg(square, SQUARE_QUALITY, true)).base64 ?? null;
   },
 
   getFile: () => undefined,

@@ -3,8 +3,6 @@ export interface PickedPhoto {
   /** In pixels. */
   width: number;
   height: number;
-  /** Without a "data:" head. */
-  base64: string;
 }
 
 interface PickOptions {
@@ -18,8 +16,11 @@ interface PickOptions {
 export interface ImagePicker {
   /** Empty when she cancels; opens nothing for a limit below 1. */
   pickPhotos(options: PickOptions): Promise<PickedPhoto[]>;
-  /** One picture cropped to a square of `side` pixels; null when she cancels. */
-  pickSquare(side: number): Promise<PickedPhoto | null>;
+  /**
+   * One picture cropped to a square of `side` pixels, as base64 text without a "data:" head; null
+   * when she cancels.
+   */
+  pickSquare(side: number): Promise<string | null>;
   /** In a browser, the file behind a picked photo's `uri`, which is what a form can upload. */
   getFile(uri: string): File | undefined;
 }

@@ -19,7 +19,7 @@ function chooseFiles(multiple: boolean) {
   });
 }
 
-function readBase64(file: File) {
+function readBase64(file: Blob) {
   return new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(String(reader.result).replace(/^.*,/, ''));
@@ -35,7 +35,7 @@ async function toPhoto(file: File): Promise<PickedPhoto> {
   picture.close();
   const uri = URL.createObjectURL(file);
   filesByUri.set(uri, file);
-  return { uri, width, height, base64: await readBase64(file) };
+  return { uri, width, height };
 }
 
 async function cropToSquare(file: File, side: number) {
@@ -50,8 +50,7 @@ async function cropToSquare(file: File, side: number) {
   const { originX, originY, width, height } = getCentreSquare(picture);
   context.drawImage(picture, originX, originY, width, height, 0, 0, side, side);
   picture.close();
-  const square = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
-  return new File([square], 'square.jpg', { type: square.type });
+  return canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
 }
 
 export const imagePicker: ImagePicker = {
@@ -64,7 +63,7 @@ export const imagePicker: ImagePicker = {
 
   async pickSquare(side) {
     const [file] = await chooseFiles(false);
-    return file ? toPhoto(await cropToSquare(file, side)) : null;
+    return file ? readBase64(await cropToSquare(file, side)) : null;
   },
 
   getFile: (uri) => filesByUri.get(uri),

@@ -2,10 +2,9 @@ import { StatusBar as NativeStatusBar, Platform } from 'react-native';
 import type { StatusBar } from './statusBar.types';
 
 export const statusBar: StatusBar = {
-  setContent: (content, animated) => NativeStatusBar.setBarStyle(`${content}-content`, animated),
-  setHidden: (hidden) => NativeStatusBar.setHidden(hidden),
-  setBackgroundColor(color) {
-    if (Platform.OS === 'android') NativeStatusBar.setBackgroundColor(color);
+  show(content, animated) {
+    const entry = NativeStatusBar.pushStackEntry({ barStyle: `${content}-content`, animated });
+    return () => NativeStatusBar.popStackEntry(entry);
   },
   setNetworkActivityVisible(visible) {
     if (Platform.OS === 'ios') NativeStatusBar.setNetworkActivityIndicatorVisible(visible);

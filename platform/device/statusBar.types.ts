@@ -1,9 +1,9 @@
 export interface StatusBar {
-  /** The colour of the bar's text and icons. */
-  setContent(content: 'dark' | 'light', animated?: boolean): void;
-  setHidden(hidden: boolean): void;
-  /** Android only, and without effect where the system draws the app edge to edge. */
-  setBackgroundColor(color: string): void;
+  /**
+   * Colours the bar's text and icons until the returned function is called. What was shown last
+   * counts, so that each screen and layer only has to say what it needs itself.
+   */
+  show(content: 'dark' | 'light', animated?: boolean): () => void;
   /** iOS only. */
   setNetworkActivityVisible(visible: boolean): void;
 }

@@ -2,8 +2,6 @@ import type { StatusBar } from './statusBar.types';
 
 /** A page has no status bar. */
 export const statusBar: StatusBar = {
-  setContent() {},
-  setHidden() {},
-  setBackgroundColor() {},
+  show: () => () => {},
   setNetworkActivityVisible() {},
 };

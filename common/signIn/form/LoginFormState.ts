@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
@@ -26,6 +27,8 @@ export class LoginFormState {
   checked = false;
   isMounted = false;
   private readonly codeSender = new Sender();
+  /** The service has accepted her code, and only her record is still missing. */
+  private finish?: () => void;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -38,6 +41,7 @@ export class LoginFormState {
 
   updateTelephone(telephone: string) {
     this.telephone = telephone;
+    this.finish = undefined;
   }
 
   updateDisabledStatus(disabled: boolean) {
@@ -46,6 +50,7 @@ export class LoginFormState {
 
   updateVerificationCode(code: string, then: () => void) {
     this.verificationCode = code;
+    this.finish = undefined;
     then();
   }
 
@@ -79,12 +84,14 @@ export class LoginFormState {
     };
     this.isTelephoneLogin = true;
     keyboard.dismiss();
+    if (this.finish) return this.finish();
     telephoneSignIn(
       { telephone, verificationCode, hashCode },
       undefined,
-      (failure) => {
+      (failure, finish) => {
         stopWaiting();
-        if (isWrongCode(failure)) this.alert('验证码不正确');
+        this.finish = finish;
+        this.alert(isWrongCode(failure) ? '验证码不正确' : NETWORK_MESSAGE);
       },
       stopWaiting,
     );

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { backKey } from '@/platform/device/backKey';
+import { statusBar } from '@/platform/device/statusBar';
 import { clip } from '@/platform/views/clip';
 import { colors, layers } from '../../theme';
 import { useInsets } from '../../ui/edges/useInsets';
@@ -27,7 +28,13 @@ export function SlidingPage({ visible, label, onClose, children }: PropsWithChil
     onClose();
     return true;
   });
-  useEffect(() => (visible ? backKey.listen(() => onBackKey()) : undefined), [visible]);
+  useEffect(() => {
+    if (!visible) return;
+    const ends = [backKey.listen(() => onBackKey()), statusBar.show('dark', true)];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [visible]);
 
   if (!visible && !isMoving) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });

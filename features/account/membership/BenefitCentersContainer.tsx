@@ -23,7 +23,7 @@ export default function BenefitCentersContainer({ navigation }: ScreenProps<'Ben
 
   useFocusEffect(
     useCallback(() => {
-      // Going back from under another screen would close that one too.
+      // Under another screen it waits for her return, and asks again then.
       let isInFront = true;
       QNetwork(
         SERVICE_TYPES.me.QUERY_CUSTOMER_BENEFIT_CENTERS,

@@ -1,12 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { type ListScroll, useScrollListener } from '@/common/paging/useListScroll';
 import { FadingNavigationBar } from '@/common/products/banner/FadingNavigationBar';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
-import { statusBar } from '@/platform/device/statusBar';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 
 const FADE = [112.5, 150] as const;
@@ -20,12 +19,7 @@ export function BenefitHeader({ scroll, goBack }: { scroll: ListScroll; goBack()
     setIsOpaque(offset >= FADE[1]);
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      statusBar.setContent(isClear ? 'light' : 'dark');
-      return () => statusBar.setContent('dark');
-    }, [isClear]),
-  );
+  useLightStatusBar(isClear);
 
   return (
     <FadingNavigationBar

@@ -1,9 +1,9 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { ParamList } from '@/common/navigation/ScreenProps';
 import { HomeIcon, HomeScrollTopTopIcon } from '@/common/navigation/tabOptions';
-import { statusBar } from '@/platform/device/statusBar';
+import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { useWhenScrolled } from './feedHooks';
 import { useIsFarDown } from './useIsFarDown';
 
@@ -18,20 +18,13 @@ export function FeedBars({ whiteFrom, scrollToTop }: Props) {
   const navigation = useNavigation<BottomTabNavigationProp<ParamList>>();
   const isFarDown = useIsFarDown();
   const isOnWhite = useWhenScrolled((offset) => offset > whiteFrom);
+  useLightStatusBar(!isOnWhite);
 
   useEffect(() => {
     if (!isFarDown) return;
     navigation.setOptions(HomeScrollTopTopIcon(() => navigation.isFocused() && scrollToTop()));
     return () => navigation.setOptions(HomeIcon());
   }, [isFarDown, navigation, scrollToTop]);
-
-  useFocusEffect(
-    useCallback(() => {
-      if (isOnWhite) return;
-      statusBar.setContent('light', true);
-      return () => statusBar.setContent('dark', true);
-    }, [isOnWhite]),
-  );
 
   return null;
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { appState } from '@/platform/device/appState';
-import { statusBar } from '@/platform/device/statusBar';
 import { VideoPlayer } from '@/platform/views/VideoPlayer';
 
 /** The looping film behind the guide. It rests while something covers it or the app is away. */
@@ -12,11 +12,7 @@ export function GuideBackground({ isInFront }: { isInFront: boolean }) {
 
   useEffect(() => appState.listen((status) => setIsAppActive(status === 'active')), []);
 
-  useEffect(() => {
-    if (!isInFront) return;
-    statusBar.setContent('light', true);
-    return () => statusBar.setContent('dark', true);
-  }, [isInFront]);
+  useLightStatusBar();
 
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { closeScreen } from '@/common/navigation/closeScreen';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
 import { rootStores } from '@/stores';
@@ -11,12 +10,11 @@ import type { OrderLine } from './OrderLine';
 /** The payment of the screen's order, and the two ways to the chooser of payment types. */
 export function useMallPayment({
   navigation,
-  route,
 }: ScreenProps<'MallShoppingCartCheckOrder' | 'MallMyOrdersDetail'>) {
   function close() {
     // Time may be up under the chooser.
     if (navigation.isFocused()) rootStores.panelStore.hide();
-    closeScreen(navigation, route);
+    navigation.goBack();
   }
 
   const [payment] = useState(

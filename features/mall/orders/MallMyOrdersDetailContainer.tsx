@@ -1,15 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { colors } from '@/common/theme';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Column } from '@/common/viewability/Column';
 import { afterInteractions } from '@/platform/device/afterInteractions';
-import { statusBar } from '@/platform/device/statusBar';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';
 import { useMallPayment } from '../checkout/useMallPayment';
 import { cancelOrder } from './cancelOrder';
@@ -19,11 +18,6 @@ import { MallOrderInfo, MallOrderRefund } from './orderFacts';
 import { MallOrderAddress, MallOrderLatestLogistics, ServiceRow, StateBand } from './orderRows';
 import { getOrderState, toExpressParams } from './orderRules';
 
-function lightenStatusBar() {
-  statusBar.setContent('light');
-  return () => statusBar.setContent('dark');
-}
-
 const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
   const { navigation, route } = props;
   const id = route.params?.id;
@@ -32,7 +26,7 @@ const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
   const action = order && getOrderState(order)?.barAction;
 
   useEffect(() => afterInteractions(() => payment.load(id)), [payment, id]);
-  useFocusEffect(lightenStatusBar);
+  useLightStatusBar();
 
   function closeOrder() {
     close();

@@ -18,7 +18,9 @@ const offering = (default_select_id: string) => {
 test('the price is known only for her address and express, and asked for until it comes', async () => {
   const service = fakeService();
   const { currentCustomerStore } = rootStores;
-  currentCustomerStore.localShippingAddresses = [{ mark: 'a', address_1: '海棠路', city: '深圳市' }];
+  currentCustomerStore.localShippingAddresses = [
+    { mark: 'a', address_1: '海棠路', city: '深圳市' },
+  ];
   const draft = new OrderDraft();
   const look = () => [draft.priceState, draft.price, draft.currentExpress?.id];
   draft.makePreview();

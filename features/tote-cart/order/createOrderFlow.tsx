@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import throttle from 'lodash/throttle';
 import { observable, reaction, when } from 'mobx';
 import type { ReactElement } from 'react';
@@ -170,18 +169,10 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
 
   function leave() {
     if (cancelQuestion) modalStore.hide(cancelQuestion);
-    if (navigation.isFocused()) {
-      // The countdown may end under the chooser.
-      panelStore.hide();
-      if (route.params?.fromIdentityAuthentication) navigation.popToTop();
-      else navigation.goBack();
-    } else {
-      // A push or a link has opened other screens over this one. They stay.
-      navigation.dispatch(({ routes, ...state }) => {
-        const others = routes.filter(({ key }) => key !== route.key);
-        return CommonActions.reset({ ...state, routes: others, index: others.length - 1 });
-      });
-    }
+    // The countdown may end under the chooser.
+    if (navigation.isFocused()) panelStore.hide();
+    if (route.params?.fromIdentityAuthentication) navigation.popToTop();
+    else navigation.goBack();
   }
 
   return {

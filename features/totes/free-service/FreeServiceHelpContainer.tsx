@@ -19,7 +19,7 @@ export default function FreeServiceHelpContainer({
 
   return (
     <TitledScreen title="raz使用帮助">
-      <WebView source={{ uri }} sharedCookiesEnabled onShouldStartLoad={shouldLoad} />
+      <WebView source={{ uri }} onShouldStartLoad={shouldLoad} />
     </TitledScreen>
   );
 }

@@ -1,6 +1,7 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { colors, fontSize, space } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
@@ -9,7 +10,6 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { statusBar } from '@/platform/device/statusBar';
 import type { Maybe } from '@/stores/records';
 import { look } from '../../parts/look';
 import type { ChangeRule, CurrentPlan } from './ChangeRule';
@@ -125,18 +125,13 @@ function useFadingBar() {
     };
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      statusBar.setContent('light');
-      const listener = bar.scrollY.addListener(({ value }) =>
-        statusBar.setContent(value > OPAQUE_AT ? 'dark' : 'light'),
-      );
-      return () => {
-        bar.scrollY.removeListener(listener);
-        statusBar.setContent('dark');
-      };
-    }, [bar]),
-  );
+  const [isOpaque, setIsOpaque] = useState(false);
+  useLightStatusBar(!isOpaque);
+
+  useEffect(() => {
+    const listener = bar.scrollY.addListener(({ value }) => setIsOpaque(value > OPAQUE_AT));
+    return () => bar.scrollY.removeListener(listener);
+  }, [bar]);
   return bar;
 }
 

@@ -7,7 +7,7 @@ import type { Capture } from './ReferralPosterPage';
 
 export async function savePoster(capture: Capture) {
   // Whatever she answers: the album tells whether it was enough.
-  await permissions.request('storage').catch(() => {});
+  await permissions.requestStorage().catch(() => {});
   capture((path) =>
     album.savePhoto(path).then(
       () => rootStores.appStore.showToastWithOpacity('保存成功'),

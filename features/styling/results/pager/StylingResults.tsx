@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { useBackKey } from '@/common/useBackKey';
 import { clip } from '@/platform/views/clip';
 import { rootStores } from '@/stores';
-import { useLightStatusBar } from '../../useLightStatusBar';
 import { LookClosetDrawer } from '../favorites/LookClosetDrawer';
 import { type LookEvents, LookPage } from '../looks/LookPage';
 import { LookProductPanel } from '../looks/LookProductPanel';

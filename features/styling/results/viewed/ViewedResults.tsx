@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { colors } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { useInsets } from '@/common/ui/edges/useInsets';
@@ -8,7 +9,6 @@ import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { BarButtonItem, NavigationBar } from '@/common/ui/NavigationBar';
 import type { StylingService } from '@/stores/catalogue/RecommendServiceStore';
 import { SERVICE_TITLE } from '../../AccentScreen';
-import { useLightStatusBar } from '../../useLightStatusBar';
 import { follow } from '../resultLayout';
 import { ViewedProductRow } from './ViewedProductRow';
 import { ViewedServiceHeader } from './ViewedServiceHeader';
