@@ -1,10 +1,12 @@
-import type {
-  NavigationAction,
-  ParamListBase,
-  Router,
-  StackNavigationState,
+import {
+  type NavigationAction,
+  type ParamListBase,
+  type Router,
+  StackActions,
+  type StackNavigationState,
 } from '@react-navigation/native';
 import { comparer } from 'mobx';
+import { navigationRef } from './navigationRef';
 
 type StackRouter<Action extends NavigationAction> = Router<
   StackNavigationState<ParamListBase>,
@@ -54,6 +56,14 @@ export function stackRouter<Action extends NavigationAction>(
       if (index < 0) return everOpen.has(action.source) ? state : act(state);
       if (action.type === 'REPLACE') return act(state, { target: state.key });
       return act({ ...state, index, routes: state.routes.slice(0, index + 1) });
+    },
+
+    // The toolkit would close what lies over a tab without asking it. A form must be able to object.
+    getStateForRouteFocus(state, key) {
+      const covering = state.index - state.routes.findIndex((route) => route.key === key);
+      const close = { ...StackActions.pop(covering), target: state.key, source: undefined };
+      if (covering > 0 && covering <= state.index) navigationRef.dispatch(close);
+      return state;
     },
   };
 }
