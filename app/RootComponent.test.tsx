@@ -240,7 +240,7 @@ describe('navigation', () => {
       ['a push to a tab, under another screen', () => [open('Video'), open('Mall')], 'Mall'],
     ])('asks before it closes by %s', async (_, close, next) => {
       close();
-      expect(navigationRef.getRootState().routes.map(({ name }) => name)).toContain('Privacy');
+      expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toContain('Privacy');
       fireEvent.press(screen.getByText('leave'));
       await pass(10);
       expect(currentRoute()).toBe(next);
