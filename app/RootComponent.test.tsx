@@ -9,6 +9,8 @@ import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { Text } from '@/common/ui/text/Text';
 import { backKey } from '@/platform/device/backKey';
 import { cookieJar } from '@/platform/device/cookieJar';
@@ -214,6 +216,54 @@ describe('navigation', () => {
     await start();
     for (const route of ['Privacy', 'AboutUs', 'Privacy', 'Home']) open(route);
     expect(heard).toEqual([true, false, true, false]);
+  });
+
+  describe('a form with something to lose', () => {
+    const input = observable.box('');
+    const Form = observer(() => {
+      useLeaveQuestion(
+        () => !!input.get(),
+        (leave) => <CustomAlertView message="sure?" other={[{ title: 'leave', onClick: leave }]} />,
+      );
+      return null;
+    });
+
+    beforeEach(async () => {
+      replaceScreen('PrivacyContainer', Form);
+      await start();
+      input.set('');
+      open('AboutUs');
+      open('Privacy');
+      act(() => input.set('words'));
+    });
+
+    test.each<[string, () => unknown, string]>([
+      ['its own button', () => act(() => navigationRef.goBack()), 'AboutUs'],
+      ['a push to a screen below', () => open('AboutUs'), 'AboutUs'],
+      ['a push to a tab', () => open('Mall'), 'Mall'],
+      ['a push to a tab, under another screen', () => [open('Video'), open('Mall')], 'Mall'],
+    ])('asks before it closes by %s', async (_, close, next) => {
+      close();
+      expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toContain('Privacy');
+      fireEvent.press(screen.getByText('leave'));
+      await pass(10);
+      expect(currentRoute()).toBe(next);
+      expect(screen.queryByText('sure?')).toBeNull();
+    });
+
+    test('takes its question back once all is saved, and closes at once', async () => {
+      act(() => navigationRef.goBack());
+      expect(screen.getByText('sure?')).toBeTruthy();
+      act(() => input.set(''));
+      expect(screen.queryByText('sure?')).toBeNull();
+
+      act(() => input.set('more'));
+      act(() => {
+        input.set('');
+        navigationRef.goBack();
+      });
+      expect(currentRoute()).toBe('AboutUs');
+    });
   });
 });
 

@@ -1,11 +1,13 @@
-import type {
-  NavigationAction,
-  ParamListBase,
-  Router,
-  StackNavigationState,
+import {
+  type NavigationAction,
+  type ParamListBase,
+  type Router,
+  StackActions,
+  type StackNavigationState,
 } from '@react-navigation/native';
 import { comparer } from 'mobx';
 import type { RouteName } from '@/common/navigation/ScreenProps';
+import { navigationRef } from './navigationRef';
 
 type StackRouter<Action extends NavigationAction> = Router<State, Action>;
 
@@ -91,6 +93,14 @@ export function stackRouter<Action extends NavigationAction>(
       if (!left || onTop.length === 0) return left;
       const routes = [...left.routes, ...onTop] as typeof state.routes;
       return { ...state, routes, index: routes.length - 1 };
+    },
+
+    // The toolkit would close what lies over a tab without asking it. A form must be able to object.
+    getStateForRouteFocus(state, key) {
+      const covering = state.index - state.routes.findIndex((route) => route.key === key);
+      const close = { ...StackActions.pop(covering), target: state.key, source: undefined };
+      if (covering > 0 && covering <= state.index) navigationRef.dispatch(close);
+      return state;
     },
   };
 }

@@ -203,8 +203,7 @@ journey('her feedback survives a wrong number and a failure', async (app) => {
   await app.until(async () => (await posts()).length);
   await app.tap('button', '提交反馈');
   await app.sees('反馈成功');
-  await app.tap('button', '确定');
-  await app.arrivesAt('AboutUs');
+  await app.goBackTo('AboutUs');
   const body = { text: '想要更多大衣', customer_id: '1001', telephone: '' };
   expect(await posts()).toMatchObject([{}, { body }]);
 });

@@ -79,6 +79,20 @@ journey('a new member answers ten questions and finds her cart filled', async (a
   await app.arrivesAt('Totes');
 });
 
+journey('the questions that she has answered open the wait, and then her cart', async (app) => {
+  await start(app, 'member', { entry: 'normal_question' });
+  const query = 'mutation { QueueProductSizer(input: {}) { errors } }';
+  await app.page.request.post('/api/query', { data: { query } });
+  await app.tap('button', '立即开启');
+  await app.shown('tote-cart-wait').waitFor();
+  await app.page.clock.fastForward(30_000);
+  await app.tap('button', '返回首页');
+
+  await app.steer('do', { action: 'fillTote' });
+  await app.tap('tab', '衣箱');
+  await app.sees('去下单');
+});
+
 journey('a customer without a plan gets a first tote to change and order', async (app) => {
   const steps = await start(app, 'registered', {});
   await failOnce(app, QUESTIONS);

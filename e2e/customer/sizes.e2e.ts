@@ -134,6 +134,10 @@ journey('a visitor signs in half-way, and the page shows her stored measures', a
   await app.sees('165cm');
   await app.tap('button', '下一步');
   await screens.shows('合身-常穿尺码');
+  await app.page.keyboard.press('Escape');
+  await app.sees('165cm');
+  await app.tap('button', '下一步');
+  await screens.shows('合身-常穿尺码');
   await row(app, '确认无误').tap();
   await app.sees('常穿尺码都正确吗？');
   await app.tap('button', '是的');

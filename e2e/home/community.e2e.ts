@@ -104,6 +104,30 @@ journey('she posts through two failures, shares the poster, and reads the reply'
   });
 });
 
+journey(
+  'a post is asked about until it is published, and then closes with its poster',
+  async (app) => {
+    await app.startAs('member');
+    await app.openRoute('MyCustomerPhotos');
+    await app.shown('post-entry').first().getByText('去晒单').tap();
+    await skipTaggingGuide(app);
+    await pickPhotos(app, 1);
+    await app.tap('button', '下一步');
+    await app.openRoute('Home');
+    await app.sees('现在退出将会丢失已编辑的内容');
+    await app.tap('button', '取消');
+
+    await app.steer('next', { field: 'CreateCustomerPhoto', delay: 1500 });
+    await publish(app);
+    await app.page.keyboard.press('Escape');
+    await app.sees('现在退出将会丢失已编辑的内容');
+    await app.shown('post-poster').waitFor();
+    await app.page.getByRole('alertdialog').waitFor({ state: 'detached' });
+    await app.tap('button', '关闭');
+    await app.arrivesAt('MyCustomerPhotos');
+  },
+);
+
 journey("she likes a stranger's post, follows her, and finds her in her own feed", async (app) => {
   await app.startAs('member', { follows: 'nobody' });
   await app.openRoute('CustomerPhotoDetails', { id: 7003 });

@@ -98,6 +98,9 @@ journey(
     await app.page.getByRole('dialog').waitFor({ state: 'detached' });
 
     await app.tap('button', '收藏夹');
+    await screens.control('button', DRESS).waitFor();
+    await app.page.keyboard.press('Escape');
+    await app.tap('button', '收藏夹');
     await screens.control('button', DRESS).tap();
     await app.page.getByRole('button', { name: /^加入.+码$/ }).tap();
     await screens.control('button', `${DRESS}，已在衣箱`).waitFor();

@@ -69,7 +69,7 @@ export class App {
   /** From the very first screen to the tabs, as a visitor. */
   async skipGuide() {
     for (const button of ['同意', '开启我的专属衣橱', '跳过']) await this.tap('button', button);
-    await this.leaveIntroduction();
+    await this.arrivesAt('Home');
   }
 
   /** Each start of a visitor without a persona leads there. */

@@ -37,7 +37,8 @@ interface CommunityRoutes {
     /** What a member's post is about, and all of its tote. */
     toteProduct?: PostedItem;
     toteProducts?: readonly PostedItem[];
-    updateStickers(photos: readonly DraftPhoto[]): void;
+    /** Missing when a push or a link opens it. */
+    updateStickers?(photos: readonly DraftPhoto[]): void;
     renounceTagging?(): void;
   };
   MyCustomerPhotos: { toteId?: Maybe<number | string> } | undefined;

@@ -18,8 +18,9 @@ export const withTote =
     tote ? act(navigation, tote) : navigation.navigate('Totes');
 
 export function startFirstTote(navigation: AppNavigation) {
-  const route = getFirstToteRoute(rootStores.currentCustomerStore.subscription);
-  if (route) navigation.navigate(route);
+  const { subscription } = rootStores.currentCustomerStore;
+  // Her tote may have been filled since the home offered to begin.
+  navigation.navigate(getFirstToteRoute(subscription) ?? 'Totes');
 }
 
 export const returnTote = withTote<HomeTote>((navigation, tote) => {

@@ -35,6 +35,8 @@ export class UserPersonaStore {
   /** A visitor's answers, kept until the server knows her. */
   portraitAnswers: PortraitAnswers | null = null;
   portrait: Portrait | null = null;
+  /** She has skipped the questions since the app started. */
+  isSkipped = false;
   /** Her favourite styles. */
   customerPortraitStyles: PortraitStyle[] = [];
   /** The collections whose survey card she has answered. */

@@ -1,6 +1,8 @@
+import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fontSize, space } from '../../theme';
+import { Spinner } from '../motion/Spinner';
 import { Text } from '../text/Text';
 import { Touchable } from './Touchable';
 
@@ -9,6 +11,8 @@ export interface ButtonProps {
   onPress?(): void;
   /** Drawn pale. */
   disabled?: boolean;
+  /** While this one sends, the button is pale, deaf to taps and has a spinner. */
+  sender?: { isBusy: boolean };
   /** The lesser of two buttons. */
   isOutlined?: boolean;
   isBold?: boolean;
@@ -18,7 +22,10 @@ export interface ButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Button({ title, onPress, disabled, isOutlined, style, ...props }: ButtonProps) {
+export const Button = observer(({ title, onPress, isOutlined, style, ...props }: ButtonProps) => {
+  const isSending = !!props.sender?.isBusy;
+  const disabled = props.disabled || isSending;
+  const spinnerColor = isOutlined ? colors.textSoft : colors.white;
   return (
     <Touchable
       aria-label={title}
@@ -30,10 +37,10 @@ export function Button({ title, onPress, disabled, isOutlined, style, ...props }
       <Text style={[styles.title, isOutlined && styles.darkTitle, props.isBold && styles.bold]}>
         {title}
       </Text>
-      {props.after}
+      {isSending ? <Spinner type="circle" size={14} color={spinnerColor} /> : props.after}
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   button: {

@@ -133,6 +133,12 @@ export class OverlayPanel extends Component<Props> {
             onPress={backgroundDisabled ? undefined : this._onHide}
           />
         )}
+        {!!poster && (
+          <View key={this.contentKey} style={styles.poster}>
+            <View style={styles.overPoster} />
+            {poster}
+          </View>
+        )}
         <Animated.View style={[styles.area, { transform: this._slide(animationType) }]}>
           {!componentType && (isAtBottom || isAtRight) && <View style={styles.backing} />}
           <BottomBar style={styles.aboveSystemBar}>
@@ -144,11 +150,6 @@ export class OverlayPanel extends Component<Props> {
             </View>
           </BottomBar>
         </Animated.View>
-        {!!poster && (
-          <View key={this.contentKey} style={styles.poster}>
-            {poster}
-          </View>
-        )}
       </Animated.View>
     );
   }
@@ -172,12 +173,7 @@ const styles = StyleSheet.create({
   aboveSystemBar: { flexGrow: 1, pointerEvents: 'box-none' },
   content: { flexGrow: 1, backgroundColor: colors.white },
   clear: { pointerEvents: 'box-none' },
-  poster: {
-    position: 'absolute',
-    top: scaleSize(50, { maxLock: true }),
-    left: 0,
-    right: 0,
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
+  // What the panel leaves of the window.
+  poster: { flex: 1, alignItems: 'center', pointerEvents: 'box-none' },
+  overPoster: { height: scaleSize(50, { maxLock: true }), flexShrink: 1, pointerEvents: 'none' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { openUserAgreement } from '@/common/links/openUserAgreement';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { Sender } from '@/common/requests/Sender';
 import { colors, fontSize, space } from '@/common/theme';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
@@ -20,11 +21,12 @@ const NOTES = [
 interface Props {
   navigation: AppNavigation;
   code: string;
+  sender: Sender;
   onChangeText(text: string): void;
   comfirm(): void;
 }
 
-export function RedeemCodeInput({ navigation, code, onChangeText, comfirm }: Props) {
+export function RedeemCodeInput({ navigation, code, sender, onChangeText, comfirm }: Props) {
   return (
     <AboveKeyboard style={styles.page}>
       <FormScrollView contentContainerStyle={styles.content}>
@@ -51,7 +53,7 @@ export function RedeemCodeInput({ navigation, code, onChangeText, comfirm }: Pro
           </View>
         ))}
       </FormScrollView>
-      <FootButton title="确认兑换" onPress={comfirm} />
+      <FootButton title="确认兑换" sender={sender} onPress={comfirm} />
     </AboveKeyboard>
   );
 }

@@ -21,7 +21,6 @@ export default function RedeemInputContainer({ navigation }: ScreenProps<'Redeem
   const [result, setResult] = useState<Redemption | null>(null);
 
   const _comfirm = () => {
-    if (sender.isBusy) return;
     keyboard.dismiss();
     const mistake = findCodeMistake(code);
     if (mistake) return toast(mistake);
@@ -58,6 +57,7 @@ export default function RedeemInputContainer({ navigation }: ScreenProps<'Redeem
         <RedeemCodeInput
           navigation={navigation}
           code={code}
+          sender={sender}
           onChangeText={setCode}
           comfirm={whenSignedIn(_comfirm)}
         />

@@ -67,7 +67,9 @@ export default function UseCouponContainer({ navigation, route }: ScreenProps<'U
   return (
     <TitledScreen title={`使用${couponName}`}>
       {entries ? <CouponList entries={entries} renderEntry={renderEntry} /> : <LoadingLayer />}
-      {!!entries && !!chosen && <FootButton title="确定使用" onPress={() => _submit(chosen)} />}
+      {!!entries && !!chosen && (
+        <FootButton title="确定使用" sender={sender} onPress={() => _submit(chosen)} />
+      )}
     </TitledScreen>
   );
 }

@@ -23,7 +23,12 @@ function open() {
   return { onData, read };
 }
 
-const saved = (faqVersion: number) => JSON.stringify({ faqData: { name: 'saved' }, faqVersion });
+const faq = (name: string) => ({
+  questionsCategory: [{ title: name, type: 'rent' }],
+  questionsData: { rent: [{ title: '问', content: ['答'] }] },
+});
+const saved = (faqVersion: number, faqData: object = faq('saved')) =>
+  JSON.stringify({ faqData, faqVersion });
 
 beforeEach(() => {
   network = fakeService();
@@ -34,18 +39,19 @@ beforeEach(() => {
 test.each([
   ['nothing', null, builtInFaqData, 'downloaded'],
   ['a broken text', '{', builtInFaqData, 'downloaded'],
-  ['an older one', saved(1), { name: 'saved' }, 'downloaded'],
-  ['the same', saved(2), { name: 'saved' }, 'saved'],
-  ['a newer one', saved(3), { name: 'saved' }, 'saved'],
+  ['an older one', saved(1), faq('saved'), 'downloaded'],
+  ['one without questions', saved(1, {}), builtInFaqData, 'downloaded'],
+  ['the same', saved(2), faq('saved'), 'saved'],
+  ['a newer one', saved(3), faq('saved'), 'saved'],
 ])('version 2 is announced before %s has been read', async (_name, text, shown, kept) => {
   const { onData, read } = open();
   await (await network.request()).answer(announce(2));
   await read(text);
-  await network.requests[1]?.answer({ name: 'downloaded' });
+  await network.requests[1]?.answer(faq('downloaded'));
 
   expect(onData.mock.calls).toEqual([[shown]]);
   expect(network.requests).toHaveLength(kept === 'saved' ? 1 : 2);
-  expect(rootStores.faqStore.faqData).toEqual({ name: kept });
+  expect(rootStores.faqStore.faqData).toEqual(faq(kept));
 });
 
 test('a slow download never replaces a newer one', async () => {
@@ -53,9 +59,16 @@ test('a slow download never replaces a newer one', async () => {
     await open().read(null);
     await (await network.request()).answer(announce(version));
   }
-  await (await network.request(3)).answer({ name: 'third' });
-  await (await network.request(1)).answer({ name: 'second' });
-  expect(rootStores.faqStore).toMatchObject({ faqData: { name: 'third' }, faqVersion: 3 });
+  await (await network.request(3)).answer(faq('third'));
+  await (await network.request(1)).answer(faq('second'));
+  expect(rootStores.faqStore).toMatchObject({ faqData: faq('third'), faqVersion: 3 });
+});
+
+test('a download without questions leaves what stands', async () => {
+  await open().read(null);
+  await (await network.request()).answer(announce(2));
+  await (await network.request(1)).answer({});
+  expect(rootStores.faqStore).toMatchObject({ faqData: null, faqVersion: 0 });
 });
 
 // biome-ignore format: a table

@@ -5,6 +5,7 @@ import { rootStores } from '@/stores';
 import type { FaqData } from '@/stores/app/FaqStore';
 import { bindStore } from '@/stores/persist';
 import { builtInFaqData } from './builtInFaqData';
+import { hasQuestions } from './readFaq';
 
 /** Of the latest opening. It writes into the store, so versions are compared only after it. */
 let reading: Promise<unknown> = Promise.resolve();
@@ -13,7 +14,7 @@ let reading: Promise<unknown> = Promise.resolve();
 export function getFaqData(onData: (document: FaqData) => void): void {
   const { faqStore } = rootStores;
   reading = bindStore('faq', faqStore).catch(() => {});
-  reading.then(() => onData(faqStore.faqData ?? builtInFaqData));
+  reading.then(() => onData(hasQuestions(faqStore.faqData) ? faqStore.faqData : builtInFaqData));
   // The next opening tries again.
   downloadNewer().catch(() => {});
 }
@@ -27,5 +28,6 @@ async function downloadNewer() {
 
   const document = await new Promise<FaqData>((resolve, reject) => GET(url, {}, resolve, reject));
   await reading;
-  if (version > faqStore.faqVersion) faqStore.setFaqData(document, version);
+  if (version > faqStore.faqVersion && hasQuestions(document))
+    faqStore.setFaqData(document, version);
 }

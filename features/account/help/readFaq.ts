@@ -8,6 +8,9 @@ export const readCategories = (document: unknown): FaqData['questionsCategory'] 
     type: asText(type),
   }));
 
+export const hasQuestions = (document: unknown): document is FaqData =>
+  readCategories(document).some(({ type }) => readQuestions(document, type).length > 0);
+
 export const readQuestions = (document: unknown, type: string): FaqData['questionsData'][string] =>
   asRecords(asRecord(asRecord(document).questionsData)[type]).map(({ title, content }) => ({
     title: asText(title),

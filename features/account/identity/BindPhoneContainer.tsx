@@ -25,7 +25,7 @@ const SHORTEST_CODE = 4;
 /** Binds a mobile number to her account, or replaces the bound one. */
 function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
   const boundTelephone = rootStores.currentCustomerStore.telephone;
-  const bind = useBinding(props);
+  const { bind, sender } = useBinding(props);
   const codeSender = useSender();
   const [telephone, setTelephone] = useState('');
   const [code, setCode] = useState('');
@@ -100,6 +100,7 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
             </View>
             <Button
               title="确认绑定"
+              sender={sender}
               style={styles.button}
               onPress={whenSignedIn(_updateCustomer)}
             />

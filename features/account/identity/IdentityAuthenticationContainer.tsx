@@ -56,7 +56,6 @@ export default function IdentityAuthenticationContainer({
   };
 
   const verification = () => {
-    if (sender.isBusy) return;
     keyboard.dismiss();
     const mistake = findIdentityMistake(form);
     if (mistake) return appStore.showToastWithOpacity(mistake);
@@ -90,7 +89,12 @@ export default function IdentityAuthenticationContainer({
             <IdentityInputItem text="验证码" {...field('verificationCode')}>
               <IdentityCountDownButton onPress={_sendVerificationCode} />
             </IdentityInputItem>
-            <Button title="立即认证" style={styles.button} onPress={whenSignedIn(verification)} />
+            <Button
+              title="立即认证"
+              sender={sender}
+              style={styles.button}
+              onPress={whenSignedIn(verification)}
+            />
           </View>
           <Text style={styles.note}>{'中国港澳台居民及海外人士\n请直接联系客服进行实名认证'}</Text>
         </FormScrollView>

@@ -9,7 +9,7 @@ import { showNotice } from '../showNotice';
 import { followBinding } from './followBinding';
 import { undoSignIn } from './undoSignIn';
 
-/** Returns the function that binds a number, and undoes a sign-in that she leaves without one. */
+/** `bind` binds a number. A sign-in that she leaves without one is undone. */
 export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
   const { currentCustomerStore, userPersonaStore } = rootStores;
   const sender = useSender();
@@ -33,7 +33,7 @@ export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
     if (sender.isOpen && stage.current !== 'givenUp') showNotice(message);
   };
 
-  return (telephone: string, verification_code: string) =>
+  const bind = (telephone: string, verification_code: string) =>
     sender.mutate(
       SERVICE_TYPES.me.MUTATION_UPDATE_CUSTOMER,
       { customer: { telephone, verification_code } },
@@ -50,4 +50,5 @@ export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
         onFailure: refuse,
       },
     );
+  return { bind, sender };
 }

@@ -30,7 +30,6 @@ export default function ServiceHoldContainer({ navigation }: ScreenProps<'Servic
   });
 
   const submit = () => {
-    if (sender.isBusy) return;
     if (!comment) return appStore.showToast('请选择暂停理由', 'info');
     if (!end) return appStore.showToast('请选择暂停时间', 'info');
     const handleSubmit = () =>
@@ -63,7 +62,7 @@ export default function ServiceHoldContainer({ navigation }: ScreenProps<'Servic
         {end && <ResumeBubble day={end.resumeLabel} />}
         <PauseTerms />
       </ScrollView>
-      <FootButton title="提交" onPress={whenSignedIn(submit)} />
+      <FootButton title="提交" sender={sender} onPress={whenSignedIn(submit)} />
     </TitledScreen>
   );
 }

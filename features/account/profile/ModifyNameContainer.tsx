@@ -59,7 +59,12 @@ export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyN
               </Touchable>
             </View>
             <Text style={styles.hint}>1-15个字符,仅支持中文、英文、数字、符号及其组合</Text>
-            <Button title="提交" disabled={!nickname} onPress={whenSignedIn(save)} />
+            <Button
+              title="提交"
+              disabled={!nickname}
+              sender={sender}
+              onPress={whenSignedIn(save)}
+            />
           </View>
         </FormScrollView>
       </AboveKeyboard>

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
 import { refreshPortrait } from '@/common/loaders/refreshPortrait';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useWheel } from '@/common/picker/useWheel';
@@ -14,6 +13,7 @@ import { Text } from '@/common/ui/text/Text';
 import { BirthdayTip } from '@/features/onboarding/kit/birthday/BirthdayTip';
 import { updateBirthdaySummary } from '@/features/onboarding/kit/birthday/birthdaySummary';
 import { useBirthday } from '@/features/onboarding/kit/birthday/useBirthday';
+import { saveStyle } from '@/features/onboarding/kit/profileService';
 import { rootStores } from '@/stores';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import { PageHeading } from '../PageHeading';
@@ -57,19 +57,13 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
 
   // After a failure her choice still stands, and the button works again.
   const _updateCustomer = () =>
-    sender.mutate(
-      SERVICE_TYPES.me.MUTAITON_UPDATE_STYLE,
-      { input: edit.toInput(labels) },
-      {
-        onAnswer({ UpdateStyle: answer }) {
-          if (!answer?.style) return;
-          currentCustomerStore.updateStyle(answer.style);
-          updateBirthdaySummary();
-          onSaved();
-          if (isBirthday) refreshPortrait();
-        },
+    sender.send<void>((done, fail) => saveStyle(edit.toInput(labels), () => done(), fail), {
+      onAnswer() {
+        updateBirthdaySummary();
+        onSaved();
+        if (isBirthday) refreshPortrait();
       },
-    );
+    });
 
   return (
     <Pressable accessible={false} style={styles.page} onPress={() => panelStore.hidePicker()}>
@@ -85,6 +79,7 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
           <Button
             title=" 提交 "
             disabled={!labels.length}
+            sender={sender}
             style={styles.button}
             onPress={whenSignedIn(_updateCustomer)}
           />

@@ -19,7 +19,7 @@ export function sharePost(post: ShownPost, imageUrl = getCoverUrl(post)) {
 export function sharePoster(
   post: ShownPost,
   imageUrl: string,
-  handlers?: Pick<SharePanelProps, 'onPress' | 'cancel'>,
+  handlers?: Pick<SharePanelProps, 'onPress' | 'onPressShareButton'>,
 ) {
   rootStores.panelStore.show(
     <SharePanel

@@ -7,7 +7,7 @@ import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import type { Known } from '@/common/products/ShownProduct';
 import { colors, fontSize } from '@/common/theme';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
@@ -21,7 +21,7 @@ import { useDeliveredTotes } from './totes/useDeliveredTotes';
 /** The garments of her delivered totes, each with the way to its post. */
 const MyCustomerPhotosContainer = observer(
   ({ navigation, route }: ScreenProps<'MyCustomerPhotos'>) => {
-    const { list, isWaiting } = useDeliveredTotes(route.params?.toteId);
+    const list = useDeliveredTotes(route.params?.toteId);
     /** What she has posted since the totes were loaded, by the item's id. */
     const [newPosts, setNewPosts] = useState<Record<string, ShownPost>>({});
 
@@ -94,8 +94,8 @@ const MyCustomerPhotosContainer = observer(
             initialNumToRender={2}
             showsVerticalScrollIndicator={false}
           />
-        ) : isWaiting ? (
-          <PageSpinner />
+        ) : list.status !== 'found' ? (
+          <Awaited answer={list} />
         ) : (
           <EmptyView
             picture={{ source: NO_POSTS_PICTURE, width: 94, height: 99 }}

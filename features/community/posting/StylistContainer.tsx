@@ -22,7 +22,6 @@ export default observer(function StylistContainer({ navigation }: ScreenProps<'S
       isUnlimited
       rewardText="被评为精选并推荐到首页后，你会获得"
       onSubmit={() => form.submit(finish)}
-      onLeave={navigation.goBack}
     />
   );
 });

@@ -29,11 +29,6 @@ export default observer(function SubmitCustomerPhotoContainer({
   const form = usePostForm({ toteProduct, toteProducts });
   const notes = usePostingReport(form.draft);
 
-  function leave() {
-    navigation.goBack();
-    if (notes.isCompleted) setTimeout(() => showNotificationDialog(NOTIFICATION_OFFER), 1000);
-  }
-
   function offerPoster(post: ShownPost) {
     sharePoster(post, form.draft.photos[0]?.uri ?? '', {
       onPress: (channel) =>
@@ -41,7 +36,10 @@ export default observer(function SubmitCustomerPhotoContainer({
           id: 'photos_submit_success_share',
           attributes: { buttonText: CHANNEL_NAMES[channel] },
         }),
-      cancel: leave,
+      onPressShareButton() {
+        navigation.goBack();
+        setTimeout(() => showNotificationDialog(NOTIFICATION_OFFER), 1000);
+      },
     });
   }
 
@@ -73,7 +71,6 @@ export default observer(function SubmitCustomerPhotoContainer({
       rewardText="被评为严选后获得10元奖励金，被评为精选后获得"
       showsPickerSpinner
       onSubmit={submit}
-      onLeave={leave}
       onFocusText={() => {
         notes.hadFocus = true;
       }}

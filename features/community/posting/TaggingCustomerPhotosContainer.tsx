@@ -73,7 +73,7 @@ export default function TaggingCustomerPhotosContainer({
     } else {
       AnalyticsTracker.onEvent({ id: 'photos_tag_success' });
       navigation.goBack();
-      params.updateStickers(photos);
+      params.updateStickers?.(photos);
     }
   }
 

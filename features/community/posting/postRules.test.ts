@@ -70,8 +70,10 @@ test.each([
 
 test.each([
   ['#话题#好看', '好看', true],
+  ['真#话题#好看', '真好看', true],
   ['#话题', '', false],
   ['#话#今天好看', '#话#今天好看', false],
+  [`#话#${'好'.repeat(120)}`, '好'.repeat(120), false],
 ])('the text "%s" under the topic #话题#', (text, content, keepsTopic) => {
   expect(readEditedText(text, '#话题#')).toEqual({ content, keepsTopic });
 });

@@ -45,10 +45,13 @@ export function updateSelectedStyleTags(tag: StyleTag, selected: readonly StyleT
   return selected;
 }
 
-/** What an edit of a box that began with the topic's title leaves. */
+export const MAX_LENGTH = 120;
+
+/** What an edit of a box that began with the topic's title leaves. She may type in front of it. */
 export function readEditedText(text: string, title: string) {
-  if (text.startsWith(title)) return { content: text.slice(title.length), keepsTopic: true };
-  return { content: text.length < title.length ? '' : text, keepsTopic: false };
+  if (text.includes(title)) return { content: text.replace(title, ''), keepsTopic: true };
+  // What is left of the title counts as hers, as far as there is room for it.
+  return { content: text.length < title.length ? '' : text.slice(-MAX_LENGTH), keepsTopic: false };
 }
 
 export interface PostSubject {

@@ -9,6 +9,7 @@ import { useScrollListener } from '@/common/paging/useListScroll';
 import { device } from '@/platform/device/device';
 import { useLaterHome } from '../tab/LaterHomeContext';
 import { FeedBars } from './FeedBars';
+import { FeedCell } from './FeedCell';
 import { useFeed } from './feedHooks';
 import { type FeedRow, isPhotoRow, toPhotoRows } from './feedRows';
 import type { SectionProps, Sections } from './Section';
@@ -80,6 +81,7 @@ export const FeedList = observer((props: Props) => {
         data={rows}
         keyExtractor={(row, place) => (isPhotoRow(row) ? photoRowName + place : row)}
         renderItem={renderRow}
+        CellRendererComponent={FeedCell}
         initialNumToRender={MOST_SECTIONS}
         maxToRenderPerBatch={1}
         stickyHeaderIndices={stickyIndex < 0 ? undefined : [stickyIndex]}

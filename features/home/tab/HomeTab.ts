@@ -111,7 +111,8 @@ export class HomeTab {
       return;
     }
 
-    const isStranger = !userPersonaStore.portrait && !currentCustomerStore.isSubscriber;
+    const { portrait, isSkipped } = userPersonaStore;
+    const isStranger = !portrait && !isSkipped && !currentCustomerStore.isSubscriber;
     if (isStranger) {
       this.getScreen().navigation.navigate('SigninedPersonaIntroduction', {
         completed: true,

@@ -56,7 +56,7 @@ function ConfirmNameContainer({ navigation, route }: ScreenProps<'ConfirmName'>)
           </Text>
           <NicknameField value={nickname} onChangeText={setNickname} />
           <BirthdayField value={birthday} placeholder="请选择你的生日" onConfirm={setPicked} />
-          <Button title="提交" style={styles.button} onPress={submit} />
+          <Button title="提交" sender={sender} style={styles.button} onPress={submit} />
         </FormScrollView>
       </AboveKeyboard>
     </TitledScreen>

@@ -1,40 +1,43 @@
 /** Sends what she changed in her profile and stores the answer. No failure is shown from here. */
 import type { VariablesOf } from 'gql.tada';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate, type OnFailure } from '@/api/gateway';
 import type { MUTAITON_UPDATE_STYLE } from '@/api/groups/me';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { rootStores } from '@/stores';
 
 export type StyleInput = NonNullable<VariablesOf<typeof MUTAITON_UPDATE_STYLE>['input']>;
 
 type Done = () => void;
 
-export function saveStyle(input: StyleInput, done?: Done, onFailure?: OnFailure) {
+/** The address of the page about a reward that a save has earned her. */
+export type Incentive = string | undefined;
+
+export function saveStyle(
+  input: StyleInput,
+  done?: (incentive: Incentive) => void,
+  onFailure?: OnFailure,
+) {
   Mutate(
     SERVICE_TYPES.me.MUTAITON_UPDATE_STYLE,
     { input },
-    ({ data }) => {
-      rootStores.currentCustomerStore.updateStyle(data.UpdateStyle?.style);
-      done?.();
+    ({ data: { UpdateStyle: answer } }) => {
+      rootStores.currentCustomerStore.updateStyle(answer?.style);
+      done?.((answer?.incentive_granted && answer.incentive_url) || undefined);
     },
     onFailure,
   );
 }
 
 /** For measures and sizes: the service reckons her recommended sizes again. */
-export const updateCustomerStyle = (fields: StyleInput, done?: Done, onFailure?: OnFailure) =>
-  saveStyle({ ...fields, rescheduled_product_sizer: true }, done, onFailure);
+export const updateCustomerStyle: typeof saveStyle = (fields, ...handlers) =>
+  saveStyle({ ...fields, rescheduled_product_sizer: true }, ...handlers);
 
-export function createFirstTote(done?: Done, onFailure?: OnFailure) {
+/** Has the service reckon her recommended sizes again. A new member's first tote follows from it. */
+export function queueSizer(done: Done, onFailure: OnFailure) {
   Mutate(
     SERVICE_TYPES.totes.MUTATION_TOTE_QUEUE_PRODUCT_SIZER,
     { input: {} },
-    () => {
-      DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
-      done?.();
-    },
+    () => done(),
     onFailure,
   );
 }

@@ -77,6 +77,11 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
     modalStore.currentRoute = 'Home';
   };
 
+  const skip = () => {
+    rootStores.userPersonaStore.isSkipped = true;
+    enterTabs(navigation.popToTop);
+  };
+
   const leaveBy = (leave: () => void) => () => {
     leave();
     if (route.params?.completed) route.params.completeOnboarding?.();
@@ -114,9 +119,7 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
       <NavigationBar
         hasBottomLine={false}
         leftBarButtonItem={hasBack && <BarButtonItem buttonType="back" onPress={goBack} />}
-        rightBarButtonItem={
-          <BarButtonItem title="跳过" onPress={() => enterTabs(navigation.popToTop)} />
-        }
+        rightBarButtonItem={<BarButtonItem title="跳过" onPress={skip} />}
       />
       {pages.length > 0 ? (
         <StepPager index={index} isAnimated={isSliding}>

@@ -50,7 +50,7 @@ export default function FavoriteStyleContainer({ navigation }: ScreenProps<'Favo
         />
       </ScrollView>
       <ActionBar>
-        <ActionButton title="保存" disabled={options.length === 0} onPress={save} />
+        <ActionButton title="保存" disabled={options.length === 0} sender={sender} onPress={save} />
       </ActionBar>
     </TitledScreen>
   );

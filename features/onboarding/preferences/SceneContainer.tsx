@@ -48,6 +48,7 @@ export default function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
         <ActionButton
           title="保存"
           disabled={xorWith(answers, saved, isEqual).length === 0}
+          sender={sender}
           onPress={save}
         />
       </ActionBar>

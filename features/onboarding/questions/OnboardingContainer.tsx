@@ -1,7 +1,9 @@
+import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_ME_TOTECART_STATE } from '@/api/groups/toteCart';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
@@ -17,6 +19,13 @@ import { QuestionFlow } from './QuestionFlow';
 
 const PATIENCE_MS = 3000;
 
+/** She may have left the wait for her first tote. Then the service holds all her answers. */
+const readProgress = ({ me }: ResultOf<typeof QUERY_ME_TOTECART_STATE>) => {
+  const isAnswered =
+    me?.tote_cart?.state === 'populating' || me?.subscription?.tote_entry_state === 'cart_guide';
+  return me && { isAnswered };
+};
+
 function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'CustomizeTote'>) {
   const { isSubscriber } = rootStores.currentCustomerStore;
   const [openedAt] = useState(Date.now);
@@ -24,6 +33,11 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
     SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS,
     readQuestions,
   );
+  const { found: progress } = useNeededAnswer(
+    SERVICE_TYPES.toteCart.QUERY_ME_TOTECART_STATE,
+    readProgress,
+  );
+  const isLoaded = !!questions && (!!progress || !isSubscriber);
   const isLate = useIsAfter(PATIENCE_MS);
   const [isComplete, setIsComplete] = useState(false);
 
@@ -32,7 +46,7 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
   }, []);
 
   // A member's first tote depends on her answers, but she needn't wait for the questions.
-  const mayLeave = !isSubscriber || (!questions && isLate);
+  const mayLeave = !isSubscriber || (!isLoaded && isLate);
   useBackKey(() => !mayLeave);
 
   const awaitFirstTote = () => {
@@ -40,7 +54,7 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
     AnalyticsTracker.profileSet({ ob_finish_time: Math.floor((Date.now() - openedAt) / 1000) });
   };
 
-  if (isComplete) {
+  if (isComplete || (isSubscriber && progress?.isAnswered)) {
     return (
       <ToteCartWaitView onReady={() => navigation.replace('ShoppingCar', { goTotes: true })} />
     );
@@ -53,7 +67,7 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
           mayLeave && <BarButtonItem buttonType="back" onPress={() => navigation.goBack()} />
         }
       />
-      {questions ? (
+      {isLoaded ? (
         <QuestionFlow
           questions={questions}
           isSubscriber={isSubscriber}

@@ -12,7 +12,7 @@ type OnSaved = (properties: AnalyticsProperties) => void;
 /** A further request that must succeed too before she moves on. */
 type FollowUp = (done: () => void, fail: OnFailure) => void;
 
-/** Saves a step. After a failure it stays as it is, without a message: she may tap again. */
+/** Saves a step. After a failure it stays as it is, and she may tap again. */
 export function useStepSaver() {
   const sender = useSender();
 
@@ -35,7 +35,7 @@ export function useStepSaver() {
     if (!submission) return toastMissingAnswer();
     sender.send<void>(
       (done, fail) =>
-        saveStyle(submission.input, followUp ? () => followUp(done, fail) : done, fail),
+        saveStyle(submission.input, () => (followUp ? followUp(done, fail) : done()), fail),
       { onAnswer: () => onSaved(submission.properties) },
     );
   };

@@ -12,12 +12,11 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { ProfileScroll } from '../kit/ProfileScroll';
-import { updateCustomerStyle } from '../kit/profileService';
+import { queueSizer, updateCustomerStyle } from '../kit/profileService';
 import { StepTitle } from '../kit/StepTitle';
 import { PickerField } from './PickerField';
 import { braWheel, MEASURE_FIELDS, measureWheel } from './profileWheels';
 import { basicSizeFields, toWholeMeasures } from './sizeFields';
-import { queueSizer } from './sizeRequests';
 import { useOnClose } from './useOnClose';
 
 /** The three things without which no size can be recommended. */
@@ -94,7 +93,7 @@ export default observer(function BasicSizeContainer({
         </Touchable>
       </ProfileScroll>
       <ActionBar>
-        <ActionButton title={isRecommend ? '立即推荐' : '保存'} onPress={save} />
+        <ActionButton title={isRecommend ? '立即推荐' : '保存'} sender={sender} onPress={save} />
       </ActionBar>
     </TitledScreen>
   );

@@ -11,10 +11,11 @@ import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { type BodyShape, SHAPE } from '@/stores/style/bodyShapes';
 import { ProfileScroll } from '../kit/ProfileScroll';
+import type { Incentive } from '../kit/profileService';
 import { requireSignIn } from '../kit/requireSignIn';
 import { StepTitle } from '../kit/StepTitle';
 import { followChain } from './measureChain';
-import { type Incentive, saveForIncentive, showIncentive } from './sizeRequests';
+import { saveForIncentive, showIncentive } from './sizeRequests';
 
 export default function MeStyleShapeContainer({ navigation }: ScreenProps<'MeStyleShape'>) {
   const [shape, setShape] = useState(rootStores.currentCustomerStore.style.shape);
@@ -45,7 +46,7 @@ export default function MeStyleShapeContainer({ navigation }: ScreenProps<'MeSty
         </View>
       </ProfileScroll>
       <ActionBar>
-        <ActionButton title="保存" onPress={save} />
+        <ActionButton title="保存" sender={sender} onPress={save} />
       </ActionBar>
     </TitledScreen>
   );

@@ -7,12 +7,13 @@ import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
+import type { Incentive } from '../kit/profileService';
 import { MeasuresPage } from './measures/MeasuresPage';
 import { measuresTexts } from './measures/measuresTexts';
 import { firstKnown, useHeightAndWeight } from './measures/useHeightAndWeight';
 import { useTapeQuestion } from './measures/useTapeQuestion';
 import { estimateMissingSizes } from './sizeFields';
-import { type Incentive, saveForIncentive, showIncentive } from './sizeRequests';
+import { saveForIncentive, showIncentive } from './sizeRequests';
 import { useOnClose } from './useOnClose';
 
 const COMPARING_TOAST_MS = 3000;
@@ -49,7 +50,7 @@ export default observer(function OnlyStyleContainer({
   }
 
   function save() {
-    const measures = !sender.isBusy && forSaving();
+    const measures = forSaving();
     if (!measures) return;
     const estimates =
       (mode.singlePage || mode.styleIncomplete) && estimateMissingSizes(customer.style, measures);
@@ -73,6 +74,7 @@ export default observer(function OnlyStyleContainer({
         hasTape={hasTape}
         isNextDisabled={mode.openProductsSizeFilter && !customer.hasCompleteSizesForFitFirst(shown)}
         onPick={pick}
+        sender={sender}
         onNext={save}
       />
     </TitledScreen>

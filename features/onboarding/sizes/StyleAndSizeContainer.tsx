@@ -3,9 +3,10 @@ import { refreshPortrait } from '@/common/loaders/refreshPortrait';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
 import { readPersonaMeasures } from '@/stores/style/readPersonaMeasures';
-import { updateCustomerStyle } from '../kit/profileService';
+import { type Incentive, queueSizer, updateCustomerStyle } from '../kit/profileService';
 import { StepPager } from '../kit/StepPager';
 import { useStepIndex } from '../kit/useStepIndex';
 import { MeasuresPage } from './measures/MeasuresPage';
@@ -13,7 +14,7 @@ import { measuresTexts } from './measures/measuresTexts';
 import { firstKnown, useHeightAndWeight } from './measures/useHeightAndWeight';
 import { useTapeQuestion } from './measures/useTapeQuestion';
 import { toServiceSizes } from './sizeFields';
-import { type Incentive, queueSizer, saveForIncentive, showIncentive } from './sizeRequests';
+import { saveForIncentive, showIncentive } from './sizeRequests';
 import { CommonSizesStep } from './usual/CommonSizesStep';
 import { useUsualSizes } from './usual/useUsualSizes';
 
@@ -33,6 +34,11 @@ export default observer(function StyleAndSizeContainer({
   const { sizes, setSizes, restOn, basis } = useUsualSizes();
   const steps = useStepIndex(2);
   const sender = useSender();
+  useBackKey(() => {
+    const isSecond = steps.index > 0;
+    if (isSecond) steps.back();
+    return isSecond;
+  });
 
   function next() {
     const measures = steps.isShown(0) && forSaving();
@@ -75,7 +81,7 @@ export default observer(function StyleAndSizeContainer({
         />
         <CommonSizesStep
           sizes={sizes}
-          isSaving={sender.isBusy}
+          sender={sender}
           onChange={setSizes}
           onBack={steps.back}
           onSave={save}

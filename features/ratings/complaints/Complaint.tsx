@@ -25,7 +25,7 @@ export class Complaint {
     private readonly showResult: (result: Maybe<FeedbackResult>) => void,
   ) {
     this.otherFeedback = tote.other_product_feedback ?? '';
-    makeObservable(this, { otherFeedback: observable });
+    makeObservable<this, 'filed'>(this, { otherFeedback: observable, filed: observable.ref });
   }
 
   get isUnsent(): boolean {
@@ -57,9 +57,8 @@ export class Complaint {
     return { tote_id: this.tote.id, other_product_feedback: this.otherFeedback, feedbacks };
   }
 
-  /** A step that fails shows nothing: her next tap takes up from there. */
+  /** After a step that fails her next tap takes up from there. */
   send() {
-    if (this.sender.isBusy) return;
     if (this.filed) return this.goOn(this.filed);
     this.sender.mutate(
       SERVICE_TYPES.rating.MUTATION_CREATE_SERVICE_FEEDBACK,

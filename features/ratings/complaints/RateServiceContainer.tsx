@@ -6,6 +6,7 @@ import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
@@ -49,7 +50,7 @@ const ToteComplaint = observer(
     tote,
     isReturnTote,
   }: Pick<Props, 'navigation'> & { tote: GivenTote; isReturnTote: boolean }) => {
-    const { appStore, guideStore, modalStore, panelStore } = rootStores;
+    const { appStore, guideStore, panelStore } = rootStores;
     const sender = useSender();
     const [complaint] = useState(
       () =>
@@ -70,18 +71,18 @@ const ToteComplaint = observer(
       tote.progress_status?.status !== 'scheduled_return' &&
       items.some(({ service_feedback }) => !service_feedback);
 
-    function leave() {
-      if (!complaint.isUnsent) return navigation.popToTop();
-      modalStore.show(
+    useLeaveQuestion(
+      () => complaint.isUnsent,
+      (leave) => (
         <CustomAlertView
           message="投诉还没提交，确定离开吗？"
-          cancel={{ title: '离开', type: 'normal', onClick: navigation.popToTop }}
+          cancel={{ title: '离开', type: 'normal', onClick: leave }}
           other={[{ title: '留下', type: 'highLight' }]}
-        />,
-      );
-    }
+        />
+      ),
+    );
     useBackKey(() => {
-      leave();
+      navigation.popToTop();
       return true;
     });
 
@@ -105,7 +106,7 @@ const ToteComplaint = observer(
 
     return (
       <>
-        <TitledScreen title={TITLE} onBack={leave}>
+        <TitledScreen title={TITLE} onBack={navigation.popToTop}>
           {!answer ? (
             <PageSpinner />
           ) : !guideStore.rateToteGuideShowed ? (
@@ -120,7 +121,7 @@ const ToteComplaint = observer(
                 onPressItem={openItem}
                 onPressOtherFeedback={() => openSheet('otherFeedback')}
               />
-              {isOpen && <ButtonBar title="确认提交" onPress={submit} />}
+              {isOpen && <ButtonBar title="确认提交" sender={sender} onPress={submit} />}
             </>
           )}
         </TitledScreen>

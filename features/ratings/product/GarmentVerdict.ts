@@ -41,6 +41,7 @@ export class GarmentVerdict {
   readonly quality = new ScoredAnswer();
   expensiveness = 0;
   comment = '';
+  isSaved = false;
 
   constructor(readonly item: AskedItem) {
     makeAutoObservable(this, { item: false, comment: false }, { autoBind: true });

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
@@ -7,6 +8,7 @@ import { useSender } from '@/common/requests/useSender';
 import { space } from '@/common/theme';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
@@ -24,11 +26,11 @@ const readItems = ({ tote }: { tote: Maybe<{ tote_products: AskedItem[] | null }
   tote?.tote_products?.length ? tote.tote_products : null;
 
 /** Rates garments of one tote, one after the other. */
-export default function RatingProductSubmitContainer({
+export default observer(function RatingProductSubmitContainer({
   navigation,
   route: { params },
 }: ScreenProps<'RatingProductSubmit'>) {
-  const { appStore, modalStore } = rootStores;
+  const { appStore } = rootStores;
   const { ids, tote_id, sumCount } = params;
   const sender = useSender();
   const reward = useReward();
@@ -47,7 +49,7 @@ export default function RatingProductSubmitContainer({
   }
 
   function submit() {
-    if (!verdict || sender.isBusy || reward.isShowing) return;
+    if (!verdict || reward.isShowing) return;
     if (!verdict.isComplete) return appStore.showToastWithOpacity('请先评完当前单品');
 
     // After a failure her answers stand, and she can send them again.
@@ -58,6 +60,7 @@ export default function RatingProductSubmitContainer({
         onAnswer({ RateProductsV2: saved }) {
           if (!saved) return;
           if (saved.errors?.[0]) return appStore.showToastWithOpacity(saved.errors[0]);
+          verdict.isSaved = true;
           DeviceEventEmitter.emit(APP_EVENTS.onRefreshToteRating, { tote_id });
           if (!saved.rating_incentive?.has_incentived) return finishGarment();
 
@@ -72,18 +75,20 @@ export default function RatingProductSubmitContainer({
     );
   }
 
-  const askToLeave = () =>
-    modalStore.show(
+  useLeaveQuestion(
+    () => !!verdict && !(isLast && verdict.isSaved),
+    (leave) => (
       <CustomAlertView
         title="评价未完成"
         message="你的评价很重要，确定放弃评价吗？"
-        cancel={{ title: '放弃', type: 'normal', onClick: navigation.goBack }}
+        cancel={{ title: '放弃', type: 'normal', onClick: leave }}
         other={[{ title: '继续评价', type: 'highLight' }]}
-      />,
-    );
+      />
+    ),
+  );
 
   return (
-    <TitledScreen title="评价单品" onBack={askToLeave}>
+    <TitledScreen title="评价单品">
       {!verdict ? (
         <PageSpinner />
       ) : (
@@ -92,7 +97,7 @@ export default function RatingProductSubmitContainer({
           roomBelowField={40}
           keyboardDismissMode="on-drag"
           contentContainerStyle={styles.form}
-          footer={<ButtonBar title={isLast ? '提交' : '下一件'} onPress={submit} />}
+          footer={<ButtonBar title={isLast ? '提交' : '下一件'} sender={sender} onPress={submit} />}
         >
           {!!sumCount && (
             <ProgressContainer
@@ -105,7 +110,7 @@ export default function RatingProductSubmitContainer({
       )}
     </TitledScreen>
   );
-}
+});
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: space.medium, paddingBottom: space.large },

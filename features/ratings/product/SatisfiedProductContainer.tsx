@@ -65,7 +65,7 @@ export default function SatisfiedProductContainer({
         <Text style={[look.text, look.grow, styles.found]}>
           已找到<Text style={[look.red, styles.count]}>{` ${picked.length} `}</Text>款满分单品
         </Text>
-        <Button isBold title="确认" style={look.grow} onPress={addPerfectClosets} />
+        <Button isBold title="确认" sender={sender} style={look.grow} onPress={addPerfectClosets} />
       </View>
     </TitledScreen>
   );

@@ -33,7 +33,7 @@ export default function RateToteContainer({
   }
 
   function submit() {
-    if (sender.isBusy || reward.isShowing) return;
+    if (reward.isShowing) return;
     const problem = verdict.findProblem();
     if (problem) return rootStores.appStore.showToastWithOpacity(problem);
 
@@ -64,7 +64,7 @@ export default function RateToteContainer({
     <TitledScreen title="评价衣箱" hasBottomLine={false}>
       <KeyboardLiftScrollArea
         roomBelowField={40}
-        footer={<ButtonBar title={isRating ? '提交' : '下一步'} onPress={submit} />}
+        footer={<ButtonBar title={isRating ? '提交' : '下一步'} sender={sender} onPress={submit} />}
       >
         <RateToteForm verdict={verdict} />
       </KeyboardLiftScrollArea>

@@ -7,7 +7,6 @@ import { useSender } from '@/common/requests/useSender';
 import { colors, space } from '@/common/theme';
 import { RatingStars } from '@/common/ui/buttons/RatingStars';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
@@ -31,7 +30,6 @@ export default observer(function RateToteSwapContainer({
   useBackKey(() => true);
 
   function submit() {
-    if (sender.isBusy) return;
     const problem = verdict.findProblem();
     if (problem) return appStore.showToastWithOpacity(problem);
 
@@ -50,13 +48,12 @@ export default observer(function RateToteSwapContainer({
     );
   }
 
-  const spinner = sender.isBusy && <Spinner type="circle" size={16} color={colors.white} />;
   return (
     <SafeAreaView style={styles.screen}>
       <NavigationBar hasBottomLine={false} />
       <KeyboardLiftScrollArea
         contentContainerStyle={styles.form}
-        footer={<ButtonBar title="提交" after={spinner} onPress={submit} />}
+        footer={<ButtonBar title="提交" sender={sender} onPress={submit} />}
       >
         <Text style={[look.question, !verdict.asksForProblems && styles.lowered]}>
           {questionnaire.theme_question}

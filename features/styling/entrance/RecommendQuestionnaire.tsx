@@ -6,7 +6,7 @@ import { mutate } from '@/common/requests/mutate';
 import { useSender } from '@/common/requests/useSender';
 import { watchSession } from '@/common/requests/watchSession';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
-import { useBackKey } from '@/common/useBackKey';
+import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { SLIDE_MS, StepPager } from '@/features/onboarding/kit/StepPager';
 import { useMoveGuard } from '@/features/onboarding/kit/useMoveGuard';
 import { useStepIndex } from '@/features/onboarding/kit/useStepIndex';
@@ -18,7 +18,7 @@ import { RecommendQuestionPage } from './questions/RecommendQuestionPage';
 import { RecommendStepIndicator } from './questions/RecommendStepIndicator';
 
 function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionnaire'>) {
-  const { recommendServiceStore: store, modalStore, appStore } = rootStores;
+  const { recommendServiceStore: store, appStore } = rootStores;
   const [answers] = useState(() => new QuestionnaireAnswers(store.mvp_question_pages));
   const { pages } = answers;
   const step = useStepIndex(pages.length);
@@ -43,25 +43,27 @@ function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionna
     if (place < pages.length - 1) return step.forward();
     // After a failure the answers stay and she taps again. The entrance tells of a refusal.
     sender.send<void>((answer, fail) => submit().then(answer, fail), {
-      onAnswer: () => sender.isOpen && navigation.replace('RecommendEntrance'),
+      onAnswer() {
+        answers.isSent.set(true);
+        if (sender.isOpen) navigation.replace('RecommendEntrance');
+      },
     });
   }
 
-  function askBeforeLeaving() {
-    modalStore.show(
+  useLeaveQuestion(
+    () => pages.length > 0 && !answers.isSent.get(),
+    (leave) => (
       <CustomAlertView
         message="正在告诉我们你的穿着喜好，离开后已选择的信息不会被保留，确定要离开吗？"
-        cancel={{ title: '离开', type: 'normal', onClick: () => navigation.goBack() }}
+        cancel={{ title: '离开', type: 'normal', onClick: leave }}
         other={[{ title: '留下', type: 'highLight' }]}
-      />,
-    );
-    return true;
-  }
-  useBackKey(() => pages.length > 0 && askBeforeLeaving());
+      />
+    ),
+  );
 
   if (pages.length === 0) return <ServiceErrorPage />;
   return (
-    <AccentScreen onBack={askBeforeLeaving}>
+    <AccentScreen onBack={navigation.goBack}>
       <RecommendStepIndicator maxStep={pages.length} activeStep={step.index + 1} />
       <StepPager index={step.index} drawAhead={1}>
         {pages.map((page, place) => (
@@ -70,7 +72,7 @@ function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionna
             page={page}
             answers={answers}
             recommender_image={store.recommend_service_type?.recommender_image}
-            isSending={sender.isBusy}
+            sender={sender}
             onNext={() => leavePage(place, false)}
             onSkip={() => leavePage(place, true)}
           />

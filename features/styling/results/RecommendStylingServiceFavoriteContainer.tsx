@@ -13,13 +13,15 @@ export default function RecommendStylingServiceFavoriteContainer() {
     const { recommendServiceStore: store } = rootStores;
     const id = store.recommendStylingService?.id;
     if (!id) return;
-    // After a failure the favourites that the store holds stay.
+    // After a failure or an empty answer the favourites that the store holds stay.
     sender.query(
       SERVICE_TYPES.recommendService.QUERY_RECOMMEND_STYLING_FAVORITE,
       { id },
       {
         failureText: null,
-        onAnswer: (data) => store.updateRecommendStylingFavorite(data.recommend_styling_favorite),
+        onAnswer({ recommend_styling_favorite: favorites }) {
+          if (favorites) store.updateRecommendStylingFavorite(favorites);
+        },
       },
     );
   }, [sender]);

@@ -42,6 +42,12 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
     if (route) navigation.navigate(route === 'CustomizeTote' ? 'Onboarding' : route);
   }
 
+  function onFocus() {
+    showPopups();
+    // She may have left the wait for her first tote.
+    if (getFirstToteRoute(customer.subscription)) refresh();
+  }
+
   function noteCartVisit() {
     guideStore.firstOrderGuideShowed = true;
   }
@@ -99,7 +105,7 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
           onClick={() => navigation.navigate('PurchasedList')}
         />
       )}
-      <ScreenFocusListener onEvent={(isFocused) => isFocused && showPopups()} />
+      <ScreenFocusListener onEvent={(isFocused) => isFocused && onFocus()} />
     </SafeAreaView>
   );
 }

@@ -1,4 +1,4 @@
-import { ACCENT, fill, fixed, moving, scaling, stage } from '@/common/ui/motion/animationShapes';
+import { fixed, moving, scaling, stage, stroke } from '@/common/ui/motion/animationShapes';
 
 const FRAMES = 96;
 
@@ -13,10 +13,13 @@ const heart = () => ({ ty: 'sh', ks: fixed({
 
 const { layer, animation } = stage(100, FRAMES);
 
+/** The grey of every heart that she can still give. */
+const outline = () => stroke([0.6, 0.6, 0.6, 1], fixed(4.5));
+
 /** Two beats and a rest, with an echo that spreads: it invites a like. */
 export const beatingHeart = animation([
-  layer([heart(), fill([0.96, 0.62, 0.55, 1])], {
+  layer([heart(), outline()], {
     s: scaling([0, 100], [10, 122], [20, 100], [30, 114], [44, 100]),
   }),
-  layer([heart(), fill(ACCENT)], { s: scaling([6, 100], [56, 180]), o: moving([6, 35], [56, 0]) }),
+  layer([heart(), outline()], { s: scaling([6, 100], [56, 180]), o: moving([6, 35], [56, 0]) }),
 ]);

@@ -3,12 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { PrefixedTextInput } from '@/common/ui/text/PrefixedTextInput';
 import { Text } from '@/common/ui/text/Text';
-import { readEditedText } from '../postRules';
+import { MAX_LENGTH, readEditedText } from '../postRules';
 import { FormSection } from './FormSection';
 import type { PostDraft } from './PostDraft';
 import { StyleTagButton } from './StyleTagList';
-
-const MAX_LENGTH = 120;
 
 interface Props {
   draft: PostDraft;

@@ -8,7 +8,7 @@ import { GuideBubble } from '@/common/ui/layers/GuideBubble';
 import { rootStores } from '@/stores';
 import type { DraftPhoto } from '../DraftPhoto';
 import type { PostSubject } from '../postRules';
-import { confirm } from './confirm';
+import { Confirmation } from './Confirmation';
 import type { PostDraft } from './PostDraft';
 
 interface Props {
@@ -21,7 +21,7 @@ interface Props {
 /** The photos of the form. Each goes through the tagging screen. */
 export const PhotosContainer = observer(({ draft, subject, limit, showLoading }: Props) => {
   const navigation = useNavigation();
-  const { guideStore } = rootStores;
+  const { guideStore, modalStore } = rootStores;
   const { photos, updateStickers } = draft;
 
   function add(picked: DraftPhoto[]) {
@@ -55,7 +55,9 @@ export const PhotosContainer = observer(({ draft, subject, limit, showLoading }:
           />
         }
         deleteTheCollectionItem={(photo) =>
-          confirm('确认删除该照片', () => draft.removePhoto(photo))
+          modalStore.show(
+            <Confirmation message="确认删除该照片" onConfirm={() => draft.removePhoto(photo)} />,
+          )
         }
         onClickCollectionItem={(_photo, index) => tagAgain(index)}
       />

@@ -13,6 +13,7 @@ export class PostDraft {
   topicId: string | null = null;
   /** Whether the tagging screen has ever handed stickers back. */
   hasTagged = false;
+  isPublished = false;
   private readonly cancelUpload = new Map<string, () => void>();
 
   constructor() {
@@ -23,9 +24,10 @@ export class PostDraft {
     );
   }
 
-  /** A draft with nothing but the topic counts as empty: leaving it loses nothing. */
-  get isEmpty() {
-    return !this.content && this.tags.length === 0 && this.photos.length === 0;
+  /** The topic alone is nothing to lose. */
+  get isUnsaved() {
+    const hasInput = !!this.content || this.tags.length > 0 || this.photos.length > 0;
+    return hasInput && !this.isPublished;
   }
 
   /** Returns the photos that are new. One that the draft holds already stays as it is. */

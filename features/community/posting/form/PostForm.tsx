@@ -7,14 +7,14 @@ import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { useBackKey } from '@/common/useBackKey';
 import { settings } from '@/platform/settings';
 import { BottomButton } from '../../BottomButton';
+import { Confirmation } from './Confirmation';
 import { ContentContainer } from './ContentContainer';
-import { confirm } from './confirm';
 import { PhotosContainer } from './PhotosContainer';
 import { RelatedProducts } from './RelatedProducts';
 import { StyleTagList } from './StyleTagList';
@@ -28,7 +28,6 @@ interface Props {
   rewardText: string;
   showsPickerSpinner?: boolean;
   onSubmit(): void;
-  onLeave(): void;
   onFocusText?(): void;
   onOpenGuide?(): void;
 }
@@ -42,12 +41,10 @@ export const PostForm = observer(({ form, isUnlimited, ...props }: Props) => {
   const [isPicking, setIsPicking] = useState(false);
   const reward = choices?.share_incentive?.time_cash_amount;
 
-  function askToLeave() {
-    if (draft.isEmpty) props.onLeave();
-    else confirm('现在退出将会丢失已编辑的内容', props.onLeave);
-    return true;
-  }
-  useBackKey(askToLeave);
+  useLeaveQuestion(
+    () => draft.isUnsaved,
+    (leave) => <Confirmation message="现在退出将会丢失已编辑的内容" onConfirm={leave} />,
+  );
 
   function openGuide() {
     props.onOpenGuide?.();
@@ -63,7 +60,7 @@ export const PostForm = observer(({ form, isUnlimited, ...props }: Props) => {
   );
 
   return (
-    <TitledScreen title="晒单" onBack={askToLeave} rightBarButtonItem={guideLink}>
+    <TitledScreen title="晒单" rightBarButtonItem={guideLink}>
       <AboveKeyboard style={styles.fill}>
         <FormScrollView keyboardDismissMode="on-drag" showsVerticalScrollIndicator={false}>
           {choices ? (

@@ -20,7 +20,6 @@ export function usePostForm(subject: PostSubject = {}) {
   const [draft] = useState(() => new PostDraft());
   /** Null while they load. After a failure she posts without tags and topic. */
   const [choices, setChoices] = useState<Choices | null>(null);
-  const [isCreated, setIsCreated] = useState(false);
 
   useEffect(() => {
     queryInBackground(
@@ -49,7 +48,7 @@ export function usePostForm(subject: PostSubject = {}) {
       {
         onAnswer({ CreateCustomerPhoto: created }) {
           if (!created?.customer_photo) return;
-          setIsCreated(true);
+          draft.isPublished = true;
           onCreated(created.customer_photo, created.incentive);
         },
       },
@@ -57,5 +56,12 @@ export function usePostForm(subject: PostSubject = {}) {
     return true;
   }
 
-  return { draft, subject, choices, sender, isCreating: sender.isBusy || isCreated, submit };
+  return {
+    draft,
+    subject,
+    choices,
+    sender,
+    isCreating: sender.isBusy || draft.isPublished,
+    submit,
+  };
 }

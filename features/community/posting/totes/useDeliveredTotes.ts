@@ -1,5 +1,4 @@
 import compact from 'lodash/compact';
-import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { usePagedList } from '@/common/paging/usePagedList';
 import type { Known } from '@/common/products/ShownProduct';
@@ -12,13 +11,13 @@ const PER_PAGE = 5;
 type Tote = Known<PostedTote>;
 type Page = { totes: readonly Tote[]; isLast: boolean };
 
-async function askForPage(page: number, latest?: Tote): Promise<Page> {
+async function askForPage(page: number, latest?: Tote): Promise<Page | null> {
   const variables = latest
     ? { page: page - 1, per_page: PER_PAGE, exclude_tote_ids: compact([latest.id]) }
     : { page: 1, per_page: 1 };
   const { QUERY_MY_CUSTOMER_PHOTOS_WITH_TOTES: query } = SERVICE_TYPES.customerPhotos;
-  const totes = (await ask(query, { filter: 'delivered', ...variables })).totes ?? [];
-  return { totes, isLast: totes.length < variables.per_page };
+  const { totes } = await ask(query, { filter: 'delivered', ...variables });
+  return totes && { totes, isLast: totes.length < variables.per_page };
 }
 
 async function askForTote(id: number): Promise<Page> {
@@ -28,18 +27,14 @@ async function askForTote(id: number): Promise<Page> {
 
 /** The latest tote, which is a page of its own, and then the earlier ones. Or just the one named. */
 export function useDeliveredTotes(toteId: Maybe<number | string>) {
-  const [hasFailed, setHasFailed] = useState(false);
-
   const list = usePagedList<Page, Tote>({
-    request: (page): Promise<Page> =>
+    request: (page): Promise<Page | null> =>
       toteId ? askForTote(Number(toteId)) : askForPage(page, list.items[0]),
     itemsOf: ({ totes }) => totes,
     hasMore: (_totes, { isLast }) => !isLast,
     onAnswer(_data, { page }): void {
       if (page === 1) list.loadMore();
     },
-    onFailure: () => setHasFailed(true),
   });
-
-  return { list, isWaiting: list.isMore && !hasFailed };
+  return list;
 }

@@ -7,8 +7,10 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import { useSectionLoad } from '../../feed/feedHooks';
+import { AWAITS_FIRST_TOTE } from './getTodoButton';
 import { StateSection } from './StateSection';
 import { TodoSection } from './TodoSection';
 
@@ -46,6 +48,10 @@ export const TopCard = observer(({ navigation, style }: Props) => {
   const { subscriptionState, todoItem } = rootStores.currentCustomerStore;
   const refresh = useSectionLoad(queryBothRows, { isAwaited: true });
 
+  // She may have left the wait for it.
+  useDeviceEvent(APP_EVENTS.HomepageWillFocus, () => {
+    if (todoItem?.type === AWAITS_FIRST_TOTE) refresh();
+  });
   useEffect(() => {
     const listeners = SUBSCRIBER_EVENTS.map((name) =>
       DeviceEventEmitter.addListener(name, refresh),

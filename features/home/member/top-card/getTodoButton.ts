@@ -13,6 +13,7 @@ interface TodoButton {
   act(navigation: AppNavigation, tote: Tote | null): void;
 }
 
+export const AWAITS_FIRST_TOTE = 'first_tote_without_place_order_without_tote_cart';
 export const URGENT_TODO = 'return_remind_delivered_more_then_48hour_not_scheduled_pickup';
 
 const trackTote = withTote<Tote>((navigation, { id, outbound_shipping_code }) =>
@@ -23,7 +24,7 @@ const renew = (navigation: AppNavigation) => navigation.navigate('JoinMember');
 
 // biome-ignore format: one line a type
 const BUTTONS = new Map<string | null, TodoButton>([
-  ['first_tote_without_place_order_without_tote_cart', { text: '立即开启', act: startFirstTote }],
+  [AWAITS_FIRST_TOTE, { text: '立即开启', act: startFirstTote }],
   ['first_tote_without_place_order_without_pass_identity', { text: '联系客服', isOutlined: true, act: () => CustomerService.toCustomerService() }],
   ['first_tote_without_place_order_with_tote_cart', { text: '立即下单', act: (navigation) => navigation.push('ShoppingCar') }],
   ['return_remind_need_return_free_service_alone_not_scheduled_pickup', { text: '去归还', act: returnFreeItems }],

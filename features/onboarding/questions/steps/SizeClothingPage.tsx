@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -8,7 +9,7 @@ import { rootStores } from '@/stores';
 import { askWhetherSizesAreRight } from '../../kit/askWhetherSizesAreRight';
 import type { UsualSizes } from '../../kit/getNumberSize';
 import { OptionButton } from '../../kit/OptionButton';
-import { createFirstTote } from '../../kit/profileService';
+import { queueSizer } from '../../kit/profileService';
 import { StepArrows, StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { usualSizes } from '../submissions';
@@ -38,7 +39,11 @@ export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
       submission,
       () => step.next(),
       (done, fail) => {
-        if (rootStores.currentCustomerStore.isSubscriber) createFirstTote(done, fail);
+        const startTote = () => {
+          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+          done();
+        };
+        if (rootStores.currentCustomerStore.isSubscriber) queueSizer(startTote, fail);
         else done();
         AnalyticsTracker.profileSet(submission?.properties ?? {});
       },

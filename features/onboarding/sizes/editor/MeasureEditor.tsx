@@ -13,10 +13,11 @@ import { useIsAfter } from '@/common/useIsAfter';
 import { rootStores } from '@/stores';
 import { BODY_SIZE } from '@/stores/style/BODY_SIZE';
 import { ProfileScroll } from '../../kit/ProfileScroll';
+import { type Incentive, queueSizer } from '../../kit/profileService';
 import { requireSignIn } from '../../kit/requireSignIn';
 import { StepTitle } from '../../kit/StepTitle';
 import { followChain, SKIP_FLAGS } from '../measureChain';
-import { type Incentive, queueSizer, saveForIncentive, showIncentive } from '../sizeRequests';
+import { saveForIncentive, showIncentive } from '../sizeRequests';
 import { MEASURES, measureFields, predictionHint, startValue } from './measureRules';
 import { SizeRuler } from './SizeRuler';
 import { usePrediction } from './usePrediction';
@@ -93,7 +94,12 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
         </Pressable>
       )}
       <ActionBar>
-        <ActionButton title="保存" disabled={value === style[type] && !isSkipped} onPress={save} />
+        <ActionButton
+          title="保存"
+          disabled={value === style[type] && !isSkipped}
+          sender={sender}
+          onPress={save}
+        />
       </ActionBar>
     </>
   );

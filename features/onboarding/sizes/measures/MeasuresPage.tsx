@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { Sender } from '@/common/requests/Sender';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -29,6 +30,7 @@ interface Props extends MeasuresTexts {
   hintBasis?: HeightAndWeight;
   hasTape: boolean;
   isNextDisabled?: boolean;
+  sender?: Sender;
   onNext(): void;
 }
 
@@ -81,6 +83,7 @@ export const MeasuresPage = observer(function MeasuresPage(props: Props) {
         <ActionButton
           title={props.confirmButtonText}
           disabled={props.isNextDisabled}
+          sender={props.sender}
           onPress={props.onNext}
         />
       </ActionBar>

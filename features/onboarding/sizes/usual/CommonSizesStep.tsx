@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react';
 import { useRef } from 'react';
+import type { Sender } from '@/common/requests/Sender';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import {
   DRESS_SIZES,
@@ -23,14 +25,14 @@ const ROWS = [
 
 interface Props {
   sizes: UsualSizes;
-  isSaving: boolean;
+  sender: Sender;
   onChange(sizes: UsualSizes): void;
   onBack(): void;
   onSave(): void;
 }
 
 /** The sizes that she usually wears. */
-export function CommonSizesStep({ sizes, isSaving, onChange, onBack, onSave }: Props) {
+export const CommonSizesStep = observer(({ sizes, sender, onChange, onBack, onSave }: Props) => {
   const hasChecked = useRef(false);
   const save = () => {
     hasChecked.current = true;
@@ -46,7 +48,7 @@ export function CommonSizesStep({ sizes, isSaving, onChange, onBack, onSave }: P
             key={kind}
             {...row}
             size={sizes[kind]}
-            disabled={isSaving}
+            disabled={sender.isBusy}
             onChange={(size) => {
               hasChecked.current = true;
               onChange({ ...sizes, [kind]: size });
@@ -59,9 +61,10 @@ export function CommonSizesStep({ sizes, isSaving, onChange, onBack, onSave }: P
         <ActionButton
           title="确认无误"
           disabled={!ROWS.every(({ kind }) => sizes[kind])}
+          sender={sender}
           onPress={() => (hasChecked.current ? save() : askWhetherSizesAreRight(save))}
         />
       </ActionBar>
     </>
   );
-}
+});

@@ -26,7 +26,7 @@ export function CouponCard<Item extends Voucher>(props: Props<Item>) {
     <Card testID="coupon-card" style={styles.card} onPress={onPress && (() => onPress(item))}>
       <View style={styles.face}>
         <View style={styles.worth}>
-          <Text numberOfLines={1} style={[styles.figure, grey]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, grey]}>
             <Text style={styles.unit}>{before}</Text>
             {figure}
             <Text style={styles.unit}>{after}</Text>
@@ -81,7 +81,13 @@ const styles = StyleSheet.create({
   },
   face: { minHeight: 88, flexDirection: 'row', alignItems: 'center' },
   worth: { width: 98, alignItems: 'center', paddingHorizontal: 4 },
-  figure: { fontSize: 28, fontWeight: '600', color: colors.accent },
+  figure: {
+    alignSelf: 'stretch',
+    fontSize: 28,
+    fontWeight: '600',
+    color: colors.accent,
+    textAlign: 'center',
+  },
   unit: { fontSize: fontSize.body },
   condition: { fontSize: 11, color: colors.accent, textAlign: 'center' },
   explanation: { flex: 1, gap: 6, paddingVertical: 12, paddingRight: 4 },

@@ -14,6 +14,8 @@ export class QuestionnaireAnswers {
   /** What cancels each upload that still runs, by the photo in the list. */
   private readonly uploads = observable.map<Photo, () => void>({}, { deep: false });
 
+  readonly isSent = observable.box(false);
+
   constructor(readonly pages: readonly QuestionPage[]) {}
 
   /** In the order of her choosing. */

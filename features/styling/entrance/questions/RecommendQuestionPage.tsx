@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Sender } from '@/common/requests/Sender';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -17,7 +19,7 @@ interface Props {
   page: QuestionPage;
   answers: QuestionnaireAnswers;
   recommender_image: Maybe<string>;
-  isSending: boolean;
+  sender: Sender;
   onNext(): void;
   onSkip(): void;
 }
@@ -29,7 +31,8 @@ function questionViewOf(type: Maybe<string>) {
   return type === 'image' ? RecommendPhotoQuestion : RecommendOptionQuestion;
 }
 
-export function RecommendQuestionPage({ page, isSending, onNext, onSkip, ...shared }: Props) {
+export const RecommendQuestionPage = observer((props: Props) => {
+  const { page, sender, onNext, onSkip, ...shared } = props;
   const questions = page.mvp_questions ?? [];
   const holds = (type: string) => questions.some(({ q_type }) => q_type === type);
   const asksForDate = holds('calendar') && !holds('image');
@@ -49,22 +52,17 @@ export function RecommendQuestionPage({ page, isSending, onNext, onSkip, ...shar
       </ScrollView>
       <BottomBar style={styles.footer}>
         {holds('image') && (
-          <Touchable disabled={isSending} style={styles.skip} onPress={onSkip}>
+          <Touchable disabled={sender.isBusy} style={styles.skip} onPress={onSkip}>
             <Text style={styles.skipTitle}>{'跳过 '}</Text>
             <Icon name="arrow-forward" size={14} color={colors.textSoft} />
           </Touchable>
         )}
         {asksForDate && <Text style={styles.tip}>搭配师至少需要24小时来完成推荐</Text>}
-        <Button
-          title={asksForDate ? '提交' : '下一步'}
-          isBold
-          disabled={isSending}
-          onPress={onNext}
-        />
+        <Button title={asksForDate ? '提交' : '下一步'} isBold sender={sender} onPress={onNext} />
       </BottomBar>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.wash },

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Avatar } from '@/common/ui/pictures/Avatar';
@@ -28,7 +28,9 @@ export function LookReasonHeader({ data, index, scrollX, scrollY, ...props }: Pr
   return (
     <View style={styles.header}>
       <Animated.View style={[styles.reason, { transform: [sinking(30, 64), { translateX }] }]}>
-        <StylistText html={data.recommended_reason} />
+        <ScrollView nestedScrollEnabled bounces={false}>
+          <StylistText html={data.recommended_reason} />
+        </ScrollView>
       </Animated.View>
       <Animated.View style={[styles.avatar, { transform: [sinking(-24, 10)] }]}>
         <Avatar url={data.recommend_stylist?.avatar_url} size={36} />
@@ -46,7 +48,7 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   header: { height: scaleSize(174), backgroundColor: colors.wash },
-  reason: { height: scaleSize(102), marginHorizontal: scaleSize(16), overflow: 'hidden' },
+  reason: { height: scaleSize(102), marginHorizontal: scaleSize(16) },
   avatar: {
     ...centred,
     position: 'absolute',

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { useBackKey } from '@/common/useBackKey';
 import { clip } from '@/platform/views/clip';
@@ -55,16 +56,23 @@ export function StylingResults({ pages, initialIndex }: Props) {
     },
   });
 
-  function leave() {
-    const { recommendServiceStore, modalStore } = rootStores;
-    const isUnfinished =
-      recommendServiceStore.recommendStylingService?.first_viewed &&
-      currentIndex < pages.length - 1;
-    if (isUnfinished) modalStore.show(<LeavingAlert onLeave={() => navigation.goBack()} />);
-    else navigation.goBack();
-    return true;
-  }
-  useBackKey(leave);
+  useLeaveQuestion(
+    () =>
+      !!rootStores.recommendServiceStore.recommendStylingService?.first_viewed &&
+      currentIndex < pages.length - 1,
+    (leave) => (
+      <CustomAlertView
+        title="退出搭配师选衣服务"
+        message={'退出搭配师选衣服务将无法\n继续观看，你确认吗？'}
+        cancel={{ title: '取消', type: 'highLight' }}
+        other={[{ title: '确认', type: 'highLight', onClick: leave }]}
+      />
+    ),
+  );
+  useBackKey(() => {
+    if (!favoritesHidden) closeDrawer();
+    return !favoritesHidden;
+  });
 
   function renderPage(page: ResultPage, index: number) {
     const isCurrent = index === currentIndex;
@@ -94,7 +102,7 @@ export function StylingResults({ pages, initialIndex }: Props) {
       <StylingBackground pages={pages} {...place} />
       <Animated.View style={[styles.fill, { transform: [{ translateY: lift }] }]}>
         <SafeAreaView aria-hidden={!favoritesHidden} style={styles.fill}>
-          <StylingProgressBar {...place} onClose={leave} />
+          <StylingProgressBar {...place} onClose={navigation.goBack} />
           <Animated.ScrollView
             {...pager.scrollProps}
             testID="result-pager"
@@ -119,17 +127,6 @@ export function StylingResults({ pages, initialIndex }: Props) {
       <LookClosetDrawer offset={lift} isOpen={!favoritesHidden} closeLookCloset={closeDrawer} />
       {favoritesHidden && <LookClosetButton ref={closet} onPress={openDrawer} />}
     </View>
-  );
-}
-
-function LeavingAlert({ onLeave }: { onLeave(): void }) {
-  return (
-    <CustomAlertView
-      title="退出搭配师选衣服务"
-      message={'退出搭配师选衣服务将无法\n继续观看，你确认吗？'}
-      cancel={{ title: '取消', type: 'highLight' }}
-      other={[{ title: '确认', type: 'highLight', onClick: onLeave }]}
-    />
   );
 }
 
