@@ -15,13 +15,13 @@ export type NeededAnswer<Found> = Search<Found> & {
 
 /**
  * What a screen is empty without, as `read` finds it in the answer. Until it is found, the screen
- * draws `AwaitedPage`. `read` must stay the same function.
+ * draws `Awaited`. `read` must stay the same function.
  */
 export function useNeededAnswer<Data, Variables extends object, Found>(
   document: TadaDocumentNode<Data, Variables>,
   read: (data: Data) => Maybe<Found>,
   variables = {} as NoInfer<Variables>,
-  query: typeof QNetwork = QNetwork,
+  firstQuery: typeof QNetwork = QNetwork,
 ): NeededAnswer<Found> {
   const question = JSON.stringify(variables);
   const [search, setSearch] = useState<Search<Found>>(ASKING);
@@ -31,10 +31,12 @@ export function useNeededAnswer<Data, Variables extends object, Found>(
     setSearch(ASKING);
     askUntilFound(
       poll,
-      async () => read(await ask(document, JSON.parse(question), query)),
+      // The cache may hold the very answer that is doubted.
+      async (isFirst) =>
+        read(await ask(document, JSON.parse(question), isFirst ? firstQuery : QNetwork)),
       setSearch,
     );
-  }, [document, question, read, query, poll]);
+  }, [document, question, read, firstQuery, poll]);
   useEffect(begin, [begin]);
   return { ...search, askAgain: begin };
 }

@@ -18,14 +18,15 @@ const DOUBTED_ANSWERS = 3;
  */
 export function askUntilFound<Found>(
   poll: Poll,
-  request: () => Promise<Maybe<Found>>,
+  request: (isFirst: boolean) => Promise<Maybe<Found>>,
   tell: (search: Search<Found>) => void,
 ) {
+  let rounds = 0;
   let failures = 0;
   let nulls = 0;
   poll.start({
     outlivesSession: true,
-    ask: request,
+    ask: () => request(rounds++ === 0),
     waitMs: everLessOften,
     onAnswer(found) {
       if (found != null) {

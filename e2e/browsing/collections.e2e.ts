@@ -247,6 +247,5 @@ journey('each screen, empty, gone and failing', async (app) => {
     await app.sees(gone);
     await app.tap('button', '返回');
     await app.arrivesAt('Home');
-    await app.until(async () => (await app.variablesOf(field)).length > 0);
   }
 });

@@ -32,12 +32,17 @@ export function Awaited({ answer, waiting, gone = '内容已下架或不存在',
   if (status === 'asking' || status === 'found') return waiting ?? <PageSpinner />;
   return (
     <View style={[styles.room, style]}>
-      {status === 'failing' ? <PageFailure onRetry={askAgain} /> : <Gone text={gone} />}
+      {status === 'failing' ? (
+        <PageFailure onRetry={askAgain} style={styles.clear} />
+      ) : (
+        <Gone text={gone} />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   // At least what the note needs, in a list that gives no height.
+  clear: { backgroundColor: 'transparent' },
   room: { flex: 1, minHeight: 360 },
 });

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QCacheFirst } from '@/api/gateway';
 import type { QUERY_BRAND_DETAIL } from '@/api/groups/brands';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -49,7 +48,7 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
   const list = usePagedList({
     request: async (page) => {
       const variables = { id, ...choices.toVariables({ ...QUERY, page }), ...getSeasonSort() };
-      return (await ask(SERVICE_TYPES.brands.QUERY_BRAND_DETAIL, variables, QCacheFirst)).brand;
+      return (await ask(SERVICE_TYPES.brands.QUERY_BRAND_DETAIL, variables)).brand;
     },
     itemsOf: ({ products }) => products,
     hasMore: whileFull(QUERY.per_page),

@@ -16,6 +16,9 @@ interface Props {
   onPicked(product: CartProduct, size: ProductSize): void;
 }
 
+/** Of the sizes and their button, which then hardly move the panel's edge. */
+const USUAL_HEIGHT = 260;
+
 const readSizes = (data: ResultOf<typeof QUERY_PANEL_PRODUCT_SIZES>) => data.product && data;
 
 /** Opens at her tap, and shows the sizes as soon as they have come. */
@@ -30,7 +33,7 @@ export function ListedProductSizes({ product, onPicked }: Props) {
     return (
       <View role="dialog" aria-label="选择尺码">
         <ProductPanelHeader product={product} cancel={() => panelStore.hide()} />
-        <View style={{ height: 360 }}>
+        <View style={{ minHeight: USUAL_HEIGHT }}>
           <Awaited answer={answer} gone="这件单品已经下架了" />
         </View>
       </View>
