@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import type { Maybe } from '@/stores/records';
-import { refreshToteCart } from '../cart/loadCart';
+import { refreshToteCart } from '../kit/refreshToteCart';
 import type { PlacedTote } from './OrderParams';
 import { getError, type OrderError, translationErrorCode } from './orderErrors';
 import { showErrorDialog } from './showErrorDialog';
