@@ -31,7 +31,7 @@ test('the price is known only for her address and express, and asked for until i
 
   await pass(1000);
   const left = await service.request('express');
-  currentCustomerStore.editShippingAddress({ address_1: '北京路', city: '拉萨市' }, 0);
+  currentCustomerStore.localShippingAddresses = [{ address_1: '北京路', city: '拉萨市' }];
   await service.answer('express', offering('far'));
   await left.answer({ data: offering('near') });
   expect(look()).toEqual(['asking', null, 'far']);
