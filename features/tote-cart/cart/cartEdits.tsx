@@ -12,7 +12,7 @@ import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
 import { getPool, type SlotKind } from '../kit/slotPools';
 import { COUPON_NAMES } from './cartTexts';
-import { getValidCouponList } from './loadCart';
+import { getValidCouponList } from './getValidCouponList';
 
 type Edited = Maybe<{
   errors: Maybe<readonly { message: Maybe<string> }[]>;

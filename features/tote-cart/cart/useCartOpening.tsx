@@ -11,7 +11,7 @@ import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { Banner } from '@/stores/records';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
-import { getValidCouponList } from './loadCart';
+import { getValidCouponList } from './getValidCouponList';
 
 const isInFront = () => rootStores.modalStore.currentRoute === 'ShoppingCar';
 

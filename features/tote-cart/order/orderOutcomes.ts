@@ -6,7 +6,7 @@ import { queryInBackground } from '@/common/requests/queryInBackground';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Maybe } from '@/stores/records';
-import { refreshToteCart } from '../cart/loadCart';
+import { refreshToteCart } from '../kit/refreshToteCart';
 import type { PlacedTote } from './OrderParams';
 import { getError, type OrderError, translationErrorCode } from './orderErrors';
 import { showErrorDialog } from './showErrorDialog';

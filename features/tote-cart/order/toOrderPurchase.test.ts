@@ -1,3 +1,4 @@
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { fakeService, settle } from '@/testing/fakeService';
 import { OrderDraft } from './OrderDraft';
 import { toOrderPurchase } from './toOrderPurchase';
@@ -14,6 +15,7 @@ test.each<[string, id: string | null, order: object, preview: object, object | s
   ['was made unseen', null, {}, pending, { id: '7', isPaid: false, hasFailed: true }],
   ['was made unseen after a cancelled one', '6', unpaid, pending, { id: '7', isPaid: false, hasFailed: true }],
   ['was free', null, {}, { latest_rental_tote: { id: 4 } }, { isPaid: true, tote: { id: 4 } }],
+  ['nobody answers for', null, {}, { me: null }, NETWORK_MESSAGE],
   ['was never made', null, {}, { latest_rental_tote: { id: 3 } }, null],
 ])('what is found of an order that %s', async (_, id, order, preview, found) => {
   const service = fakeService();
@@ -23,7 +25,7 @@ test.each<[string, id: string | null, order: object, preview: object, object | s
     preview_tote_premium_service_fee_v1: { final_price: 12 },
     latest_rental_tote: { id: 3 },
   });
-  Object.assign(service.answers, { order, preview });
+  Object.assign(service.answers, { order, preview: { me: {}, ...preview } });
 
   const answer = toOrderPurchase(draft, 'wechat_native').find(id);
   if (typeof found === 'string') await expect(answer).rejects.toBe(found);

@@ -1,5 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
@@ -8,7 +9,7 @@ import type { Found, FoundOrder, Purchase } from '@/features/payments/kit/Paymen
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import { payOrder } from '@/features/payments/kit/paymentRequests';
 import type { Maybe } from '@/stores/records';
-import { refreshToteCart } from '../cart/loadCart';
+import { refreshToteCart } from '../kit/refreshToteCart';
 import type { OrderDraft } from './OrderDraft';
 import type { PlacedTote } from './OrderParams';
 import { refreshAfterOrder } from './orderOutcomes';
@@ -48,10 +49,10 @@ export function toOrderPurchase(draft: OrderDraft, paymentType: PaymentType): Pu
 
   /** The order may be another than the last known one: the answer that named it got lost. */
   async function findMade(lastId: Maybe<string>): Promise<Found> {
-    const { needs_payment_tote_premium_service_fee: order, latest_rental_tote: tote } = await ask(
-      SERVICE_TYPES.toteCart.QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE,
-      {},
-    );
+    const answer = await ask(SERVICE_TYPES.toteCart.QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE, {});
+    // An answer without herself says nothing of her orders.
+    if (!answer.me) throw NETWORK_MESSAGE;
+    const { needs_payment_tote_premium_service_fee: order, latest_rental_tote: tote } = answer;
     isMadeUnseen = !!order && !preview?.id;
     if (order) {
       // No payment app has opened yet for one that nobody knew of.

@@ -23,11 +23,12 @@ export const toTotePurchase = (
   async find(id) {
     if (id) {
       const { order } = await ask(SERVICE_TYPES.orders.QUERY_PRODUCT_ORDER, { id });
+      if (!order) throw NETWORK_MESSAGE;
       return {
         id,
-        isPaid: !!order?.successful,
-        hasFailed: !!order?.payment_failed,
-        message: order?.payment_error_message,
+        isPaid: !!order.successful,
+        hasFailed: !!order.payment_failed,
+        message: order.payment_error_message,
       };
     }
     // The answer that named the order got lost, and no list of hers has it. No payment app has

@@ -1,11 +1,9 @@
-// A failed load leaves what the stores hold: the cart that she saw last.
 import { SERVICE_TYPES } from '@/api';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { rootStores } from '@/stores';
 import { storeAnswer } from '@/stores/storeAnswer';
 
-export { refreshToteCart } from '../kit/refreshToteCart';
-
+/** A failed load leaves those that she saw last. */
 export const getValidCouponList = () =>
   queryInBackground(SERVICE_TYPES.me.QUERY_ME_VALID_COUPON, {}, ({ me }) => {
     if (me) storeAnswer(rootStores.couponStore, me, { validCoupons: me.valid_coupons ?? [] });
