@@ -29,7 +29,7 @@ interface CommunityRoutes {
     /** Those that are linked already. They count towards `maxLength`. */
     relatedToteProducts: readonly PostedItem[];
     maxLength: number;
-    updateRelatedProducts(chosen: PostedItem[]): void;
+    updateRelatedProducts?(chosen: PostedItem[]): void;
   };
   TaggingCustomerPhotos: {
     photos: readonly DraftPhoto[];
@@ -37,7 +37,7 @@ interface CommunityRoutes {
     /** What a member's post is about, and all of its tote. */
     toteProduct?: PostedItem;
     toteProducts?: readonly PostedItem[];
-    updateStickers(photos: readonly DraftPhoto[]): void;
+    updateStickers?(photos: readonly DraftPhoto[]): void;
     renounceTagging?(): void;
   };
   MyCustomerPhotos: { toteId?: Maybe<number | string> } | undefined;

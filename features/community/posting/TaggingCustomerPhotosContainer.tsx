@@ -73,7 +73,8 @@ export default function TaggingCustomerPhotosContainer({
     } else {
       AnalyticsTracker.onEvent({ id: 'photos_tag_success' });
       navigation.goBack();
-      params.updateStickers(photos);
+      // A link can open this screen, but brings no function.
+      params.updateStickers?.(photos);
     }
   }
 
