@@ -89,6 +89,25 @@ journey('a tapped notification and a deep link each open their screen once', asy
   expect(await argumentsOf(app, 'setBadge')).toEqual([[{ badge: 0, appBadge: 0 }]]);
 });
 
+journey('a tapped notification shows an open screen as it is now, over all others', async (app) => {
+  await app.startAs('member', { stylingService: 'opened' });
+  await pushHasStarted(app);
+  await app.openRoute('RecommendEntrance');
+  await app.sees('搭配师正在为你选衣');
+  await app.openRoute('AboutUs');
+
+  await app.steer('do', { action: 'finishStyling' });
+  await app.page.evaluate(() =>
+    window.standIns.emit('push', 'notification', {
+      notificationEventType: 'notificationOpened',
+      extras: { route_name: 'RecommendEntrance' },
+    }),
+  );
+  await app.sees('开启服务');
+  await app.goBackTo('AboutUs');
+  await app.goBackTo('Home');
+});
+
 journey('the link that started the app is followed, once she has signed in', async (app) => {
   await app.page.addInitScript(() => {
     Object.defineProperty(window, 'standIns', {

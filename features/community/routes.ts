@@ -29,7 +29,7 @@ interface CommunityRoutes {
     /** Those that are linked already. They count towards `maxLength`. */
     relatedToteProducts: readonly PostedItem[];
     maxLength: number;
-    updateRelatedProducts(chosen: PostedItem[]): void;
+    updateRelatedProducts?(chosen: PostedItem[]): void;
   };
   TaggingCustomerPhotos: {
     photos: readonly DraftPhoto[];

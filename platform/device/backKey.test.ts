@@ -1,10 +1,22 @@
 import { backKey } from './backKey';
 
 const history = {
-  state: null as unknown,
-  pushState: jest.fn((state) => {
-    history.state = state;
-  }),
+  entries: [null] as unknown[],
+  place: 0,
+  get state() {
+    return history.entries[history.place];
+  },
+  pushState(state: unknown) {
+    history.place += 1;
+    history.entries.splice(history.place, Number.POSITIVE_INFINITY, state);
+  },
+  go(steps: number) {
+    queueMicrotask(() => {
+      if (!(history.place + steps in history.entries)) return;
+      history.place += steps;
+      page.dispatchEvent(new Event('popstate'));
+    });
+  },
 };
 const page = Object.assign(new EventTarget(), { history });
 const removers: (() => void)[] = [];
@@ -56,12 +68,15 @@ test.each([
   expect(asked).toEqual([]);
 });
 
-test("the browser's Back acts as the key, again and again", () => {
+test("the browser's Back acts as the key, again and again, and needs no new entries", async () => {
   listen('navigator', () => true);
-  for (let presses = 0; presses < 2; presses++) {
-    expect(history.state).not.toBeNull();
-    history.state = null;
-    page.dispatchEvent(new Event('popstate'));
+  const { length } = history.entries;
+  for (let press = 0; press < 20; press += 1) {
+    history.go(-1);
+    // Some come before the last one is dealt with.
+    if (press % 3 === 0) await new Promise(setImmediate);
   }
-  expect(asked).toEqual(['navigator', 'navigator']);
+  await new Promise(setImmediate);
+  expect(asked).toHaveLength(20);
+  expect([history.place, history.entries.length]).toEqual([length - 1, length]);
 });

@@ -13,18 +13,30 @@ function onKeyDown(event: KeyboardEvent) {
   if (event.key === 'Escape' && !event.isComposing && !event.repeat) press();
 }
 
-/** Keeps a history entry for Back to use up, so that it doesn't leave the page. */
-function keepSpareEntry() {
-  if (!window.history.state?.isSpare) window.history.pushState({ isSpare: true }, '');
+/** Enough for quick swipes in a row. */
+const SPARE_ENTRIES = 5;
+
+const currentEntry = (): number => window.history.state?.spareEntry ?? 0;
+
+/**
+ * Back may use up some history entries of the page, and each time returns to the last of them. New
+ * ones wouldn't do: browsers skip those that a page adds without a tap, and she would leave the app.
+ */
+function watchHistory() {
+  while (currentEntry() < SPARE_ENTRIES) {
+    window.history.pushState({ spareEntry: currentEntry() + 1 }, '');
+  }
+  let entry = SPARE_ENTRIES;
+  window.addEventListener('popstate', () => {
+    const isBack = currentEntry() < entry;
+    entry = currentEntry();
+    if (entry < SPARE_ENTRIES) window.history.go(SPARE_ENTRIES - entry);
+    if (isBack) press();
+  });
 }
 
 function watchBrowser() {
-  keepSpareEntry();
-  window.addEventListener('popstate', () => {
-    if (window.history.state?.isSpare) return;
-    keepSpareEntry();
-    press();
-  });
+  watchHistory();
   // Text inputs stop key events from bubbling, hence the capture phase.
   window.addEventListener('keydown', onKeyDown, true);
   // In the phone frame the keys go to the outer page until the app is clicked, or after a click

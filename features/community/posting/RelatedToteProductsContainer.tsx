@@ -25,7 +25,8 @@ export default function RelatedToteProductsContainer({
 
   function link() {
     if (chosen.length === 0) return toast('请先选中商品');
-    route.params.updateRelatedProducts(chosen);
+    // A link can open this screen, but brings no function.
+    route.params.updateRelatedProducts?.(chosen);
     toast('关联成功');
     navigation.goBack();
   }
