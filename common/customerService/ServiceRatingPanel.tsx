@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { colors, fontSize } from '../theme';
 import { RatingStars } from '../ui/buttons/RatingStars';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AboveKeyboard } from '../ui/edges/AboveKeyboard';
 import { Icon } from '../ui/pictures/Icon';
 import { scaleSize } from '../ui/scaleSize';
@@ -50,23 +51,21 @@ export function ServiceRatingPanel() {
           onChangeText={setReason}
         />
       )}
-      <Pressable
-        role="button"
+      <Touchable
         disabled={!score}
         style={[styles.submit, !score && styles.disabled]}
         onPress={submit}
       >
         <Text style={styles.submitTitle}>提交评价</Text>
-      </Pressable>
-      <Pressable
-        role="button"
+      </Touchable>
+      <Touchable
         aria-label="关闭"
         {...touchSlop(10)}
         style={styles.close}
         onPress={() => panelStore.hide()}
       >
         <Icon name="close" size={26} color={colors.textFaint} />
-      </Pressable>
+      </Touchable>
     </AboveKeyboard>
   );
 }

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { imagePicker } from '@/platform/device/imagePicker';
 import { permissions } from '@/platform/device/permissions';
 import { rootStores } from '@/stores';
 import { colors, fontSize } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { CustomAlertView } from '../ui/layers/CustomAlertView';
 import { Text } from '../ui/text/Text';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
@@ -54,13 +55,9 @@ function explainPermissions(onAgree: () => void) {
 
 function Row({ title, onPress }: { title: string; onPress: () => void }) {
   return (
-    <Pressable
-      role="button"
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={() => onPress()}
-    >
+    <Touchable activeOpacity={0.5} style={styles.row} onPress={onPress}>
       <Text style={styles.title}>{title}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -72,6 +69,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  pressed: { backgroundColor: colors.wash },
   title: { fontSize: fontSize.body, color: colors.textSoft },
 });
