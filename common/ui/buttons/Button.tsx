@@ -6,6 +6,9 @@ import { Touchable } from './Touchable';
 
 export interface ButtonProps {
   title: string;
+  /** The title in several sizes. */
+  children?: ReactNode;
+  testID?: string;
   onPress?(): void;
   /** Drawn pale. */
   disabled?: boolean;
@@ -21,6 +24,7 @@ export interface ButtonProps {
 export function Button({ title, onPress, disabled, isOutlined, style, ...props }: ButtonProps) {
   return (
     <Touchable
+      testID={props.testID}
       aria-label={title}
       disabled={disabled}
       onPress={onPress}
@@ -28,7 +32,7 @@ export function Button({ title, onPress, disabled, isOutlined, style, ...props }
     >
       {props.before}
       <Text style={[styles.title, isOutlined && styles.darkTitle, props.isBold && styles.bold]}>
-        {title}
+        {props.children ?? title}
       </Text>
       {props.after}
     </Touchable>
