@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { settings } from '@/platform/settings';
 import { PopupCloseButton } from '../popups/PopupCloseButton';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Backdrop } from '../ui/layers/Backdrop';
 import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
@@ -17,11 +18,10 @@ export function AskSendWeChatSubscribeModal({ onClose, handleClickWechatSubscrib
     <Backdrop>
       <View style={styles.box}>
         <AppImage source={INVITATION} unCompress useRNImage style={styles.picture} />
-        <Pressable
-          role="button"
+        <Touchable
           aria-label="添加时尚顾问"
           style={styles.tapArea}
-          onPress={() => handleClickWechatSubscribe()}
+          onPress={handleClickWechatSubscribe}
         />
         <PopupCloseButton onPress={onClose} />
       </View>

@@ -1,8 +1,9 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AdvisorConfig } from '@/stores/app/CopyWritingStore';
 import { colors, fontSize, space } from '../theme';
 import { Button } from '../ui/buttons/Button';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Backdrop } from '../ui/layers/Backdrop';
 import { Icon } from '../ui/pictures/Icon';
 import { Text } from '../ui/text/Text';
@@ -26,9 +27,9 @@ export function SubscribeModalWrapper({
     <Backdrop>
       <View style={styles.card}>
         {children}
-        <Pressable role="button" aria-label="关闭" style={styles.close} onPress={() => onClose()}>
+        <Touchable aria-label="关闭" style={styles.close} onPress={onClose}>
           <Icon name="close" size={24} color={colors.textFaint} />
-        </Pressable>
+        </Touchable>
       </View>
     </Backdrop>
   );

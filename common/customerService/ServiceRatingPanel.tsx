@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { colors, fontSize } from '../theme';
+import { Button } from '../ui/buttons/Button';
 import { RatingStars } from '../ui/buttons/RatingStars';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AboveKeyboard } from '../ui/edges/AboveKeyboard';
 import { Icon } from '../ui/pictures/Icon';
 import { scaleSize } from '../ui/scaleSize';
@@ -50,23 +52,15 @@ export function ServiceRatingPanel() {
           onChangeText={setReason}
         />
       )}
-      <Pressable
-        role="button"
-        disabled={!score}
-        style={[styles.submit, !score && styles.disabled]}
-        onPress={submit}
-      >
-        <Text style={styles.submitTitle}>提交评价</Text>
-      </Pressable>
-      <Pressable
-        role="button"
+      <Button isBold title="提交评价" disabled={!score} style={styles.submit} onPress={submit} />
+      <Touchable
         aria-label="关闭"
         {...touchSlop(10)}
         style={styles.close}
         onPress={() => panelStore.hide()}
       >
         <Icon name="close" size={26} color={colors.textFaint} />
-      </Pressable>
+      </Touchable>
     </AboveKeyboard>
   );
 }
@@ -90,15 +84,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  submit: {
-    width: scaleSize(343),
-    height: scaleSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 2,
-    backgroundColor: colors.accent,
-  },
-  disabled: { backgroundColor: '#f8cfc4' },
-  submitTitle: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
+  submit: { width: scaleSize(343), height: scaleSize(44) },
   close: { position: 'absolute', top: 14, right: 14 },
 });

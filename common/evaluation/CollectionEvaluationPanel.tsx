@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
 import { Text } from '../ui/text/Text';
@@ -65,9 +66,8 @@ export function CollectionEvaluationPanel({ collection, hide }: Props) {
   return (
     <View style={styles.bar}>
       {CHOICES.map(({ state, title, grey, coloured }) => (
-        <Pressable
+        <Touchable
           key={state}
-          role="button"
           aria-label={title}
           disabled={like !== null}
           style={styles.button}
@@ -78,7 +78,7 @@ export function CollectionEvaluationPanel({ collection, hide }: Props) {
             style={like === state ? styles.chosenPicture : styles.picture}
           />
           <Text style={styles.text}>{title}</Text>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );

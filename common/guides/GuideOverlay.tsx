@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import { colors } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { useInsets } from '../ui/edges/useInsets';
 import { useCloseModal } from '../ui/layers/useCloseModal';
 import { AppImage } from '../ui/pictures/AppImage';
@@ -38,15 +39,11 @@ export const GuideOverlay = observer(({ column, onFinishedGuide }: Props) => {
 
   return (
     <View style={[styles.layer, { paddingBottom: bottom }]}>
-      <Pressable
-        role="button"
+      <Touchable
+        activeOpacity={0.9}
         aria-label={isLast ? '知道了' : '继续'}
         onPress={() => (isLast ? close() : setIndex(index + 1))}
-        style={({ pressed }) => [
-          styles.page,
-          page.contentStyle ?? styles.fromBottom,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.page, page.contentStyle ?? styles.fromBottom]}
       >
         <AppImage
           // A reused view would show the last picture in the new place until the next has loaded.
@@ -57,7 +54,7 @@ export const GuideOverlay = observer(({ column, onFinishedGuide }: Props) => {
           useRNImage={page.useNativeImage}
         />
         {page.customComponents}
-      </Pressable>
+      </Touchable>
     </View>
   );
 });
@@ -66,5 +63,4 @@ const styles = StyleSheet.create({
   layer: { flex: 1, backgroundColor: colors.dim },
   page: { flex: 1 },
   fromBottom: { justifyContent: 'flex-end' },
-  pressed: { opacity: 0.9 },
 });

@@ -1,9 +1,10 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
 import { fontSize } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage } from '../ui/pictures/AppImage';
 import { Text } from '../ui/text/Text';
 import { getTabLook, type TabButton } from './getTabLook';
@@ -17,18 +18,18 @@ export const TabBarButton = observer(({ button, isFocused, style, onPress }: Pro
   const { appStore } = rootStores;
   const look = getTabLook(button, isFocused, appStore.tabbarItems);
   return (
-    <Pressable
+    <Touchable
       role="tab"
       aria-selected={isFocused}
       style={[style, styles.button, { backgroundColor: look.backgroundColor }]}
-      onPress={(event) => {
+      onTouch={(touch) => {
         button.pressAction?.();
-        onPress?.(event);
+        onPress?.(touch);
       }}
     >
       <AppImage source={look.icon} style={styles.icon} description={`${button.title}图标`} />
       <Text style={[styles.label, { color: look.color }]}>{look.label}</Text>
-    </Pressable>
+    </Touchable>
   );
 });
 

@@ -1,21 +1,16 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { Keyframes } from '@/platform/views/Keyframes';
 import { colors } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 
 /** Marks a tagged spot on a photo. */
 export function PulseDot({ onPress }: { onPress?: () => void }) {
   return (
-    <Pressable
-      role="button"
-      aria-label="查看标记"
-      style={styles.area}
-      onPress={onPress}
-      {...touchSlop(20)}
-    >
+    <Touchable aria-label="查看标记" style={styles.area} onPress={onPress} {...touchSlop(20)}>
       <Keyframes loop track={BEAT} duration={2000} style={styles.ring} />
       <View style={styles.dot} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage } from '../ui/pictures/AppImage';
 import { showFullscreenImage } from './showFullscreenImage';
 
@@ -29,7 +30,13 @@ export function ZoomableImage({ image, images = [], index = 0, style }: Props) {
   }
 
   return (
-    <Pressable role="button" aria-label="查看大图" disabled={!image} style={style} onPress={open}>
+    <Touchable
+      activeOpacity={1}
+      aria-label="查看大图"
+      disabled={!image}
+      style={style}
+      onPress={open}
+    >
       {image && (
         <AppImage
           source={{ uri: image.url }}
@@ -39,7 +46,7 @@ export function ZoomableImage({ image, images = [], index = 0, style }: Props) {
           style={[style, styles.inPlace]}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage } from '../ui/pictures/AppImage';
 
 interface Props {
@@ -10,18 +11,13 @@ interface Props {
 /** The plain add tile of a photo row. */
 export function AppendPhotoButton({ onPress, itemStyle }: Props) {
   return (
-    <Pressable
-      role="button"
-      aria-label="添加照片"
-      style={[styles.button, itemStyle]}
-      onPress={() => onPress?.()}
-    >
+    <Touchable aria-label="添加照片" style={[styles.button, itemStyle]} onPress={onPress}>
       <AppImage
         source={require('@/assets/images/photos/add_photo.svg')}
         resizeMode="contain"
         style={styles.picture}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { imagePicker } from '@/platform/device/imagePicker';
 import { colors, fontSize } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Text } from '../ui/text/Text';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
 
@@ -32,13 +33,9 @@ export function ChangeAvatarPanel({ cancel }: { cancel: () => void }) {
 
 function Row({ title, onPress }: { title: string; onPress: () => void }) {
   return (
-    <Pressable
-      role="button"
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={() => onPress()}
-    >
+    <Touchable activeOpacity={0.5} style={styles.row} onPress={onPress}>
       <Text style={styles.title}>{title}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -50,6 +47,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  pressed: { backgroundColor: colors.wash },
   title: { fontSize: fontSize.body, color: colors.textSoft },
 });

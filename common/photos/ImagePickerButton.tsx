@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { imagePicker } from '@/platform/device/imagePicker';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { colors } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage } from '../ui/pictures/AppImage';
 import { Text } from '../ui/text/Text';
 import { AppendPhotoButton } from './AppendPhotoButton';
@@ -48,13 +49,13 @@ export function ImagePickerButton({
 
   if (!isQuality) return <AppendPhotoButton onPress={pick} />;
   return (
-    <Pressable role="button" aria-label="添加照片" style={styles.small} onPress={pick}>
+    <Touchable aria-label="添加照片" style={styles.small} onPress={pick}>
       <AppImage
         source={require('@/assets/images/photos/add_photo_small.svg')}
         style={StyleSheet.absoluteFill}
       />
       <Text style={styles.counter}>{`${currentCount + 1}/${maxLength}`}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

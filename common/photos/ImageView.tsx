@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { showFullscreenImage } from '../photoViewer/showFullscreenImage';
 import { colors } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Spinner } from '../ui/motion/Spinner';
 import { AppImage } from '../ui/pictures/AppImage';
 import type { Photo } from './Photo';
@@ -31,7 +32,7 @@ export function ImageView<Item extends Photo>({
   }
 
   return (
-    <Pressable role="button" aria-label={`第${index + 1}张照片`} onPress={open}>
+    <Touchable aria-label={`第${index + 1}张照片`} onPress={open}>
       <AppImage source={image && { uri: image.uri }} style={style}>
         {!!image && !image.upload_url && (
           <View style={[StyleSheet.absoluteFill, styles.uploading]}>
@@ -39,7 +40,7 @@ export function ImageView<Item extends Photo>({
           </View>
         )}
       </AppImage>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage } from '../ui/pictures/AppImage';
 import { AppendPhotoButton } from './AppendPhotoButton';
 import { ImageView } from './ImageView';
@@ -82,15 +83,14 @@ const DELETE_REACH = { top: 10, right: 10, bottom: 4, left: 4 };
 
 function DeleteButton({ onPress }: { onPress: () => void }) {
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label="删除照片"
       {...touchSlop(DELETE_REACH)}
       style={styles.delete}
       onPress={onPress}
     >
       <AppImage source={require('@/assets/images/photos/close.svg')} style={styles.cross} />
-    </Pressable>
+    </Touchable>
   );
 }
 

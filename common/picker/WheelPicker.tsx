@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PickerConfig, PickerValue } from '@/stores/app/PickerConfig';
 import { colors, fontSize, space } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Text } from '../ui/text/Text';
 import { LinkedWheels } from './LinkedWheels';
 import { chosenValues, openWheels, turnWheel } from './wheels';
@@ -26,19 +27,15 @@ export function WheelPicker({ config, onConfirm, onCancel }: Props) {
   return (
     <>
       <View style={styles.bar}>
-        <Pressable role="button" style={styles.button} onPress={() => onCancel()}>
+        <Touchable style={styles.button} onPress={onCancel}>
           <Text style={styles.cancel}>{uiConfig?.pickerCancelText ?? '取消'}</Text>
-        </Pressable>
+        </Touchable>
         <Text numberOfLines={1} style={styles.title}>
           {uiConfig?.pickerTitleText}
         </Text>
-        <Pressable
-          role="button"
-          style={styles.button}
-          onPress={() => onConfirm(chosenValues(wheels))}
-        >
+        <Touchable style={styles.button} onPress={() => onConfirm(chosenValues(wheels))}>
           <Text style={styles.confirm}>{uiConfig?.pickerConfirmText ?? '确定'}</Text>
-        </Pressable>
+        </Touchable>
       </View>
       <LinkedWheels wheels={wheels} uiConfig={uiConfig} onTurn={turn} />
     </>

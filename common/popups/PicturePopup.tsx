@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Backdrop } from '../ui/layers/Backdrop';
 import { AppImage, type AppImageProps } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
@@ -16,7 +17,7 @@ export function PicturePopup({ label, onPress, onClose, ...picture }: Props) {
     <Backdrop>
       <View style={styles.box}>
         <AppImage {...picture} style={styles.picture} />
-        <Pressable role="button" aria-label={label} style={styles.tapArea} onPress={onPress} />
+        <Touchable aria-label={label} style={styles.tapArea} onPress={onPress} />
         <PopupCloseButton onPress={onClose} />
       </View>
     </Backdrop>

@@ -1,13 +1,14 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Icon } from '../ui/pictures/Icon';
 
 /** The white cross in the top right corner of its parent. */
 export function PopupCloseButton({ size = 30, onPress }: { size?: number; onPress: () => void }) {
   return (
-    <Pressable role="button" aria-label="关闭" style={styles.area} onPress={() => onPress()}>
+    <Touchable aria-label="关闭" style={styles.area} onPress={onPress}>
       <Icon name="close-circle" size={size} color={colors.white} />
-    </Pressable>
+    </Touchable>
   );
 }
 

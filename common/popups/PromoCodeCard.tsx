@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PromoCode } from '@/stores/customer/CouponStore';
 import { formatDate } from '../dates';
 import { colors } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Backdrop } from '../ui/layers/Backdrop';
 import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
@@ -39,9 +40,9 @@ export function PromoCodeCard({ promoCode, onPress, onClose }: Props) {
             )}
           </View>
         </View>
-        <Pressable role="button" style={styles.button} onPress={onPress}>
+        <Touchable style={styles.button} onPress={onPress}>
           <Text style={styles.buttonText}>立即开通</Text>
-        </Pressable>
+        </Touchable>
         <PopupCloseButton size={40} onPress={onClose} />
       </View>
     </Backdrop>

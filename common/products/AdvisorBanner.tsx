@@ -1,10 +1,11 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage, type PictureSource } from '../ui/pictures/AppImage';
 
 export interface AdvisorBannerHandle {
@@ -62,21 +63,13 @@ export function AdvisorBanner(props: Props) {
   return (
     <View style={props.style}>
       <View>
-        <Pressable
-          role="button"
+        <Touchable
           aria-label="添加时尚顾问"
           onPress={() => pushWechatSubscribeMessage(navigation, true, channel)}
         >
           <AppImage source={source} style={props.imageStyle} />
-        </Pressable>
-        {onClose && (
-          <Pressable
-            role="button"
-            aria-label="关闭时尚顾问"
-            style={styles.corner}
-            onPress={() => onClose()}
-          />
-        )}
+        </Touchable>
+        {onClose && <Touchable aria-label="关闭时尚顾问" style={styles.corner} onPress={onClose} />}
       </View>
     </View>
   );

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage, type PictureSource } from '../ui/pictures/AppImage';
 import { Text } from '../ui/text/Text';
 
@@ -16,24 +17,18 @@ interface Props {
 /** A picture button that floats over a list. */
 export function FloatBadgeButton({ source, onClick, badge, style, 'aria-label': label }: Props) {
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
-      onPress={() => onClick()}
-    >
+    <Touchable aria-label={label} style={style} onPress={onClick}>
       <AppImage source={source} style={styles.picture} />
       {!!badge && (
         <View style={styles.badge}>
           <Text style={styles.badgeText}>{badge}</Text>
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.8 },
   picture: { width: 52, height: 52 },
   badge: {
     position: 'absolute',

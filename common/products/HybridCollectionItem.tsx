@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { Dimensions, Pressable, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { colors } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage } from '../ui/pictures/AppImage';
 import { openTopic, type Topic, type TopicCampaign } from './openTopic';
 
@@ -18,12 +19,11 @@ interface Props {
 export const HybridCollectionItem = memo(({ item, navigation, extraData }: Props) => {
   const width = (Dimensions.get('window').width - 42) / 2;
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={('title' in item && item.title) || '穿搭专题'}
       testID="topic"
       unstable_pressDelay={PRESS_DELAY_MS}
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+      style={styles.tile}
       onPress={() => openTopic(navigation, item, extraData)}
     >
       <AppImage
@@ -31,12 +31,11 @@ export const HybridCollectionItem = memo(({ item, navigation, extraData }: Props
         qWidth={width * 3}
         style={[styles.cover, { width, height: width / 0.75 }]}
       />
-    </Pressable>
+    </Touchable>
   );
 });
 
 const styles = StyleSheet.create({
   tile: { borderRadius: 4, backgroundColor: colors.wash },
-  pressed: { opacity: 0.8 },
   cover: { borderRadius: 4 },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 import { colors, fontSize } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Backdrop } from '../ui/layers/Backdrop';
 import { useCloseModal } from '../ui/layers/useCloseModal';
 import { AppImage } from '../ui/pictures/AppImage';
@@ -30,22 +31,16 @@ export function NotificationDialog({ title, description, type }: NotificationDia
           <AppImage source={picture} style={styles.picture} />
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.description}>{description}</Text>
-          <Pressable
-            role="button"
+          <Touchable
             style={styles.button}
             onPress={() => closeModal(RNMivoraIntent.gotoPermissionSetting)}
           >
             <Text style={styles.buttonTitle}>去设置</Text>
-          </Pressable>
+          </Touchable>
         </View>
-        <Pressable
-          role="button"
-          aria-label="关闭"
-          style={styles.close}
-          onPress={() => closeModal()}
-        >
+        <Touchable aria-label="关闭" style={styles.close} onPress={closeModal}>
           <Icon name="close-circle" size={CLOSE_SIZE} color={colors.white} />
-        </Pressable>
+        </Touchable>
       </View>
     </Backdrop>
   );

@@ -1,8 +1,9 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { backKey } from '@/platform/device/backKey';
 import { rootStores } from '@/stores';
 import { colors, fontSize } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Text } from '../ui/text/Text';
 
 const LET_GO_AFTER_MS = 30_000;
@@ -38,9 +39,13 @@ function WaitingNotice({ onDismiss, children }: PropsWithChildren<{ onDismiss():
     <>
       {children}
       {isOverdue && (
-        <Pressable role="button" style={[StyleSheet.absoluteFill, styles.way]} onPress={onDismiss}>
+        <Touchable
+          activeOpacity={1}
+          style={[StyleSheet.absoluteFill, styles.way]}
+          onPress={onDismiss}
+        >
           <Text style={styles.hint}>轻触屏幕关闭</Text>
-        </Pressable>
+        </Touchable>
       )}
     </>
   );

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage } from '../ui/pictures/AppImage';
 import { Text } from '../ui/text/Text';
 
@@ -19,16 +20,16 @@ interface Props {
 export function ShareButton({ kind, disabled, onPress }: Props) {
   const { title, picture } = LOOKS[kind];
   return (
-    <Pressable
-      role="button"
+    <Touchable
+      activeOpacity={0.5}
       aria-label={title}
       disabled={disabled}
+      style={[styles.button, disabled && styles.faded]}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, (pressed || disabled) && styles.faded]}
     >
       <AppImage source={picture} style={styles.picture} />
       <Text style={styles.title}>{title}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

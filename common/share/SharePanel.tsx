@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { rootStores } from '@/stores';
 import { colors, fontSize, space } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { Text } from '../ui/text/Text';
 import { ShareButton } from './ShareButton';
 import type { ShareChannel, ShareContent } from './ShareContent';
@@ -93,9 +94,9 @@ export const SharePanel = observer((props: SharePanelProps) => {
       </View>
       {props.renderContentView?.()}
       {!props.hideCancel && (
-        <Pressable role="button" style={styles.cancel} onPress={once(close)}>
+        <Touchable style={styles.cancel} onPress={once(close)}>
           <Text style={styles.cancelText}>取消</Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -72,17 +73,14 @@ export const StylingFavoriteToggle = observer(({ id, product, ...props }: Props)
 
   const color = inFavorite ? colors.textFaint : colors.text;
   return (
-    <Pressable
-      role="button"
+    <Touchable
       style={styles.button}
-      onPress={(touch) => {
-        if (!inFavorite) props.updateFavoriteStatus?.(touch);
-        toggle();
-      }}
+      onTouch={inFavorite ? null : props.updateFavoriteStatus}
+      onPress={toggle}
     >
       <Icon name={inFavorite ? 'check' : 'plus'} size={16} color={color} />
       <Text style={[styles.title, { color }]}>{inFavorite ? '已收藏' : '收藏'}</Text>
-    </Pressable>
+    </Touchable>
   );
 });
 

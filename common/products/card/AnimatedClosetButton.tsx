@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type Insets,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -12,6 +11,7 @@ import { touchSlop } from '@/platform/gestures/touchSlop';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import type { AnimationDocument } from '@/platform/views/VectorAnimation.types';
 import { colors } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { Text } from '../../ui/text/Text';
 import { glide } from './glide';
 
@@ -44,8 +44,8 @@ export function AnimatedClosetButton({ inCloset, hitSlop, animationSource, ...pr
   }, [inCloset, progress]);
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
+      activeOpacity={1}
       {...(hitSlop ? touchSlop(hitSlop) : undefined)}
       style={[styles.button, props.buttonStyle]}
       onPress={props.onChangeClosetStatus}
@@ -58,7 +58,7 @@ export function AnimatedClosetButton({ inCloset, hitSlop, animationSource, ...pr
         />
       )}
       <Text style={[styles.title, props.buttonTextStyle]}>{props.buttonTitle}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

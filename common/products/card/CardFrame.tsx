@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
-import { device } from '@/platform/device/device';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import type { CellSize } from '../list/ListItem';
 import { GAP, getCardWidth } from './cardGeometry';
 
@@ -24,26 +24,20 @@ interface Props extends CardPlace {
   children: ReactNode;
 }
 
-// Long enough for the start of a scroll not to count as a press; Android tells them apart itself.
-const PRESS_DELAY_MS = device.os === 'android' ? 0 : 50;
-
-const dimming = ({ pressed }: PressableStateCallbackType) => [styles.card, pressed && styles.dim];
-
 /** The white panel of everything that a product list draws. */
 export function CardFrame({ style: cell, index = 0, numColumns = 2, ...props }: Props) {
   const side = index % numColumns === 0 ? styles.left : styles.right;
   return (
     <View style={[side, { width: getCardWidth(cell), height: cell.height - GAP.top }]}>
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={props.label ?? undefined}
         testID={props.testID}
-        unstable_pressDelay={PRESS_DELAY_MS}
-        style={props.dimsWhenPressed ? dimming : styles.card}
+        activeOpacity={props.dimsWhenPressed ? 0.6 : 1}
+        style={styles.card}
         onPress={props.onPress}
       >
         {props.children}
-      </Pressable>
+      </Touchable>
       {props.controls}
     </View>
   );
@@ -53,5 +47,4 @@ const styles = StyleSheet.create({
   left: { marginTop: GAP.top, marginLeft: GAP.outer, marginRight: GAP.inner },
   right: { marginTop: GAP.top, marginLeft: GAP.inner, marginRight: GAP.outer },
   card: { flex: 1, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.white },
-  dim: { opacity: 0.6 },
 });

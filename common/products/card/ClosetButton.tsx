@@ -1,5 +1,6 @@
-import { type Insets, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type Insets, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { AnimatedClosetButton, type DetailLook } from './AnimatedClosetButton';
 import { isInCloset, type WishedProduct } from './beginClosetChange';
@@ -43,8 +44,8 @@ export function ClosetButton(props: ClosetButtonProps) {
 
   const outline = props.white ? WHITE : PLAIN;
   return (
-    <Pressable
-      role="button"
+    <Touchable
+      activeOpacity={1}
       aria-label={inCloset ? '移出愿望衣橱' : '加入愿望衣橱'}
       {...(hitSlop ? touchSlop(hitSlop) : undefined)}
       style={buttonStyle}
@@ -56,7 +57,7 @@ export function ClosetButton(props: ClosetButtonProps) {
         description=""
         style={[styles.icon, props.iconStyle]}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 

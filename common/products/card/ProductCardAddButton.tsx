@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage } from '../../ui/pictures/AppImage';
 import type { CardProduct } from '../list/ListItem';
 import { useStoreAnswer } from './useStoreAnswer';
@@ -28,8 +29,7 @@ export function ProductCardAddButton({ product, style, onPress }: Props) {
   const isAdded = useStoreAnswer(isInToteCart, product);
   const notAdded = product.swappable ? ADD : CANNOT_ADD;
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={isAdded ? '已加入衣箱' : '加入衣箱'}
       disabled={!product.swappable}
       {...touchSlop(20)}
@@ -37,7 +37,7 @@ export function ProductCardAddButton({ product, style, onPress }: Props) {
       onPress={onPress}
     >
       <AppImage source={isAdded ? ADDED : notAdded} description="" style={styles.icon} />
-    </Pressable>
+    </Touchable>
   );
 }
 

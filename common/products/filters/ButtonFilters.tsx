@@ -1,6 +1,7 @@
 import { Observer } from 'mobx-react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { SizeText } from '../../ui/text/SizeText';
 import { AllFiltersButton } from './AllFiltersButton';
 import { barLook } from './barLook';
@@ -31,14 +32,9 @@ export function ButtonFilters({ productsStore, openFilterView, filterId }: Props
         contentContainerStyle={barLook.chips}
       >
         {labels.map((label, place) => (
-          <Pressable
-            key={place}
-            role="button"
-            style={[barLook.chip, chosenLook.pill]}
-            onPress={() => openFilterView()}
-          >
+          <Touchable key={place} style={[barLook.chip, chosenLook.pill]} onPress={openFilterView}>
             <SizeText style={[barLook.label, chosenLook.text]}>{label}</SizeText>
-          </Pressable>
+          </Touchable>
         ))}
       </ScrollView>
     );

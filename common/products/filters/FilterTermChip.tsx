@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 import { colors } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/pictures/Icon';
 import { Text } from '../../ui/text/Text';
 import { chosenLook, chosenState } from './chipLook';
@@ -48,8 +49,7 @@ interface ChipProps extends Pick<Props, 'typeName' | 'didSelected'> {
 }
 
 const Chip = memo(({ termKey, label, isChosen, typeName, didSelected }: ChipProps) => (
-  <Pressable
-    role="button"
+  <Touchable
     {...chosenState(isChosen)}
     style={styles.target}
     onPress={() => didSelected(termKey, typeName)}
@@ -58,7 +58,7 @@ const Chip = memo(({ termKey, label, isChosen, typeName, didSelected }: ChipProp
       <Text style={[styles.label, isChosen && chosenLook.text]}>{label}</Text>
       {isChosen && <Icon name="close" size={12} color={colors.accent} style={styles.close} />}
     </View>
-  </Pressable>
+  </Touchable>
 ));
 
 const styles = StyleSheet.create({

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import type { CurrentRoute } from '../../links/Link';
 import { openLink } from '../../links/openLink';
 import type { AppNavigation } from '../../navigation/AppNavigation';
 import { colors } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { Text } from '../../ui/text/Text';
 
@@ -24,18 +25,18 @@ export const ProductsListCollection = observer(({ bannerType, navigation, route 
   return (
     <View style={styles.row}>
       {banners.filter(Boolean).map(({ id, title, image_url, link }) => (
-        <Pressable
+        <Touchable
+          activeOpacity={0.6}
           key={id}
-          role="button"
           aria-label={title ?? undefined}
-          style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+          style={styles.cell}
           onPress={() => openLink({ url: link, navigation, route })}
         >
           <AppImage source={{ uri: image_url }} unCompress style={styles.picture} />
           <Text numberOfLines={1} style={styles.title}>
             {title}
           </Text>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );
@@ -49,7 +50,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.wash,
   },
   cell: { flex: 1, alignItems: 'center', gap: 8, paddingHorizontal: 4 },
-  pressed: { opacity: 0.6 },
   picture: { width: 48, height: 48, borderRadius: 24, backgroundColor: colors.wash },
   title: { fontSize: 12, lineHeight: 16, color: colors.text },
 });

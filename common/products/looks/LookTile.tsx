@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Maybe } from '@/stores/records';
 import { colors } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { scaleSize } from '../../ui/scaleSize';
 import { Text } from '../../ui/text/Text';
@@ -46,9 +47,9 @@ export function LookTile({ data, style, onPress, column = Column.Lookbook, ...pr
   return (
     <View style={props.containerStyle ?? styles.tile}>
       {onPress ? (
-        <Pressable role="button" aria-label={data.title ?? ''} onPress={() => onPress(data)}>
+        <Touchable aria-label={data.title ?? ''} onPress={() => onPress(data)}>
           {photo}
-        </Pressable>
+        </Touchable>
       ) : (
         photo
       )}

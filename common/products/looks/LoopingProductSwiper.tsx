@@ -1,9 +1,10 @@
 import throttle from 'lodash/throttle';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { useLatest } from '@/platform/useLatest';
 import { colors } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/pictures/Icon';
 import { PagedCarousel, type PagedCarouselHandle } from '../../ui/pictures/PagedCarousel';
 import { scaleSize } from '../../ui/scaleSize';
@@ -60,15 +61,14 @@ function Arrow(props: { side: 'left' | 'right'; label: string; onPress(): void }
   );
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={props.label}
       {...touchSlop(10)}
       style={[styles.arrow, { top: scaleSize(70), [props.side]: 2 }]}
       onPress={onPress}
     >
       <Icon name={`chevron-${props.side}`} size={9} color={colors.textSoft} />
-    </Pressable>
+    </Touchable>
   );
 }
 

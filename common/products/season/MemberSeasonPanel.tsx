@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
 import { changeWeatherCity } from '../../location/changeWeatherCity';
 import type { AppNavigation } from '../../navigation/AppNavigation';
 import { colors, fontSize, space } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { Text } from '../../ui/text/Text';
 import { SeasonOptions, type SeasonOptionsProps } from './SeasonOptions';
 
@@ -35,9 +36,9 @@ export const MemberSeasonPanel = observer(({ navigation, selectedSeason }: Props
         <Text numberOfLines={1} style={styles.city}>
           {citiesStore.currentWeatherCity?.name}
         </Text>
-        <Pressable role="button" {...touchSlop(12)} style={styles.change} onPress={openCities}>
+        <Touchable {...touchSlop(12)} style={styles.change} onPress={openCities}>
           <Text style={styles.changeText}>更改</Text>
-        </Pressable>
+        </Touchable>
       </View>
       <SeasonOptions selectedSeason={selectedSeason} />
     </View>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { Icon } from '../../ui/pictures/Icon';
 import { Text } from '../../ui/text/Text';
@@ -13,14 +14,14 @@ export const SeasonButton = observer(
     const season = getChangeableSeason();
     if (!season) return null;
     return (
-      <Pressable role="button" style={styles.button} onPress={() => selectedSeasonView()}>
+      <Touchable style={styles.button} onPress={selectedSeasonView}>
         <AppImage
           source={require('@/assets/images/product_list/season_tips.webp')}
           style={styles.tip}
         />
         <Text style={styles.label}>{seasonPriorityLabel(season)}</Text>
         <Icon name="arrow-down" size={18} color={colors.textFaint} />
-      </Pressable>
+      </Touchable>
     );
   },
 );

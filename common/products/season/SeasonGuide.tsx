@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { Backdrop } from '../../ui/layers/Backdrop';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { Text } from '../../ui/text/Text';
@@ -41,9 +42,9 @@ export function SeasonGuide({ nickname, seasonChangePrompt, hideSeasonGuide }: P
           {turn?.message}
           <Text style={styles.outcome}>{'\n优先展示适合近期气温的商品'}</Text>
         </Text>
-        <Pressable role="button" style={styles.button} onPress={() => hideSeasonGuide()}>
+        <Touchable style={styles.button} onPress={hideSeasonGuide}>
           <Text style={styles.buttonText}>我知道啦</Text>
-        </Pressable>
+        </Touchable>
       </View>
     </Backdrop>
   );

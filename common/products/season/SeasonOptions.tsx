@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import { colors } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { Text } from '../../ui/text/Text';
 import { chosenState } from '../filters/chipLook';
 import { seasonPriorityLabel } from './seasonPriorityLabel';
@@ -18,9 +19,8 @@ export const SeasonOptions = observer(({ selectedSeason }: SeasonOptionsProps) =
   return (
     <View>
       {options.map((option, place) => (
-        <Pressable
+        <Touchable
           key={option}
-          role="button"
           {...chosenState(option === selected_option)}
           style={[styles.row, place > 0 && styles.divided]}
           onPress={() => selectedSeason(option)}
@@ -28,12 +28,12 @@ export const SeasonOptions = observer(({ selectedSeason }: SeasonOptionsProps) =
           <Text style={[styles.label, option === selected_option && styles.selected]}>
             {seasonPriorityLabel(option)}
           </Text>
-        </Pressable>
+        </Touchable>
       ))}
       <View style={styles.band} />
-      <Pressable role="button" style={styles.row} onPress={() => panelStore.hide()}>
+      <Touchable style={styles.row} onPress={() => panelStore.hide()}>
         <Text style={styles.label}>取消</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 });

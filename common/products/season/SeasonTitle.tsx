@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, space } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { Text } from '../../ui/text/Text';
 import { ListTitle } from '../filters/header/TitleRow';
 import { Triangle } from '../filters/header/Triangle';
@@ -15,12 +16,12 @@ export const SeasonTitle = observer(
     return (
       <>
         <ListTitle>{seasonPriorityLabel(season)}</ListTitle>
-        <Pressable role="button" style={styles.button} onPress={() => selectedSeasonView()}>
+        <Touchable style={styles.button} onPress={selectedSeasonView}>
           <View style={styles.box}>
             <Text style={styles.text}>换季</Text>
           </View>
           <Triangle color={colors.accent} />
-        </Pressable>
+        </Touchable>
       </>
     );
   },

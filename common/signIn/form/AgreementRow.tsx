@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { settings } from '@/platform/settings';
 import { colors, fontSize } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/pictures/Icon';
 import { Text } from '../../ui/text/Text';
 
@@ -24,16 +25,16 @@ export function AgreementRow({ checked, onToggle, onOpenPage }: Props) {
 
   return (
     <View style={styles.row}>
-      <Pressable
+      <Touchable
         role="checkbox"
         aria-label="我已阅读并同意"
         aria-checked={checked}
         {...touchSlop(20)}
         style={[styles.box, checked && styles.ticked]}
-        onPress={() => onToggle()}
+        onPress={onToggle}
       >
         {checked && <Icon name="check" size={12} color={colors.white} />}
-      </Pressable>
+      </Touchable>
       <Text style={styles.text}>
         我已阅读并同意{link('《用户服务协议》', '/agreement')}、{link('《隐私政策》', '/privacy')}
       </Text>

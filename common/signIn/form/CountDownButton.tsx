@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, fontSize } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { useCountDown } from '../../ui/motion/useCountDown';
 import { Text } from '../../ui/text/Text';
 
@@ -30,14 +31,13 @@ export function CountDownButton({ time, text, disabled, onPress, onChange }: Pro
   };
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
       disabled={disabled || isRunning}
-      style={({ pressed }) => [styles.button, isGrey && styles.grey, pressed && styles.pressed]}
+      style={[styles.button, isGrey && styles.grey]}
       onPress={start}
     >
       <Text style={[styles.label, isGrey && styles.greyLabel]}>{countLabel || text}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#333',
   },
   grey: { backgroundColor: '#f0f0f0' },
-  pressed: { opacity: 0.8 },
   label: { fontSize: fontSize.small, color: colors.white },
   greyLabel: { color: '#999' },
 });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage, type PictureSource } from '../../ui/pictures/AppImage';
 import { Text } from '../../ui/text/Text';
 
@@ -58,15 +59,10 @@ function Way({ label, picture, onPress }: WayProps) {
   };
 
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      style={({ pressed }) => [styles.way, pressed && styles.pressed]}
-      onPress={onTap}
-    >
+    <Touchable activeOpacity={0.6} aria-label={label} style={styles.way} onPress={onTap}>
       <AppImage source={picture} style={styles.picture} />
       <Text style={styles.label}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -77,7 +73,6 @@ const styles = StyleSheet.create({
   title: { fontSize: fontSize.small, lineHeight: 18, color: colors.textFaint },
   ways: { marginTop: 20, flexDirection: 'row', justifyContent: 'space-evenly' },
   way: { minWidth: 72, alignItems: 'center', gap: space.small },
-  pressed: { opacity: 0.6 },
   picture: { width: 36, height: 36 },
   label: { fontSize: fontSize.small, color: colors.textSoft },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, space } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { Spinner } from '../../ui/motion/Spinner';
 import { scaleSize } from '../../ui/scaleSize';
 import { Text } from '../../ui/text/Text';
@@ -16,15 +17,10 @@ export function SignInButton({ isLogin, isTelephoneLogin, doSignIn }: Props) {
   const busyLabel = isTelephoneLogin ? '登入中' : '微信登入中';
   return (
     <View style={styles.area}>
-      <Pressable
-        role="button"
-        disabled={isLogin}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={() => doSignIn()}
-      >
+      <Touchable disabled={isLogin} style={styles.button} onPress={doSignIn}>
         <Text style={styles.label}>{isLogin ? busyLabel : '登入'}</Text>
         {isLogin && <Spinner type="circle" size={16} color={colors.white} />}
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -43,6 +39,5 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: colors.highlight,
   },
-  pressed: { opacity: 0.8 },
   label: { fontSize: 15, fontWeight: '700', letterSpacing: 1, color: colors.white },
 });

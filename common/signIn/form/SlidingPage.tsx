@@ -1,9 +1,10 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { backKey } from '@/platform/device/backKey';
 import { statusBar } from '@/platform/device/statusBar';
 import { clip } from '@/platform/views/clip';
 import { colors, layers } from '../../theme';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { useInsets } from '../../ui/edges/useInsets';
 import { useNativeDriver } from '../../ui/motion/fadeTo';
 import { Icon } from '../../ui/pictures/Icon';
@@ -46,14 +47,13 @@ export function SlidingPage({ visible, label, onClose, children }: PropsWithChil
       style={[StyleSheet.absoluteFill, styles.layer]}
     >
       <Animated.View key={opening} style={[styles.page, { transform: [{ translateY }] }]}>
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={`关闭${label}`}
           style={[styles.close, { marginTop: Math.max(insets.top, 12) }]}
-          onPress={() => onClose()}
+          onPress={onClose}
         >
           <Icon name="close" size={30} color="#333" />
-        </Pressable>
+        </Touchable>
         {children}
       </Animated.View>
       {/* The second half of a double tap would hit whatever is passing under her finger. */}

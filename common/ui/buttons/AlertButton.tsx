@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '../../theme';
 import { useCloseModal } from '../layers/useCloseModal';
 import { scaleSize } from '../scaleSize';
 import { Text } from '../text/Text';
+import { Touchable } from './Touchable';
 
 export interface AlertButtonProps {
   title: string;
@@ -18,19 +19,18 @@ export function AlertButton({ title, type, onClick, style }: Props) {
   const closeModal = useCloseModal();
   const standsOut = type === 'highLight' || type === 'cancel';
   return (
-    <Pressable
-      role="button"
-      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+    <Touchable
+      activeOpacity={0.5}
+      style={[styles.button, style]}
       onPress={() => closeModal(onClick)}
     >
       <Text style={[styles.title, standsOut && styles.highlighted]}>{title}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: colors.wash },
   title: { fontSize: scaleSize(15), fontWeight: '400', color: '#333', textAlign: 'center' },
   highlighted: { fontWeight: '700', color: colors.highlight },
 });

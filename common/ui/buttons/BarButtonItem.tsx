@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '../../theme';
 import { usePulse } from '../motion/usePulse';
 import { AppImage, type PictureSource } from '../pictures/AppImage';
 import { Icon, SearchIcon, ShareIcon } from '../pictures/Icon';
 import { Text } from '../text/Text';
+import { Touchable } from './Touchable';
 
 interface Props {
   buttonType?: 'default' | 'back' | 'back-down' | 'share' | 'close' | 'search';
@@ -81,14 +82,14 @@ function ShareButton({ animated, onPress, ...props }: Props) {
 
 function TouchArea({ shape, style, onPress, children, ...props }: Props & { shape: ViewStyle }) {
   return (
-    <Pressable
-      role="button"
+    <Touchable
+      activeOpacity={0.5}
       aria-label={props['aria-label']}
-      style={({ pressed }) => [shape, style, pressed && styles.pressed]}
-      onPress={() => onPress?.()}
+      style={[shape, style]}
+      onPress={onPress}
     >
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -113,7 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: '#f3f3f3',
   },
-  pressed: { opacity: 0.5 },
   title: { fontSize: 15, color: '#666' },
   image: { width: 20, height: 20 },
   search: { fontSize: 13, color: colors.textSoft },

@@ -8,6 +8,9 @@ import { Touchable } from './Touchable';
 
 export interface ButtonProps {
   title: string;
+  /** The title in several sizes. */
+  children?: ReactNode;
+  testID?: string;
   onPress?(): void;
   /** Drawn pale. */
   disabled?: boolean;
@@ -28,6 +31,7 @@ export const Button = observer(({ title, onPress, isOutlined, style, ...props }:
   const spinnerColor = isOutlined ? colors.textSoft : colors.white;
   return (
     <Touchable
+      testID={props.testID}
       aria-label={title}
       disabled={disabled}
       onPress={onPress}
@@ -35,7 +39,7 @@ export const Button = observer(({ title, onPress, isOutlined, style, ...props }:
     >
       {props.before}
       <Text style={[styles.title, isOutlined && styles.darkTitle, props.isBold && styles.bold]}>
-        {title}
+        {props.children ?? title}
       </Text>
       {isSending ? <Spinner type="circle" size={14} color={spinnerColor} /> : props.after}
     </Touchable>

@@ -1,13 +1,7 @@
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '../../theme';
 import { Text } from '../text/Text';
+import { Touchable } from './Touchable';
 
 interface Props {
   title?: string;
@@ -21,7 +15,7 @@ interface Props {
 /** A title in a row of tabs. The selected one is bold and has a dot under it. */
 export function DottedTab({ title, isSelected, onSelect, style, textStyle }: Props) {
   return (
-    <Pressable
+    <Touchable
       role="tab"
       aria-selected={isSelected}
       style={[styles.item, style]}
@@ -29,7 +23,7 @@ export function DottedTab({ title, isSelected, onSelect, style, textStyle }: Pro
     >
       <Text style={[styles.title, isSelected && styles.selectedTitle, textStyle]}>{title}</Text>
       <View style={[styles.dot, isSelected && styles.selectedDot]} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '../../theme';
 import { Text } from '../text/Text';
+import { Touchable } from './Touchable';
 
 const HEIGHT = 50;
 
@@ -15,12 +16,7 @@ interface Props {
 /** A pill in the accent gradient, as wide as it is given room. */
 export function GradientButton({ title, onPress, style, testID }: Props) {
   return (
-    <Pressable
-      role="button"
-      testID={testID}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
-      onPress={() => onPress()}
-    >
+    <Touchable testID={testID} style={style} onPress={onPress}>
       <LinearGradient
         colors={['#f58560', colors.accent]}
         start={[0, 0]}
@@ -29,7 +25,7 @@ export function GradientButton({ title, onPress, style, testID }: Props) {
       >
         <Text style={styles.title}>{title}</Text>
       </LinearGradient>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -40,6 +36,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.85 },
   title: { fontSize: fontSize.large, fontWeight: '600', letterSpacing: 1, color: colors.white },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { AppImage } from '../pictures/AppImage';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** Counts from 0. */
@@ -16,7 +17,7 @@ export function RatingStarItem({ index, rating, onPress }: Props) {
       : require('@/assets/images/rating/star_normal.svg');
 
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-label={`${index + 1}星`}
       aria-checked={rating === index + 1}
@@ -25,7 +26,7 @@ export function RatingStarItem({ index, rating, onPress }: Props) {
       onPress={() => onPress(index + 1)}
     >
       <AppImage source={picture} style={styles.picture} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../text/Text';
+import { Touchable } from './Touchable';
 
 const FAINT = '#d7d7d7';
 
@@ -62,13 +56,9 @@ export function SettingRow({
   // A screen reader wouldn't find a switch inside a button.
   if (!onPress || disabled) return <View style={row}>{content}</View>;
   return (
-    <Pressable
-      role="button"
-      style={({ pressed }) => [row, pressed && styles.pressed]}
-      onPress={() => onPress()}
-    >
+    <Touchable activeOpacity={0.5} style={row} onPress={onPress}>
       {content}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -82,7 +72,6 @@ const styles = StyleSheet.create({
     gap: 16,
   },
   line: { borderBottomWidth: 1, borderColor: '#f2f2f2' },
-  pressed: { opacity: 0.5 },
   text: { fontSize: 13, color: '#666' },
   note: { marginTop: 8, fontSize: 11, color: FAINT },
   right: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },

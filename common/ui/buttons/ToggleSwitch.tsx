@@ -1,16 +1,10 @@
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { colors, fontSize, space } from '../../theme';
 import { fadeTo } from '../motion/fadeTo';
 import { Text } from '../text/Text';
+import { Touchable } from './Touchable';
 
 export interface ToggleSwitchProps {
   label: string;
@@ -34,7 +28,7 @@ export function ToggleSwitch({ label, hidesLabel, isOn, onToggle, style }: Toggl
   useEffect(() => fadeTo(translateX, place, SLIDE_MS), [translateX, place]);
 
   return (
-    <Pressable
+    <Touchable
       role="switch"
       aria-label={label}
       aria-checked={isOn}
@@ -46,7 +40,7 @@ export function ToggleSwitch({ label, hidesLabel, isOn, onToggle, style }: Toggl
       <View style={[styles.track, isOn && styles.on]}>
         <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

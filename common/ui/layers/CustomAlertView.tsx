@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { colors } from '../../theme';
 import { AlertButton, type AlertButtonProps } from '../buttons/AlertButton';
+import { Touchable } from '../buttons/Touchable';
 import { AppImage, type PictureSource } from '../pictures/AppImage';
 import { Icon } from '../pictures/Icon';
 import { scaleSize } from '../scaleSize';
@@ -70,14 +70,9 @@ export function CustomAlertView({
           )}
         </View>
         {showCloseIcon && (
-          <Pressable
-            role="button"
-            aria-label="关闭"
-            style={styles.close}
-            onPress={() => closeModal()}
-          >
+          <Touchable aria-label="关闭" style={styles.close} onPress={closeModal}>
             <Icon name="close" size={28} color="#999" />
-          </Pressable>
+          </Touchable>
         )}
         <View style={styles.buttons}>
           {buttons.map((button, place) => (

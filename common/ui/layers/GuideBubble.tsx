@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../text/Text';
 
@@ -30,7 +31,7 @@ export function GuideBubble({
   size = 13,
 }: Props) {
   return (
-    <Pressable role="button" style={style} onPress={() => onPress?.()}>
+    <Touchable style={style} onPress={onPress}>
       {!bottom && (
         <View
           style={[styles.arrow, styles.up, { borderBottomColor: backgroundColor }, arrowStyle]}
@@ -47,7 +48,7 @@ export function GuideBubble({
           style={[styles.arrow, styles.down, { borderTopColor: backgroundColor }, arrowStyle]}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

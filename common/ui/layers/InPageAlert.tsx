@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { alertQueue } from '@/platform/device/alertQueue';
 import { backKey } from '@/platform/device/backKey';
 import { colors, fontSize, layers, space } from '../../theme';
+import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
 
 /** What stands in for the system's alert in a browser. */
@@ -24,14 +25,14 @@ export function InPageAlert({ text }: { text: string }) {
         <ScrollView contentContainerStyle={styles.content}>
           <Text style={styles.text}>{text}</Text>
         </ScrollView>
-        <Pressable
+        <Touchable
           ref={button}
-          role="button"
+          activeOpacity={0.5}
+          style={styles.button}
           onPress={alertQueue.closeFirst}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
           <Text style={styles.buttonText}>关闭</Text>
-        </Pressable>
+        </Touchable>
       </View>
     </View>
   );
@@ -64,6 +65,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  pressed: { backgroundColor: colors.wash },
   buttonText: { fontSize: fontSize.large, fontWeight: '500', color: colors.accent },
 });

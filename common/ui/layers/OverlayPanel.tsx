@@ -2,7 +2,6 @@ import { Component, isValidElement, type ReactNode } from 'react';
 import {
   Animated,
   Dimensions,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -11,6 +10,7 @@ import {
 import { clip } from '@/platform/views/clip';
 import { ANIMATION_TYPES } from '@/stores/app/panelAnimations';
 import { colors, layers } from '../../theme';
+import { Touchable } from '../buttons/Touchable';
 import { BottomBar } from '../edges/BottomBar';
 import { FADE_MS, fadeTo, springTo } from '../motion/fadeTo';
 import { scaleSize } from '../scaleSize';
@@ -127,7 +127,9 @@ export class OverlayPanel extends Component<Props> {
         ]}
       >
         {componentType !== 'Float' && (
-          <Pressable
+          <Touchable
+            activeOpacity={1}
+            role="none"
             aria-label="关闭"
             style={[StyleSheet.absoluteFill, styles.background]}
             onPress={backgroundDisabled ? undefined : this._onHide}

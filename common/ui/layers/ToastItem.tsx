@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { TOAST_MS, type ToastMessage, ToastStyles } from '@/stores/app/ToastStyles';
 import { colors, layers } from '../../theme';
+import { Touchable } from '../buttons/Touchable';
 import { useInsets } from '../edges/useInsets';
 import { fadeTo, springTo } from '../motion/fadeTo';
 import { AppImage } from '../pictures/AppImage';
@@ -73,10 +74,10 @@ function Bar({ message, progress, onPress }: LookProps) {
     <Animated.View
       style={[styles.barLayer, { top: Math.max(20, inset), transform: [{ translateY }] }]}
     >
-      <Pressable role="alert" style={styles.bar} onPress={onPress}>
+      <Touchable activeOpacity={1} role="alert" style={styles.bar} onPress={onPress}>
         <AppImage source={icon.image} style={styles.icon} />
         <Text style={[styles.barText, textStyle ?? ToastStyles.info.styles]}>{text}</Text>
-      </Pressable>
+      </Touchable>
     </Animated.View>
   );
 }
@@ -84,9 +85,9 @@ function Bar({ message, progress, onPress }: LookProps) {
 function Box({ message, progress, onPress }: LookProps) {
   return (
     <Animated.View style={[styles.boxLayer, { opacity: progress }]}>
-      <Pressable role="alert" style={styles.box} onPress={onPress}>
+      <Touchable activeOpacity={1} role="alert" style={styles.box} onPress={onPress}>
         <Text style={styles.boxText}>{message.text}</Text>
-      </Pressable>
+      </Touchable>
     </Animated.View>
   );
 }

@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
 import { AppImage, type PictureSource } from './AppImage';
 import { getRoleMark, type Role } from './roleMarks';
 
@@ -39,9 +40,9 @@ export function Avatar({ url, size = 80, customer, showTag, iconSource, onPress,
   // A disabled button would, in a browser, keep the tap from the card around it.
   if (!onPress) return <View style={area}>{content}</View>;
   return (
-    <Pressable role="button" aria-label="头像" style={area} onPress={() => onPress()}>
+    <Touchable aria-label="头像" style={area} onPress={onPress}>
       {content}
-    </Pressable>
+    </Touchable>
   );
 }
 

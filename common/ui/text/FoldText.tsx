@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../../theme';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
 import { Text } from './Text';
 
@@ -24,10 +25,10 @@ export function FoldText({ children }: { children: string }) {
         {children}
       </Text>
       {isLong && (
-        <Pressable role="button" style={styles.toggle} onPress={() => setIsOpen(!isOpen)}>
+        <Touchable style={styles.toggle} onPress={() => setIsOpen(!isOpen)}>
           <Text style={styles.toggleText}>{isOpen ? '收起' : '展开'}</Text>
           <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={10} color={colors.textFaint} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -1,7 +1,8 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { device } from '@/platform/device/device';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { colors } from '../../theme';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
 import { scaleSize } from '../scaleSize';
 import { Text } from './Text';
@@ -34,10 +35,10 @@ export function HomeCommonTitle({ title, onPress, description, style, hiddenTint
         </Text>
       </View>
       {onPress && (
-        <Pressable role="button" {...touchSlop(10)} style={styles.link} onPress={() => onPress()}>
+        <Touchable {...touchSlop(10)} style={styles.link} onPress={onPress}>
           <Text style={styles.linkText}>{description || '查看全部'}</Text>
           <Icon name="arrow-forward" size={15} color={colors.textFaint} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { refreshPortrait } from '@/common/loaders/refreshPortrait';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useWheel } from '@/common/picker/useWheel';
@@ -8,6 +8,7 @@ import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { BirthdayTip } from '@/features/onboarding/kit/birthday/BirthdayTip';
@@ -66,7 +67,12 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
     });
 
   return (
-    <Pressable accessible={false} style={styles.page} onPress={() => panelStore.hidePicker()}>
+    <Touchable
+      activeOpacity={1}
+      accessible={false}
+      style={styles.page}
+      onPress={() => panelStore.hidePicker()}
+    >
       <PageHeading title={`修改${edit.word}`}>
         {isBirthday && <BirthdayTip labels={labels} />}
       </PageHeading>
@@ -85,7 +91,7 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
           />
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 });
 

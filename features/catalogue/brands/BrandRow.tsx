@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import type { ListedBrand } from './useBrands';
@@ -13,17 +14,17 @@ interface Props {
 
 export function BrandRow({ brand, onPress }: Props) {
   return (
-    <Pressable
-      role="button"
+    <Touchable
+      activeOpacity={0.6}
       aria-label={brand.name ?? undefined}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
       onPress={() => onPress(brand)}
     >
       <AppImage source={{ uri: brand.image_thumb_url }} qWidth={135} style={styles.picture} />
       <Text numberOfLines={1} style={styles.name}>
         {brand.name}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -36,7 +37,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 20,
   },
-  pressed: { opacity: 0.6 },
   picture: { width: 45, height: 45, borderRadius: 4, backgroundColor: colors.wash },
   name: { flex: 1, fontSize: fontSize.body, color: colors.text },
 });

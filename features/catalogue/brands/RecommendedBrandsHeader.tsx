@@ -1,7 +1,7 @@
 import chunk from 'lodash/chunk';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { CurrentRoute } from '@/common/links/Link';
@@ -10,6 +10,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { PagedCarousel } from '@/common/ui/pictures/PagedCarousel';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -69,15 +70,13 @@ export const RecommendedBrandsHeader = observer(({ displayPosition, navigation, 
         {pages.map((page) => (
           <View key={page[0]?.id} style={styles.page}>
             {page.map(({ id, title, image_url, link }) => (
-              <Pressable
+              <Touchable
                 key={id}
-                role="button"
                 aria-label={`精选品牌 ${title ?? ''}`}
-                style={({ pressed }) => pressed && styles.pressed}
                 onPress={() => openLink({ url: link, navigation, route })}
               >
                 <AppImage source={{ uri: image_url }} style={styles.picture} />
-              </Pressable>
+              </Touchable>
             ))}
           </View>
         ))}
@@ -110,7 +109,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     rowGap: scaleSize(8),
   },
-  pressed: { opacity: 0.85 },
   picture: {
     width: scaleSize(165),
     height: scaleSize(93),

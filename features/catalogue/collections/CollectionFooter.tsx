@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PagedLoader } from '@/common/paging/PagedLoader';
 import { ListFooter } from '@/common/products/list/ListStates';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -46,15 +47,14 @@ export const CollectionFooter = observer(({ params, list }: Props) => {
 
 function Survey({ onAnswer }: { onAnswer(likesIt: boolean): void }) {
   const button = (likesIt: boolean, title: string) => (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={title}
       style={[styles.row, styles.button]}
       onPress={() => onAnswer(likesIt)}
     >
       <AppImage source={likesIt ? LIKED : SO_SO} style={styles.icon} />
       <Text style={styles.buttonText}>{title}</Text>
-    </Pressable>
+    </Touchable>
   );
   return (
     <AppImage

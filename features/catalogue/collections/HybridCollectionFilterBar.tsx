@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { chosenState } from '@/common/products/filters/chipLook';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import type { TopicType } from './HybridCollectionsParams';
 
@@ -22,9 +23,8 @@ export function HybridCollectionFilterBar({ filters, types, onPressFilterItem }:
         {filters.map(({ key, name }) => {
           const isChosen = types.includes(key);
           return (
-            <Pressable
+            <Touchable
               key={key}
-              role="button"
               {...chosenState(isChosen)}
               style={styles.target}
               onPress={() => onPressFilterItem(key)}
@@ -32,7 +32,7 @@ export function HybridCollectionFilterBar({ filters, types, onPressFilterItem }:
               <View style={[styles.chip, isChosen && styles.chosenChip]}>
                 <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
               </View>
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>

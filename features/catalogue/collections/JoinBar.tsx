@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { openRouteByName } from '@/common/links/openRouteByName';
 import { openSignedIn } from '@/common/links/openSignedIn';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -23,11 +24,11 @@ export function JoinBar({ offer: { title, occasion }, navigation }: Props) {
 
   return (
     <BottomBar style={styles.bar}>
-      <Pressable role="button" style={styles.button} onPress={join}>
+      <Touchable style={styles.button} onPress={join}>
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-      </Pressable>
+      </Touchable>
     </BottomBar>
   );
 }

@@ -1,14 +1,15 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 
 export function MoreLooksButton({ isOpened, onPress }: { isOpened: boolean; onPress(): void }) {
   return (
-    <Pressable role="button" aria-expanded={isOpened} style={styles.button} onPress={onPress}>
+    <Touchable aria-expanded={isOpened} style={styles.button} onPress={onPress}>
       <Text style={styles.title}>{isOpened ? '收起' : '查看更多LOOK'}</Text>
       <Icon name={isOpened ? 'chevron-up' : 'chevron-down'} size={10} color={colors.textSoft} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon, SearchIcon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { searchBarStyles } from './searchBarStyles';
@@ -7,12 +8,7 @@ import { searchBarStyles } from './searchBarStyles';
 /** Looks like the search field, and leads back to it. */
 export function KeywordBar({ keyword, onPress }: { keyword: string; onPress(): void }) {
   return (
-    <Pressable
-      role="button"
-      aria-label="返回按钮"
-      style={[searchBarStyles.bar, styles.bar]}
-      onPress={onPress}
-    >
+    <Touchable aria-label="返回按钮" style={[searchBarStyles.bar, styles.bar]} onPress={onPress}>
       <Icon name="chevron-left" />
       <View style={searchBarStyles.box}>
         <SearchIcon color={colors.textFaint} />
@@ -20,7 +16,7 @@ export function KeywordBar({ keyword, onPress }: { keyword: string; onPress(): v
           {keyword}
         </Text>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

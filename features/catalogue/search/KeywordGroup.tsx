@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
@@ -23,28 +24,18 @@ export function KeywordGroup({ title, keywords, rows, onSelect, onClear }: Props
       <View style={styles.titleRow}>
         <Text style={styles.title}>{title}</Text>
         {onClear && (
-          <Pressable
-            role="button"
-            aria-label="clear search history"
-            {...touchSlop(12)}
-            onPress={onClear}
-          >
+          <Touchable aria-label="clear search history" {...touchSlop(12)} onPress={onClear}>
             <Icon name="trash" size={17} color={colors.textFaint} />
-          </Pressable>
+          </Touchable>
         )}
       </View>
       <View style={[styles.tags, clip, { maxHeight: rows * (TAG_HEIGHT + TAG_GAP) }]}>
         {[...new Set(keywords)].map((keyword) => (
-          <Pressable
-            key={keyword}
-            role="button"
-            style={styles.tag}
-            onPress={() => onSelect(keyword)}
-          >
+          <Touchable key={keyword} style={styles.tag} onPress={() => onSelect(keyword)}>
             <Text numberOfLines={1} style={styles.keyword}>
               {keyword}
             </Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </View>

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentRef, useCallback, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon, SearchIcon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
@@ -37,19 +38,14 @@ export function SearchField({ value, onChangeText, onSubmit, onCancel }: Props) 
           onSubmitEditing={onSubmit}
         />
         {!!value && (
-          <Pressable
-            role="button"
-            aria-label="clear button"
-            {...touchSlop(8)}
-            onPress={() => onChangeText('')}
-          >
+          <Touchable aria-label="clear button" {...touchSlop(8)} onPress={() => onChangeText('')}>
             <Icon name="close-circle" size={16} color={colors.textFaint} />
-          </Pressable>
+          </Touchable>
         )}
       </View>
-      <Pressable role="button" style={styles.cancel} onPress={() => onCancel()}>
+      <Touchable style={styles.cancel} onPress={onCancel}>
         <Text style={styles.cancelText}>取消</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

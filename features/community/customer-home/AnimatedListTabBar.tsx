@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { Text } from '@/common/ui/text/Text';
 import type { HomeTab, ListType } from './homeTabs';
@@ -32,7 +33,7 @@ export function AnimatedListTabBar({ tabs, current, onPress }: Props) {
   return (
     <View role="tablist" style={styles.bar}>
       {tabs.map(({ key, name }) => (
-        <Pressable
+        <Touchable
           key={key}
           role="tab"
           aria-selected={key === current}
@@ -44,7 +45,7 @@ export function AnimatedListTabBar({ tabs, current, onPress }: Props) {
           }}
         >
           <TabName name={name} isCurrent={key === current} />
-        </Pressable>
+        </Touchable>
       ))}
       {tabs.length > 1 && known.every(Boolean) && <Dot x={start + (known[place] ?? 0) / 2} />}
     </View>

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { GradientButton } from '@/common/ui/buttons/GradientButton';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { springTo } from '@/common/ui/motion/fadeTo';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -36,13 +37,9 @@ export function GuideContent({ onEnter, onSignIn }: Props) {
         style={[styles.buttons, { bottom: Math.max(insets.bottom, space.large) }, rising]}
       >
         <GradientButton testID="enterApp" title="开启我的专属衣橱" onPress={onEnter} />
-        <Pressable
-          role="button"
-          style={({ pressed }) => [styles.signIn, pressed && styles.pressed]}
-          onPress={() => onSignIn()}
-        >
+        <Touchable activeOpacity={0.6} style={styles.signIn} onPress={onSignIn}>
           <Text style={styles.signInText}>已有账号，立即登入</Text>
-        </Pressable>
+        </Touchable>
       </Animated.View>
     </>
   );
@@ -55,6 +52,5 @@ const styles = StyleSheet.create({
   subtitle: { paddingLeft: 5, fontSize: fontSize.body, letterSpacing: 5, color: colors.white },
   buttons: { position: 'absolute', alignSelf: 'center', width: '78%', maxWidth: 400, gap: 6 },
   signIn: { height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   signInText: { fontSize: fontSize.body, letterSpacing: 0.5, color: colors.white },
 });

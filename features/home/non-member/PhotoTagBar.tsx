@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 
@@ -26,7 +27,8 @@ export function PhotoTagBar({ photoTags, selectedId, onPress }: Props) {
       {photoTags.map((tag, place) => {
         const isSelected = tag.id === selectedId;
         return (
-          <Pressable
+          <Touchable
+            activeOpacity={1}
             key={place}
             role="radio"
             aria-checked={isSelected}
@@ -41,7 +43,7 @@ export function PhotoTagBar({ photoTags, selectedId, onPress }: Props) {
             >
               <Text style={[styles.name, isSelected && styles.selected]}>{tag.name}</Text>
             </LinearGradient>
-          </Pressable>
+          </Touchable>
         );
       })}
     </ScrollView>

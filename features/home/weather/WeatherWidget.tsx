@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { changeWeatherCity } from '@/common/location/changeWeatherCity';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
@@ -55,8 +56,7 @@ export const WeatherWidget = observer(({ navigation, disabled }: Props) => {
   useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, queryWeather);
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label="天气"
       disabled={disabled}
       style={[styles.widget, isSticky && styles.inBar]}
@@ -80,7 +80,7 @@ export const WeatherWidget = observer(({ navigation, disabled }: Props) => {
           <TemperatureLine status={status} summary={getTodaySummary(forecast)} />
         </Animated.View>
       </View>
-    </Pressable>
+    </Touchable>
   );
 });
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { MallSizePickPanel } from '@/features/product/kit/mall/MallSizePickPanel';
@@ -40,7 +41,8 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
 
   return (
     <SwipeToDelete onDelete={() => cart.remove([item])}>
-      <Pressable
+      <Touchable
+        activeOpacity={1}
         testID={`cart-line-${product?.id}`}
         accessible={false}
         style={styles.row}
@@ -80,7 +82,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
           </Text>
           {!!estimate && <Text style={styles.estimate}>预估到手价：¥{estimate}</Text>}
         </View>
-      </Pressable>
+      </Touchable>
     </SwipeToDelete>
   );
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import type { Maybe } from '@/stores/records';
@@ -23,11 +24,13 @@ export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props 
   const listPrice = props.showMemberPrice ? product?.member_price : item.amount;
 
   return (
-    <Pressable
+    <Touchable
+      activeOpacity={1}
+      role={onPress && 'button'}
       aria-label="select item"
       disabled={!onPress}
       style={[styles.row, !props.hiddenBorderBottom && styles.line]}
-      onPress={() => onPress?.()}
+      onPress={onPress}
     >
       <LinePhoto product={product}>{!!is_gift && <Text style={styles.gift}>赠品</Text>}</LinePhoto>
       <LineTexts product={product} sizeName={getSizeName(item)} />
@@ -37,7 +40,7 @@ export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props 
         <Text style={styles.faint}>共1件</Text>
         {!!item.state_text && <Text style={styles.state}>{item.state_text}</Text>}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage, type PictureSource } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 
@@ -15,7 +16,8 @@ interface Props {
 /** A picture that she can choose, with what it shows written under it. */
 export function AttributePreferenceItem({ type, item, isSelected, onSelect, style }: Props) {
   return (
-    <Pressable
+    <Touchable
+      activeOpacity={1}
       role="checkbox"
       aria-checked={isSelected}
       aria-label={item.title ?? type}
@@ -28,7 +30,7 @@ export function AttributePreferenceItem({ type, item, isSelected, onSelect, styl
       {isSelected && (
         <AppImage source={require('@/assets/images/onboarding/chosen.svg')} style={styles.mark} />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
@@ -18,7 +19,7 @@ interface Props {
 export function OptionButton(props: Props) {
   const { title, isSelected, onPress, takesEveryTap, disabled, style } = props;
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={isSelected}
       disabled={disabled}
@@ -29,7 +30,7 @@ export function OptionButton(props: Props) {
       <Text numberOfLines={1} style={[styles.title, isSelected && styles.chosenTitle]}>
         {title}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

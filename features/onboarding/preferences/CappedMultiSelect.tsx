@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import type { Choice } from './dislikeOptions';
 import { toggleCapped } from './dislikes';
@@ -26,7 +27,8 @@ export function CappedMultiSelect({ title, choices, chosen, cap, disabled, onCha
         {choices.map(({ text, value }) => {
           const isChosen = chosen.includes(value);
           return (
-            <Pressable
+            <Touchable
+              activeOpacity={1}
               key={value}
               role="checkbox"
               aria-checked={isChosen}
@@ -36,7 +38,7 @@ export function CappedMultiSelect({ title, choices, chosen, cap, disabled, onCha
             >
               <Text style={[styles.text, isChosen && styles.chosenText]}>{text}</Text>
               {isChosen && <View style={styles.stroke} />}
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>

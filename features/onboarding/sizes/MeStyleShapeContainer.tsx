@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -60,7 +61,7 @@ interface ShapeItemProps {
 
 function ShapeItem({ item, isSelected, onSelect }: ShapeItemProps) {
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-label={item.title}
       aria-checked={isSelected}
@@ -71,7 +72,7 @@ function ShapeItem({ item, isSelected, onSelect }: ShapeItemProps) {
       <View style={[styles.label, isSelected && styles.chosenLabel]}>
         <Text style={[styles.title, isSelected && styles.chosenTitle]}>{item.title}</Text>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -13,13 +14,13 @@ interface Props {
 function BuyClothesGuide({ onFinishedGuide, style }: Props) {
   return (
     <Backdrop style={[styles.layer, { paddingTop: useInsets().top }]}>
-      <Pressable role="button" aria-label="我知道了" style={style} onPress={onFinishedGuide}>
+      <Touchable aria-label="我知道了" style={style} onPress={onFinishedGuide}>
         <AppImage
           source={require('@/assets/images/payments/buy_guide.webp')}
           description="勾选喜欢的商品，一起购买更优惠"
           style={styles.picture}
         />
-      </Pressable>
+      </Touchable>
     </Backdrop>
   );
 }

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { isFreePurchase, pictureOf } from '@/common/totes/toteItems';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
@@ -19,7 +20,7 @@ interface Props {
 export function PurchaseItemCard({ toteProduct, size, modifiedPrice, onPress }: Props) {
   const { product, overdue_total_amount: overdue } = toteProduct;
   return (
-    <Pressable role={onPress && 'button'} style={styles.card} onPress={onPress}>
+    <Touchable role={onPress && 'button'} style={styles.card} onPress={onPress}>
       <View style={styles.row}>
         <ItemPhoto
           source={pictureOf(product)}
@@ -41,7 +42,7 @@ export function PurchaseItemCard({ toteProduct, size, modifiedPrice, onPress }: 
         </View>
       </View>
       {!!overdue && <Text style={styles.overdue}>已产生{overdue}元滞还金，购买后可全部减免</Text>}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
 import { isFreePurchase, pictureOf } from '@/common/totes/toteItems';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { ItemPhoto } from '../checkout/ItemPhoto';
 import type { KeptItem } from './KeptItem';
@@ -21,7 +22,7 @@ export function ToteItemTile({
 }: Props) {
   const { product, transition_info } = item;
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-label={product?.title ?? undefined}
       aria-checked={isSelected}
@@ -37,7 +38,7 @@ export function ToteItemTile({
         {!disableSelect && <ChoiceMark isChosen={isSelected} style={styles.mark} />}
       </ItemPhoto>
       <Text style={styles.price}>¥{transition_info?.modified_price}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import type { PaymentType } from './PAYMENT_METHODS';
@@ -20,7 +21,7 @@ interface Props {
 
 export function PaymentTypeItem({ row, isSelected, onSelect }: Props) {
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-label={row.title}
       aria-checked={isSelected}
@@ -33,7 +34,7 @@ export function PaymentTypeItem({ row, isSelected, onSelect }: Props) {
         {!!row.badge && <Text style={styles.badge}>{row.badge}</Text>}
       </View>
       <ChoiceMark isChosen={isSelected} />
-    </Pressable>
+    </Touchable>
   );
 }
 

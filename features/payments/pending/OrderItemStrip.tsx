@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { isFreePurchase } from '@/common/totes/toteItems';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { ItemPhoto } from '../checkout/ItemPhoto';
 import { ProductPartsList } from '../checkout/ProductPartsList';
@@ -25,15 +26,15 @@ export function OrderItemStrip({ data, onPress }: Props) {
       contentContainerStyle={styles.cells}
     >
       {data.map((item, place) => (
-        <Pressable
+        <Touchable
           key={place}
           role={onPress && 'button'}
           aria-label={item.product?.title ?? undefined}
           style={styles.cell}
-          onPress={() => onPress?.(item.product)}
+          onPress={onPress && (() => onPress(item.product))}
         >
           {item.amount ? <InHand {...item} /> : <Settled {...item} />}
-        </Pressable>
+        </Touchable>
       ))}
     </ScrollView>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import type { QUERY_UNION_MEMBER_ACTIVITIES } from '@/api/groups/me';
@@ -43,12 +43,7 @@ export default function UnionMemberContainer({ navigation }: ScreenProps<'UnionM
               <Touchable aria-label="联合会员权益" onPress={() => open(web_url)}>
                 <AppImage source={{ uri: image_url }} resizeMode="contain" style={styles.picture} />
               </Touchable>
-              <Pressable
-                role="button"
-                aria-label="领取规则"
-                style={styles.rules}
-                onPress={() => open(rules)}
-              />
+              <Touchable aria-label="领取规则" style={styles.rules} onPress={() => open(rules)} />
             </View>
           ))}
           {activities.length === 0 && (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { Touchable } from '@/common/ui/buttons/Touchable';
+import { ActionButton } from '@/common/ui/buttons/ActionBar';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -22,6 +22,7 @@ interface Props {
 export function PaymentBottom({ nowPlan, isBusy, canChangeSubscriptionType, ...props }: Props) {
   const price = nowPlan.preview?.final_price ?? null;
   const isWaiting = isBusy || price === null;
+  const label = getPayLabel(nowPlan, props.buySubscriptionPage);
   return (
     <>
       {!!nowPlan.redivurav_config && (
@@ -35,29 +36,27 @@ export function PaymentBottom({ nowPlan, isBusy, canChangeSubscriptionType, ...p
       )}
       <BottomBar style={[look.row, styles.bar]}>
         {!!canChangeSubscriptionType && canChangeSubscriptionType.state !== 'hide' && (
-          <Touchable
-            style={[styles.button, styles.change]}
+          <ActionButton
+            isOutlined
+            title="更换套餐"
+            style={styles.change}
             onPress={props.onClickChangeSubscriptionType}
-          >
-            <Text style={styles.changeText}>更换套餐</Text>
-          </Touchable>
+          />
         )}
-        <Touchable
+        <ActionButton
           testID="pay-plan"
+          title={`¥${price ?? ''} ${label}`}
           disabled={isWaiting}
-          style={[styles.button, styles.pay]}
+          before={isWaiting && <Spinner type="circle" size={14} color={colors.white} />}
           onPress={props.onClickPayButton}
         >
-          {isWaiting && <Spinner type="circle" size={14} color={colors.white} />}
-          <Text numberOfLines={1} style={styles.payText}>
-            {price !== null && (
-              <>
-                ¥<Text style={[look.digits, styles.price]}>{price}</Text>{' '}
-              </>
-            )}
-            {getPayLabel(nowPlan, props.buySubscriptionPage)}
-          </Text>
-        </Touchable>
+          {price !== null && (
+            <>
+              ¥<Text style={[look.digits, styles.price]}>{price}</Text>{' '}
+            </>
+          )}
+          {label}
+        </ActionButton>
       </BottomBar>
     </>
   );
@@ -74,10 +73,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
   },
-  button: { height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
-  change: { width: 104, borderWidth: 1, borderColor: '#ccc' },
-  changeText: { fontSize: fontSize.body, color: colors.textSoft },
-  pay: { flex: 1, flexDirection: 'row', gap: 6, backgroundColor: colors.accent },
-  payText: { fontSize: fontSize.body, fontWeight: '600', color: colors.white },
+  change: { flexGrow: 0, flexBasis: 104 },
   price: { fontSize: 22 },
 });

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { device } from '@/platform/device/device';
@@ -38,8 +39,8 @@ export function CareVideo({ description, style }: Props) {
   }
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
+      activeOpacity={1}
       aria-label={isPlaying ? '暂停视频' : '播放视频'}
       style={[styles.frame, style]}
       onPress={toggle}
@@ -71,7 +72,7 @@ export function CareVideo({ description, style }: Props) {
           style={styles.play}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,12 +1,13 @@
 import xor from 'lodash/xor';
 import { useState } from 'react';
-import { DeviceEventEmitter, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
@@ -81,7 +82,7 @@ function SatisfiedProductItem({
   onPress(): void;
 }) {
   return (
-    <Pressable role="checkbox" aria-checked={isPicked} onPress={onPress}>
+    <Touchable role="checkbox" aria-checked={isPicked} onPress={onPress}>
       <ItemPhoto item={item} size="tile" />
       <VectorAnimation
         key={String(isPicked)}
@@ -89,7 +90,7 @@ function SatisfiedProductItem({
         progress={isPicked ? undefined : 0}
         style={styles.mark}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 

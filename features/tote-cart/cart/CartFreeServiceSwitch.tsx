@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { ToggleSwitch } from '@/common/ui/buttons/ToggleSwitch';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -15,9 +16,9 @@ interface Props {
 export function CartFreeServiceSwitch({ isOn, onToggle, onHelp }: Props) {
   return (
     <View style={styles.row}>
-      <Pressable role="button" aria-label="raz说明" {...touchSlop(10)} onPress={onHelp}>
+      <Touchable aria-label="raz说明" {...touchSlop(10)} onPress={onHelp}>
         <Text style={styles.question}>?</Text>
-      </Pressable>
+      </Touchable>
       <ToggleSwitch label={isOn ? '已启用raz' : '已临时关闭raz'} isOn={isOn} onToggle={onToggle} />
     </View>
   );
@@ -26,7 +27,7 @@ export function CartFreeServiceSwitch({ isOn, onToggle, onHelp }: Props) {
 /** Hangs under the switch, over the first tiles. */
 export function FreeServiceHelpBubble({ isOn, onClose }: { isOn: boolean; onClose(): void }) {
   return (
-    <Pressable role="button" style={styles.bubble} onPress={onClose}>
+    <Touchable style={styles.bubble} onPress={onClose}>
       <View style={[styles.tip, { right: isOn ? 111 : 135 }]} />
       <Text style={styles.help}>
         {isOn
@@ -34,7 +35,7 @@ export function FreeServiceHelpBubble({ isOn, onClose }: { isOn: boolean; onClos
           : '已临时关闭raz，关闭raz的衣箱无法获得“多还奖励”，如果想要恢复使用raz，可以点击按钮开启，将恢复raz增加的衣位。'}
       </Text>
       <Icon name="close" size={16} color={colors.white} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -41,11 +41,11 @@ export function CartProductItem({ item: { product, product_size }, onOpen, onRem
           <ToteSlotBadge slotNum={product?.tote_slot} type={product?.type} style={styles.badge} />
         )}
       </Touchable>
-      <Pressable role="button" aria-label={`移除${title}`} style={styles.remove} onPress={onRemove}>
+      <Touchable aria-label={`移除${title}`} style={styles.remove} onPress={onRemove}>
         <View style={styles.cross}>
           <Icon name="close" size={13} color={colors.white} />
         </View>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

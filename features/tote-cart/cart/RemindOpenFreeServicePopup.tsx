@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -29,7 +29,7 @@ export function RemindOpenFreeServicePopup({ picture, goToteLock, goFreeService 
         <Touchable style={styles.later} onPress={decline}>
           <Text style={styles.laterTitle}>以后再说</Text>
         </Touchable>
-        <Pressable role="button" aria-label="关闭" style={styles.corner} onPress={decline} />
+        <Touchable aria-label="关闭" style={styles.corner} onPress={decline} />
       </AppImage>
     </Backdrop>
   );

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { useCloseModal } from '@/common/ui/layers/useCloseModal';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -103,9 +104,8 @@ export function FreeServiceTrialPopup({ navigation, data, usedTrial, fromTote, o
             </Text>
           </View>
         )}
-        <Pressable role="button" aria-label="close alert" style={styles.close} onPress={close} />
-        <Pressable
-          role="button"
+        <Touchable aria-label="close alert" style={styles.close} onPress={close} />
+        <Touchable
           aria-label="confirm button"
           style={styles.confirm}
           onPress={usedTrial ? openService : takeTrial}

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
@@ -28,13 +29,7 @@ export const ToteCartButton = observer(({ navigation, style, onPress }: Props) =
   }
 
   return (
-    <Pressable
-      role="button"
-      aria-label="新衣箱"
-      {...touchSlop(20)}
-      style={style}
-      onPress={goToteCart}
-    >
+    <Touchable aria-label="新衣箱" {...touchSlop(20)} style={style} onPress={goToteCart}>
       <View style={styles.icon}>
         <ToteBoxIcon />
         {toteCart && (
@@ -43,7 +38,7 @@ export const ToteCartButton = observer(({ navigation, style, onPress }: Props) =
           </View>
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 });
 

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { useCloseModal } from '@/common/ui/layers/useCloseModal';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -10,7 +11,7 @@ export function ExpressBannerModal({ url }: { url: string }) {
   return (
     <Backdrop opacity={0.75}>
       <AppImage source={{ uri: url }} useRNImage style={styles.picture} onError={close}>
-        <Pressable role="button" aria-label="知道了" style={styles.button} onPress={close} />
+        <Touchable aria-label="知道了" style={styles.button} onPress={close} />
       </AppImage>
     </Backdrop>
   );

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
@@ -56,7 +57,7 @@ interface RowProps {
 function ExpressOptionRow({ option, duration, isSelected, onPress }: RowProps) {
   const { disabled, tips } = option;
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={isSelected}
       disabled={disabled}
@@ -72,7 +73,7 @@ function ExpressOptionRow({ option, duration, isSelected, onPress }: RowProps) {
         {!disabled && !!duration && <Text style={styles.duration}>{duration}</Text>}
       </View>
       <ExpressTags tags={option.btn_tags} borderWidth={1} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import range from 'lodash/range';
 import { memo } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
 import { isFreePurchase, isPurchased } from '@/common/totes/toteItems';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { sortToteProducts } from '@/stores/product/sortToteProducts';
@@ -33,7 +34,7 @@ export const PastToteCard = memo(({ tote, isOnTab, isRewarded }: Props) => {
   );
 
   return (
-    <Pressable
+    <Touchable
       testID={`past-tote-${toteId}`}
       // As one element for a screen reader it would hide the buttons inside.
       accessible={false}
@@ -76,7 +77,7 @@ export const PastToteCard = memo(({ tote, isOnTab, isRewarded }: Props) => {
         )}
         <SmallButton title={offersReward ? '评价得奖励' : '查看评价'} look="filled" />
       </View>
-    </Pressable>
+    </Touchable>
   );
 });
 

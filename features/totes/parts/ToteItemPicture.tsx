@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
 import { colors } from '@/common/theme';
 import { FreePurchaseTag } from '@/common/totes/FreeKindBadge';
 import { isFreePurchase, isStillToReturn, pictureOf } from '@/common/totes/toteItems';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -27,11 +28,7 @@ export function ToteItemPicture({ item, stamp, onPress, style, children }: Props
   const isFree = isFreePurchase(product);
   const hasPage = product && (!isFree || isStillToReturn(item));
   return (
-    <Pressable
-      role="button"
-      aria-label={product?.title ?? '商品'}
-      onPress={() => hasPage && onPress()}
-    >
+    <Touchable aria-label={product?.title ?? '商品'} onPress={hasPage ? onPress : null}>
       <AppImage source={pictureOf(product)} style={[styles.picture, style]}>
         {(product?.tote_slot ?? 0) > 1 && (
           <ToteSlotBadge slotNum={product?.tote_slot} type={product?.type} style={styles.slots} />
@@ -44,7 +41,7 @@ export function ToteItemPicture({ item, stamp, onPress, style, children }: Props
           </View>
         )}
       </AppImage>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Spinner } from '@/common/ui/motion/Spinner';
@@ -47,8 +47,7 @@ export const CoverVideo = observer(function CoverVideo({
       {video.showPoster ? (
         <AppImage source={{ uri: cover }} style={StyleSheet.absoluteFill} />
       ) : (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label="播放或暂停"
           style={styles.tapArea}
           onPress={() => manager.toggleVideo(video)}

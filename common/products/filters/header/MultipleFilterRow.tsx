@@ -1,10 +1,11 @@
 import { memo, useCallback } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 import { colors, fontSize, space } from '../../../theme';
+import { Touchable } from '../../../ui/buttons/Touchable';
 import { Text } from '../../../ui/text/Text';
 import { chosenLook } from '../chipLook';
 import type { FilterLists } from '../FilterLists';
@@ -49,8 +50,7 @@ interface ButtonProps {
 }
 
 const MultipleFilterButton = memo(({ typeName, value, openFilterView }: ButtonProps) => (
-  <Pressable
-    role="button"
+  <Touchable
     {...touchSlop(8)}
     style={[styles.button, !!value && chosenLook.pill]}
     onPress={openFilterView}
@@ -59,7 +59,7 @@ const MultipleFilterButton = memo(({ typeName, value, openFilterView }: ButtonPr
       {value || typeName}
     </Text>
     <Triangle color={value ? colors.accent : colors.textFaint} />
-  </Pressable>
+  </Touchable>
 ));
 
 const styles = StyleSheet.create({

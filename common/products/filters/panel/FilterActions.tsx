@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '../../../theme';
+import { Touchable } from '../../../ui/buttons/Touchable';
 import { Text } from '../../../ui/text/Text';
 
 interface Props {
@@ -11,17 +12,16 @@ interface Props {
 export function FilterActions({ resetDisabled, resetFilters, finishFilters }: Props) {
   return (
     <View style={styles.row}>
-      <Pressable
-        role="button"
+      <Touchable
         disabled={resetDisabled}
         style={[styles.button, resetDisabled ? styles.disabled : styles.reset]}
         onPress={resetFilters}
       >
         <Text style={styles.text}>重置</Text>
-      </Pressable>
-      <Pressable role="button" style={[styles.button, styles.save]} onPress={finishFilters}>
+      </Touchable>
+      <Touchable style={[styles.button, styles.save]} onPress={finishFilters}>
         <Text style={styles.text}>保存筛选</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

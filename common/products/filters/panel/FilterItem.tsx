@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { UIScreen } from '@/stores/app/UIScreen';
 import { colors, fontSize } from '../../../theme';
+import { Touchable } from '../../../ui/buttons/Touchable';
 import { Text } from '../../../ui/text/Text';
 import { chosenLook, chosenState } from '../chipLook';
 import type { PanelSection } from './getPanelSections';
@@ -25,8 +26,7 @@ export function FilterItem({
   const isChosen = !disabled && selectedItems.includes(keyName);
   const width = (0.9 * UIScreen.window.width - 100) / 3;
   return (
-    <Pressable
-      role="button"
+    <Touchable
       {...chosenState(isChosen)}
       disabled={disabled}
       style={[styles.chip, { width }, isChosen && chosenLook.pill]}
@@ -38,7 +38,7 @@ export function FilterItem({
       >
         {title}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

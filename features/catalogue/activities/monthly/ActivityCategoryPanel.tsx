@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { chosenState } from '@/common/products/filters/chipLook';
 import { keyOf, labelOf } from '@/common/products/filters/terms';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -22,12 +23,18 @@ export function ActivityCategoryPanel({ categories, onClose }: Props) {
   });
 
   return (
-    <Pressable testID="category-panel" accessible={false} style={styles.layer} onPress={onClose}>
+    <Touchable
+      activeOpacity={1}
+      testID="category-panel"
+      accessible={false}
+      style={styles.layer}
+      onPress={onClose}
+    >
       <View style={styles.card}>
-        <Pressable role="button" style={styles.heading} onPress={onClose}>
+        <Touchable style={styles.heading} onPress={onClose}>
           <Text style={styles.title}>全部品类</Text>
           <Icon name="chevron-up" size={13} color={colors.textSoft} />
-        </Pressable>
+        </Touchable>
         <View style={styles.buttons}>
           {terms.map((term) => (
             <ActivityCategoryButton
@@ -39,7 +46,7 @@ export function ActivityCategoryPanel({ categories, onClose }: Props) {
           ))}
         </View>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -51,14 +58,13 @@ interface ButtonProps {
 
 function ActivityCategoryButton({ label, isChosen, onPress }: ButtonProps) {
   return (
-    <Pressable
-      role="button"
+    <Touchable
       {...chosenState(isChosen)}
       style={[styles.button, isChosen && styles.chosenButton]}
       onPress={onPress}
     >
       <Text style={[styles.label, isChosen && styles.chosenLabel]}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

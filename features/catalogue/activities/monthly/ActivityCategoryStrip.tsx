@@ -1,15 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { chosenState } from '@/common/products/filters/chipLook';
 import { keyOf, labelOf } from '@/common/products/filters/terms';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import type { Categories } from './Categories';
@@ -38,7 +32,7 @@ export function ActivityCategoryStrip({ categories, onOpenPanel, style }: Props)
           />
         ))}
       </ScrollView>
-      <Pressable role="button" aria-label="全部品类" style={styles.opener} onPress={onOpenPanel}>
+      <Touchable aria-label="全部品类" style={styles.opener} onPress={onOpenPanel}>
         <LinearGradient
           colors={['rgba(255, 255, 255, 0)', colors.white]}
           start={{ x: 0, y: 0 }}
@@ -48,7 +42,7 @@ export function ActivityCategoryStrip({ categories, onOpenPanel, style }: Props)
         <View style={styles.arrow}>
           <Icon name="chevron-down" size={13} color={colors.textSoft} />
         </View>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -56,11 +50,11 @@ export function ActivityCategoryStrip({ categories, onOpenPanel, style }: Props)
 function ActivityCategoryChip(props: { label: string; isChosen: boolean; onPress(): void }) {
   const { label, isChosen, onPress } = props;
   return (
-    <Pressable role="button" {...chosenState(isChosen)} style={styles.touch} onPress={onPress}>
+    <Touchable {...chosenState(isChosen)} style={styles.touch} onPress={onPress}>
       <View style={[styles.chip, isChosen && styles.chosenChip]}>
         <Text style={[styles.label, isChosen && styles.chosenLabel]}>{label}</Text>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { ActivityCategoryStrip } from './ActivityCategoryStrip';
@@ -27,12 +28,7 @@ export function ActivityHeader({ banner, categories, onOpenRules, onOpenPanel }:
         <View>
           <AppImage source={{ uri: banner }} style={styles.poster} />
           {/* The poster itself draws the button. */}
-          <Pressable
-            role="button"
-            aria-label="活动规则"
-            style={styles.rules}
-            onPress={onOpenRules}
-          />
+          <Touchable aria-label="活动规则" style={styles.rules} onPress={onOpenRules} />
         </View>
       )}
       {categories && (

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { useCloseModal } from '@/common/ui/layers/useCloseModal';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -25,9 +26,9 @@ export function ActivityRulesPopup({ rule }: { rule?: readonly string[] | null }
           </ScrollView>
         )}
       </View>
-      <Pressable role="button" aria-label="关闭" style={styles.close} onPress={() => close()}>
+      <Touchable aria-label="关闭" style={styles.close} onPress={close}>
         <Icon name="close-circle" size={40} color={colors.white} />
-      </Pressable>
+      </Touchable>
     </Backdrop>
   );
 }

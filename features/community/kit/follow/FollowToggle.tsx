@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { DeviceEventEmitter, Pressable, StyleSheet, View } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { LineDrawing } from '@/platform/views/LineDrawing';
 import { rootStores } from '@/stores';
@@ -50,9 +51,9 @@ export const FollowToggle = observer(({ customerId: id, look, disabled }: Props)
   };
 
   return (
-    <Pressable role="button" testID={`follow-${look}`} onPress={toggle}>
+    <Touchable activeOpacity={1} testID={`follow-${look}`} onPress={toggle}>
       {face}
-    </Pressable>
+    </Touchable>
   );
 });
 

@@ -1,6 +1,6 @@
 import once from 'lodash/once';
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
@@ -44,9 +44,9 @@ export function TaggingComponent({ photos, index, updateSticker, onChangeIndex }
         style={[styles.page, frame, position, place !== index && styles.aside]}
       >
         <View style={size}>
-          <Pressable onPress={explain}>
+          <Touchable activeOpacity={1} accessible={false} onPress={explain}>
             <AppImage source={{ uri: photo.uri }} unCompress style={size} />
-          </Pressable>
+          </Touchable>
           {photo.stickers?.map((sticker) => (
             <DraggableSticker
               key={sticker.product.id}

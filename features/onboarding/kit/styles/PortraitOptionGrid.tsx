@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useLatest } from '@/platform/useLatest';
@@ -29,7 +30,8 @@ export function PortraitOptionGrid({ data, maxCount, updateOptions, style, itemS
       {options.map((option, place) => {
         const isSelected = selection.some(({ id }) => id === option.id);
         return (
-          <Pressable
+          <Touchable
+            activeOpacity={1}
             key={place}
             role="checkbox"
             aria-label={option.content ?? undefined}
@@ -39,7 +41,7 @@ export function PortraitOptionGrid({ data, maxCount, updateOptions, style, itemS
           >
             <AppImage source={{ uri: option.image }} qWidth={300} style={styles.picture} />
             {isSelected && <View style={[StyleSheet.absoluteFill, styles.frame]} />}
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import type { PortraitOption, PortraitQuestion } from '../personaRecord';
 
@@ -24,7 +25,7 @@ export function PersonaChoice({
   children,
 }: Props) {
   return (
-    <Pressable
+    <Touchable
       role={role}
       aria-checked={isChosen}
       aria-label={label ?? undefined}
@@ -32,7 +33,7 @@ export function PersonaChoice({
       onPress={onPress}
     >
       {children ?? <Text style={[styles.label, isChosen && styles.chosenLabel]}>{label}</Text>}
-    </Pressable>
+    </Touchable>
   );
 }
 

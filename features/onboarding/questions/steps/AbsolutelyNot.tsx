@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { StepArrows, StepFrame } from '../StepFrame';
@@ -46,7 +47,7 @@ export function AbsolutelyNot(step: StepProps) {
             {group.buttons?.map((tile) => {
               const isChosen = chosen.some(({ label }) => label === tile.tips);
               return (
-                <Pressable
+                <Touchable
                   key={tile.tips}
                   role="checkbox"
                   aria-checked={isChosen}
@@ -58,7 +59,7 @@ export function AbsolutelyNot(step: StepProps) {
                     {isChosen && <AppImage source={RULED_OUT} style={styles.picture} />}
                   </AppImage>
                   <Text style={styles.label}>{tile.tips}</Text>
-                </Pressable>
+                </Touchable>
               );
             })}
           </View>

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
@@ -14,7 +15,7 @@ interface Props {
 export function CheckRow({ option: { value, tips }, values, onToggle }: Props) {
   const isTicked = values.includes(value);
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-checked={isTicked}
       {...touchSlop(10)}
@@ -25,7 +26,7 @@ export function CheckRow({ option: { value, tips }, values, onToggle }: Props) {
         {isTicked && <Icon name="check" size={14} color={colors.white} />}
       </View>
       <Text style={styles.label}>{tips}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

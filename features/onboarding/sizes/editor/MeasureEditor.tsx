@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -83,7 +84,7 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
         )}
       </ProfileScroll>
       {SKIP_FLAGS[type] && !style[type] && (
-        <Pressable
+        <Touchable
           role="checkbox"
           aria-checked={isSkipped}
           style={styles.skip}
@@ -91,7 +92,7 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
         >
           <ChoiceMark isChosen={isSkipped} />
           <Text style={styles.skipText}>暂时跳过</Text>
-        </Pressable>
+        </Touchable>
       )}
       <ActionBar>
         <ActionButton

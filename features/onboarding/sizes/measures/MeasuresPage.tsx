@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Sender } from '@/common/requests/Sender';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
@@ -88,7 +89,7 @@ export const MeasuresPage = observer(function MeasuresPage(props: Props) {
         />
       </ActionBar>
       {panelStore.pickerVisible && (
-        <Pressable
+        <Touchable
           aria-label="收起"
           style={StyleSheet.absoluteFill}
           onPress={() => panelStore.hidePicker()}

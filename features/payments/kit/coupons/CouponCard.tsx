@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { DashedLine } from '@/common/ui/DashedLine';
 import { Text } from '@/common/ui/text/Text';
 import { getDateLine, getShortfall, getWorth, isDisabled, type Voucher } from './Voucher';
@@ -20,10 +21,15 @@ export function CouponCard<Item extends Voucher>(props: Props<Item>) {
   const dateLine = getDateLine(item);
   const shortfall = getShortfall(item);
   const rules = item.rules ?? [];
-  const Card = onPress ? Pressable : View;
+  const Card = onPress ? Touchable : View;
 
   return (
-    <Card testID="coupon-card" style={styles.card} onPress={onPress && (() => onPress(item))}>
+    <Card
+      accessible={false}
+      testID="coupon-card"
+      style={styles.card}
+      onPress={onPress && (() => onPress(item))}
+    >
       <View style={styles.face}>
         <View style={styles.worth}>
           <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, grey]}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
@@ -30,8 +31,7 @@ export function PlanInfoBanner({ url, tips, promotionUrl }: Props) {
             description="套餐内容"
             style={{ width: scaleSize(284), height }}
           />
-          <Pressable
-            role="button"
+          <Touchable
             aria-label="套餐说明"
             style={styles.question}
             onPress={() => setShowsTips(true)}
@@ -40,15 +40,14 @@ export function PlanInfoBanner({ url, tips, promotionUrl }: Props) {
       )}
       {!!promotionUrl && <AppImage source={{ uri: promotionUrl }} style={styles.promotion} />}
       {showsTips && !!tips && (
-        <Pressable
-          role="button"
+        <Touchable
           style={[styles.bubble, { top: space.medium + height - 6 }]}
           onPress={() => setShowsTips(false)}
         >
           <View style={styles.pointer} />
           <Text style={styles.tips}>{tips}</Text>
           <Icon name="close" size={14} color={colors.textFaint} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

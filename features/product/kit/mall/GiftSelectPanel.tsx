@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
 import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { ConfirmSizeSection } from '@/features/tote-cart/kit/panels/ConfirmSizeSection';
 import { ProductPanelHeader } from '@/features/tote-cart/kit/panels/ProductPanelHeader';
@@ -70,7 +71,7 @@ export function GiftSelectPanel({ incentives, action, navigation, ...ids }: Prop
         {products.map((color, place) => {
           const isChosen = color.id === product?.id;
           return (
-            <Pressable
+            <Touchable
               key={place}
               role="radio"
               aria-checked={isChosen}
@@ -80,7 +81,7 @@ export function GiftSelectPanel({ incentives, action, navigation, ...ids }: Prop
               <Text style={[styles.label, isChosen && styles.chosenLabel]}>
                 {getColorName(color)}
               </Text>
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>

@@ -1,8 +1,9 @@
-import { Dimensions, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getPhotoSize, pixelWidth } from '@/common/products/card/cardGeometry';
 import { defaultColumns } from '@/common/products/list/gridGeometry';
 import type { CataloguePhoto, Sticker } from '@/common/products/ShownProduct';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { Maybe } from '@/stores/records';
 import { ImageStickers } from './ImageStickers';
@@ -43,13 +44,13 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
   return (
     <View style={style}>
       {showFullScreenPhotos ? (
-        <Pressable
-          role="button"
+        <Touchable
+          activeOpacity={1}
           aria-label="查看商品图"
           onPress={() => showFullScreenPhotos(index)}
         >
           {picture}
-        </Pressable>
+        </Touchable>
       ) : (
         picture
       )}

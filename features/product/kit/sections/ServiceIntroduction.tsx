@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
@@ -21,14 +22,14 @@ export const ServiceIntroduction = observer(
         <SectionTitle title="开通会员免费穿">
           {!!uri && <SectionLink title="了解更多" onPress={open} />}
         </SectionTitle>
-        <Pressable onPress={open}>
+        <Touchable onPress={open}>
           <AppImage
             source={require('@/assets/images/product/service.webp')}
             resizeMode="contain"
             description="大牌任选，无限换穿，专业洗护，往返包邮"
             style={styles.service}
           />
-        </Pressable>
+        </Touchable>
         <CareVideo description="商品详情页的洗护视频" style={styles.video} />
       </View>
     );

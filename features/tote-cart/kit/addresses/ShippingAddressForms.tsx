@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -50,7 +51,7 @@ function AddressForm({ draft, onChange, onFocus, deleteAddress, ...props }: Prop
     <TitledScreen hasBottomLine={false}>
       <AboveKeyboard style={styles.fill}>
         <FormScrollView contentContainerStyle={styles.content}>
-          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onFocus} />
+          <Touchable accessible={false} style={StyleSheet.absoluteFill} onPress={onFocus} />
           <Text role="heading" style={styles.heading}>
             {props.heading}
           </Text>

@@ -1,5 +1,6 @@
-import { type KeyboardTypeOptions, Pressable, StyleSheet, View } from 'react-native';
+import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
@@ -29,8 +30,7 @@ export function ShippingAddressInfoItem(props: { categoryTitle: string } & (Text
     <View style={styles.row}>
       <Text style={styles.label}>{props.categoryTitle}</Text>
       {props.isAreaPicker ? (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={props.categoryTitle}
           style={styles.region}
           onPress={props.showPicker}
@@ -39,7 +39,7 @@ export function ShippingAddressInfoItem(props: { categoryTitle: string } & (Text
             {props.selectedValue.join(' ')}
           </Text>
           <Icon name="arrow-forward" size={16} color={colors.textFaint} />
-        </Pressable>
+        </Touchable>
       ) : (
         <TextInput
           aria-label={props.categoryTitle}

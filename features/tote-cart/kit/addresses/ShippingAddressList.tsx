@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -38,7 +38,7 @@ export function ShippingAddressList({
   return (
     <View style={styles.row}>
       {isSelectAddress ? (
-        <Pressable
+        <Touchable
           role="radio"
           aria-checked={isSelected}
           style={styles.entry}
@@ -46,7 +46,7 @@ export function ShippingAddressList({
         >
           <ChoiceMark isChosen={isSelected} />
           {texts}
-        </Pressable>
+        </Touchable>
       ) : (
         <View style={styles.entry}>{texts}</View>
       )}

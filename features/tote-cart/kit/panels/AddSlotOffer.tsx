@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
@@ -21,9 +22,9 @@ export const AddSlotOffer = observer(({ currentProduct, addSlot }: Props) => {
       <Text style={styles.text}>
         {slot}不够？可加购{slot}，下单时再结算
       </Text>
-      <Pressable role="button" {...touchSlop(8)} style={styles.button} onPress={addSlot}>
+      <Touchable {...touchSlop(8)} style={styles.button} onPress={addSlot}>
         <Text style={styles.title}>加购{slot}</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 });

@@ -1,13 +1,14 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 
 /** The cross in the top right corner of its parent. */
 export function PanelCloseButton({ onPress }: { onPress(): void }) {
   return (
-    <Pressable role="button" aria-label="关闭" style={styles.button} onPress={() => onPress()}>
+    <Touchable aria-label="关闭" style={styles.button} onPress={onPress}>
       <Icon name="close" size={24} color={colors.textFaint} />
-    </Pressable>
+    </Touchable>
   );
 }
 

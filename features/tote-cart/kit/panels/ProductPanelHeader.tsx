@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import type { CartProduct } from '../CartProduct';
@@ -28,9 +29,14 @@ export function ProductPanelHeader({
   const uri = hanging || product.catalogue_photos?.[0]?.giant_url;
   return (
     <View style={styles.header}>
-      <Pressable disabled={!onPhotoPress} onPress={onPhotoPress}>
+      <Touchable
+        role={onPhotoPress && 'button'}
+        aria-label={product.title ?? undefined}
+        disabled={!onPhotoPress}
+        onPress={onPhotoPress}
+      >
         <AppImage source={{ uri }} style={styles.photo} />
-      </Pressable>
+      </Touchable>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.brand}>
           {product.brand?.name}

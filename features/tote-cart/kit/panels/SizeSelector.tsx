@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
@@ -46,7 +47,7 @@ function SizeChip({ item, selectedSize, recommendedSize, showCount, isEnded, onP
   const ink = [styles.label, !isSelectable && styles.faint, isSelected && styles.onDark];
 
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={isSelected}
       disabled={!isSelectable}
@@ -61,7 +62,7 @@ function SizeChip({ item, selectedSize, recommendedSize, showCount, isEnded, onP
     >
       <Text style={[ink, hasCount && styles.large]}>{l10nForSize(item.size?.abbreviation)}</Text>
       {hasCount && <Text style={[ink, styles.count]}>仅剩{left}件</Text>}
-    </Pressable>
+    </Touchable>
   );
 }
 

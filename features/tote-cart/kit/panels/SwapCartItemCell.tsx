@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
 import { colors } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
 import { AvailabilityTag } from '../AvailabilityTag';
@@ -17,7 +18,7 @@ interface Props {
 export function SwapCartItemCell({ item, disabled, isChosen, onPress }: Props) {
   const { product, product_size, slot } = item;
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-label={product?.title ?? undefined}
       aria-checked={isChosen}
@@ -34,7 +35,7 @@ export function SwapCartItemCell({ item, disabled, isChosen, onPress }: Props) {
       ) : (
         <ChoiceMark isChosen={isChosen} style={styles.mark} />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Dimensions, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import type { ClosetCollection } from './getCollectionGroups';
 
@@ -28,7 +29,7 @@ export function CollectionPills({ data, current, onSelect }: Props) {
       contentContainerStyle={styles.strip}
     >
       {data.map(({ title, sub_title }, place) => (
-        <Pressable
+        <Touchable
           key={place}
           role="tab"
           aria-selected={place === current}
@@ -45,7 +46,7 @@ export function CollectionPills({ data, current, onSelect }: Props) {
               {sub_title || title}
             </Text>
           </View>
-        </Pressable>
+        </Touchable>
       ))}
     </ScrollView>
   );

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import type { Slot } from './useSections';
@@ -19,7 +20,7 @@ export function CollocationRecommended({ data, selected, onSelect }: Props) {
       contentContainerStyle={styles.row}
     >
       {data.map(({ name }, place) => (
-        <Pressable
+        <Touchable
           key={place}
           role="tab"
           aria-selected={place === selected}
@@ -27,7 +28,7 @@ export function CollocationRecommended({ data, selected, onSelect }: Props) {
           onPress={() => onSelect(place)}
         >
           <Text style={[styles.name, place === selected && styles.selectedName]}>{name}</Text>
-        </Pressable>
+        </Touchable>
       ))}
     </ScrollView>
   );

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/common/ui/buttons/Button';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -56,8 +57,7 @@ export function FreeServiceIntroView({ isLight, hasContract, ...actions }: Props
         source={require('@/assets/images/free_service/faq1.webp')}
         height={634}
       >
-        <Pressable
-          role="button"
+        <Touchable
           aria-label="查看衣服清洗流程"
           style={styles.strip}
           onPress={() => actions.openClothesCleanFlow()}

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { ReturnAddress } from '../parts/ReturnAddress';
 import { SelfDeliveryRemind } from '../parts/returnReminds';
@@ -32,7 +33,7 @@ export function ToteScheduledReturn({
     <>
       <View role="tablist" style={styles.tabs}>
         {TABS.map(([type, title]) => (
-          <Pressable
+          <Touchable
             key={type}
             role="tab"
             aria-selected={type === method}
@@ -41,7 +42,7 @@ export function ToteScheduledReturn({
           >
             <Text style={[styles.title, type === method && styles.shownTitle]}>{title}</Text>
             {type === method && <View style={styles.bar} />}
-          </Pressable>
+          </Touchable>
         ))}
       </View>
       {method === 'scheduled_auto_pickup' ? (

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
 import { SizeText } from '@/common/ui/text/SizeText';
@@ -55,9 +56,9 @@ export function PersonaSizeQuestion(props: SizeQuestionProps) {
 
   return (
     <View role="group" aria-label={question.content ?? undefined} style={{ height }}>
-      <Pressable role="button" disabled={!isFolded} hitSlop={12} onPress={reopen}>
+      <Touchable disabled={!isFolded} hitSlop={12} onPress={reopen}>
         <PersonaHeading>{question.content}</PersonaHeading>
-      </Pressable>
+      </Touchable>
       {options.map((option, place) => (
         <Animated.View
           key={option.id}
