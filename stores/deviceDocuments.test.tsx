@@ -8,7 +8,7 @@ const MEMBERS = {
   currentCustomer: `id encryptCustomer nickname email avatarUrl telephone simple_telephone
     referralBanner referralUrl referralSenderAmount displayCartEntry followers_count following_count
     roles role creditScores subscription subscription_fees_count shippingAddress
-    localShippingAddresses cookie isValidSubscriber isExpiredSubscriber isSubscriber expiresInDays
+    localShippingAddresses leftAddresses cookie isValidSubscriber isExpiredSubscriber isSubscriber expiresInDays
     subscriptionDate canFillSalesCode customerBindSalesman style attribute_preferences
     enablePaymentContract recommend_service activities latestActivitiyShowTime
     isRemindedWithSizeFilter productsSizeFilter freeService clothing_categories accessory_categories

@@ -26,6 +26,7 @@ async function askHerToSignIn() {
     customer.session = 'ended';
     customer.loginModalAction = null;
     customer.setVerificationCodeModalVisible(true);
+    rootStores.appStore.showToastWithOpacity('登入已过期，请重新登入');
     await when(() => !isIn('ended') || !customer.loginModalVisible);
   }
   if (!isSameSession()) {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate } from '@/api/gateway';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { readDate } from '@/common/dates';
@@ -71,7 +72,7 @@ export default observer(function FreePurchaseInvitaionContainer({
             ? goOn({ free_purchase_clothing_slot_count: offer.clothing_slot_count })
             : showSoldOut(),
         failureText: null,
-        onFailure: showSoldOut,
+        onFailure: (message) => message !== SIGNED_OUT_MESSAGE && showSoldOut(),
       },
     );
   }
