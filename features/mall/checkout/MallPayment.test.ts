@@ -1,11 +1,11 @@
 import { DeviceEventEmitter } from 'react-native';
-import { type PaymentOutcome, sendPayRequest } from '@/features/payments/kit/paymentRequests';
+import { type PaymentOutcome, sendPayRequest } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
 import { fakeService, pass } from '@/testing/fakeService';
 import { MallPayment } from './MallPayment';
 
-jest.mock('@/features/payments/kit/paymentRequests', () => ({
-  ...jest.requireActual('@/features/payments/kit/paymentRequests'),
+jest.mock('@/features/payments/kit/paymentService', () => ({
+  ...jest.requireActual('@/features/payments/kit/paymentService'),
   sendPayRequest: jest.fn(),
 }));
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });

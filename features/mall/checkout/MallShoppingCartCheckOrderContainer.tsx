@@ -110,7 +110,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
             />
           </ScrollView>
           <OrderConfirmBar
-            payStatus={state}
+            payState={state}
             price={(order ? order.summary?.total_amount : pricing.price) ?? ''}
             expectedCancelAt={order?.expected_cancel_at}
             paymentText="应付"

@@ -11,7 +11,7 @@ import { mutate } from '@/common/requests/mutate';
 import { watchSession } from '@/common/requests/watchSession';
 import type { PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
 import type { Found, Purchase } from '@/features/payments/kit/Payment';
-import { payOrder } from '@/features/payments/kit/paymentRequests';
+import { payOrder } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
 import { MALL_EVENTS } from '../MALL_EVENTS';

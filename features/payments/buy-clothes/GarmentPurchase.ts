@@ -12,7 +12,7 @@ import { updateBalance } from '../kit/accountQueries';
 import { PAYMENT_METHODS, type PaymentType } from '../kit/PAYMENT_METHODS';
 import type { Found, FoundOrder, OrderAnswer, Purchase } from '../kit/Payment';
 import { getPaymentId, getPreferredPaymentId } from '../kit/paymentIds';
-import { payOrder } from '../kit/paymentRequests';
+import { payOrder } from '../kit/paymentService';
 import type { KeptItem } from './KeptItem';
 import { reportPurchase } from './reportPurchase';
 

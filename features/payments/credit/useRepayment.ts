@@ -6,7 +6,7 @@ import { usePaymentChoice } from '../checkout/usePaymentChoice';
 import { getBalance, updateBalance } from '../kit/accountQueries';
 import type { PaymentType } from '../kit/PAYMENT_METHODS';
 import type { Purchase } from '../kit/Payment';
-import { purchaseOverdraft } from '../kit/paymentRequests';
+import { purchaseOverdraft } from '../kit/paymentService';
 import { toastUnpaid } from '../kit/toastUnpaid';
 import { usePayment } from '../kit/usePayment';
 

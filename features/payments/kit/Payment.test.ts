@@ -1,9 +1,9 @@
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { type Found, Payment, type Purchase, type Unpaid } from './Payment';
-import { type PaymentOutcome, sendPayRequest } from './paymentRequests';
+import { type PaymentOutcome, sendPayRequest } from './paymentService';
 
-jest.mock('./paymentRequests');
+jest.mock('./paymentService');
 jest.useFakeTimers();
 
 const ORDER = { order: { id: '7' }, payment: { authorization_details: '{}' } };

@@ -6,7 +6,7 @@ import { watchSession } from '@/common/requests/watchSession';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { type PaymentAnswer, sendPayRequest } from './paymentRequests';
+import { type PaymentAnswer, sendPayRequest } from './paymentService';
 
 /**
  * - `free`: she can pay.
@@ -168,7 +168,7 @@ export class Payment {
     if (!this.isFree) return;
     const attempt = this.begin('requesting');
     await task().catch(() => {});
-    if (this.attempt === attempt && this.state === 'requesting') this.state = 'free';
+    if (this.isLatest(attempt) && this.state === 'requesting') this.letHerTryAgain();
   }
 
   private begin(state: PayState) {
@@ -240,8 +240,12 @@ export class Payment {
   /** She is back without the payment app's answer. A late one still counts. */
   private returned(attempt: object) {
     if (!this.isLatest(attempt) || this.state !== 'inApp') return;
+    this.letHerTryAgain();
+  }
+
+  private letHerTryAgain() {
     this.state = 'free';
-    this.ask(ROUNDS_AFTER_RETURN, () => {});
+    if (this.doubts === ROUNDS_IN_DOUBT) this.ask(ROUNDS_AFTER_RETURN, () => {});
   }
 
   /** Reported as paid, or charged by contract: followed to its end, with or without a screen. */

@@ -1,10 +1,16 @@
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { fakeService } from '@/testing/fakeService';
 import { WECHAT_PAYMENT } from '@/testing/holdWeChat';
 import { enableCustomerContract } from './customerContract';
 import { getPaymentId } from './paymentIds';
-import { payOrder, purchaseOverdraft, purchaseSubscription, sendRequest } from './paymentService';
+import {
+  payOrder,
+  purchaseOverdraft,
+  purchaseSubscription,
+  sendPayRequest,
+} from './paymentService';
 
 test.each([
   ['wechat_native', -4, 499.99, -4],
@@ -26,9 +32,7 @@ const weChat = (more = {}) => ({ payment: { ...WECHAT_PAYMENT, ...more } });
 const NOT_CALLED = Symbol('the SDK is not called');
 
 test.each<[string, object | null, unknown, boolean]>([
-  ['a successful order', { order: { successful: true }, errors: ['no'] }, NOT_CALLED, true],
-  ['a refusal', { ...weChat(), errors: ['no'] }, NOT_CALLED, false],
-  ['WeChat paid', { ...weChat(), errors: [] }, { errCode: 0 }, true],
+  ['WeChat paid', weChat(), { errCode: 0 }, true],
   ['WeChat cancelled', weChat(), { errCode: -2 }, false],
   ['no WeChat SDK', weChat(), null, false],
   ['Alipay paid', alipay(), { resultStatus: '9000' }, true],
@@ -42,11 +46,17 @@ test.each<[string, object | null, unknown, boolean]>([
 ])('outcome: %s', async (_case, answer, sdkAnswer, isPaid) => {
   standIns.reset();
   for (const sdk of ['weChat', 'alipay']) standIns.answerNext(sdk, 'pay', sdkAnswer);
-  expect((await sendRequest(answer))?.errCode === 0).toBe(isPaid);
+  expect((await sendPayRequest(answer))?.errCode === 0).toBe(isPaid);
   expect(standIns.calls.some(({ method }) => method === 'pay')).toBe(sdkAnswer !== NOT_CALLED);
 });
 
-test.each<[string, () => Promise<unknown>, object, object]>([
+test("a payment that Alipay itself isn't sure of may have been made", async () => {
+  standIns.reset();
+  standIns.answerNext('alipay', 'pay', { resultStatus: '8000' });
+  expect(await sendPayRequest(alipay())).toMatchObject({ errCode: -1, isUnclear: true });
+});
+
+test.each<[string, () => Promise<unknown>, object]>([
   [
     'a plan, whose extra input wins',
     () => purchaseSubscription('2', 'alipay_native', { payment_method_id: -4 }),
@@ -57,28 +67,31 @@ test.each<[string, () => Promise<unknown>, object, object]>([
       unlock_tote_inventory: true,
       has_extend_member_redivurav: false,
     },
-    { errCode: -1, error: '' },
   ],
   [
     'an order, with an empty code',
     () => payOrder('7', '', 'alipay_native'),
     { order_id: '7', enable_tiered_percent: false, payment_method_id: -8 },
-    { errCode: -1 },
   ],
-  ['a debt', () => purchaseOverdraft(null), { payment_method_id: -1 }, { errCode: -1, error: '' }],
-  [
-    'a contract',
-    () => enableCustomerContract(true),
-    { payment_method_id: -4, open_free_service: true, is_charge_after_entrust: false },
-    { errCode: -1, message: '签约异常' },
-  ],
-])('%s completes also when its request fails mutely', async (_case, pay, input, outcome) => {
+  ['a debt', () => purchaseOverdraft(null), { payment_method_id: -1 }],
+])('the request for %s, whose lost answer is no refusal', async (_case, pay, input) => {
   const service = fakeService();
   const paying = pay();
   const request = await service.request();
   expect(Object.values(request.variables)).toEqual([input]);
+  request.fail();
+  await expect(paying).rejects.toBe(NETWORK_MESSAGE);
+});
+
+test('a contract completes also when its request fails', async () => {
+  const service = fakeService();
+  const signing = enableCustomerContract(true);
+  const request = await service.request();
+  expect(Object.values(request.variables)).toEqual([
+    { payment_method_id: -4, open_free_service: true, is_charge_after_entrust: false },
+  ]);
   await request.answer({ errors: [{ message: '' }] });
-  expect(await paying).toEqual(outcome);
+  expect(await signing).toEqual({ errCode: -1, message: '签约异常' });
 });
 
 test('signing without a charge forgets the last one and goes on to WeChat', async () => {

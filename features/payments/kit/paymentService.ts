@@ -1,7 +1,4 @@
-/**
- * Sends what costs money, hands the payment to WeChat Pay or Alipay, and tells the outcome. Nothing
- * here rejects, polls, shows anything or guards against a second call.
- */
+/** The requests that cost money, and the way to the payment app. `Payment` calls both. */
 import type { VariablesOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
 import type { MUTATION_EXTENDSUBSCRIPTION } from '@/api/groups/extendSubscription';
@@ -9,38 +6,28 @@ import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
 import { mutate } from '@/common/requests/mutate';
 import { alipay } from '@/platform/sdk/alipay';
 import { weChat } from '@/platform/sdk/weChat';
+import { settings } from '@/platform/settings';
 import type { Maybe } from '@/stores/records';
 import { PAYMENT_METHODS } from './PAYMENT_METHODS';
 import { parsePaymentId } from './paymentIds';
 
-const ALIPAY_RETURN_SCHEME = 'vuvorureduzu';
 const ALIPAY_PAID = '9000';
+/** Still being processed, or unknown to Alipay itself. */
+const ALIPAY_UNCLEAR: readonly unknown[] = ['8000', '6004'];
 
-/** Missing where the gateway has no SDK here. An SDK adds fields of its own. */
-export type PaymentOutcome<Refusal = never> =
-  | {
-      /** 0 means paid, or nothing to pay. Anything else does not. */
-      errCode?: number;
-      /** The service refused: show the first. */
-      errors?: readonly Refusal[];
-      /** Why the request failed. */
-      error?: string;
-    }
-  | null
-  | undefined;
-
-interface PaymentAnswer {
+export interface PaymentAnswer {
   payment?: Maybe<{ gateway?: Maybe<string>; authorization_details?: Maybe<string> }>;
 }
 
-interface OrderAnswer<Refusal> extends PaymentAnswer {
-  order?: Maybe<{ successful?: Maybe<boolean> }>;
-  errors?: Maybe<readonly Refusal[]>;
-}
+/** Missing where the gateway has no SDK here. An SDK adds fields of its own. */
+export type PaymentOutcome =
+  | { errCode?: number; error?: string /** She may have paid. */; isUnclear?: boolean }
+  | null
+  | undefined;
 
-type PlanPurchaseInput = VariablesOf<typeof MUTATION_EXTENDSUBSCRIPTION>['extendSubscriptionInput'];
-
-const failed = (error: string) => ({ errCode: -1, error });
+export type PlanPurchaseInput = VariablesOf<
+  typeof MUTATION_EXTENDSUBSCRIPTION
+>['extendSubscriptionInput'];
 
 /** Buys or extends a plan. A field of `extraInput` replaces one of the same name. */
 export async function purchaseSubscription(
@@ -48,7 +35,7 @@ export async function purchaseSubscription(
   paymentType: Maybe<string>,
   extraInput?: Maybe<PlanPurchaseInput>,
   extendsUnionMember = false,
-): Promise<PaymentOutcome<string>> {
+) {
   const extendSubscriptionInput = {
     payment_method_id: parsePaymentId(paymentType),
     subscription_type_id: subscriptionTypeId,
@@ -57,48 +44,34 @@ export async function purchaseSubscription(
     has_extend_member_redivurav: extendsUnionMember,
     ...extraInput,
   };
-  return mutate(SERVICE_TYPES.extendSubscription.MUTATION_EXTENDSUBSCRIPTION, {
+  const data = await mutate(SERVICE_TYPES.extendSubscription.MUTATION_EXTENDSUBSCRIPTION, {
     extendSubscriptionInput,
-  }).then((data) => sendRequest(data.ExtendSubscription), failed);
+  });
+  return data.ExtendSubscription;
 }
 
 /** Pays an order that exists already. */
-export function payOrder(
+export async function payOrder(
   orderId: Maybe<string>,
   promoCode: Maybe<string>,
   paymentType: Maybe<string>,
   enableTieredPercent = false,
-): Promise<PaymentOutcome<string>> {
+) {
   const retryPaymentInput = {
     order_id: orderId,
     enable_tiered_percent: enableTieredPercent,
     payment_method_id: parsePaymentId(paymentType),
     ...(promoCode ? { promo_code: promoCode } : {}),
   };
-  return mutate(SERVICE_TYPES.retryPayment.RETRY_PAYMENT, { retryPaymentInput }).then(
-    (data) => sendRequest(data.RetryPayment),
-    () => ({ errCode: -1 }),
-  );
+  const data = await mutate(SERVICE_TYPES.retryPayment.RETRY_PAYMENT, { retryPaymentInput });
+  return data.RetryPayment;
 }
 
 /** Settles the debt on her credit account. */
-export function purchaseOverdraft(
-  paymentType: Maybe<string>,
-): Promise<PaymentOutcome<{ error_code: string | null; message: string | null }>> {
+export async function purchaseOverdraft(paymentType: Maybe<string>) {
   const input = { payment_method_id: parsePaymentId(paymentType) };
-  return mutate(SERVICE_TYPES.overdraft.MUTATION_PURCHASE_OVERDRAFT, { input }).then(
-    (data) => sendRequest(data.PurchaseOverdraft),
-    failed,
-  );
-}
-
-/** Judges the answer of a paying mutation, and opens the payment app where that is left to do. */
-export async function sendRequest<Refusal = never>(
-  answer: Maybe<OrderAnswer<Refusal>>,
-): Promise<PaymentOutcome<Refusal>> {
-  if (answer?.order?.successful) return { errCode: 0 };
-  if (answer?.errors?.length) return { errors: answer.errors };
-  return sendPayRequest(answer);
+  const data = await mutate(SERVICE_TYPES.overdraft.MUTATION_PURCHASE_OVERDRAFT, { input });
+  return data.PurchaseOverdraft;
 }
 
 /** Opens the payment app for the answer's `payment`. Whatever fails in it becomes the outcome. */
@@ -109,11 +82,16 @@ export async function sendPayRequest(answer: Maybe<PaymentAnswer>): Promise<Paym
       return await weChat.pay(readSignedText(authorization_details));
     }
     if (gateway === PAYMENT_METHODS.type.ALIPAY_NATIVE) {
-      alipay.setReturnScheme(ALIPAY_RETURN_SCHEME);
+      alipay.setReturnScheme(settings.alipayReturnScheme);
       const { alipay_sdk_url } = readSignedText(authorization_details);
       if (typeof alipay_sdk_url !== 'string') throw new Error('The payment names no address.');
       const result = await alipay.pay(alipay_sdk_url);
-      return { ...result, errCode: result?.resultStatus === ALIPAY_PAID ? 0 : -1 };
+      const status = result?.resultStatus;
+      return {
+        ...result,
+        errCode: status === ALIPAY_PAID ? 0 : -1,
+        isUnclear: ALIPAY_UNCLEAR.includes(status),
+      };
     }
     return undefined;
   } catch (failure) {

@@ -3,7 +3,7 @@ import type { Maybe } from '@/stores/records';
 import { findItemOrder } from '../checkout/findItemOrder';
 import type { PaymentType } from '../kit/PAYMENT_METHODS';
 import type { Purchase } from '../kit/Payment';
-import { payOrder } from '../kit/paymentRequests';
+import { payOrder } from '../kit/paymentService';
 import { announcePaidOrder } from './announcePaidOrder';
 
 /** Pays an open order. */

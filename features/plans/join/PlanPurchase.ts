@@ -1,6 +1,6 @@
 import { watchSession } from '@/common/requests/watchSession';
 import type { Purchase } from '@/features/payments/kit/Payment';
-import { purchaseSubscription } from '@/features/payments/kit/paymentRequests';
+import { purchaseSubscription } from '@/features/payments/kit/paymentService';
 import { PayingScreen } from '../PayingScreen';
 import { Buyer, needsTelephone } from './Buyer';
 import { buyPlan } from './buyPlan';

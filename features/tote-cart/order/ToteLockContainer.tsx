@@ -51,7 +51,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
       </ScrollView>
       {!draft.isLoading && (
         <OrderConfirmBar
-          payStatus={payState}
+          payState={payState}
           price={draft.price ?? ''}
           expectedCancelAt={preview?.expected_cancel_at}
           onClickConfirm={flow.confirm}

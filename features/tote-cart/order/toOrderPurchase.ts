@@ -7,7 +7,7 @@ import { mutate } from '@/common/requests/mutate';
 import type { PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
 import type { Found, FoundOrder, Purchase } from '@/features/payments/kit/Payment';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
-import { payOrder } from '@/features/payments/kit/paymentRequests';
+import { payOrder } from '@/features/payments/kit/paymentService';
 import type { Maybe } from '@/stores/records';
 import { refreshToteCart } from '../kit/refreshToteCart';
 import type { OrderDraft } from './OrderDraft';

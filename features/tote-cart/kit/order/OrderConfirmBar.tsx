@@ -8,18 +8,14 @@ import { Text } from '@/common/ui/text/Text';
 import type { PayState } from '@/features/payments/kit/Payment';
 import type { Maybe } from '@/stores/records';
 
-export type PayStatus = 'BEFORE_PAY' | 'CHECKING_PAY' | 'PAYING' | 'QUERYING_PAY_RESULT';
-
-const BUSY_TITLES: Partial<Record<PayStatus | PayState, string>> = {
+const BUSY_TITLES: Partial<Record<PayState, string>> = {
   requesting: '提交中',
   inApp: '提交中',
   checking: '查询结果',
-  CHECKING_PAY: '提交中',
-  QUERYING_PAY_RESULT: '查询结果',
 };
 
 interface Props {
-  payStatus: PayStatus | PayState;
+  payState: PayState;
   /** Blank while the next one is awaited. */
   price?: Maybe<number | ''>;
   /** Of a pending order. */
@@ -34,7 +30,7 @@ interface Props {
 
 /** The foot of an order screen. */
 export function OrderConfirmBar({
-  payStatus,
+  payState,
   price,
   expectedCancelAt,
   paymentText = '合计',
@@ -44,9 +40,8 @@ export function OrderConfirmBar({
   submitCancelOrder,
 }: Props) {
   const [isEndOfCancelTime, setIsEndOfCancelTime] = useState(false);
-  const isBusy = payStatus !== 'BEFORE_PAY' && payStatus !== 'free';
-  const canCancel =
-    !!expectedCancelAt && payStatus !== 'QUERYING_PAY_RESULT' && payStatus !== 'checking';
+  const isBusy = payState !== 'free';
+  const canCancel = !!expectedCancelAt && payState !== 'checking';
 
   function onTimeUp() {
     setIsEndOfCancelTime(true);
@@ -77,7 +72,7 @@ export function OrderConfirmBar({
           />
         )}
         <ActionButton
-          title={BUSY_TITLES[payStatus] ?? (expectedCancelAt ? '继续支付' : paymentButton)}
+          title={BUSY_TITLES[payState] ?? (expectedCancelAt ? '继续支付' : paymentButton)}
           disabled={isBusy}
           before={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
           style={[styles.main, !!price && styles.fixed]}
