@@ -15,6 +15,8 @@ import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
 
+const toCollection = (id: string) => ({ collection: { id } });
+
 const OCCASION = { occasion: { id: '942', name: '精英职场' } };
 const brandProducts = products.filter(({ brand }) => brand === largeBrand);
 
@@ -221,29 +223,29 @@ for (const [customer, route] of [
   );
 }
 
-journey('each screen, empty, gone and failing', async (app) => {
+journey('each screen, failing, empty and gone', async (app) => {
   await app.startAs('visitor');
+  const screens = [
+    ['Brand', (brandId: string) => ({ brandId }), 'brand', '这个品牌已经不在了'],
+    ['Collection', toCollection, 'browse_collection', '这个专题已经不在了'],
+    ['SpecialActivity', toCollection, 'browse_collection', '这个活动已经不在了'],
+    ['ProductsOccasion', () => OCCASION, 'product_hybrid', null],
+  ] as const;
 
-  for (const [route, params, field, gone] of [
-    ['Brand', { brandId: '3' }, 'brand', '这个品牌已经不在了'],
-    ['Collection', { collection: { id: '1' } }, 'browse_collection', '这个专题已经不在了'],
-    ['SpecialActivity', { collection: { id: '33' } }, 'browse_collection', '这个活动已经不在了'],
-    ['ProductsOccasion', OCCASION, 'product_hybrid', null],
-  ] as const) {
+  for (const [route, toParams, field, gone] of screens) {
     await app.steer('next', { field, status: 500, times: 3 });
-    const grid = await Grid.open(app, route, params);
+    const grid = await Grid.open(app, route, toParams('1'));
     await app.sees('页面暂时无法打开');
     await grid.cards.first().waitFor();
     await app.goBackTo('Home');
 
     await app.steer('next', { field, data: { [field]: { title: null, products: [] } } });
-    await Grid.open(app, route, params);
+    await Grid.open(app, route, toParams('1'));
     await app.page.getByRole('img', { name: '暂无相关内容' }).filter({ visible: true }).waitFor();
     await app.goBackTo('Home');
 
     if (!gone) continue;
-    await app.steer('next', { field, data: { [field]: null }, times: 4 });
-    await Grid.open(app, route, params);
+    await Grid.open(app, route, toParams('99999'));
     await app.sees(gone);
     await app.tap('button', '返回');
     await app.arrivesAt('Home');

@@ -3,6 +3,7 @@ import { clothes, findProduct, inSlots } from '@/service/areas/catalogue/sampleP
 import { SAMPLE_CLOSET_IDS } from '@/service/areas/closets/closet';
 import { Grid } from '../support/Grid';
 import { journeys } from '../support/journeys';
+import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
 
@@ -85,6 +86,20 @@ journey("an activity's categories narrow it, from the strip and from the panel",
   const skirts = clothes.filter(inSlots('半裙')).map(({ title }) => title);
   expect(shown.length).toBeGreaterThan(0);
   expect(skirts).toEqual(expect.arrayContaining(shown));
+});
+
+journey('who adds from an activity without having a cart is led towards one', async (app) => {
+  for (const customer of ['visitor', 'registered'] as const) {
+    await app.startAs(customer);
+    await Grid.open(app, 'MothActivity', ACTIVITY);
+    await app.page
+      .getByRole('button', { name: '加入衣箱' })
+      .filter({ visible: true })
+      .first()
+      .tap();
+    if (customer === 'visitor') await new SignInForm(app).agree();
+    else await app.arrivesAt('JoinMember');
+  }
 });
 
 journey('her history lists what she viewed, and a selection opens for swapping', async (app) => {

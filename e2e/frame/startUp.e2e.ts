@@ -123,22 +123,21 @@ journey('tabs that start without a network fill when it is back', async (app) =>
   // The app's own files come from the device.
   await app.page.route('**/api/**', (route) => route.abort());
   await app.start(earlierVisit('member', customerId));
-  const tabs = {
-    首页: ['活跃中', '刚刚返架', '精选晒单'],
-    选衣: ['汉服'],
-    衣箱: ['本期衣箱'],
-    商城: ['新品'],
-    我的: ['晚晴'],
-  };
-  for (const tab of [...Object.keys(tabs), '选衣', '品牌']) await app.tap('tab', tab);
+  for (const tab of ['首页', '衣箱', '商城', '我的', '选衣', '品牌']) await app.tap('tab', tab);
   await app.sees('页面暂时无法打开');
 
   await app.page.unroute('**/api/**');
   await app.page.evaluate(() => window.dispatchEvent(new Event('online')));
   await app.shown('alphabet-list').waitFor();
-  await app.tap('tab', '衣服');
-  await app.shown('product-card').first().waitFor();
-  for (const [tab, texts] of Object.entries(tabs)) {
+  for (const tab of ['衣服', '商城']) {
+    await app.tap('tab', tab);
+    await app.shown('product-card').first().waitFor();
+  }
+  for (const [tab, texts] of [
+    ['首页', ['活跃中', '会员服务', '刚刚返架', '精选晒单']],
+    ['衣箱', ['衣箱已签收', '历史衣箱']],
+    ['我的', ['晚晴']],
+  ] as const) {
     await app.tap('tab', tab);
     for (const text of texts) await app.sees(text);
   }

@@ -90,19 +90,20 @@ journey('out of totes, she is asked once why she does not renew', async (app) =>
   await app.arrivesAt('RateTote');
 });
 
-journey('a pull ends when a section fails, and when the service knows nobody', async (app) => {
-  await startOnTab(app);
-  await app.steer('next', { field: 'totes', status: 500, times: 2 });
-  await pullTotes(app);
-  expect(await app.shown('tote-3007').count()).toBe(0);
-  expect(await app.page.getByText('你的手上暂无衣箱').count()).toBe(0);
-  await app.shown('past-tote-3006').waitFor();
+journey(
+  'a pull ends and she keeps her totes when a section fails, or the service knows nobody',
+  async (app) => {
+    await startOnTab(app);
+    await app.steer('next', { field: 'totes', status: 500, times: 2 });
+    await pullTotes(app);
+    for (const tote of ['tote-3007', 'past-tote-3006']) await app.shown(tote).waitFor();
 
-  await app.steer('next', { field: 'me', data: { me: null } });
-  await pullTotes(app);
-  await pullTotes(app);
-  await app.sees('衣箱已签收');
-});
+    await app.steer('next', { field: 'me', data: { me: null } });
+    await pullTotes(app);
+    await pullTotes(app);
+    await app.sees('衣箱已签收');
+  },
+);
 
 journey('a push about a changed pickup opens that return once', async (app) => {
   await startOnTab(app, { tote: 'returnBooked' });

@@ -44,5 +44,5 @@ export function Awaited({ answer, waiting, gone = '内容已下架或不存在',
 const styles = StyleSheet.create({
   // At least what the note needs, in a list that gives no height.
   clear: { backgroundColor: 'transparent' },
-  room: { flex: 1, minHeight: 360 },
+  room: { flex: 1, minHeight: 400 },
 });

@@ -102,7 +102,9 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
           router: route.name,
           index,
         })}
-        ListEmptyComponent={<ListEmpty list={list} gone="这个品牌已经不在了" />}
+        ListEmptyComponent={
+          <ListEmpty list={list} gone="这个品牌已经不在了" style={styles.empty} />
+        }
         ListFooterComponent={<ListFooter list={list} />}
       />
       <FloatBadgeButton
@@ -120,5 +122,7 @@ export default restartOnNewParams(BrandContainer);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // Under the filter rows, a small phone has little room left.
+  empty: { paddingTop: 8 },
   mall: { position: 'absolute', right: 14, bottom: 72 },
 });
