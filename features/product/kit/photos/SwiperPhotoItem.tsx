@@ -30,18 +30,29 @@ function getCardPixelWidth() {
 
 export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, ...props }: Props) {
   const size = getPictureBox(style.height);
-  const picture = (
-    <AppImage
-      source={{ uri: item && getPagerUrl(item) }}
-      defaultSource={{ uri: item?.giant_url, width: getCardPixelWidth() }}
-      qWidth={pixelWidth(size)}
-      description="商品图片"
-      style={[styles.picture, size]}
-    />
-  );
+  const photo = {
+    source: { uri: item && getPagerUrl(item) },
+    defaultSource: { uri: item?.giant_url, width: getCardPixelWidth() },
+    qWidth: pixelWidth(size),
+  };
+  const picture = <AppImage {...photo} description="商品图片" style={[styles.picture, size]} />;
 
   return (
-    <View style={style}>
+    <View style={[styles.page, style]}>
+      {/* Mirrored at its edges, so that its background fills the page. */}
+      {[-size.width, size.width].map((translateX) => (
+        <AppImage
+          key={translateX}
+          {...photo}
+          description=""
+          style={[
+            styles.picture,
+            styles.beside,
+            size,
+            { transform: [{ translateX }, { scaleX: -1 }] },
+          ]}
+        />
+      ))}
       {showFullScreenPhotos ? (
         <Pressable
           role="button"
@@ -64,5 +75,7 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
 }
 
 const styles = StyleSheet.create({
+  page: { overflow: 'hidden' },
+  beside: { position: 'absolute' },
   picture: { alignSelf: 'center', backgroundColor: colors.wash },
 });
