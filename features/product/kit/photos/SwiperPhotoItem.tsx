@@ -22,6 +22,9 @@ interface Props extends PhotoTaps {
   style: ViewStyle & { height: number };
 }
 
+/** At either one a copy is turned over and drawn so wide that the photo's background goes on. */
+const EDGES = ['left', 'right'];
+
 /** The width in which a list's card has loaded the photo, so that it shows here at once. */
 function getCardPixelWidth() {
   const width = Dimensions.get('window').width / defaultColumns();
@@ -39,18 +42,12 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
 
   return (
     <View style={[styles.page, style]}>
-      {/* Mirrored at its edges, so that its background fills the page. */}
-      {[-size.width, size.width].map((translateX) => (
+      {EDGES.map((transformOrigin) => (
         <AppImage
-          key={translateX}
+          key={transformOrigin}
           {...photo}
           description=""
-          style={[
-            styles.picture,
-            styles.beside,
-            size,
-            { transform: [{ translateX }, { scaleX: -1 }] },
-          ]}
+          style={[styles.picture, styles.stretched, size, { transformOrigin }]}
         />
       ))}
       {showFullScreenPhotos ? (
@@ -76,6 +73,6 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden' },
-  beside: { position: 'absolute' },
+  stretched: { position: 'absolute', transform: [{ scaleX: -12 }] },
   picture: { alignSelf: 'center', backgroundColor: colors.wash },
 });
