@@ -1,9 +1,12 @@
 // Contact sheets of the last export, for looking at many screens side by side:
-//   npx tsx scripts/photographScreens.ts [area …] [--width 430]
-// They land in dist/screens/, one picture for each area, every route with its sample.
+//   npx tsx scripts/photographScreens.ts [area …] [--width 430] [--height 932] [--waiting]
+// They land in dist/screens/, one picture for each area, every route with its sample. With
+// --waiting they show what she sees before the answers come.
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
+import type { Route } from 'playwright-core';
+import type { App } from '@/e2e/support/App';
 import { routeStops, wayTo } from '@/e2e/support/routeStops';
 import type { SeedFlags } from '@/service/types';
 import { drawSheet, type Photo } from './drawSheet';
@@ -13,8 +16,27 @@ const OUT = path.join(__dirname, '../dist/screens');
 
 const { values, positionals: areas } = parseArgs({
   allowPositionals: true,
-  options: { width: { type: 'string', default: '375' } },
+  options: {
+    width: { type: 'string', default: '375' },
+    height: { type: 'string', default: '812' },
+    waiting: { type: 'boolean' },
+  },
 });
+
+/** Every answer of the service, as its address tells. */
+const ANSWERS = '**/api/query';
+
+/** The screen that `open` opens, while none of its answers has come. */
+async function photographWaiting({ page }: App, open: () => Promise<void>) {
+  const held: Route[] = [];
+  await page.route(ANSWERS, (route) => void held.push(route));
+  await open();
+  await page.waitForTimeout(1500);
+  const picture = await page.screenshot();
+  await Promise.all(held.map((route) => route.continue()));
+  await page.unroute(ANSWERS);
+  return picture;
+}
 
 async function main() {
   const { newPhone, baseURL, close } = await photographer();
@@ -23,13 +45,15 @@ async function main() {
   for (const [seed, group] of routeStops.bySeed) {
     const stops = group.filter(({ area }) => areas.length === 0 || areas.includes(area));
     if (stops.length === 0) continue;
-    const app = await newPhone({ width: Number(values.width), height: 812 });
+    const app = await newPhone({ width: Number(values.width), height: Number(values.height) });
     const { customer, ...flags } = JSON.parse(seed) as SeedFlags;
     await app.startAs(customer, flags);
     for (const { area, route } of stops) {
-      await app.openRoute(...wayTo(route, baseURL));
+      const open = () => app.openRoute(...wayTo(route, baseURL));
+      if (!values.waiting) await open();
+      const picture = await (values.waiting ? photographWaiting(app, open) : photograph(app));
       photos[area] ??= [];
-      photos[area].push({ label: route, picture: await photograph(app) });
+      photos[area].push({ label: route, picture });
       await app.page.evaluate(async () => (await window.workbench()).stores.modalStore.hide());
       await app.openRoute('Home');
     }
@@ -38,7 +62,8 @@ async function main() {
 
   mkdirSync(OUT, { recursive: true });
   for (const [area, taken] of Object.entries(photos)) {
-    const file = path.join(OUT, `${area}-${values.width}.png`);
+    const name = [area, values.width, ...(values.waiting ? ['waiting'] : [])].join('-');
+    const file = path.join(OUT, `${name}.png`);
     await drawSheet(taken, file);
     console.log(`${taken.length} screens in ${path.relative(process.cwd(), file)}`);
   }

@@ -25,7 +25,7 @@ export function PromoCodeCard({ promoCode, onPress, onClose }: Props) {
           style={styles.picture}
         />
         <View style={styles.strip}>
-          <Text style={styles.amount}>
+          <Text style={[styles.amount, Number(amount) >= 1000 && styles.longAmount]}>
             <Text style={styles.currency}>¥</Text>
             {amount}
           </Text>
@@ -63,6 +63,8 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
   },
   amount: { fontSize: scaleSize(34), fontWeight: '700', color: colors.accent },
+  // Leaves room for the whole date.
+  longAmount: { fontSize: scaleSize(28) },
   currency: { fontSize: scaleSize(14) },
   terms: { flexShrink: 1, gap: scaleSize(4) },
   title: { fontSize: scaleSize(15), fontWeight: '600', color: colors.text },

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 2,
-    backgroundColor: 'rgba(36, 36, 36, 0.7)',
+    backgroundColor: 'rgba(36, 36, 36, 0.9)',
   },
   boxText: { fontWeight: '400', lineHeight: 20, color: colors.white, textAlign: 'center' },
 });

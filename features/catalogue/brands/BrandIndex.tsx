@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { AlphabetIndexList } from '@/common/products/alphabet/AlphabetIndexList';
 import { Awaited } from '@/common/ui/layers/Awaited';
-import { BRAND_ROW_HEIGHT, BrandRow } from './BrandRow';
+import { BRAND_ROW_HEIGHT, BrandRow, WaitingBrandRows } from './BrandRow';
 import type { ListedBrand, useBrands } from './useBrands';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 
 /** The brands by their first letters, each leading to its page. */
 export function BrandIndex({ brands, navigation, ...props }: Props) {
-  if (!brands.found) return <Awaited answer={brands} />;
+  if (!brands.found) return <Awaited answer={brands} waiting={<WaitingBrandRows />} />;
   const openBrand = ({ id }: ListedBrand) => id && navigation.navigate('Brand', { brandId: id });
 
   return (

@@ -1,6 +1,8 @@
-import { StyleSheet } from 'react-native';
+import range from 'lodash/range';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import type { ListedBrand } from './useBrands';
@@ -28,6 +30,18 @@ export function BrandRow({ brand, onPress }: Props) {
   );
 }
 
+/** A screenful without brands, until they are known. */
+export const WaitingBrandRows = () => (
+  <View role="progressbar" aria-label="加载中">
+    {range(12).map((row) => (
+      <View key={row} style={styles.row}>
+        <GreyShape style={styles.picture} />
+        <GreyShape style={styles.waitingName} />
+      </View>
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   row: {
     height: BRAND_ROW_HEIGHT,
@@ -38,5 +52,6 @@ const styles = StyleSheet.create({
     gap: 20,
   },
   picture: { width: 45, height: 45, borderRadius: 4, backgroundColor: colors.wash },
+  waitingName: { width: 120 },
   name: { flex: 1, fontSize: fontSize.body, color: colors.text },
 });

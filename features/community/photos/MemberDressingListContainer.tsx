@@ -15,7 +15,7 @@ import { rootStores } from '@/stores';
 import { BottomButton } from '../BottomButton';
 import { recordPosts } from '../kit/recordPosts';
 import type { DressingPost } from './dressing/getMemberBadge';
-import { MemberDressingCard } from './dressing/MemberDressingCard';
+import { MemberDressingCard, WaitingDressingCard } from './dressing/MemberDressingCard';
 
 const FEED = { perPage: 5, position: 'non_subscriber_home_page' } as const;
 
@@ -59,6 +59,7 @@ export default observer(function MemberDressingListContainer({
           />
         )}
         onEndReached={list.loadMore}
+        ListEmptyComponent={<WaitingDressingCard />}
         ListFooterComponent={list.items.length ? <AllLoadedFooter isMore={list.isMore} /> : null}
         initialNumToRender={3}
         windowSize={5}

@@ -16,8 +16,8 @@ import type { SectionProps, Sections } from './Section';
 
 const AnimatedList = Animated.createAnimatedComponent(PagedFlatList) as typeof PagedFlatList;
 
-/** The list never releases its first rows, so the sections stay mounted wherever she scrolls. */
-const MOST_SECTIONS = 10;
+/** A screenful, so that a swipe to the photos doesn't end before an empty screen. */
+const FIRST_PHOTO_ROWS = 3;
 
 type PassedOn = Pick<
   PagedFlatListProps<FeedRow>,
@@ -82,7 +82,8 @@ export const FeedList = observer((props: Props) => {
         keyExtractor={(row, place) => (isPhotoRow(row) ? photoRowName + place : row)}
         renderItem={renderRow}
         CellRendererComponent={FeedCell}
-        initialNumToRender={MOST_SECTIONS}
+        // The list never releases these, so the sections stay mounted wherever she scrolls.
+        initialNumToRender={order.length + FIRST_PHOTO_ROWS}
         maxToRenderPerBatch={1}
         stickyHeaderIndices={stickyIndex < 0 ? undefined : [stickyIndex]}
         refreshing={feed.refreshing}

@@ -62,7 +62,13 @@ export function MallHomeBanner({ banners, features, scroll, onPress }: Props) {
 
 const styles = StyleSheet.create({
   size: { width: Math.trunc(scaleSize(343)), height: scaleSize(166) },
-  box: { alignSelf: 'center', marginTop: space.medium, borderRadius: 4, overflow: 'hidden' },
+  box: {
+    alignSelf: 'center',
+    marginTop: space.medium,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.wash,
+  },
   marks: { justifyContent: 'flex-end', paddingRight: 12 },
   features: {
     flexDirection: 'row',

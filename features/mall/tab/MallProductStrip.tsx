@@ -5,6 +5,7 @@ import { ForecastPriceTag } from '@/common/products/card/ForecastPriceTag';
 import type { CardProduct } from '@/common/products/list/ListItem';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { LinePhoto, type Pictured } from '../LinePhoto';
@@ -34,7 +35,7 @@ export function MallProductStrip({ products, showDiscount, isLoading, onPress, .
           range(PER_ROW).map((key) => (
             <View key={key} style={styles.cell}>
               <LinePhoto product={null} style={styles.photo} />
-              <Text style={styles.price}>¥0</Text>
+              <GreyShape style={styles.waitingPrice} />
             </View>
           ))}
         {products.map((product, place) => (
@@ -66,5 +67,6 @@ const styles = StyleSheet.create({
   },
   cell: { width: scaleSize(74), alignItems: 'center', justifyContent: 'space-between', gap: 5 },
   photo: { width: scaleSize(74), height: scaleSize(111) },
+  waitingPrice: { width: 32 },
   price: { fontSize: fontSize.body, fontWeight: '600', color: colors.accent },
 });

@@ -1,8 +1,11 @@
+import range from 'lodash/range';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import { AdvisorBanner } from '@/common/products/AdvisorBanner';
 import { getPhotos, type Sticker } from '@/common/products/ShownProduct';
+import { space } from '@/common/theme';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { DetailSection } from '@/common/viewability/getProductDetailChanges';
 import { settings } from '@/platform/settings';
@@ -50,6 +53,14 @@ const drawPhotos = ({ page }: PageProps, isPlaceholder = false) => (
   />
 );
 
+const WaitingSizes = () => (
+  <View style={styles.waitingSizes}>
+    {range(4).map((size) => (
+      <GreyShape key={size} style={styles.waitingSize} />
+    ))}
+  </View>
+);
+
 /** What the page hands to each of its sections. They are drawn inside an observer. */
 export const SECTIONS = {
   CataloguePhotosPlaceholder: (parts) => drawPhotos(parts, true),
@@ -77,7 +88,7 @@ export const SECTIONS = {
   Sizes(parts) {
     const { page } = parts;
     const sizes = page.shown.product_sizes;
-    if (!sizes || !page.requestedRealtimeSize) return <View style={styles.sizesBlank} />;
+    if (!sizes || !page.requestedRealtimeSize) return <WaitingSizes />;
     return (
       <Kit.ProductDetailsSize
         productSizes={sizes}
@@ -153,7 +164,14 @@ export const SECTIONS = {
 } satisfies Partial<Record<DetailSection, (parts: PageProps) => ReactNode>>;
 
 const styles = StyleSheet.create({
-  sizesBlank: { height: SIZE_AREA_HEIGHT },
+  waitingSizes: {
+    height: SIZE_AREA_HEIGHT,
+    flexDirection: 'row',
+    gap: 8,
+    paddingTop: 4,
+    paddingHorizontal: space.medium,
+  },
+  waitingSize: { width: 46, height: 34 },
   advisor: { height: 132, alignItems: 'center', justifyContent: 'center' },
   advisorPicture: { width: scaleSize(343), height: scaleSize(68), borderRadius: 4 },
 });

@@ -4,6 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { REFERRAL } from '@/common/share/REFERRAL';
 import { SharePanel } from '@/common/share/SharePanel';
 import { colors, fontSize, space } from '@/common/theme';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
@@ -36,6 +37,11 @@ export default function ReferralShareContainer() {
             </>
           )}
         </Text>
+        {!posters && (
+          <GreyShape
+            style={{ width: height * 0.4, height: height * 0.6, marginTop: height / 50 }}
+          />
+        )}
         {!!posters?.length && <PosterPager ref={onShow} posters={posters} />}
       </View>
       <SharePanel

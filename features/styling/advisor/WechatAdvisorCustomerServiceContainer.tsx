@@ -4,6 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { AdvisorChannel } from '@/common/advisor/WechatAdvisorContactChannels';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { space } from '@/common/theme';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { getImageSizes } from '@/common/ui/pictures/getImageSizes';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
@@ -36,6 +37,7 @@ export default function WechatAdvisorCustomerServiceContainer({
   return (
     <TitledScreen title={contact?.json_config?.title}>
       <ScrollView contentContainerStyle={styles.column}>
+        {pictures.length === 0 && <GreyShape style={styles.waiting} />}
         {pictures.map(({ url, width, height }, place) => (
           <View key={place} style={{ aspectRatio: width / height }}>
             <CachedImage source={url} description="添加顾问" resizeMode="contain" />
@@ -47,5 +49,6 @@ export default function WechatAdvisorCustomerServiceContainer({
 }
 
 const styles = StyleSheet.create({
+  waiting: { height: 480, margin: space.medium },
   column: { paddingBottom: space.medium },
 });

@@ -13,6 +13,9 @@ import type { Banner } from '@/stores/records';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
 import { getValidCouponList } from './getValidCouponList';
 
+/** She sees her clothes before a guide covers them. */
+const GUIDE_AFTER_MS = 1500;
+
 const isInFront = () => rootStores.modalStore.currentRoute === 'ShoppingCar';
 
 function askFirstBanner(display_position: string, onBanner: (banner: Banner) => void) {
@@ -49,7 +52,11 @@ export function useCartOpening(navigation: AppNavigation) {
   useEffect(() => {
     if (!me) return;
     rootStores.toteCartStore.updateToteCart(me.tote_cart);
-    if (isInFront()) showGuide();
+    const timer = setTimeout(() => {
+      const { modalStore, panelStore } = rootStores;
+      if (isInFront() && !modalStore.modalVisible && !panelStore.panelVisible) showGuide();
+    }, GUIDE_AFTER_MS);
+    return () => clearTimeout(timer);
   }, [me]);
 
   return { topBanner, answer };

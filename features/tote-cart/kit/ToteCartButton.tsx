@@ -33,7 +33,7 @@ export const ToteCartButton = observer(({ navigation, style, onPress }: Props) =
       <View style={styles.icon}>
         <ToteBoxIcon />
         {toteCart && (
-          <View style={styles.badge}>
+          <View style={[styles.badge, count === 0 && styles.none]}>
             <Text style={styles.count}>{count}</Text>
           </View>
         )}
@@ -58,5 +58,6 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     backgroundColor: colors.accent,
   },
+  none: { backgroundColor: colors.textFaint },
   count: { fontSize: 9, lineHeight: 12, fontWeight: '600', color: colors.white },
 });

@@ -11,6 +11,7 @@ import { PastTotesSection } from '../history/PastTotesSection';
 import { ToteEmpty } from '../parts/ToteEmpty';
 import { hasErrors, ToteStateTips } from '../tips/ToteStateTips';
 import { ToteOverview } from './ToteOverview';
+import { WaitingTotes } from './WaitingTotes';
 
 interface Props {
   ref: Ref<{ load(): Promise<void> }>;
@@ -37,6 +38,7 @@ export const ToteOverviewView = observer(({ ref, onCurrentTotes, ...context }: P
   return (
     <>
       <ToteStateTips tips={tips} returnPreTote={actions.returnPreTote} />
+      {!currentTotes && <WaitingTotes />}
       {currentTotes?.length === 0 && !hasErrors(tips) && <ToteEmpty />}
       {currentTotes?.map((tote, place) => (
         <CurrentToteCard

@@ -2,6 +2,7 @@ import compact from 'lodash/compact';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { Text } from '@/common/ui/text/Text';
 import { DressingPhotoCollage } from './DressingPhotoCollage';
@@ -45,6 +46,20 @@ export function MemberDressingCard({ post, isFirst, onPress }: Props) {
   );
 }
 
+/** Until the first posts come. */
+export const WaitingDressingCard = () => (
+  <View role="progressbar" aria-label="加载中" style={[styles.card, styles.first]}>
+    <View style={styles.author}>
+      <GreyShape style={styles.waitingAvatar} />
+      <View style={styles.texts}>
+        <GreyShape style={styles.waitingName} />
+        <GreyShape style={styles.waitingAbout} />
+      </View>
+    </View>
+    <GreyShape style={styles.waitingBox} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   card: { paddingHorizontal: space.medium, paddingBottom: 32, backgroundColor: colors.white },
   first: { paddingTop: 20 },
@@ -69,5 +84,9 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.08)',
   },
   content: { paddingHorizontal: space.medium, paddingVertical: 20, gap: 12 },
+  waitingAvatar: { width: 44, height: 44, borderRadius: 22 },
+  waitingName: { width: 96 },
+  waitingAbout: { width: 140 },
+  waitingBox: { height: 320, marginTop: 12 },
   words: { fontSize: fontSize.body, lineHeight: 22, color: colors.text },
 });

@@ -77,5 +77,5 @@ export const PhotosContainer = observer(({ draft, subject, limit, showLoading }:
 const styles = StyleSheet.create({
   photos: { zIndex: 1, paddingTop: space.medium, paddingLeft: space.medium },
   tile: { width: 90, height: 120, borderRadius: 4, backgroundColor: colors.wash },
-  bubble: { position: 'absolute', top: 112, left: space.medium },
+  bubble: { position: 'absolute', top: 92, left: space.medium },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { colors, fontSize, space } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
@@ -38,11 +38,18 @@ interface Props {
 export function ChangeOptions({ rules, current, comparison, onChoose }: Props) {
   const navigation = useNavigation();
   const { top } = useInsets();
+  // On a large phone too it scrolls far enough for the bar to turn opaque.
+  const { height } = useWindowDimensions();
   const { opacity, onScroll } = useFadingBar();
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
-      <Animated.ScrollView bounces={false} scrollEventThrottle={16} onScroll={onScroll}>
+      <Animated.ScrollView
+        bounces={false}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ minHeight: height + OPAQUE_AT }}
+        onScroll={onScroll}
+      >
         <AppImage
           source={require('@/assets/images/plans/change_top.svg')}
           style={[styles.top, { height: top + 154 }]}

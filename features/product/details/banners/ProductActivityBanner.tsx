@@ -1,6 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { colors } from '@/common/theme';
+import { FADE_MS } from '@/common/ui/motion/fadeTo';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -33,11 +35,23 @@ function SaleBanner({ id }: Props) {
   return <Strip uri={banner?.image_url} price={answer?.product?.forecast_price} />;
 }
 
+/** Comes out from under the photo once its picture is there, so that the title doesn't jump. */
 function Strip({ uri, price }: { uri: Maybe<string>; price?: Maybe<number> }) {
+  const [opening] = useState(() => new Animated.Value(0));
   if (!uri) return null;
+
+  const open = () =>
+    Animated.timing(opening, { toValue: 1, duration: FADE_MS, useNativeDriver: false }).start();
+  const marginTop = opening.interpolate({ inputRange: [0, 1], outputRange: [-HEIGHT, 0] });
   return (
-    <View testID="activity-banner">
-      <AppImage source={{ uri }} resizeMode="contain" description="活动" style={styles.picture} />
+    <Animated.View testID="activity-banner" style={{ opacity: opening, marginTop }}>
+      <AppImage
+        source={{ uri }}
+        resizeMode="contain"
+        description="活动"
+        style={styles.picture}
+        onLoad={open}
+      />
       {!!price && (
         <AppImage
           source={require('@/assets/images/product_list/forecast_price.webp')}
@@ -49,12 +63,14 @@ function Strip({ uri, price }: { uri: Maybe<string>; price?: Maybe<number> }) {
           </Text>
         </AppImage>
       )}
-    </View>
+    </Animated.View>
   );
 }
 
+const HEIGHT = scaleSize(54);
+
 const styles = StyleSheet.create({
-  picture: { width: scaleSize(375), height: scaleSize(54) },
+  picture: { width: scaleSize(375), height: HEIGHT },
   tag: { position: 'absolute', left: 0, bottom: 0, width: scaleSize(126), height: scaleSize(72) },
   text: {
     position: 'absolute',

@@ -24,7 +24,7 @@ export function Swiper({ data, feeds, isPlaceholder, ...taps }: Props) {
   const isActive = useSyncExternalStore(appState.listen, appState.current) === 'active';
 
   return (
-    <View style={PAGER_BOX}>
+    <View style={[PAGER_BOX, photos.length === 0 && styles.waiting]}>
       <Pager
         testID="photo-pager"
         pages={isPlaceholder ? photos.slice(0, 1) : photos}
@@ -48,6 +48,7 @@ export function Swiper({ data, feeds, isPlaceholder, ...taps }: Props) {
 }
 
 const styles = StyleSheet.create({
+  waiting: { backgroundColor: colors.wash },
   counter: {
     position: 'absolute',
     right: space.medium,

@@ -23,6 +23,9 @@ interface Props extends PhotoTaps {
   style: ViewStyle & { height: number };
 }
 
+/** At either one a copy is turned over and drawn so wide that the photo's background goes on. */
+const EDGES = ['left', 'right'];
+
 /** The width in which a list's card has loaded the photo, so that it shows here at once. */
 function getCardPixelWidth() {
   const width = Dimensions.get('window').width / defaultColumns();
@@ -31,18 +34,23 @@ function getCardPixelWidth() {
 
 export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, ...props }: Props) {
   const size = getPictureBox(style.height);
-  const picture = (
-    <AppImage
-      source={{ uri: item && getPagerUrl(item) }}
-      defaultSource={{ uri: item?.giant_url, width: getCardPixelWidth() }}
-      qWidth={pixelWidth(size)}
-      description="商品图片"
-      style={[styles.picture, size]}
-    />
-  );
+  const photo = {
+    source: { uri: item && getPagerUrl(item) },
+    defaultSource: { uri: item?.giant_url, width: getCardPixelWidth() },
+    qWidth: pixelWidth(size),
+  };
+  const picture = <AppImage {...photo} description="商品图片" style={[styles.picture, size]} />;
 
   return (
-    <View style={style}>
+    <View style={[styles.page, style]}>
+      {EDGES.map((transformOrigin) => (
+        <AppImage
+          key={transformOrigin}
+          {...photo}
+          description=""
+          style={[styles.picture, styles.stretched, size, { transformOrigin }]}
+        />
+      ))}
       {showFullScreenPhotos ? (
         <Touchable
           activeOpacity={1}
@@ -65,5 +73,7 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
 }
 
 const styles = StyleSheet.create({
+  page: { overflow: 'hidden' },
+  stretched: { position: 'absolute', transform: [{ scaleX: -12 }] },
   picture: { alignSelf: 'center', backgroundColor: colors.wash },
 });

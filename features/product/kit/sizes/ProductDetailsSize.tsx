@@ -56,7 +56,7 @@ export function ProductDetailsSize({ currentSize, shouldShowReasons, ...props }:
 const styles = StyleSheet.create({
   area: { paddingHorizontal: space.medium, paddingTop: 4, paddingBottom: space.medium },
   ofGarment: { minHeight: SIZE_AREA_HEIGHT },
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', gap: 8 },
   chips: { flex: 1 },
   link: { height: 36, justifyContent: 'center' },
 });

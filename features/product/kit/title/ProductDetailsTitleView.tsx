@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ShownProduct } from '@/common/products/ShownProduct';
 import { colors, fontSize, space } from '@/common/theme';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { Text } from '@/common/ui/text/Text';
 import { EnsembleLink } from './EnsembleLink';
 import { getNewnessText } from './getNewnessText';
@@ -25,6 +26,14 @@ export function ProductDetailsTitleView({ product, isSale, navigation, ...switch
   const newness = switches.showQualityInfomation && getNewnessText(product.newness);
   const ensemble = !isSale && product.ensemble;
 
+  if (!product.title && !product.brand) {
+    return (
+      <View style={[styles.block, styles.waiting]}>
+        <GreyShape style={styles.waitingBrand} />
+        <GreyShape style={styles.waitingTitle} />
+      </View>
+    );
+  }
   return (
     <View style={styles.block}>
       <View style={styles.texts}>
@@ -81,6 +90,9 @@ function RentalName({ product }: Pick<Props, 'product'>) {
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', gap: 12, padding: space.medium },
+  waiting: { flexDirection: 'column' },
+  waitingBrand: { width: 96, height: 18 },
+  waitingTitle: { width: 180 },
   texts: { flex: 1, gap: 4 },
   corner: { alignItems: 'flex-end', gap: space.small },
   currency: { fontSize: fontSize.body, fontWeight: '700', color: colors.accent },
@@ -101,5 +113,5 @@ const styles = StyleSheet.create({
   titleRow: { minHeight: 20, flexDirection: 'row', alignItems: 'center', gap: space.small },
   title: { flexShrink: 1, fontSize: fontSize.body, lineHeight: 20, color: colors.textSoft },
   divider: { width: 1, height: 11, backgroundColor: '#d8d8d8' },
-  slots: { fontSize: fontSize.small, color: colors.accent },
+  slots: { flexShrink: 0, fontSize: fontSize.small, color: colors.accent },
 });

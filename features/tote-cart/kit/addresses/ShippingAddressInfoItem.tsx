@@ -36,7 +36,7 @@ export function ShippingAddressInfoItem(props: { categoryTitle: string } & (Text
           onPress={props.showPicker}
         >
           <Text numberOfLines={2} style={styles.value}>
-            {props.selectedValue.join(' ')}
+            {props.selectedValue.join(' ') || <Text style={styles.placeholder}>请选择</Text>}
           </Text>
           <Icon name="arrow-forward" size={16} color={colors.textFaint} />
         </Touchable>
@@ -45,7 +45,7 @@ export function ShippingAddressInfoItem(props: { categoryTitle: string } & (Text
           aria-label={props.categoryTitle}
           defaultValue={props.textContent}
           placeholder={props.placeholder ?? '请填写'}
-          placeholderTextColor="#ccc"
+          placeholderTextColor={styles.placeholder.color}
           keyboardType={props.keyboardType}
           maxLength={props.keyboardType ? TELEPHONE_LENGTH : undefined}
           style={[styles.value, styles.input]}
@@ -69,5 +69,6 @@ const styles = StyleSheet.create({
   label: { fontSize: fontSize.body, color: colors.textSoft },
   region: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: { flex: 1, fontSize: fontSize.body, color: colors.text, textAlign: 'right' },
+  placeholder: { color: '#ccc' },
   input: { minWidth: 0, alignSelf: 'stretch', padding: 0, outlineWidth: 0, outlineStyle: 'solid' },
 });

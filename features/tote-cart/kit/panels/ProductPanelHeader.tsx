@@ -48,7 +48,7 @@ export function ProductPanelHeader({
           {slotsOf(product) > 1 && (
             <>
               <View style={styles.divider} />
-              <Text style={styles.small}>
+              <Text style={[styles.small, styles.slots]}>
                 占{product.tote_slot}个{SLOT_NAMES[kindByType(product)]}
               </Text>
             </>
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.small },
   small: { fontSize: fontSize.small, color: colors.textSoft },
   title: { flexShrink: 1 },
+  slots: { flexShrink: 0 },
   divider: { width: 1, height: 10, backgroundColor: '#d8d8d8' },
   tags: { flexWrap: 'wrap', gap: 4 },
   tag: { paddingHorizontal: 5, paddingVertical: 2, borderRadius: 2, fontSize: 10 },

@@ -67,11 +67,12 @@ function SizeChip({ item, selectedSize, recommendedSize, showCount, isEnded, onP
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  // From XS to XXL they fit beside the link to their chart.
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   chip: {
-    minWidth: 52,
+    minWidth: 42,
     height: 34,
-    paddingHorizontal: 10,
+    paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

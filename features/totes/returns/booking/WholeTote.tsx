@@ -1,8 +1,12 @@
 import type { ResultOf } from 'gql.tada';
-import { type ReactNode, useCallback } from 'react';
+import range from 'lodash/range';
+import { Fragment, type ReactNode, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_TOTES } from '@/api/groups/totes';
+import { space } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import type { GivenTote, ReturnedTote } from '../ReturnedTote';
@@ -31,6 +35,23 @@ function LookedUpTote({ given: { id }, children }: Props) {
   return answer.found ? (
     children(answer.found)
   ) : (
-    <Awaited answer={answer} gone="这个衣箱已不在你手上" />
+    <Awaited answer={answer} gone="这个衣箱已不在你手上" waiting={<WaitingForm />} />
   );
 }
+
+const WaitingForm = () => (
+  <View role="progressbar" aria-label="加载中" style={styles.form}>
+    {range(3).map((part) => (
+      <Fragment key={part}>
+        <GreyShape style={styles.title} />
+        <GreyShape style={styles.part} />
+      </Fragment>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  form: { gap: space.medium, padding: space.medium },
+  title: { width: 120, height: 20 },
+  part: { height: 120 },
+});
