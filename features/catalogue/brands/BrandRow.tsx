@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 20,
   },
-  picture: { width: 45, height: 45, borderRadius: 4, backgroundColor: colors.wash },
+  picture: { width: 45, height: 45, borderRadius: radius.medium, backgroundColor: colors.wash },
   name: { flex: 1, fontSize: fontSize.body, color: colors.text },
 });

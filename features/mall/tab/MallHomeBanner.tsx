@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Banner, type BannerProps } from '@/common/banners/Banner';
 import { type ListScroll, useScrollListener } from '@/common/paging/useListScroll';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -62,7 +62,12 @@ export function MallHomeBanner({ banners, features, scroll, onPress }: Props) {
 
 const styles = StyleSheet.create({
   size: { width: Math.trunc(scaleSize(343)), height: scaleSize(166) },
-  box: { alignSelf: 'center', marginTop: space.medium, borderRadius: 4, overflow: 'hidden' },
+  box: {
+    alignSelf: 'center',
+    marginTop: space.medium,
+    borderRadius: radius.medium,
+    overflow: 'hidden',
+  },
   marks: { justifyContent: 'flex-end', paddingRight: 12 },
   features: {
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import { AdvisorBanner } from '@/common/products/AdvisorBanner';
 import { getPhotos, type Sticker } from '@/common/products/ShownProduct';
+import { radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { DetailSection } from '@/common/viewability/getProductDetailChanges';
 import { settings } from '@/platform/settings';
@@ -155,5 +156,5 @@ export const SECTIONS = {
 const styles = StyleSheet.create({
   sizesBlank: { height: SIZE_AREA_HEIGHT },
   advisor: { height: 132, alignItems: 'center', justifyContent: 'center' },
-  advisorPicture: { width: scaleSize(343), height: scaleSize(68), borderRadius: 4 },
+  advisorPicture: { width: scaleSize(343), height: scaleSize(68), borderRadius: radius.medium },
 });
