@@ -18,6 +18,9 @@ export const colors = {
 
 export const space = { small: 8, medium: 16, large: 24 } as const;
 
+/** Of corners: buttons and tags, pictures and boxes, cards and sheets. Pills take half their height. */
+export const radius = { small: 2, medium: 4, large: 8 } as const;
+
 export const fontSize = { small: 12, body: 14, large: 16, title: 18 } as const;
 
 /** What lies over the screens, back to front. */

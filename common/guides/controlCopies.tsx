@@ -1,6 +1,6 @@
 // Lifeless copies of the controls that the guides point at, drawn bright over the dimmed real ones.
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../theme';
+import { colors, radius } from '../theme';
 import { AppImage } from '../ui/pictures/AppImage';
 import { Icon } from '../ui/pictures/Icon';
 import { scaleSize } from '../ui/scaleSize';
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     marginLeft: 160,
     marginRight: 16,
     marginBottom: 8,
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: colors.highlight,
   },
   addTitle: { fontSize: 14, fontWeight: '700', color: colors.white },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PickerConfig } from '@/stores/app/PickerConfig';
-import { colors, fontSize, space } from '../theme';
+import { colors, fontSize, radius, space } from '../theme';
 import { Wheel } from './Wheel';
 import { ROW_HEIGHT, ROWS_AROUND } from './WheelGestures';
 import { shortenLabel, type WheelState } from './wheels';
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: ROW_HEIGHT,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.wash,
   },
 });

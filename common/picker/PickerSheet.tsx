@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { keyboard } from '@/platform/device/keyboard';
-import { colors, layers } from '../theme';
+import { colors, layers, radius } from '../theme';
 import { useInsets } from '../ui/edges/useInsets';
 import { FADE_MS, fadeTo } from '../ui/motion/fadeTo';
 import { WheelPicker } from './WheelPicker';
@@ -58,8 +58,8 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     zIndex: layers.picker,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    borderTopLeftRadius: radius.large,
+    borderTopRightRadius: radius.large,
     backgroundColor: colors.white,
     boxShadow: '0 -4px 24px rgba(0, 0, 0, 0.12)',
   },

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { colors } from '../theme';
+import { colors, radius } from '../theme';
 import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage } from '../ui/pictures/AppImage';
 import { openTopic, type Topic, type TopicCampaign } from './openTopic';
@@ -36,6 +36,6 @@ export const HybridCollectionItem = memo(({ item, navigation, extraData }: Props
 });
 
 const styles = StyleSheet.create({
-  tile: { borderRadius: 4, backgroundColor: colors.wash },
-  cover: { borderRadius: 4 },
+  tile: { borderRadius: radius.medium, backgroundColor: colors.wash },
+  cover: { borderRadius: radius.medium },
 });

@@ -7,7 +7,7 @@ import { APP_EVENTS } from '../APP_EVENTS';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { useSender } from '../requests/useSender';
-import { colors, fontSize } from '../theme';
+import { colors, fontSize, radius } from '../theme';
 import { Button } from '../ui/buttons/Button';
 import { Touchable } from '../ui/buttons/Touchable';
 import { AboveKeyboard } from '../ui/edges/AboveKeyboard';
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     paddingTop: 40,
     paddingBottom: 10,
     alignItems: 'center',
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
   title: { fontSize: fontSize.title, fontWeight: '600', color: colors.text },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { radius } from '../theme';
 import { Backdrop } from '../ui/layers/Backdrop';
 import { Spinner } from '../ui/motion/Spinner';
 
@@ -14,5 +15,5 @@ export function SignInWaiting() {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 20, borderRadius: 12, backgroundColor: 'rgba(255, 255, 255, 0.92)' },
+  card: { padding: 20, borderRadius: radius.large, backgroundColor: 'rgba(255, 255, 255, 0.92)' },
 });

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../theme';
+import { colors, radius } from '../theme';
 import { Text } from '../ui/text/Text';
 import type { FreeKind } from './freeHelp';
 import type { ScheduledReturnType } from './scheduledReturns';
@@ -23,9 +23,15 @@ export function FreeKindBadge({ kind, style }: Props) {
 export const FreePurchaseTag = () => <FreeKindBadge kind="free_purchase" style={styles.corner} />;
 
 const styles = StyleSheet.create({
-  badge: { width: 32, height: 16, borderRadius: 2, backgroundColor: '#f2907b' },
+  badge: { width: 32, height: 16, borderRadius: radius.small, backgroundColor: '#f2907b' },
   dark: { backgroundColor: '#33302e' },
-  corner: { position: 'absolute', top: 0, left: 0, borderRadius: 0, borderBottomRightRadius: 6 },
+  corner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    borderRadius: 0,
+    borderBottomRightRadius: radius.medium,
+  },
   name: {
     fontSize: 11,
     lineHeight: 15,

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { colors } from '../theme';
+import { colors, radius } from '../theme';
 
 interface Props {
   lineWidth: number;
@@ -24,7 +24,7 @@ export function DashedLine({
           borderWidth: lineWidth,
           borderColor: color,
           borderStyle: 'dashed',
-          borderRadius: 1,
+          borderRadius: radius.small,
         }}
       />
       <View style={{ height: lineWidth, marginTop: -lineWidth, backgroundColor }} />

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { Maybe } from '@/stores/records';
 
@@ -21,5 +21,5 @@ export function LinePhoto({ product, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  photo: { width: 64, height: 96, borderRadius: 4, backgroundColor: colors.wash },
+  photo: { width: 64, height: 96, borderRadius: radius.medium, backgroundColor: colors.wash },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 
 /** Names the kind of an offer, in front of its text. */
@@ -12,6 +12,6 @@ export function SmallTag({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  tag: { paddingHorizontal: 3, borderRadius: 2, backgroundColor: colors.accent },
+  tag: { paddingHorizontal: 3, borderRadius: radius.small, backgroundColor: colors.accent },
   text: { fontSize: 10, lineHeight: 16, color: colors.white },
 });

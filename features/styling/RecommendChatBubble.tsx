@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
@@ -42,8 +42,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     paddingHorizontal: 14,
     paddingVertical: 13,
-    borderRadius: 14,
-    borderTopLeftRadius: 2,
+    borderRadius: radius.large,
+    borderTopLeftRadius: radius.large,
     backgroundColor: colors.white,
   },
 });

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { useSender } from '@/common/requests/useSender';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 6,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
   title: { fontSize: 10, lineHeight: 15 },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import type { StylingService } from '@/stores/catalogue/RecommendServiceStore';
@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     marginTop: -12,
     marginBottom: space.medium,
   },
-  portrait: { width: 64, height: 85, borderRadius: 4, backgroundColor: colors.wash },
+  portrait: { width: 64, height: 85, borderRadius: radius.medium, backgroundColor: colors.wash },
   name: { flex: 1, marginTop: 12, fontSize: fontSize.title, fontWeight: '700', color: colors.text },
 });

@@ -2,7 +2,7 @@ import clamp from 'lodash/clamp';
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useDragSurface } from '@/platform/gestures/useDragSurface';
-import { colors } from '../../theme';
+import { colors, radius } from '../../theme';
 import { scaleSize } from '../../ui/scaleSize';
 import { Text } from '../../ui/text/Text';
 
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     height: 55,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 6,
+    borderRadius: radius.medium,
     backgroundColor: colors.textFaint,
   },
   largeLetter: { fontSize: 28, fontWeight: '600', color: colors.white },

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../../theme';
+import { colors, radius } from '../../theme';
 import { Text } from '../../ui/text/Text';
 import { INSET } from './cardGeometry';
 
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   badge: {
     minWidth: 50,
     paddingHorizontal: 3,
-    borderRadius: 2,
+    borderRadius: radius.small,
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 18,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../theme';
+import { colors, radius } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import type { CellSize } from '../list/ListItem';
 import { GAP, getCardWidth } from './cardGeometry';
@@ -46,5 +46,5 @@ export function CardFrame({ style: cell, index = 0, numColumns = 2, ...props }: 
 const styles = StyleSheet.create({
   left: { marginTop: GAP.top, marginLeft: GAP.outer, marginRight: GAP.inner },
   right: { marginTop: GAP.top, marginLeft: GAP.inner, marginRight: GAP.outer },
-  card: { flex: 1, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.white },
+  card: { flex: 1, borderRadius: radius.medium, overflow: 'hidden', backgroundColor: colors.white },
 });

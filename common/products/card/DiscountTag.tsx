@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors } from '../../theme';
+import { colors, radius } from '../../theme';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { Text } from '../../ui/text/Text';
 import type { CardProduct } from '../list/ListItem';
@@ -23,7 +23,7 @@ export function DiscountTag({ product, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tag: { paddingHorizontal: 3, borderRadius: 2 },
+  tag: { paddingHorizontal: 3, borderRadius: radius.small },
   discount: {
     position: 'relative',
     fontSize: 10,

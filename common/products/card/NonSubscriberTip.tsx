@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { radius } from '../../theme';
 import { Text } from '../../ui/text/Text';
 
 /** Takes a strip 20 points high. */
@@ -11,7 +12,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     marginTop: 3,
     paddingHorizontal: 5,
-    borderRadius: 2,
+    borderRadius: radius.small,
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 17,

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { radius } from '../../theme';
 import { Text } from '../../ui/text/Text';
 import { INSET } from './cardGeometry';
 import type { CardTip } from './cardRules';
@@ -16,8 +17,8 @@ const styles = StyleSheet.create({
     left: INSET,
     bottom: 0,
     paddingHorizontal: 6,
-    borderTopLeftRadius: 2,
-    borderTopRightRadius: 2,
+    borderTopLeftRadius: radius.small,
+    borderTopRightRadius: radius.small,
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: TIP_HEIGHT,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../theme';
+import { colors, radius } from '../../theme';
 import { Text } from '../../ui/text/Text';
 import { INSET } from './cardGeometry';
 
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     marginLeft: INSET,
     marginVertical: (REBATE_HEIGHT - TAG_HEIGHT) / 2,
     paddingHorizontal: 5,
-    borderRadius: 2,
+    borderRadius: radius.small,
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: TAG_HEIGHT,

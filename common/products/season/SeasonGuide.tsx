@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '../../theme';
+import { colors, fontSize, radius } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Backdrop } from '../../ui/layers/Backdrop';
 import { AppImage } from '../../ui/pictures/AppImage';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 55,
     paddingHorizontal: 35,
-    borderRadius: 10,
+    borderRadius: radius.large,
     overflow: 'hidden',
     backgroundColor: colors.white,
   },

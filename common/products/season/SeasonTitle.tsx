@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { colors, space } from '../../theme';
+import { colors, radius, space } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Text } from '../../ui/text/Text';
 import { ListTitle } from '../filters/header/TitleRow';
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     height: 18,
     paddingHorizontal: 4,
     borderWidth: 1,
-    borderRadius: 3,
+    borderRadius: radius.small,
     borderColor: colors.accent,
   },
   text: { fontSize: 11, color: colors.accent },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { colors, fontSize } from '../../theme';
+import { colors, fontSize, radius } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { useCountDown } from '../../ui/motion/useCountDown';
 import { Text } from '../../ui/text/Text';
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: '#333',
   },
   grey: { backgroundColor: '#f0f0f0' },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, space } from '../../theme';
+import { colors, radius, space } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Spinner } from '../../ui/motion/Spinner';
 import { scaleSize } from '../../ui/scaleSize';
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.small,
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: colors.highlight,
   },
   label: { fontSize: 15, fontWeight: '700', letterSpacing: 1, color: colors.white },

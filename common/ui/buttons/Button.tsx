@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors, fontSize, space } from '../../theme';
+import { colors, fontSize, radius, space } from '../../theme';
 import { Spinner } from '../motion/Spinner';
 import { Text } from '../text/Text';
 import { Touchable } from './Touchable';
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.large,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: colors.accent,
   },
   outlined: { borderWidth: 1, borderColor: '#ccc', backgroundColor: colors.white },

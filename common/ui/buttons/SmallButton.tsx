@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { Maybe } from '@/stores/records';
-import { colors, fontSize } from '../../theme';
+import { colors, fontSize, radius } from '../../theme';
 import { Text } from '../text/Text';
 import type { ButtonProps } from './Button';
 import { Touchable } from './Touchable';
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 2,
+    borderRadius: radius.small,
   },
   round: { paddingHorizontal: 12, borderRadius: SMALL_BUTTON_HEIGHT / 2 },
   pale: { opacity: 0.4 },

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../../theme';
+import { colors, radius } from '../../theme';
 
 /** Stands where a picture or a line of text will, until its answer has come. */
 export const GreyShape = ({ style }: { style?: StyleProp<ViewStyle> }) => (
@@ -7,5 +7,5 @@ export const GreyShape = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 );
 
 const styles = StyleSheet.create({
-  shape: { height: 14, borderRadius: 4, backgroundColor: colors.wash },
+  shape: { height: 14, borderRadius: radius.medium, backgroundColor: colors.wash },
 });

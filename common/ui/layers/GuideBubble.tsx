@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../../theme';
+import { colors, radius } from '../../theme';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../text/Text';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingVertical: 8,
     paddingHorizontal: 12,
-    borderRadius: 6,
+    borderRadius: radius.medium,
   },
   text: { flexShrink: 1, color: colors.white },
 });

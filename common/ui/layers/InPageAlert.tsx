@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { alertQueue } from '@/platform/device/alertQueue';
 import { backKey } from '@/platform/device/backKey';
-import { colors, fontSize, layers, space } from '../../theme';
+import { colors, fontSize, layers, radius, space } from '../../theme';
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   card: {
     width: 270,
     maxHeight: '70%',
-    borderRadius: 12,
+    borderRadius: radius.large,
     overflow: 'hidden',
     backgroundColor: colors.white,
   },

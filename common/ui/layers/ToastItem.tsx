@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { TOAST_MS, type ToastMessage, ToastStyles } from '@/stores/app/ToastStyles';
-import { colors, layers } from '../../theme';
+import { colors, layers, radius } from '../../theme';
 import { Touchable } from '../buttons/Touchable';
 import { useInsets } from '../edges/useInsets';
 import { fadeTo, springTo } from '../motion/fadeTo';
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingVertical: 6,
     paddingHorizontal: 12,
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: 'rgba(36, 36, 36, 0.9)',
   },
   boxText: { fontWeight: '400', lineHeight: 20, color: colors.white, textAlign: 'center' },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '../../theme';
+import { colors, fontSize, radius } from '../../theme';
 import { Spinner } from '../motion/Spinner';
 import { Text } from '../text/Text';
 import { Backdrop } from './Backdrop';
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.dim,
   },
   message: { fontSize: fontSize.body, color: colors.white },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, fontSize } from '../../theme';
+import { colors, fontSize, radius } from '../../theme';
 import { Text } from './Text';
 import { TextInput } from './TextInput';
 
@@ -49,7 +49,7 @@ export function CountedTextInput({ maxLength, placeholder, height = 138, ...prop
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 12, borderRadius: 4, backgroundColor: colors.wash },
+  box: { padding: 12, borderRadius: radius.medium, backgroundColor: colors.wash },
   input: {
     flex: 1,
     padding: 0,

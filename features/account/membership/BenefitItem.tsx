@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
   icon: { width: scaleSize(48), height: scaleSize(48), borderRadius: scaleSize(24) },
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   tag: {
     paddingHorizontal: 6,
     paddingVertical: 2,
-    borderRadius: 2,
+    borderRadius: radius.small,
     fontSize: 10,
     color: colors.accent,
     backgroundColor: '#fdeeea',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { PAUSE_REASONS } from './pauseRules';
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   bubble: {
     paddingHorizontal: 12,
     paddingVertical: 6,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.text,
   },
   terms: { marginTop: 32, padding: space.medium, gap: 4, backgroundColor: colors.wash },

@@ -5,7 +5,7 @@ import { SERVICE_TYPES } from '@/api';
 import { POST, type RestFailure } from '@/api/gateway';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
@@ -94,7 +94,7 @@ export default observer(FeedbackContainer);
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { paddingHorizontal: 20, paddingVertical: space.small, gap: 12 },
-  box: { padding: 12, borderRadius: 2, backgroundColor: colors.wash },
+  box: { padding: 12, borderRadius: radius.small, backgroundColor: colors.wash },
   text: { ...fieldStyle, height: 5 * 21, lineHeight: 21 },
   limit: { alignSelf: 'flex-end', fontSize: fontSize.small, color: PLACEHOLDER_COLOR },
   telephone: { height: 48, marginBottom: space.medium },

@@ -7,7 +7,7 @@ import { useListScroll } from '@/common/paging/useListScroll';
 import { ListEmpty } from '@/common/products/list/ListStates';
 import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import { ProductList, ScrollToTopButton } from '@/common/products/ProductListKit';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
 import { pickSizeForTote } from '@/features/tote-cart/kit/ToteCartActions';
@@ -115,6 +115,11 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   list: { backgroundColor: ACTIVITY_ORANGE },
   content: { paddingBottom: 60 },
-  empty: { marginTop: 11, marginHorizontal: 16, borderRadius: 4, backgroundColor: colors.white },
+  empty: {
+    marginTop: 11,
+    marginHorizontal: 16,
+    borderRadius: radius.medium,
+    backgroundColor: colors.white,
+  },
   pinned: { position: 'absolute', top: 0, right: 0, left: 0 },
 });

@@ -1,6 +1,6 @@
 import range from 'lodash/range';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 20,
   },
-  picture: { width: 45, height: 45, borderRadius: 4, backgroundColor: colors.wash },
+  picture: { width: 45, height: 45, borderRadius: radius.medium, backgroundColor: colors.wash },
   waitingName: { width: 120 },
   name: { flex: 1, fontSize: fontSize.body, color: colors.text },
 });

@@ -9,7 +9,7 @@ import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { useLoad } from '@/common/requests/useLoad';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { PagedCarousel } from '@/common/ui/pictures/PagedCarousel';
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   picture: {
     width: scaleSize(165),
     height: scaleSize(93),
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
 });

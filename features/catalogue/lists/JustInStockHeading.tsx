@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import type { SectionKind } from './layOutJustInStock';
 
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     gap: space.small,
     marginTop: 11,
     paddingVertical: 36,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.white,
   },
   nothing: { fontSize: fontSize.body, fontWeight: '500', color: colors.textSoft },

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { PagedLoader } from '@/common/paging/PagedLoader';
 import { EmptyProduct } from '@/common/products/list/EmptyProduct';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { Text } from '@/common/ui/text/Text';
 import type { Search } from './Search';
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.dim,
     pointerEvents: 'none',
   },

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Avatar } from '@/common/ui/pictures/Avatar';
@@ -49,7 +49,7 @@ export function CustomerPhotoItem({ style, data, index, didSelectedItem, onSignI
 }
 
 const styles = StyleSheet.create({
-  photo: { borderRadius: 4, backgroundColor: colors.wash },
+  photo: { borderRadius: radius.medium, backgroundColor: colors.wash },
   content: { height: 38, marginTop: 8, fontSize: 13, lineHeight: 19, color: colors.text },
   foot: {
     height: 32,

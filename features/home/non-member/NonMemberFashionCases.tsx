@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { rootStores } from '@/stores';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   margins: { paddingHorizontal: scaleSize(16) },
   grid: { rowGap: 12 },
   strip: { flexDirection: 'row', columnGap: 12 },
-  picture: { borderRadius: 4, backgroundColor: colors.wash },
+  picture: { borderRadius: radius.medium, backgroundColor: colors.wash },
   large: { width: scaleSize(166), height: scaleSize(222) },
   small: { width: scaleSize(102), height: scaleSize(136) },
 });

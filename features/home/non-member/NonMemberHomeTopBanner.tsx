@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { createContext, use } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
 import type { FeedProps } from '../feed/Section';
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     width: CONTENT_WIDTH - 4,
     height: scaleSize(166),
     marginTop: 10,
-    borderRadius: 8,
+    borderRadius: radius.large,
     overflow: 'hidden',
     backgroundColor: colors.wash,
   },

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   picture: {
     width: scaleSize(343, { max: 514.5 }),
     height: scaleSize(92, { max: 138 }),
-    borderRadius: 6,
+    borderRadius: radius.medium,
   },
 });

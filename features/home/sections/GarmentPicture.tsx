@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { Maybe } from '@/stores/records';
@@ -17,5 +17,5 @@ export function GarmentPicture({ uri, width }: { uri: Maybe<string>; width: numb
 }
 
 const styles = StyleSheet.create({
-  picture: { borderRadius: 4, backgroundColor: colors.wash },
+  picture: { borderRadius: radius.medium, backgroundColor: colors.wash },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 
 /** Of whatever spans the feed between its margins. */
@@ -9,7 +9,7 @@ export const sectionStyles = StyleSheet.create({
   card: {
     alignSelf: 'center',
     width: CONTENT_WIDTH,
-    borderRadius: 6,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
   },
@@ -21,7 +21,7 @@ export const sectionStyles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
   },
-  banner: { alignSelf: 'center', borderRadius: 4, overflow: 'hidden' },
+  banner: { alignSelf: 'center', borderRadius: radius.medium, overflow: 'hidden' },
 });
 
 /** A banner's picture, so many points of the design high. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BarButtonItem, NavigationBar } from '@/common/ui/NavigationBar';
 import { Text } from '@/common/ui/text/Text';
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     height: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: colors.accent,
   },
   ticketText: { fontSize: 11, color: colors.white },

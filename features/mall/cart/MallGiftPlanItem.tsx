@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -91,12 +91,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderWidth: 1,
     borderColor: colors.line,
-    borderRadius: 4,
+    borderRadius: radius.medium,
   },
   tick: { width: scaleSize(40) },
   body: { justifyContent: 'center', gap: 10 },
   top: { flexDirection: 'row', gap: 6 },
-  photo: { width: 32, height: 48, borderRadius: 2 },
+  photo: { width: 32, height: 48, borderRadius: radius.small },
   gone: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#0008' },
   goneText: { fontSize: 9, color: colors.white },
   beside: { justifyContent: 'space-between' },
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     paddingHorizontal: 6,
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: colors.wash,
   },
   dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: colors.textFaint },

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     paddingRight: 1,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: '#ccc',
-    borderRadius: 2,
+    borderRadius: radius.small,
   },
   label: { flexShrink: 1, fontSize: 11, color: colors.textSoft },
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     maxWidth: 220,
     paddingVertical: 12,
     paddingHorizontal: 22,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: BUBBLE,
   },
   pointer: {

@@ -1,6 +1,6 @@
 import range from 'lodash/range';
 import { StyleSheet, View } from 'react-native';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -50,13 +50,13 @@ const styles = StyleSheet.create({
     rowGap: scaleSize(10),
     marginHorizontal: space.medium,
     padding: scaleSize(11),
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
   tile: {
     width: scaleSize(155),
     height: scaleSize(98),
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.line,
   },
 });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Banner, type BannerProps } from '@/common/banners/Banner';
 import { type ListScroll, useScrollListener } from '@/common/paging/useListScroll';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   box: {
     alignSelf: 'center',
     marginTop: space.medium,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     overflow: 'hidden',
     backgroundColor: colors.wash,
   },

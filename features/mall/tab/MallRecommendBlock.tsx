@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ForecastPriceTag } from '@/common/products/card/ForecastPriceTag';
 import { PriceRow } from '@/common/products/card/PriceRow';
 import type { CardProduct } from '@/common/products/list/ListItem';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   cell: {
     width: scaleSize(108),
     paddingBottom: 2,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     overflow: 'hidden',
     backgroundColor: colors.white,
   },

@@ -6,7 +6,7 @@ import { QNetwork } from '@/api/gateway';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
 import { readDate } from '@/common/dates';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   card: {
     width: scaleSize(345),
     paddingVertical: 20,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.white,
   },
   actions: { marginTop: 28, paddingHorizontal: 16, gap: 16 },

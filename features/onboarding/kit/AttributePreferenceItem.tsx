@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage, type PictureSource } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderWidth: 1,
     borderColor: colors.line,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.white,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
   },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: '#dcdcdc',
-    borderRadius: 2,
+    borderRadius: radius.small,
   },
   chosenLabel: { borderColor: GOLD, backgroundColor: GOLD },
   title: { fontSize: 13, color: colors.textSoft },

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   badge: {
     width: 34,
     paddingVertical: 3,
-    borderRadius: 2,
+    borderRadius: radius.small,
     color: colors.white,
     backgroundColor: colors.accent,
   },

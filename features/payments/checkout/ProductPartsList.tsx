@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
@@ -27,6 +27,6 @@ export function ProductPartsList({ parts, partViewStyle, block }: Props) {
 const styles = StyleSheet.create({
   list: { alignItems: 'flex-start', gap: 4 },
   wrapping: { flexDirection: 'row', flexWrap: 'wrap' },
-  part: { paddingHorizontal: 6, borderRadius: 2, backgroundColor: colors.wash },
+  part: { paddingHorizontal: 6, borderRadius: radius.small, backgroundColor: colors.wash },
   title: { fontSize: 10, lineHeight: 18, color: colors.textSoft },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { useSender } from '@/common/requests/useSender';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
 import { ToastView } from '@/common/ui/layers/ToastView';
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   textBox: {
     height: 110,
     padding: 12,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     fontSize: 13,
     color: colors.text,
     textAlignVertical: 'top',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   title: { fontSize: fontSize.body, color: colors.text },
   badge: {
     paddingHorizontal: 6,
-    borderRadius: 2,
+    borderRadius: radius.small,
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 17,

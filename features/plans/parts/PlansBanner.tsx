@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { space } from '@/common/theme';
+import { radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getAdoptiveImageHeight } from '@/common/ui/pictures/getAdoptiveImageHeight';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: scaleSize(335),
     marginBottom: space.medium,
-    borderRadius: 4,
+    borderRadius: radius.medium,
   },
 });

@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 
 /** What recurs on the plans' screens. */
 export const look = StyleSheet.create({
@@ -14,7 +14,7 @@ export const look = StyleSheet.create({
     marginHorizontal: 16,
     marginTop: 12,
     paddingHorizontal: 16,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
   chosen: { borderColor: colors.accent, backgroundColor: '#fff4f1' },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import { AdvisorBanner } from '@/common/products/AdvisorBanner';
 import { getPhotos, type Sticker } from '@/common/products/ShownProduct';
-import { space } from '@/common/theme';
+import { radius, space } from '@/common/theme';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { DetailSection } from '@/common/viewability/getProductDetailChanges';
@@ -173,5 +173,5 @@ const styles = StyleSheet.create({
   },
   waitingSize: { width: 46, height: 34 },
   advisor: { height: 132, alignItems: 'center', justifyContent: 'center' },
-  advisorPicture: { width: scaleSize(343), height: scaleSize(68), borderRadius: 4 },
+  advisorPicture: { width: scaleSize(343), height: scaleSize(68), borderRadius: radius.medium },
 });

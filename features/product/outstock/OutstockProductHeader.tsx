@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getThumbnailUrl, type ShownProduct } from '@/common/products/ShownProduct';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   },
   tag: {
     paddingHorizontal: 6,
-    borderRadius: 2,
+    borderRadius: radius.small,
     overflow: 'hidden',
     backgroundColor: 'rgba(36, 36, 36, 0.8)',
     fontSize: 10,

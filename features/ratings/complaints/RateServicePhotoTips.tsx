@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { space } from '@/common/theme';
+import { radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     paddingBottom: 40,
   },
   example: { alignItems: 'center', gap: 8 },
-  picture: { width: scaleSize(158), height: scaleSize(158), borderRadius: 4 },
+  picture: { width: scaleSize(158), height: scaleSize(158), borderRadius: radius.medium },
 });

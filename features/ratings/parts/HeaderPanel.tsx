@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 
@@ -20,8 +20,8 @@ const styles = StyleSheet.create({
     marginTop: -28,
     padding: space.large,
     paddingTop: 32,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
+    borderTopLeftRadius: radius.large,
+    borderTopRightRadius: radius.large,
     backgroundColor: colors.white,
   },
 });

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { PicturedItem } from '../records';
@@ -37,5 +37,5 @@ export const tileGrid = {
 } as const;
 
 const styles = StyleSheet.create({
-  photo: { borderRadius: 2, backgroundColor: colors.wash },
+  photo: { borderRadius: radius.small, backgroundColor: colors.wash },
 });

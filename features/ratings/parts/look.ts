@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 
 /** What recurs on the screens that ask for her opinion. */
 export const look = StyleSheet.create({
@@ -17,7 +17,7 @@ export const look = StyleSheet.create({
   note: { fontSize: fontSize.small, lineHeight: 18, color: colors.textFaint },
   red: { color: colors.accent },
   centred: { textAlign: 'center' },
-  greyBox: { padding: 12, borderRadius: 4, backgroundColor: colors.wash },
+  greyBox: { padding: 12, borderRadius: radius.medium, backgroundColor: colors.wash },
   /** One question of a garment's rating. */
   section: {
     gap: 12,

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_RATING_RESULTS } from '@/api/groups/rating';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { TagRow } from '@/common/ui/buttons/TagRow';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -60,5 +60,5 @@ export default function RatingProductCheckContainer({
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: space.medium, paddingBottom: space.large },
-  comment: { padding: 12, borderRadius: 4, borderWidth: 1, borderColor: colors.line },
+  comment: { padding: 12, borderRadius: radius.medium, borderWidth: 1, borderColor: colors.line },
 });

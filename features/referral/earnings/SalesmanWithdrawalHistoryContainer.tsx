@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   faint: { fontSize: fontSize.small, color: colors.textFaint },
   time: { flex: 1 },
   warning: { fontSize: fontSize.small, color: colors.accent },
-  reason: { padding: 10, borderRadius: 4, backgroundColor: colors.tint },
+  reason: { padding: 10, borderRadius: radius.medium, backgroundColor: colors.tint },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
@@ -24,6 +25,6 @@ export function Chip({ text, color, background, border, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  chip: { paddingHorizontal: 4, borderWidth: 1, borderRadius: 3 },
+  chip: { paddingHorizontal: 4, borderWidth: 1, borderRadius: radius.small },
   text: { fontSize: 10, lineHeight: 15 },
 });

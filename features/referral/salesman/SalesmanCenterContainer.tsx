@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { SettingRow } from '@/common/ui/buttons/SettingRow';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -87,8 +87,8 @@ const styles = StyleSheet.create({
   page: { backgroundColor: colors.wash },
   content: { paddingVertical: 10, alignItems: 'center' },
   block: { width: scaleSize(355), marginTop: space.medium },
-  banner: { height: scaleSize(64), borderRadius: 8 },
-  team: { borderRadius: 8, backgroundColor: colors.white },
+  banner: { height: scaleSize(64), borderRadius: radius.large },
+  team: { borderRadius: radius.large, backgroundColor: colors.white },
   teamTitle: { fontSize: 15, fontWeight: '700', color: colors.text },
   invitations: { padding: space.large },
 });

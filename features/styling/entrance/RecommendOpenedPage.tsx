@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { formatDate } from '@/common/dates';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Text } from '@/common/ui/text/Text';
@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
   card: {
     padding: space.medium,
     paddingTop: 20,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    borderTopLeftRadius: radius.large,
+    borderTopRightRadius: radius.large,
     backgroundColor: colors.white,
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.1)',
   },

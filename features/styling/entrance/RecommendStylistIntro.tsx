@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     width: scaleSize(335),
     padding: space.large,
     paddingTop: 0,
-    borderRadius: 10,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
   date: {

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Pager } from '@/common/ui/pictures/Pager';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     // No taller than a photo and the footer need.
     maxHeight: CARD_WIDTH * 1.5 + 110,
     paddingTop: 10,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
     boxShadow: '0 1px 8px rgba(0, 0, 0, 0.12)',
   },

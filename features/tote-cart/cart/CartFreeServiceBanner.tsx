@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { space } from '@/common/theme';
+import { radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -23,7 +23,10 @@ export function CartFreeServiceBanner({ banner, onPress }: Props) {
   if (!aspectRatio) return null;
   return (
     <Touchable aria-label="开通raz" style={styles.banner} onPress={onPress}>
-      <AppImage source={{ uri: banner.image_url }} style={{ aspectRatio, borderRadius: 4 }} />
+      <AppImage
+        source={{ uri: banner.image_url }}
+        style={{ aspectRatio, borderRadius: radius.medium }}
+      />
     </Touchable>
   );
 }

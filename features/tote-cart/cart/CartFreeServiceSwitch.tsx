@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { ToggleSwitch } from '@/common/ui/buttons/ToggleSwitch';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: space.small,
     padding: 12,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: SHADE,
   },
   tip: {

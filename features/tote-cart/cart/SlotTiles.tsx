@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSender } from '@/common/requests/useSender';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: colors.tint,
   },
   offer: { color: colors.accent },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   tag: {
     paddingHorizontal: 8,
     paddingVertical: 4,
-    borderRadius: 2,
+    borderRadius: radius.small,
     fontSize: 11,
     color: colors.white,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',

@@ -5,7 +5,7 @@ import { Mutate } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { useCloseModal } from '@/common/ui/layers/useCloseModal';
@@ -138,7 +138,7 @@ const OVERHANG = { top: 27, side: 13 };
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', paddingVertical: OVERHANG.top, paddingHorizontal: OVERHANG.side },
-  picture: { width: 267, height: 338, borderRadius: 8 },
+  picture: { width: 267, height: 338, borderRadius: radius.large },
   close: { position: 'absolute', top: 0, right: 0, width: scaleSize(60), height: scaleSize(60) },
   confirm: { position: 'absolute', bottom: OVERHANG.top + 50, width: 178, height: 40 },
   pill: {

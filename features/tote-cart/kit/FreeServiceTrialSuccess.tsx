@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import * as shapes from '@/common/ui/motion/animationShapes';
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     width: 249,
     alignItems: 'center',
     padding: space.large,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
   tick: { width: 84, height: 84 },

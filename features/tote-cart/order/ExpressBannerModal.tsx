@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { useCloseModal } from '@/common/ui/layers/useCloseModal';
@@ -18,6 +19,6 @@ export function ExpressBannerModal({ url }: { url: string }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 268, height: 290, alignItems: 'center', borderRadius: 8 },
+  picture: { width: 268, height: 290, alignItems: 'center', borderRadius: radius.large },
   button: { position: 'absolute', top: 230, width: 180, height: 50 },
 });

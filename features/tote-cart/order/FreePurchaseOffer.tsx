@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe, Member } from '@/stores/records';
@@ -89,7 +89,13 @@ function FreePurchasePlayDescription({ text }: { text: Maybe<string> }) {
 
 const styles = StyleSheet.create({
   content: { gap: space.large, padding: 20 },
-  card: { gap: 14, padding: space.large, borderWidth: 1, borderRadius: 4, borderColor: '#f3cfc6' },
+  card: {
+    gap: 14,
+    padding: space.large,
+    borderWidth: 1,
+    borderRadius: radius.medium,
+    borderColor: '#f3cfc6',
+  },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   ornament: { width: 34, height: 16 },
   mirrored: { transform: [{ scaleX: -1 }] },
@@ -102,8 +108,13 @@ const styles = StyleSheet.create({
   bar: { width: 39, height: 3, borderRadius: 1.5, backgroundColor: colors.accent },
   step: { gap: 6 },
   number: { fontSize: 24, fontStyle: 'italic', fontWeight: '700', color: colors.accent },
-  picture: { marginTop: space.small, borderRadius: 4, backgroundColor: colors.wash },
-  rules: { gap: 6, padding: space.medium, borderRadius: 4, backgroundColor: colors.wash },
+  picture: { marginTop: space.small, borderRadius: radius.medium, backgroundColor: colors.wash },
+  rules: {
+    gap: 6,
+    padding: space.medium,
+    borderRadius: radius.medium,
+    backgroundColor: colors.wash,
+  },
   rule: { flexDirection: 'row', gap: space.small },
   bullet: {
     width: 4,

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
     borderColor: colors.accent,
   },
   renewTitle: { fontSize: fontSize.body, color: colors.accent },
-  banner: { width: scaleSize(335), marginTop: space.medium, borderRadius: 4 },
+  banner: { width: scaleSize(335), marginTop: space.medium, borderRadius: radius.medium },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { priceText } from '@/common/totes/toteItems';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   details: { gap: 12, paddingVertical: space.medium, borderTopWidth: 1, borderColor: colors.line },
   material: { width: scaleSize(343), height: scaleSize(514), backgroundColor: colors.wash },
   brand: { gap: 12, marginTop: space.medium },
-  logo: { width: scaleSize(47), height: scaleSize(47), borderRadius: 4 },
+  logo: { width: scaleSize(47), height: scaleSize(47), borderRadius: radius.medium },
 });

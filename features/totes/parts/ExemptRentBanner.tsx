@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -13,5 +14,5 @@ export function ExemptRentBanner({ tote }: { tote: Maybe<CurrentTote> }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { width: scaleSize(311), height: scaleSize(68), borderRadius: 4 },
+  banner: { width: scaleSize(311), height: scaleSize(68), borderRadius: radius.medium },
 });

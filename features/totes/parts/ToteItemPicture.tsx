@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { FreePurchaseTag } from '@/common/totes/FreeKindBadge';
 import { isFreePurchase, isStillToReturn, pictureOf } from '@/common/totes/toteItems';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   stamp: {
     paddingHorizontal: 8,
     overflow: 'hidden',
-    borderRadius: 2,
+    borderRadius: radius.small,
     fontSize: 11,
     lineHeight: 20,
     color: colors.white,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 
 export const GROUND = '#fafafc';
@@ -10,11 +10,11 @@ export const toteLook = StyleSheet.create({
   card: {
     alignSelf: 'center',
     width: scaleSize(343),
-    borderRadius: 6,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
     boxShadow: '0 1px 8px rgba(0, 0, 0, 0.06)',
   },
-  greyBox: { padding: 12, borderRadius: 4, backgroundColor: colors.wash },
+  greyBox: { padding: 12, borderRadius: radius.medium, backgroundColor: colors.wash },
   row: { flexDirection: 'row', alignItems: 'center' },
   // A long word breaks, and doesn't push what stands beside it.
   fill: { flex: 1, minWidth: 0 },

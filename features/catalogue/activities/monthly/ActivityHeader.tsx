@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -44,7 +45,7 @@ export function ActivityHeader({ banner, categories, onOpenRules, onOpenPanel }:
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: scaleSize(16), backgroundColor: ACTIVITY_ORANGE },
-  poster: { height: POSTER_HEIGHT, marginTop: POSTER_TOP, borderRadius: 4 },
+  poster: { height: POSTER_HEIGHT, marginTop: POSTER_TOP, borderRadius: radius.medium },
   rules: { position: 'absolute', top: 30, right: 0, width: 40, height: 70 },
-  strip: { marginTop: STRIP_GAP, marginBottom: 4, borderRadius: 4 },
+  strip: { marginTop: STRIP_GAP, marginBottom: 4, borderRadius: radius.medium },
 });

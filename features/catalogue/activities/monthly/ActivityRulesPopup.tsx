@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { useCloseModal } from '@/common/ui/layers/useCloseModal';
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     width: scaleSize(267),
     maxHeight: scaleSize(460),
     overflow: 'hidden',
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
   title: {

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_RECOMMEND_CUSTOMERS } from '@/api/groups/customerPhotos';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 7,
     borderWidth: 1,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     borderColor: colors.line,
   },
   nickname: { maxWidth: 112, fontSize: fontSize.body, fontWeight: '700', color: colors.text },

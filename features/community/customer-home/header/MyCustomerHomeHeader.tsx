@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { ChangeAvatarPanel } from '@/common/photos/ChangeAvatarPanel';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Avatar } from '@/common/ui/pictures/Avatar';
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     width: scaleSize(343),
     height: scaleSize(86),
     marginBottom: space.large,
-    borderRadius: 4,
+    borderRadius: radius.medium,
   },
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     height: scaleSize(81, { max: 120 }),
     paddingHorizontal: 16,
     justifyContent: 'space-evenly',
-    borderRadius: 4,
+    borderRadius: radius.medium,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   name: { flexShrink: 1, maxWidth: 250, fontSize: 15, fontWeight: '700', color: colors.text },

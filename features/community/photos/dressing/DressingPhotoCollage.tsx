@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { Maybe } from '@/stores/records';
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   stack: { justifyContent: 'space-between' },
-  photo: { borderRadius: 4, backgroundColor: colors.wash },
+  photo: { borderRadius: radius.medium, backgroundColor: colors.wash },
 });

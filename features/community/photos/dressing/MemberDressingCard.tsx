@@ -1,6 +1,6 @@
 import compact from 'lodash/compact';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { Avatar } from '@/common/ui/pictures/Avatar';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   nickname: { flexShrink: 1, fontSize: fontSize.body, fontWeight: '500', color: colors.text },
   badge: {
     paddingHorizontal: 5,
-    borderRadius: 2,
+    borderRadius: radius.small,
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   about: { fontSize: fontSize.small, color: colors.textFaint },
   box: {
     marginTop: 12,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.white,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.08)',
   },

@@ -2,7 +2,7 @@ import { when } from 'mobx';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZoomableImage } from '@/common/photoViewer/ZoomableImage';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Pager } from '@/common/ui/pictures/Pager';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -69,10 +69,10 @@ const styles = StyleSheet.create({
   frame: {
     marginHorizontal: FRAME_MARGIN,
     overflow: 'hidden',
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
-  badge: { width: 44, height: 22, borderRadius: 0, borderBottomRightRadius: 10 },
+  badge: { width: 44, height: 22, borderRadius: 0, borderBottomRightRadius: radius.large },
   count: {
     position: 'absolute',
     top: 10,

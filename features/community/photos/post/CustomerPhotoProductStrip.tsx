@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClosetButton } from '@/common/products/card/ClosetButton';
 import type { ClosetOptions } from '@/common/products/card/toggleCloset';
 import { getThumbnailUrl } from '@/common/products/ShownProduct';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderWidth: 1,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     borderColor: colors.line,
   },
   link: { flex: 1, padding: 7, flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   avatar: { width: 28, height: 28, borderRadius: 14 },
   name: { fontSize: 13, fontWeight: '700', color: colors.text },
-  bubble: { padding: 12, gap: 8, borderRadius: 4, backgroundColor: colors.wash },
+  bubble: { padding: 12, gap: 8, borderRadius: radius.medium, backgroundColor: colors.wash },
   tip: {
     position: 'absolute',
     top: -4,

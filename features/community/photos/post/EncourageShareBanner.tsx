@@ -4,7 +4,7 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    borderRadius: 4,
+    borderRadius: radius.medium,
   },
   text: { flex: 1, fontSize: 13, lineHeight: 19, color: colors.text },
   button: {

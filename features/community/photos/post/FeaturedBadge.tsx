@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import type { ShownPost } from '../ShownPost';
 
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     height: 18,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 3,
+    borderRadius: radius.small,
     pointerEvents: 'none',
   },
   text: { fontSize: 11, fontWeight: '700', color: colors.white },

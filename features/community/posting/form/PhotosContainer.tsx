@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { ImagePickerButton } from '@/common/photos/ImagePickerButton';
 import { PhotoCollection } from '@/common/photos/PhotoCollection';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { GuideBubble } from '@/common/ui/layers/GuideBubble';
 import { rootStores } from '@/stores';
 import type { DraftPhoto } from '../DraftPhoto';
@@ -76,6 +76,6 @@ export const PhotosContainer = observer(({ draft, subject, limit, showLoading }:
 
 const styles = StyleSheet.create({
   photos: { zIndex: 1, paddingTop: space.medium, paddingLeft: space.medium },
-  tile: { width: 90, height: 120, borderRadius: 4, backgroundColor: colors.wash },
+  tile: { width: 90, height: 120, borderRadius: radius.medium, backgroundColor: colors.wash },
   bubble: { position: 'absolute', top: 92, left: space.medium },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getThumbnailUrl } from '@/common/products/ShownProduct';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { Maybe } from '@/stores/records';
 import type { DraftPhoto, TaggedProduct } from '../DraftPhoto';
@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: space.small,
   },
-  photo: { width: 80, height: 120, borderRadius: 4, backgroundColor: colors.wash },
+  photo: { width: 80, height: 120, borderRadius: radius.medium, backgroundColor: colors.wash },
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getThumbnailUrl } from '@/common/products/ShownProduct';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -83,10 +83,10 @@ const styles = StyleSheet.create({
   products: { maxHeight: 108 },
   row: { paddingHorizontal: FRAME_MARGIN, gap: 10 },
   tile: { width: 72 },
-  photo: { flex: 1, borderRadius: 4, backgroundColor: colors.wash },
+  photo: { flex: 1, borderRadius: radius.medium, backgroundColor: colors.wash },
   selected: {
     borderWidth: 1,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     borderColor: colors.accent,
     backgroundColor: 'rgba(232, 92, 64, 0.06)',
   },

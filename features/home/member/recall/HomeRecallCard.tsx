@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BannerImageList } from '@/common/banners/BannerImageList';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     color: colors.white,
     textAlign: 'center',
   },
-  extra: { alignSelf: 'center', borderRadius: 6, overflow: 'hidden' },
+  extra: { alignSelf: 'center', borderRadius: radius.medium, overflow: 'hidden' },
   collection: { marginTop: -OVERLAP },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     minWidth: 20,
     marginLeft: 4,
     alignItems: 'center',
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: colors.white,
   },
   digits: { fontSize: 12, lineHeight: 20, fontWeight: '700', color: colors.accent },

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import type { Recall } from '@/stores/customer/CustomerRecord';
@@ -34,7 +34,12 @@ export function RecallGifts({ gifts }: { gifts: Member<Recall, 'customer_recall_
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, paddingHorizontal: scaleSize(16), gap: scaleSize(8) },
-  tile: { flexGrow: 1, alignItems: 'center', borderRadius: 6, backgroundColor: '#fff3e2' },
+  tile: {
+    flexGrow: 1,
+    alignItems: 'center',
+    borderRadius: radius.medium,
+    backgroundColor: '#fff3e2',
+  },
   tall: { width: scaleSize(104), height: 104, padding: 8, justifyContent: 'space-between' },
   flat: { height: 60, paddingHorizontal: 16, flexDirection: 'row', gap: 12 },
   currency: { fontSize: fontSize.body, fontWeight: '700', color: colors.accent },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    borderRadius: 6,
+    borderRadius: radius.large,
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     paddingHorizontal: 10,
-    borderBottomRightRadius: 6,
+    borderBottomRightRadius: radius.large,
     backgroundColor: colors.text,
   },
   tagText: { fontSize: 11, lineHeight: 22, color: '#f7d9b0' },

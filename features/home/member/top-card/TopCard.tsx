@@ -5,7 +5,7 @@ import { SERVICE_TYPES } from '@/api';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     width: scaleSize(343),
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderRadius: 6,
+    borderRadius: radius.large,
     borderColor: colors.line,
     backgroundColor: colors.white,
   },

@@ -4,7 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { BannerPicture } from '@/common/banners/BannerPicture';
 import { openLink } from '@/common/links/openLink';
 import { queryInBackground } from '@/common/requests/queryInBackground';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import type { Banner } from '@/stores/records';
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     width: scaleSize(166),
     height: scaleSize(100),
     marginBottom: 10,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
 });

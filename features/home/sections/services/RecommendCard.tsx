@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PRESS_DELAY_MS } from '@/common/banners/BannerPicture';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaleSize(14),
     borderWidth: 1,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     borderColor: colors.line,
     backgroundColor: colors.white,
   },

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -48,7 +48,7 @@ export function PortraitOptionGrid({ data, maxCount, updateOptions, style, itemS
   );
 }
 
-const RADIUS = 6;
+const RADIUS = radius.medium;
 
 const styles = StyleSheet.create({
   grid: {

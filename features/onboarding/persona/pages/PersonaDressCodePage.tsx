@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   content: { fontSize: fontSize.large, lineHeight: 22, fontWeight: '700', color: colors.text },
   accent: { color: colors.accent },
   detail: { position: 'absolute', top: 24, fontSize: 11, color: colors.textFaint },
-  picture: { width: 60, height: 60, borderRadius: 6, overflow: 'hidden' },
+  picture: { width: 60, height: 60, borderRadius: radius.medium, overflow: 'hidden' },
 });

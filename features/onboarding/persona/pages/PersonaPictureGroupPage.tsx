@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.line,
   },
   progress: { flex: 1, borderRadius: 2, backgroundColor: colors.accent },
-  card: { borderRadius: 12, backgroundColor: colors.wash },
+  card: { borderRadius: radius.large, backgroundColor: colors.wash },
   pictures: { flex: 1, flexDirection: 'row' },
   picture: { width: CARD_WIDTH, height: '100%' },
   options: {

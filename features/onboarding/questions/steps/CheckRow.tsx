@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: '#cccccc',
-    borderRadius: 2,
+    borderRadius: radius.small,
   },
   ticked: { borderColor: colors.accent, backgroundColor: colors.accent },
   label: { flexShrink: 1, fontSize: fontSize.body, color: colors.text },

@@ -2,7 +2,7 @@ import { observable } from 'mobx';
 import { Observer } from 'mobx-react';
 import { memo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { useMomentumEnd } from '@/platform/gestures/useMomentumEnd';
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   frame: {
     paddingHorizontal: 20,
     alignItems: 'center',
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.wash,
   },
   strip: { width: STRIP_WIDTH, height: 68, outlineColor: '#f8cfc4' },

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 
 /** A grey box that points at what stands above it: from its middle, or this far from the left. */
 export function Bubble({ pointerAt, children }: PropsWithChildren<{ pointerAt?: number }>) {
@@ -13,7 +13,13 @@ export function Bubble({ pointerAt, children }: PropsWithChildren<{ pointerAt?: 
 }
 
 const styles = StyleSheet.create({
-  bubble: { marginTop: 4, gap: 12, padding: 12, borderRadius: 4, backgroundColor: colors.wash },
+  bubble: {
+    marginTop: 4,
+    gap: 12,
+    padding: 12,
+    borderRadius: radius.medium,
+    backgroundColor: colors.wash,
+  },
   pointer: {
     position: 'absolute',
     top: -5,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     marginTop: -30,
     marginHorizontal: space.medium,
     paddingVertical: 14,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { DashedLine } from '@/common/ui/DashedLine';
 import { Text } from '@/common/ui/text/Text';
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   card: {
     marginTop: 12,
     marginHorizontal: space.medium,
-    borderRadius: 6,
+    borderRadius: radius.large,
     overflow: 'hidden',
     backgroundColor: colors.white,
   },

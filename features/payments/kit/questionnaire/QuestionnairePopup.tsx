@@ -3,7 +3,7 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { openRouteByName } from '@/common/links/openRouteByName';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/common/looseJson';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { useCloseModal } from '@/common/ui/layers/useCloseModal';
@@ -77,7 +77,7 @@ export function QuestionnairePopup({ data, navigation, hideChevronRight }: Props
 const styles = StyleSheet.create({
   card: {
     width: scaleSize(250),
-    borderRadius: 8,
+    borderRadius: radius.large,
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     borderWidth: StyleSheet.hairlineWidth,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     borderColor: '#ddd',
   },
   pill: { justifyContent: 'center', borderRadius: 20 },

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     margin: space.medium,
     marginTop: 28,
     padding: space.medium,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.wash,
   },
   instructionsTitle: { marginBottom: 4, fontSize: fontSize.body },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   card: {
     width: CARD_WIDTH,
     paddingBottom: space.medium,
-    borderRadius: 8,
+    borderRadius: radius.large,
     borderWidth: 1,
     borderColor: colors.line,
     overflow: 'hidden',
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     paddingVertical: 14,
-    borderRadius: 6,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
   name: { marginBottom: 2, fontSize: fontSize.body, color: colors.text },

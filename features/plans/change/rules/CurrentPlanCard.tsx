@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { look } from '../../parts/look';
 import type { CurrentPlan } from './ChangeRule';
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     paddingVertical: 20,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.08)',
   },

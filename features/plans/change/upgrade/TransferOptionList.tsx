@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { DashedLine } from '@/common/ui/DashedLine';
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   item: {
     gap: 14,
     padding: space.medium,
-    borderRadius: 8,
+    borderRadius: radius.large,
     borderWidth: 1,
     borderColor: colors.line,
     backgroundColor: colors.white,

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     marginBottom: 24,
     padding: 24,
     paddingTop: 12,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
     boxShadow: '0 2px 16px rgba(0, 0, 0, 0.08)',
   },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     height: 145,
     gap: 12,
     paddingHorizontal: 20,
-    borderRadius: 8,
+    borderRadius: radius.large,
     borderWidth: 1,
     borderColor: colors.line,
   },
@@ -88,8 +88,8 @@ const styles = StyleSheet.create({
     bottom: 0,
     paddingHorizontal: 7,
     paddingVertical: 4,
-    borderTopLeftRadius: 8,
-    borderBottomRightRadius: 6,
+    borderTopLeftRadius: radius.large,
+    borderBottomRightRadius: radius.large,
     backgroundColor: colors.accent,
   },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -58,9 +58,9 @@ const BUBBLE_LEFT = 32;
 const styles = StyleSheet.create({
   // Above the rows that follow, which the bubble reaches over.
   card: { zIndex: 1, gap: 12, paddingVertical: space.medium },
-  box: { alignItems: 'center', borderRadius: 6, backgroundColor: colors.wash },
+  box: { alignItems: 'center', borderRadius: radius.medium, backgroundColor: colors.wash },
   question: { position: 'absolute', left: scaleSize(100), bottom: 5, width: 40, height: 40 },
-  promotion: { height: scaleSize(54), borderRadius: 6 },
+  promotion: { height: scaleSize(54), borderRadius: radius.medium },
   bubble: {
     position: 'absolute',
     left: BUBBLE_LEFT,
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     gap: 6,
     width: 220,
     padding: 12,
-    borderRadius: 6,
+    borderRadius: radius.medium,
     backgroundColor: colors.white,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.14)',
   },

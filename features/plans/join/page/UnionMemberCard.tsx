@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -66,11 +66,11 @@ const styles = StyleSheet.create({
   header: { justifyContent: 'space-between' },
   title: { fontSize: fontSize.large },
   rules: { height: 48 },
-  panel: { padding: 12, borderRadius: 6, backgroundColor: '#fff8ec' },
+  panel: { padding: 12, borderRadius: radius.medium, backgroundColor: '#fff8ec' },
   tips: { marginBottom: 12, fontSize: fontSize.small, textAlign: 'center', color: '#a6763c' },
   logos: { flexDirection: 'row', flexWrap: 'wrap' },
   partner: { width: '25%', alignItems: 'center', gap: 6, marginBottom: 12 },
-  logo: { width: 44, height: 44, borderRadius: 10 },
+  logo: { width: 44, height: 44, borderRadius: radius.large },
   name: { fontSize: 11, color: colors.textSoft },
   bubblePlace: { alignSelf: 'flex-end', alignItems: 'center', marginRight: space.medium },
   bubble: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: ORANGE },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(12),
     paddingLeft: scaleSize(16),
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.white,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)',
   },

@@ -1,7 +1,7 @@
 /** What the bars at the foot of a product page are put together from. */
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Text } from '@/common/ui/text/Text';
@@ -51,7 +51,7 @@ export const barStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: colors.highlight,
   },
   disabled: { backgroundColor: 'rgba(234, 92, 57, 0.3)' },

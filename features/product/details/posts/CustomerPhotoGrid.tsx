@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ZoomableImage } from '@/common/photoViewer/ZoomableImage';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import type { ProductPost } from './useProductPosts';
@@ -10,7 +10,7 @@ const MOST_SHOWN = 3;
 const box = (width: number, height: number): ViewStyle => ({
   width: scaleSize(width),
   height: scaleSize(height),
-  borderRadius: 2,
+  borderRadius: radius.small,
   backgroundColor: colors.wash,
 });
 

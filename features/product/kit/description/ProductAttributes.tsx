@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ShownProduct } from '@/common/products/ShownProduct';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
@@ -48,7 +48,7 @@ export function ProductAttributes({ attributes, rhytidectomyTricks, style }: Pro
 }
 
 const styles = StyleSheet.create({
-  table: { gap: 1, borderRadius: 4, overflow: 'hidden' },
+  table: { gap: 1, borderRadius: radius.medium, overflow: 'hidden' },
   row: { flexDirection: 'row', gap: 1 },
   titleCell: {
     width: 88,

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { DetailPhoto, ShownProduct } from '@/common/products/ShownProduct';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useIsReleased } from '@/common/ui/pictures/ReleaseObserver';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: '#ccc',
-    borderRadius: 2,
+    borderRadius: radius.small,
   },
   entryTitle: { fontSize: fontSize.small, color: colors.text },
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DetailPhoto } from '@/common/products/ShownProduct';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   card: {
     width: 86,
     height: 115,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     borderWidth: 1,
     borderColor: '#f3f3f3',
     backgroundColor: colors.white,
@@ -60,8 +60,8 @@ const styles = StyleSheet.create({
   photo: {
     width: 84,
     height: 84,
-    borderTopLeftRadius: 3,
-    borderTopRightRadius: 3,
+    borderTopLeftRadius: radius.small,
+    borderTopRightRadius: radius.small,
     backgroundColor: colors.wash,
   },
   caption: {

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { PulseDot } from '@/common/photoViewer/PulseDot';
 import { glide } from '@/common/products/card/glide';
 import type { Sticker } from '@/common/products/ShownProduct';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { placeTip } from './photoRules';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 3,
+    borderRadius: radius.small,
     backgroundColor: TIP_COLOR,
   },
   text: { fontSize: 11, color: colors.white },

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { space } from '@/common/theme';
+import { radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { Maybe } from '@/stores/records';
@@ -48,5 +48,5 @@ export function ProductDetailFreeservice({ freeService, isAccessory, navigation 
 
 const styles = StyleSheet.create({
   banner: { marginBottom: space.medium },
-  picture: { height: 41, borderRadius: 4 },
+  picture: { height: 41, borderRadius: radius.medium },
 });

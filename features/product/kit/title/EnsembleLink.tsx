@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ShownProduct } from '@/common/products/ShownProduct';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -29,7 +29,7 @@ export function EnsembleLink({ ensemble, navigation }: Props) {
 }
 
 const styles = StyleSheet.create({
-  badge: { marginTop: 8, borderWidth: 1, borderColor: colors.text, borderRadius: 2 },
+  badge: { marginTop: 8, borderWidth: 1, borderColor: colors.text, borderRadius: radius.small },
   upper: {
     flexDirection: 'row',
     alignItems: 'center',

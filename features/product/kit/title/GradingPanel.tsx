@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { BarButtonItem, NavigationBar } from '@/common/ui/NavigationBar';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 3,
     paddingHorizontal: 6,
-    borderRadius: 2,
+    borderRadius: radius.small,
   },
   grade: { fontSize: fontSize.small, lineHeight: 22, fontWeight: '700' },
   description: { fontSize: 13, lineHeight: 20, color: colors.textSoft },

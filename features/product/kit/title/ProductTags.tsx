@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShownProduct } from '@/common/products/ShownProduct';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 3,
     paddingHorizontal: 6,
-    borderRadius: 2,
+    borderRadius: radius.small,
   },
   text: { fontSize: 11, lineHeight: 20 },
   quality: { backgroundColor: '#eaf3fc' },

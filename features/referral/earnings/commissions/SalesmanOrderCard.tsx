@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { Text } from '@/common/ui/text/Text';
 import { formatFen } from '@/common/yuan';
@@ -72,7 +72,7 @@ export function YouzanCommission({ amount }: { amount: Maybe<number> }) {
   );
 }
 
-const RADIUS = 8;
+const RADIUS = radius.large;
 
 const styles = StyleSheet.create({
   card: {
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     paddingHorizontal: 10,
     paddingVertical: 4,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
 });

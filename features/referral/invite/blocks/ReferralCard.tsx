@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 
 type Props = PropsWithChildren<{
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingVertical: 22,
     alignItems: 'center',
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
   place: { width: '90%', marginTop: 12 },

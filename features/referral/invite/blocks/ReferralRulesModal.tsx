@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { useCloseModal } from '@/common/ui/layers/useCloseModal';
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     width: scaleSize(314),
     maxHeight: scaleSize(460),
     padding: space.large,
-    borderRadius: 8,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
   title: {

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { SALESMAN } from '@/api/groups/salesman';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { fontSize } from '@/common/theme';
+import { fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -112,7 +112,12 @@ export const SalesmanLevelCard = observer(({ salesman, rulePages, navigation }: 
 });
 
 const styles = StyleSheet.create({
-  card: { width: scaleSize(355), paddingTop: 20, paddingHorizontal: 14, borderRadius: 8 },
+  card: {
+    width: scaleSize(355),
+    paddingTop: 20,
+    paddingHorizontal: 14,
+    borderRadius: radius.large,
+  },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
@@ -125,7 +130,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 6,
+    borderRadius: radius.medium,
   },
   mainPanel: { flex: 1.3 },
   figure: { fontSize: 15, lineHeight: 28, fontWeight: '700' },

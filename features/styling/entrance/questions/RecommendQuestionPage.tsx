@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Sender } from '@/common/requests/Sender';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     marginTop: -OVERLAP,
     paddingHorizontal: 14,
     paddingVertical: 20,
-    borderRadius: 10,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
   },
   footer: { paddingHorizontal: space.medium, paddingVertical: 10, backgroundColor: colors.white },

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Text } from '@/common/ui/text/Text';
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingLeft: 12,
-    borderRadius: 2,
+    borderRadius: radius.small,
     boxShadow: '0 1px 8px rgba(0, 0, 0, 0.1)',
   },
   slots: { flex: 1, fontSize: fontSize.small, color: colors.textSoft },

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { pixelWidth } from '@/common/products/card/cardGeometry';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     ...POSTER,
     position: 'absolute',
     top: MARGIN,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
   replay: { width: 50, height: 50 },

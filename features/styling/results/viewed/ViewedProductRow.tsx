@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     color: colors.text,
   },
   strip: { gap: 12, paddingHorizontal: space.medium, paddingTop: 2, paddingBottom: space.small },
-  tile: { borderRadius: 4, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.1)' },
-  photo: { width: 75, height: 112, borderRadius: 4, backgroundColor: colors.wash },
+  tile: { borderRadius: radius.medium, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.1)' },
+  photo: { width: 75, height: 112, borderRadius: radius.medium, backgroundColor: colors.wash },
 });

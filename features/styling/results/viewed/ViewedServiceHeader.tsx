@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     marginHorizontal: space.medium,
     marginBottom: 12,
     paddingHorizontal: 20,
-    borderRadius: 10,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.08)',
   },

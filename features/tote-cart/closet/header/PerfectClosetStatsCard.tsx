@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ListTitle } from '@/common/products/filters/header/TitleRow';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     marginHorizontal: BLANK,
     paddingVertical: space.medium,
     flexDirection: 'row',
-    borderRadius: 6,
+    borderRadius: radius.large,
     backgroundColor: colors.white,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.08)',
   },

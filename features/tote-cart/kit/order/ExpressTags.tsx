@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import type { ExpressOption } from './ExpressOption';
 
@@ -36,6 +36,6 @@ export function ExpressTags({ tags, borderWidth }: Props) {
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row' },
   tag: { paddingHorizontal: 4, fontSize: 10, lineHeight: 15 },
-  first: { borderTopLeftRadius: 2, borderBottomLeftRadius: 2 },
-  later: { borderTopRightRadius: 2, borderBottomRightRadius: 2 },
+  first: { borderTopLeftRadius: radius.small, borderBottomLeftRadius: radius.small },
+  later: { borderTopRightRadius: radius.small, borderBottomRightRadius: radius.small },
 });

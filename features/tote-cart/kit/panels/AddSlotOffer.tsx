@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     marginBottom: space.medium,
     paddingHorizontal: 10,
     paddingVertical: space.small,
-    borderRadius: 2,
+    borderRadius: radius.small,
     backgroundColor: colors.tint,
   },
   text: { flex: 1, fontSize: fontSize.small, color: colors.textSoft },

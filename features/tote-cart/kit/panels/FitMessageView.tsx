@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { getFitMessage } from '@/stores/product/getFitMessage';
 import type { Maybe } from '@/stores/records';
@@ -34,7 +34,7 @@ export function FitMessageView(props: FitMessageProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: 14, padding: 10, borderRadius: 2, backgroundColor: colors.wash },
+  box: { marginTop: 14, padding: 10, borderRadius: radius.small, backgroundColor: colors.wash },
   text: { fontSize: fontSize.small, lineHeight: 18, color: colors.textSoft },
   size: { fontWeight: '600', color: colors.accent },
 });

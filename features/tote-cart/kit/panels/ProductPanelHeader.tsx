@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   slots: { flexShrink: 0 },
   divider: { width: 1, height: 10, backgroundColor: '#d8d8d8' },
   tags: { flexWrap: 'wrap', gap: 4 },
-  tag: { paddingHorizontal: 5, paddingVertical: 2, borderRadius: 2, fontSize: 10 },
+  tag: { paddingHorizontal: 5, paddingVertical: 2, borderRadius: radius.small, fontSize: 10 },
 });

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 
 /** Heads a part of the personal closet. Its children follow the title. */
@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.small,
   },
-  bar: { width: 3, height: 14, borderRadius: 1.5, backgroundColor: colors.accent },
+  bar: { width: 3, height: 14, borderRadius: radius.small, backgroundColor: colors.accent },
   title: { flexShrink: 1, fontSize: fontSize.large, fontWeight: '700', color: colors.text },
 });

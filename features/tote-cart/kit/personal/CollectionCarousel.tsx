@@ -2,7 +2,7 @@ import noop from 'lodash/noop';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { colors, fontSize, space } from '@/common/theme';
+import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   card: { paddingVertical: 14 },
   tag: {
     paddingHorizontal: 6,
-    borderRadius: 2,
+    borderRadius: radius.small,
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   // Lets the last picture reach the left edge too.
   pages: { paddingRight: scaleSize(DESIGN_WIDTH) - space.medium - PAGE_WIDTH },
   page: { width: PAGE_WIDTH },
-  picture: { ...PICTURE, borderRadius: 6, backgroundColor: colors.wash },
+  picture: { ...PICTURE, borderRadius: radius.medium, backgroundColor: colors.wash },
 });

@@ -1,7 +1,7 @@
 /** The two sections whose tiles each open a list of products. */
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     rowGap: 12,
   },
-  tile: { borderRadius: 4 },
+  tile: { borderRadius: radius.medium },
   // Dark, so that the name can be read before the picture is there.
   strip: {
     width: scaleSize(159),

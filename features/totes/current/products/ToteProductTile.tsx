@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { FreePurchaseTag } from '@/common/totes/FreeKindBadge';
 import { openFreeHelp } from '@/common/totes/freeHelp';
 import { isFreePurchase, isPurchased, isReturned, priceText } from '@/common/totes/toteItems';
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: 6,
     overflow: 'hidden',
-    borderRadius: 2,
+    borderRadius: radius.small,
     fontSize: 10,
     lineHeight: 16,
     color: colors.textSoft,

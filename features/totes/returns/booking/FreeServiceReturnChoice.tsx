@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/common/theme';
+import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     padding: 12,
     overflow: 'hidden',
     borderWidth: 1,
-    borderRadius: 4,
+    borderRadius: radius.medium,
     borderColor: '#d9d9d9',
   },
   chosen: { borderColor: colors.accent },

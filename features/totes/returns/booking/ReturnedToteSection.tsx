@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../../parts/toteLook';
@@ -29,7 +30,7 @@ export function ReturnedToteSection({ tote }: { tote: ReturnedTote }) {
 }
 
 const styles = StyleSheet.create({
-  note: { gap: 6, padding: 8, borderRadius: 4, backgroundColor: '#f0f8f2' },
+  note: { gap: 6, padding: 8, borderRadius: radius.medium, backgroundColor: '#f0f8f2' },
   icon: { width: 16, height: 16 },
   green: { color: '#4f9d69' },
 });

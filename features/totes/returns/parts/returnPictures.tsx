@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
+import { radius } from '@/common/theme';
 import { FreePurchaseTag } from '@/common/totes/FreeKindBadge';
 import { isFreePurchase, isStillToReturn, pictureOf } from '@/common/totes/toteItems';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(7) },
   cell: { width: scaleSize(80), height: scaleSize(120) },
   slots: { position: 'absolute', top: 3, right: 1 },
-  banner: { width: scaleSize(343), height: scaleSize(68), borderRadius: 4 },
+  banner: { width: scaleSize(343), height: scaleSize(68), borderRadius: radius.medium },
 });

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     height: 28,
     paddingHorizontal: 12,
     justifyContent: 'center',
-    borderRadius: 6,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
   summary: { fontSize: fontSize.body, color: colors.text },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     height: CHIP.height,
     paddingHorizontal: 12,
     justifyContent: 'center',
-    borderRadius: 6,
+    borderRadius: radius.medium,
     backgroundColor: colors.wash,
   },
 });
