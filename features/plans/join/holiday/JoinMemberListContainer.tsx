@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
-import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Button } from '@/common/ui/buttons/Button';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { Spinner } from '@/common/ui/motion/Spinner';
@@ -95,10 +95,13 @@ export default observer(function JoinMemberListContainer({
           </Text>
           <Text style={[look.note, styles.days]}>有效期{plan.days_interval}天</Text>
         </View>
-        <Touchable style={[look.row, styles.pay]} disabled={isBusy} onPress={pay}>
-          {isBusy && <Spinner type="circle" size={14} color={colors.white} />}
-          <Text style={styles.payText}>立即支付</Text>
-        </Touchable>
+        <Button
+          isBold
+          title="立即支付"
+          disabled={isBusy}
+          before={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
+          onPress={pay}
+        />
       </View>
     </TitledScreen>
   );
@@ -106,17 +109,14 @@ export default observer(function JoinMemberListContainer({
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: WIDTH, gap: 20, paddingTop: 30 },
-  bar: { height: 50, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
-  sum: { flex: 1, paddingLeft: 20 },
+  bar: {
+    height: 50,
+    paddingHorizontal: 20,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  sum: { flex: 1 },
   due: { fontSize: fontSize.body, color: colors.text },
   price: { fontSize: fontSize.title },
   days: { fontSize: 10 },
-  pay: {
-    alignSelf: 'stretch',
-    justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 36,
-    backgroundColor: colors.accent,
-  },
-  payText: { fontSize: fontSize.large, fontWeight: '600', color: colors.white },
 });
