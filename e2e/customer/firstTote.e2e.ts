@@ -80,7 +80,7 @@ journey('a new member answers ten questions and finds her cart filled', async (a
 });
 
 journey('the questions that she has answered open the wait, and then her cart', async (app) => {
-  await start(app, 'member', { entry: 'normal_question' });
+  await start(app, 'member', { entry: 'normal_question', tote: 'none', pastTotes: 0 });
   const query = 'mutation { QueueProductSizer(input: {}) { errors } }';
   await app.page.request.post('/api/query', { data: { query } });
   await app.tap('button', '立即开启');

@@ -36,11 +36,6 @@ journey(
     for (const name of ['同意', '开启我的专属衣橱', '跳过']) {
       await phone.getByRole('button', { name, exact: true }).click();
     }
-    await phone.locator('body').evaluate(async () => {
-      while (window.currentRoute() !== 'SigninedPersonaIntroduction')
-        await new Promise(requestAnimationFrame);
-      window.openRoute('Home');
-    });
     await phone.getByRole('tab', { name: '选衣' }).click();
     await phone.getByTestId('product-card').first().waitFor();
     expect(await phone.locator('body').evaluate(() => innerWidth)).toBe(375);

@@ -123,7 +123,8 @@ journey(
     await app.sees('现在退出将会丢失已编辑的内容');
     await app.shown('post-poster').waitFor();
     await app.page.getByRole('alertdialog').waitFor({ state: 'detached' });
-    await app.tap('button', '关闭');
+    // Beside the poster.
+    await app.page.getByLabel('关闭').tap({ position: { x: 10, y: 100 } });
     await app.arrivesAt('MyCustomerPhotos');
   },
 );

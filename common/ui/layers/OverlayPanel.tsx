@@ -176,6 +176,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, backgroundColor: colors.white },
   clear: { pointerEvents: 'box-none' },
   // What the panel leaves of the window.
-  poster: { flex: 1, alignItems: 'center', pointerEvents: 'box-none' },
+  poster: { flex: 1, alignItems: 'center', paddingBottom: 10, pointerEvents: 'box-none' },
   overPoster: { height: scaleSize(50, { maxLock: true }), flexShrink: 1, pointerEvents: 'none' },
 });
