@@ -6,7 +6,7 @@ import { CARD_PADDING, toteLook } from '../parts/toteLook';
 
 /** Where her totes will stand, until they are known. */
 export const WaitingTotes = () => (
-  <View role="progressbar" aria-label="加载中">
+  <View>
     {range(2).map((card) => (
       <View key={card} style={[toteLook.card, styles.card]}>
         <GreyShape style={styles.title} />
