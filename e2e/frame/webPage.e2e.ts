@@ -205,9 +205,9 @@ journey('a page is shared by its address, or as its messages say', async (app) =
 });
 
 journey(
-  'a lottery page reloads for another customer only, and gives way to a screen',
+  'a lottery page reloads only when she signs in, and gives way to a screen',
   async (app) => {
-    await app.startAs('member');
+    await app.startAs('visitor');
     await openPage(app, '/lottery_activity', '幸运抽奖');
     const becomes = (customer: object) =>
       app.page.evaluate(async (fields) => {

@@ -7,7 +7,7 @@ import type { QUERY_ME_TOTECART_STATE } from '@/api/groups/toteCart';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { useBackKey } from '@/common/useBackKey';
 import { useIsAfter } from '@/common/useIsAfter';
@@ -29,14 +29,16 @@ const readProgress = ({ me }: ResultOf<typeof QUERY_ME_TOTECART_STATE>) => {
 function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'CustomizeTote'>) {
   const { isSubscriber } = rootStores.currentCustomerStore;
   const [openedAt] = useState(Date.now);
-  const { found: questions } = useNeededAnswer(
+  const questionsAnswer = useNeededAnswer(
     SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS,
     readQuestions,
   );
-  const { found: progress } = useNeededAnswer(
+  const progressAnswer = useNeededAnswer(
     SERVICE_TYPES.toteCart.QUERY_ME_TOTECART_STATE,
     readProgress,
   );
+  const questions = questionsAnswer.found;
+  const progress = progressAnswer.found;
   const isLoaded = !!questions && (!!progress || !isSubscriber);
   const isLate = useIsAfter(PATIENCE_MS);
   const [isComplete, setIsComplete] = useState(false);
@@ -74,7 +76,7 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
           onFinish={isSubscriber ? () => setIsComplete(true) : awaitFirstTote}
         />
       ) : (
-        <PageSpinner />
+        <Awaited answer={questions ? progressAnswer : questionsAnswer} />
       )}
     </SafeAreaView>
   );

@@ -4,6 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ORDER } from '@/api/groups/orders';
 import { formatDate } from '@/common/dates';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -26,14 +27,14 @@ const readOrder = ({ order }: ResultOf<typeof QUERY_ORDER>) => order;
 export default function ToteBuyClothesDetailsContainer({ navigation, route }: Props) {
   const id = route.params.order?.id;
   // An empty receipt would say that she paid nothing.
-  const { found: order } = useNeededAnswer(SERVICE_TYPES.orders.QUERY_ORDER, readOrder, { id });
+  const answer = useNeededAnswer(SERVICE_TYPES.orders.QUERY_ORDER, readOrder, { id });
 
   return (
     <TitledScreen title="支付详情">
-      {order ? (
-        <Receipt order={order} navigation={navigation} />
+      {answer.found ? (
+        <Receipt order={answer.found} navigation={navigation} />
       ) : (
-        <Spinner style={styles.spinner} />
+        <Awaited answer={answer} waiting={<Spinner style={styles.spinner} />} />
       )}
     </TitledScreen>
   );

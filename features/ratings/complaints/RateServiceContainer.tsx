@@ -5,9 +5,9 @@ import { SERVICE_TYPES } from '@/api';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
@@ -59,14 +59,10 @@ const ToteComplaint = observer(
         ),
     );
     const [sheet, setSheet] = useState<RatedItem | 'otherFeedback' | null>(null);
-    const { found: answer } = useNeededAnswer(
-      SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE,
-      readTote,
-      {
-        id: tote.id,
-      },
-    );
-    const items = rateableOf(answer?.tote_products);
+    const answer = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, readTote, {
+      id: tote.id,
+    });
+    const items = rateableOf(answer.found?.tote_products);
     const isOpen =
       tote.progress_status?.status !== 'scheduled_return' &&
       items.some(({ service_feedback }) => !service_feedback);
@@ -107,8 +103,8 @@ const ToteComplaint = observer(
     return (
       <>
         <TitledScreen title={TITLE} onBack={navigation.popToTop}>
-          {!answer ? (
-            <PageSpinner />
+          {!answer.found ? (
+            <Awaited answer={answer} />
           ) : !guideStore.rateToteGuideShowed ? (
             <RateServiceGuide />
           ) : (

@@ -5,7 +5,7 @@ import type { QUERY_RATING_RESULTS } from '@/api/groups/rating';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, radius, space } from '@/common/theme';
 import { TagRow } from '@/common/ui/buttons/TagRow';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
@@ -22,14 +22,16 @@ export default function RatingProductCheckContainer({
   route,
 }: ScreenProps<'RatingProductCheck'>) {
   const { toteProduct } = route.params;
-  const { found: rating } = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATING_RESULTS, readRating, {
+  const answer = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATING_RESULTS, readRating, {
     id: toteProduct.id ?? '',
   });
+
+  const rating = answer.found;
 
   return (
     <TitledScreen title="查看评价">
       {!rating ? (
-        <PageSpinner />
+        <Awaited answer={answer} />
       ) : (
         <ScrollView contentContainerStyle={styles.page}>
           <ItemHeader item={toteProduct}>

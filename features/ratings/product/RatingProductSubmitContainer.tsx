@@ -7,9 +7,9 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { space } from '@/common/theme';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
@@ -36,8 +36,8 @@ export default observer(function RatingProductSubmitContainer({
   const reward = useReward();
   const [index, setIndex] = useState(0);
   const { QUERY_RATING_QUESTIONS } = SERVICE_TYPES.rating;
-  const { found: answered } = useNeededAnswer(QUERY_RATING_QUESTIONS, readItems, { tote_id, ids });
-  const items = inAskedOrder(ids, answered ?? []);
+  const answer = useNeededAnswer(QUERY_RATING_QUESTIONS, readItems, { tote_id, ids });
+  const items = inAskedOrder(ids, answer.found ?? []);
   const item = items[index];
   const verdict = useMemo(() => item && new GarmentVerdict(item), [item]);
   const isLast = index === items.length - 1;
@@ -90,7 +90,7 @@ export default observer(function RatingProductSubmitContainer({
   return (
     <TitledScreen title="评价单品">
       {!verdict ? (
-        <PageSpinner />
+        <Awaited answer={answer} />
       ) : (
         <KeyboardLiftScrollArea
           key={index}
