@@ -132,7 +132,6 @@ journey('she signs in from a heart, keeps a garment, and signs out', async (app)
 
   await app.signOut();
   for (const button of ['开启我的专属衣橱', '跳过']) await app.tap('button', button);
-  await app.leaveIntroduction();
   await app.tap('tab', '选衣');
   await app.sees('会员免费穿');
   expect(await grid.list.getByRole('button', { name: '移出愿望衣橱' }).count()).toBe(0);
