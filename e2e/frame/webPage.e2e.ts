@@ -204,27 +204,23 @@ journey('a page is shared by its address, or as its messages say', async (app) =
   });
 });
 
-journey(
-  'a lottery page reloads only when she signs in, and gives way to a screen',
-  async (app) => {
-    await app.startAs('visitor');
-    await openPage(app, '/lottery_activity', '幸运抽奖');
-    const becomes = (customer: object) =>
-      app.page.evaluate(async (fields) => {
-        Object.assign((await window.workbench()).stores.currentCustomerStore, fields);
-        await new Promise(requestAnimationFrame);
-        return document.querySelector('iframe')?.src;
-      }, customer);
-    expect(await becomes({ encryptCustomer: 'renewed' })).not.toContain('renewed');
-    await becomes({ id: '1002' });
-    await frameOf(app).getByText('renewed').waitFor();
+journey('a lottery page reloads only when she signs in, and gives way to a screen', async (app) => {
+  await app.startAs('visitor');
+  await openPage(app, '/lottery_activity', '幸运抽奖');
+  const source = () => app.page.evaluate(() => document.querySelector('iframe')?.src);
+  expect(await source()).not.toContain('customer_id');
+  await app.page.evaluate(async () => {
+    const { currentCustomerStore } = (await window.workbench()).stores;
+    currentCustomerStore.setVerificationCodeModalVisible(true);
+  });
+  await new SignInForm(app).signInAs('member');
+  await frameOf(app).getByText('customer_id').waitFor();
 
-    await tapInPage(app, '查看我的奖品');
-    await app.arrivesAt('Coupon');
-    await app.page.keyboard.press('Escape');
-    await app.arrivesAt('Home');
-  },
-);
+  await tapInPage(app, '查看我的奖品');
+  await app.arrivesAt('Coupon');
+  await app.page.keyboard.press('Escape');
+  await app.arrivesAt('Home');
+});
 
 journey(
   "back walks the page's history, and each scrolled page reports the share read",
