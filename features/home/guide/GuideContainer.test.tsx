@@ -16,6 +16,7 @@ jest.mock(
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
+  useFocusEffect: jest.requireActual('react').useEffect,
 }));
 jest.useFakeTimers();
 
