@@ -6,7 +6,7 @@ import type { Served } from './serve';
 import { type Blocks, checkBlocks, watchBlocks } from './watchBlocks';
 
 const MOST_TIMES_EMPTY = 2;
-const MOST_UNTIL_REST: Blocks = { total: 1000, longest: 300 };
+const MOST_UNTIL_REST: Blocks = { total: 250, longest: 120 };
 const ROUNDS = 5;
 
 /** From a tap on a card to the frame with photo and title; without a card, to a nearly empty route. */
