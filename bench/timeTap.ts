@@ -28,7 +28,7 @@ export const timeTap = (control: Locator, selector: string) =>
 
     const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const request = requests.find(({ initiatorType }) => initiatorType === 'fetch');
-    return { total, service: request ? request.responseEnd - request.requestStart : Number.NaN };
+    return { total, service: request ? request.responseEnd - request.requestStart : 0 };
   }, selector);
 
 export function reportTaps(
