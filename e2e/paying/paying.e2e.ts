@@ -138,5 +138,6 @@ journey('she reads her whole account and settles her debt', async (app) => {
   await payment.choose('微信支付');
   expect(await payment.finish('pay')).toBe(12.5);
   await app.sees('+12.5');
-  expect(await visible(app, 'button', /还款|确认支付/).count()).toBe(0);
+  // The list and the balance above it are drawn one after the other.
+  await app.until(async () => (await visible(app, 'button', /还款|确认支付/).count()) === 0);
 });
