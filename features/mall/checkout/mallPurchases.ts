@@ -10,7 +10,7 @@ import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import { watchSession } from '@/common/requests/watchSession';
 import type { PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
-import type { Found, Purchase } from '@/features/payments/kit/Payment';
+import { type Found, IS_MADE, type Purchase } from '@/features/payments/kit/Payment';
 import { payOrder } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
@@ -19,8 +19,6 @@ import { getSizeName, type OrderLine } from './OrderLine';
 
 export type MallOrder = Answer<typeof QUERY_MALL_ORDER, 'order'>;
 export type OrderInput = VariablesOf<typeof MUTATION_CREATE_MALL_ORDER>['input'];
-
-const IS_MADE = '订单已提交，请核对后继续支付';
 
 async function loadOrder(id: Maybe<string>): Promise<MallOrder> {
   const { order } = await ask(SERVICE_TYPES.orders.QUERY_MALL_ORDER, { id });

@@ -88,6 +88,8 @@ const ROUNDS_AFTER_RETURN = 40;
 /** From then on she can leave the wait. */
 const PATIENT_ROUNDS = 8;
 
+/** What she reads of an order that was found, whose making she never heard of. */
+export const IS_MADE = '订单已提交，请核对后继续支付';
 const UNKNOWN = '暂时无法确认上次支付的结果，请检查网络后再试';
 const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新';
 
@@ -251,16 +253,14 @@ export class Payment {
   /** Reported as paid, or charged by contract: followed to its end, with or without a screen. */
   private follow() {
     this.begin('checking');
-    this.ask(Number.POSITIVE_INFINITY, (found) =>
-      this.end({ reason: 'unpaid', message: found?.message }),
-    );
+    this.ask(undefined, (found) => this.end({ reason: 'unpaid', message: found?.message }));
   }
 
   /**
    * Asks ever less often until the service says that it is paid. `onUnpaid` hears that it has
    * failed, or after the last round what was found last: undefined if no question was answered.
    */
-  private ask(limit: number, onUnpaid: (found?: Found) => void) {
+  private ask(limit: number | undefined, onUnpaid: (found?: Found) => void) {
     const { purchase } = this;
     if (!purchase) return;
     let last: Found | undefined;

@@ -5,7 +5,12 @@ import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import type { PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
-import type { Found, FoundOrder, Purchase } from '@/features/payments/kit/Payment';
+import {
+  type Found,
+  type FoundOrder,
+  IS_MADE,
+  type Purchase,
+} from '@/features/payments/kit/Payment';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import { payOrder } from '@/features/payments/kit/paymentService';
 import type { Maybe } from '@/stores/records';
@@ -18,8 +23,6 @@ import { refreshAfterOrder } from './orderOutcomes';
 export interface PlacedOrder extends FoundOrder {
   tote?: Maybe<PlacedTote>;
 }
-
-const IS_MADE = '订单已提交，请核对后继续支付';
 
 /** Pays the draft's pending order, or checks the cart out as it stands in the draft now. */
 export function toOrderPurchase(draft: OrderDraft, paymentType: PaymentType): Purchase {
