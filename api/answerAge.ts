@@ -1,5 +1,6 @@
 let now = 0;
 const leftAt = new WeakMap<object, number>();
+const changedAt = new WeakMap<object, number>();
 
 /** Numbers requests and changes in their order, so that a late answer can be told from a new one. */
 export const answerAge = {
@@ -13,6 +14,16 @@ export const answerAge = {
     }
   },
 
+  /** The same for a mutation, on the records of its payload. */
+  noteChange(answer: object, left: number): void {
+    for (const record of Object.values(answer).flatMap(Object.values)) {
+      if (typeof record === 'object' && record) changedAt.set(record, left);
+    }
+  },
+
   /** Undefined for a record that no query has brought, such as a mutation's. */
   of: (record: object) => leftAt.get(record),
+
+  /** Undefined for a record that no mutation has brought. */
+  ofChange: (record: object) => changedAt.get(record),
 };

@@ -156,6 +156,7 @@ export function Mutate<Data, Variables extends object>(
   onSuccess?: (answer: Answer<Data>) => void,
   onFailure?: OnFailure,
 ): void {
+  const left = answerAge.next();
   const run = async () => {
     const check = failAfterSignOut();
     const sent = copy(variables);
@@ -169,6 +170,7 @@ export function Mutate<Data, Variables extends object>(
       connectedStores()?.renewSession?.();
       throw new Error(SIGNED_OUT_MESSAGE);
     }
+    answerAge.noteChange(data, left);
     callbackErrors.watch(() => onSuccess?.({ data: data as Data }));
   };
   run().catch((failure) => reportFailure(failure, onFailure));

@@ -59,3 +59,17 @@ test('a late answer keeps to what she has not changed meanwhile', () => {
   // The other hearts may have changed.
   expect(QNetwork).toHaveBeenCalledTimes(1);
 });
+
+test('of two changes, the one that she made last stays, whichever answer comes first', () => {
+  const change = (state: string) => {
+    const payload = { tote_cart: { state } as never };
+    answerAge.noteChange({ payload }, answerAge.next());
+    return () => toteCartStore.updateToteCart(payload.tote_cart);
+  };
+  const [first, second, third] = [change('first'), change('second'), change('third')];
+  second();
+  first();
+  expect(toteCartStore.toteCart).toEqual({ state: 'second' });
+  third();
+  expect(toteCartStore.toteCart).toEqual({ state: 'third' });
+});

@@ -5,6 +5,8 @@ interface Write {
   time: number;
   /** Otherwise she has changed it on the device, or by a mutation. */
   isQuery: boolean;
+  /** When the last mutation left whose answer was stored. */
+  change?: number;
 }
 
 const lastWrites = new WeakMap<object, Map<PropertyKey, Write>>();
@@ -28,7 +30,7 @@ export function ignoreEarlierWrites(): void {
  * Stores what an answer says, except for the fields that were written after its request had left: by
  * a later answer, or by what she has bought or tapped meanwhile. Returns whether the service should
  * be asked again, as the answer lacks a change of hers. `record` is any of the answer's records; a
- * mutation's is always the latest word.
+ * mutation's is the latest word, unless that of a later mutation has come before it.
  */
 export function storeAnswer<Store extends object>(
   store: Store,
@@ -38,13 +40,15 @@ export function storeAnswer<Store extends object>(
   const writes = lastWrites.get(store);
   const left = answerAge.of(record);
   const time = left ?? answerAge.next();
+  const change = answerAge.ofChange(record);
   let lacksChange = false;
   for (const [field, value] of Object.entries(values)) {
     const last = writes?.get(field);
+    if (change && last?.change && last.change > change) continue;
     if (last && last.time > Math.max(time, ignoredUntil)) lacksChange ||= !last.isQuery;
     else {
       Object.assign(store, { [field]: value });
-      writes?.set(field, { time, isQuery: left !== undefined });
+      writes?.set(field, { time, isQuery: left !== undefined, change: change ?? last?.change });
     }
   }
   return lacksChange;
