@@ -56,6 +56,9 @@ async function main() {
       photos[area].push({ label: route, picture });
       await app.page.evaluate(async () => (await window.workbench()).stores.modalStore.hide());
       await app.openRoute('Home');
+      // A form asks before she leaves it.
+      const isHome = await app.page.evaluate(() => window.currentRoute() === 'Home');
+      if (!isHome) await app.startAs(customer, flags);
     }
     await app.close();
   }

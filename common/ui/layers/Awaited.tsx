@@ -29,7 +29,7 @@ function Gone({ text }: { text: string }) {
 /** What a screen draws until it has found what it is empty without. */
 export function Awaited({ answer, waiting, gone = '内容已下架或不存在', style }: Props) {
   const { status, askAgain } = answer;
-  if (status === 'asking' || status === 'found') return waiting ?? <PageSpinner />;
+  if (status === 'asking' || status === 'found') return waiting ?? <PageSpinner style={style} />;
   return (
     <View style={[styles.room, style]}>
       {status === 'failing' ? (

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spinner } from './Spinner';
 
 /** Fills a screen whose content hasn't come yet. */
-export function PageSpinner({ size }: { size?: number }) {
+export function PageSpinner({ size, style }: { size?: number; style?: StyleProp<ViewStyle> }) {
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, style]}>
       <Spinner size={size} />
     </View>
   );

@@ -1,36 +1,39 @@
-import { useEffect, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
+import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { QCacheFirst } from '@/api/gateway';
 import type { QUERY_SIMILAR_PRODUCTS_INSTOCK } from '@/api/groups/products';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { WaitingProducts } from '@/common/products/list/WaitingProducts';
 import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import type { ShownProduct } from '@/common/products/ShownProduct';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
 import {
   updateViewableItemStatus,
   viewableSingleRecord,
 } from '@/common/viewability/viewabilityTracker';
-import type { Answer } from '@/stores/records';
 import { OutstockProductHeader } from './OutstockProductHeader';
+
+const readProduct = (data: ResultOf<typeof QUERY_SIMILAR_PRODUCTS_INSTOCK>) => data.product;
 
 /** A product that isn't on the shelf now, over similar ones that are. */
 function ProductOutstock({ navigation, route }: ScreenProps<'ProductOutstock'>) {
   const product = route.params.item;
   const { id } = product;
-  const [answer, setAnswer] = useState<Answer<
-    typeof QUERY_SIMILAR_PRODUCTS_INSTOCK,
-    'product'
-  > | null>(null);
-  const similar = answer?.similar_products ?? [];
+  const answer = useNeededAnswer(
+    SERVICE_TYPES.products.QUERY_SIMILAR_PRODUCTS_INSTOCK,
+    readProduct,
+    { id },
+    QCacheFirst,
+  );
+  const similar = answer.found?.similar_products ?? [];
 
-  // A failure isn't shown: the header stands alone, and still leads to the product.
   useEffect(() => {
     viewableSingleRecord({ id, column: Column.OutstockProduct });
-    QCacheFirst(SERVICE_TYPES.products.QUERY_SIMILAR_PRODUCTS_INSTOCK, { id }, ({ data }) =>
-      setAnswer(data.product),
-    );
   }, [id]);
 
   const open = (item: ShownProduct, column: Column) =>
@@ -54,9 +57,12 @@ function ProductOutstock({ navigation, route }: ScreenProps<'ProductOutstock'>) 
         ListHeaderComponent={
           <OutstockProductHeader
             product={product}
-            sizes={answer?.product_sizes}
+            sizes={answer.found?.product_sizes}
             onPress={openOwnPage}
           />
+        }
+        ListEmptyComponent={
+          answer.found ? null : <Awaited answer={answer} waiting={<WaitingProducts />} />
         }
         ListFooterComponent={similar.length > 2 ? <AllLoadedFooter /> : null}
       />
