@@ -37,49 +37,68 @@ import { OrdersStore } from './orders/OrdersStore';
 import { ToteCartStore } from './orders/ToteCartStore';
 import { TotesStore } from './orders/TotesStore';
 
+const create = {
+  customerFollowStore: () => new CustomerFollowStore(),
+  appStore: () => new AppStore(),
+  brandHomeStore: () => new BrandHomeStore(),
+  brandsStore: () => new BrandsStore(),
+  citiesStore: () => new CitiesStore(),
+  closetStore: () => new ClosetStore(),
+  collectionsStore: () => new CollectionsStore(),
+  collectionsNewArrivalStore: () => new CollectionsNewArrivalStore(),
+  collectionsHotStore: () => new CollectionsHotStore(),
+  customerPhotosStore: () => new CustomerPhotosStore(),
+  currentCustomerStore: () => new CurrentCustomerStore(),
+  filtersTermsStore: () => new FiltersTermsStore(),
+  bannerHomeStore: () => new BannerHomeStore(),
+  modalStore: () => new ModalStore(),
+  panelStore: () => new PanelStore(),
+  lookBookStore: () => new LookBookStore(),
+  ordersStore: () => new OrdersStore(),
+  productsClothingStore: () => new ProductsClothingStore(),
+  productsAccessoryStore: () => new ProductsAccessoryStore(),
+  totesStore: () => new TotesStore(),
+  UIScreen: () => UIScreen,
+  couponStore: () => new CouponStore(),
+  subscriptionStore: () => new SubscriptionStore(),
+  recommendStore: () => new RecommendStore(),
+  occasionStore: () => new OccasionStore(),
+  guideStore: () => new GuideStore(),
+  popupsStore: () => new PopupsStore(),
+  toteCartStore: () => new ToteCartStore(),
+  faqStore: () => new FaqStore(),
+  copyWritingStore: () => new CopyWritingStore(),
+  daqStore: () => new DaqStore(),
+  viewableStore: () => new ViewableStore(),
+  productsOccasionStore: () => new ProductsOccasionStore(),
+  searchStore: () => new SearchStore(),
+  salesmanStore: () => new SalesmanStore(),
+  recommendServiceStore: () => new RecommendServiceStore(),
+  userPersonaStore: () => new UserPersonaStore(),
+  mallStore: () => new MallStore(),
+};
+
+export type RootStores = { [Name in keyof typeof create]: ReturnType<(typeof create)[Name]> };
+
+/** Each is made when it is first read: the first screen needs only some of them. */
+function makeWhenRead(): RootStores {
+  const stores = {} as RootStores;
+  for (const [name, make] of Object.entries(create)) {
+    const define = (descriptor: PropertyDescriptor) =>
+      Object.defineProperty(stores, name, { ...descriptor, enumerable: true, configurable: true });
+    define({
+      get() {
+        const value = make();
+        define({ value });
+        return value;
+      },
+    });
+  }
+  return stores;
+}
+
 /**
  * The one instance of every store. Stores and analytics import each other, so read this
  * map inside functions only, and import nothing but types from a store's own file.
  */
-export const rootStores = {
-  customerFollowStore: new CustomerFollowStore(),
-  appStore: new AppStore(),
-  brandHomeStore: new BrandHomeStore(),
-  brandsStore: new BrandsStore(),
-  citiesStore: new CitiesStore(),
-  closetStore: new ClosetStore(),
-  collectionsStore: new CollectionsStore(),
-  collectionsNewArrivalStore: new CollectionsNewArrivalStore(),
-  collectionsHotStore: new CollectionsHotStore(),
-  customerPhotosStore: new CustomerPhotosStore(),
-  currentCustomerStore: new CurrentCustomerStore(),
-  filtersTermsStore: new FiltersTermsStore(),
-  bannerHomeStore: new BannerHomeStore(),
-  modalStore: new ModalStore(),
-  panelStore: new PanelStore(),
-  lookBookStore: new LookBookStore(),
-  ordersStore: new OrdersStore(),
-  productsClothingStore: new ProductsClothingStore(),
-  productsAccessoryStore: new ProductsAccessoryStore(),
-  totesStore: new TotesStore(),
-  UIScreen,
-  couponStore: new CouponStore(),
-  subscriptionStore: new SubscriptionStore(),
-  recommendStore: new RecommendStore(),
-  occasionStore: new OccasionStore(),
-  guideStore: new GuideStore(),
-  popupsStore: new PopupsStore(),
-  toteCartStore: new ToteCartStore(),
-  faqStore: new FaqStore(),
-  copyWritingStore: new CopyWritingStore(),
-  daqStore: new DaqStore(),
-  viewableStore: new ViewableStore(),
-  productsOccasionStore: new ProductsOccasionStore(),
-  searchStore: new SearchStore(),
-  salesmanStore: new SalesmanStore(),
-  recommendServiceStore: new RecommendServiceStore(),
-  userPersonaStore: new UserPersonaStore(),
-  mallStore: new MallStore(),
-};
-
-export type RootStores = typeof rootStores;
+export const rootStores = makeWhenRead();

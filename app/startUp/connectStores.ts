@@ -15,7 +15,8 @@ function startOneClickLogin() {
 
 /** Hands the lower floors what they need from above and may not import. */
 export function connectStores() {
-  connectGateway({ ...rootStores, renewSession });
+  const { appStore, currentCustomerStore } = rootStores;
+  connectGateway({ appStore, currentCustomerStore, renewSession });
   Object.assign(reporter, AnalyticsTracker);
   rootStores.currentCustomerStore.setOneClickLogin(startOneClickLogin);
   watchSignIn(() => ({ onSignOut: queryListTopBanners }));
