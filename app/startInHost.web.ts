@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
 import { callbackErrors } from '@/api/callbackErrors';
 import { backKey } from '@/platform/device/backKey';
@@ -29,5 +30,6 @@ export function startInHost(rootComponent: string) {
 
   // The toolkit's types know only the phone's numeric root tag.
   const rootTag = document.getElementById('root') as never;
-  AppRegistry.runApplication(rootComponent, { rootTag, initialProps: {} });
+  // At once, effects included, so that the saved state is drawn before the browser paints anything.
+  flushSync(() => AppRegistry.runApplication(rootComponent, { rootTag, initialProps: {} }));
 }

@@ -7,10 +7,13 @@ let firstScreen: 'unseen' | 'awaited' | 'drawn' = 'unseen';
 function howToLoad(): 'eager' | 'lazy' {
   if (firstScreen === 'unseen') {
     firstScreen = 'awaited';
-    requestAnimationFrame(() => {
-      firstScreen = 'drawn';
-      for (const image of document.images) image.loading = 'eager';
-    });
+    // A callback of the frame itself would still come before it is painted.
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        firstScreen = 'drawn';
+        for (const image of document.images) image.loading = 'eager';
+      }),
+    );
   }
   return firstScreen === 'drawn' ? 'eager' : 'lazy';
 }
