@@ -19,9 +19,11 @@ export function filterNewFilterTerms(
 ): { filter_terms?: string[]; search_context?: SearchContext | null } {
   if (!filters) return {};
   const { allFilterTerms, product_search_sections } = rootStores.filtersTermsStore;
-  const isSlot = (key: string) => allFilterTerms.some((term) => Object.keys(term).includes(key));
+  const isSlot = (key: string) => allFilterTerms.some((term) => Object.hasOwn(term, key));
 
-  const secondLevel = product_search_sections.map((section) =>
+  // Read at each tap on a garment, while the sections hold hundreds of slots.
+  const refined = secondFilterTerms.length > 0 ? product_search_sections : [];
+  const secondLevel = refined.map((section) =>
     (section.product_search_slots ?? [])
       .map((slot) => String(slot.id))
       .filter((id) => secondFilterTerms.includes(id)),

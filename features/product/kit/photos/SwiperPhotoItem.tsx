@@ -34,19 +34,25 @@ function getCardPixelWidth() {
 
 export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, ...props }: Props) {
   const size = getPictureBox(style.height);
-  const photo = {
-    source: { uri: item && getPagerUrl(item) },
-    defaultSource: { uri: item?.giant_url, width: getCardPixelWidth() },
-    qWidth: pixelWidth(size),
-  };
-  const picture = <AppImage {...photo} description="商品图片" style={[styles.picture, size]} />;
+  const uri = item && getPagerUrl(item);
+  const small = { uri: item?.giant_url ?? uri, width: getCardPixelWidth() };
+  const picture = (
+    <AppImage
+      source={{ uri }}
+      defaultSource={small}
+      qWidth={pixelWidth(size)}
+      description="商品图片"
+      style={[styles.picture, size]}
+    />
+  );
 
   return (
     <View style={[styles.page, style]}>
       {EDGES.map((transformOrigin) => (
         <AppImage
           key={transformOrigin}
-          {...photo}
+          source={small}
+          qWidth={small.width}
           description=""
           style={[styles.picture, styles.stretched, size, { transformOrigin }]}
         />
