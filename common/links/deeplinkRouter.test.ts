@@ -49,7 +49,7 @@ const customer = {
   setVerificationCodeModalVisible,
 };
 const become = (kind: keyof typeof CUSTOMERS) => Object.assign(customer, CUSTOMERS[kind]);
-Object.assign(rootStores, { currentCustomerStore: customer });
+Object.defineProperty(rootStores, 'currentCustomerStore', { value: customer });
 
 beforeEach(() => {
   moves = [];
