@@ -124,6 +124,15 @@ test('changes before the load are written once, after it and with what it brough
   expect(writes()).toMatchObject([{ name: 'Lin', count: 9, tags: ['a', 'a'] }]);
 });
 
+test('a change inside a list counts before the load as well', async () => {
+  getItem.mockResolvedValue(null);
+  const store = new Sample();
+  const loading = bindStore('sample', store);
+  store.tags.push('a');
+  await loading;
+  expect(writes()).toMatchObject([{ tags: ['a'] }]);
+});
+
 test.each([
   ['broken text', async () => '{"count":'],
   ['a failed read', () => Promise.reject(new Error('disk'))],

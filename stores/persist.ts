@@ -1,4 +1,4 @@
-import { observe, reaction, runInAction } from 'mobx';
+import { reaction, runInAction } from 'mobx';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { fromStored, isJsonObject, type JsonObject, type SavedKind, toStored } from './savedKinds';
 import { ignoreEarlierWrites } from './storeAnswer';
@@ -16,7 +16,8 @@ interface SavedField {
 
 /** The one JSON object in which a store keeps its saved fields on the device. */
 class StoreDocument {
-  private isWatched = false;
+  private state: 'unbound' | 'firstLoad' | 'writing' = 'unbound';
+  private isWriteOwed = false;
   /** Of the latest load, whatever its outcome. */
   loaded: Promise<void> = Promise.resolve();
 
@@ -27,30 +28,31 @@ class StoreDocument {
   ) {}
 
   async load(key: string): Promise<void> {
-    // Written before the first load, the initial values would replace the saved ones.
-    let isWriteOwed = false;
-    const stopNoting = observe(this.store, ({ name }) => {
-      if (!this.isWatched) isWriteOwed ||= this.fields.some((field) => field.name === name);
-    });
+    if (this.state === 'unbound') this.watch(key);
 
     let stored: unknown;
     try {
       const text = await this.storage.getItem(key);
       if (text) stored = JSON.parse(text);
     } finally {
-      // Ahead of the load's own changes: they are in the storage already.
-      stopNoting();
+      // Read before the load's own changes count as one: they are in the storage already.
+      const isWriteOwed = this.isWriteOwed;
       if (isJsonObject(stored)) this.apply(stored);
-      if (!this.isWatched) this.watch(key);
+      this.state = 'writing';
+      this.isWriteOwed = false;
       if (isWriteOwed) this.write(key, this.toText());
     }
   }
 
   private watch(key: string): void {
-    this.isWatched = true;
+    this.state = 'firstLoad';
     reaction(
       () => this.toText(),
-      (text) => this.write(key, text),
+      (text) => {
+        // Written before the first load, the initial values would replace the saved ones.
+        if (this.state === 'firstLoad') this.isWriteOwed = true;
+        else this.write(key, text);
+      },
     );
   }
 
