@@ -46,6 +46,8 @@ journey('a visitor turns the carousel, and is measured while she reads on', asyn
     return (await page()) === ((before + 1) % 3) + 1;
   });
 
+  // Until this section is filled, she would also see the one below it.
+  await app.sees('为你推荐');
   await feed.scrollTo(300);
   // A section counts once it has been in view for a second and a half.
   await app.until(async () => {
@@ -56,9 +58,7 @@ journey('a visitor turns the carousel, and is measured while she reads on', asyn
     await feed.scrollTo(300);
     return (await app.events('view_home')).length;
   });
-  // On a busy machine a section below may have stood there too, until those above it were filled.
-  const seen = { column: 'NewArrival', click: 0 };
-  expect(await app.events('view_home')).toContainEqual(expect.objectContaining(seen));
+  expect(await app.events('view_home')).toMatchObject([{ column: 'NewArrival', click: 0 }]);
 });
 
 journey('she filters the photos while answers are late', async (app) => {
