@@ -1,3 +1,5 @@
+import mapValues from 'lodash/mapValues';
+import once from 'lodash/once';
 import { AppStore } from './app/AppStore';
 import { BannerHomeStore } from './app/BannerHomeStore';
 import { CitiesStore } from './app/CitiesStore';
@@ -80,25 +82,16 @@ const create = {
 
 export type RootStores = { [Name in keyof typeof create]: ReturnType<(typeof create)[Name]> };
 
-/** Each is made when it is first read: the first screen needs only some of them. */
-function makeWhenRead(): RootStores {
-  const stores = {} as RootStores;
-  for (const [name, make] of Object.entries(create)) {
-    const define = (descriptor: PropertyDescriptor) =>
-      Object.defineProperty(stores, name, { ...descriptor, enumerable: true, configurable: true });
-    define({
-      get() {
-        const value = make();
-        define({ value });
-        return value;
-      },
-    });
-  }
-  return stores;
-}
-
 /**
  * The one instance of every store. Stores and analytics import each other, so read this
  * map inside functions only, and import nothing but types from a store's own file.
+ * Each store is made when it is first read: the first screen needs only some of them.
  */
-export const rootStores = makeWhenRead();
+export const rootStores = Object.defineProperties(
+  {},
+  mapValues(create, (make: () => object) => ({
+    get: once(make),
+    enumerable: true,
+    configurable: true,
+  })),
+) as RootStores;

@@ -18,6 +18,6 @@ export function connectStores() {
   const { appStore, currentCustomerStore } = rootStores;
   connectGateway({ appStore, currentCustomerStore, renewSession });
   Object.assign(reporter, AnalyticsTracker);
-  rootStores.currentCustomerStore.setOneClickLogin(startOneClickLogin);
+  currentCustomerStore.setOneClickLogin(startOneClickLogin);
   watchSignIn(() => ({ onSignOut: queryListTopBanners }));
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { afterNextFrame } from '../afterNextFrame';
 import type { CachedImageProps } from './CachedImage.types';
 
 let firstScreen: 'unseen' | 'awaited' | 'drawn' = 'unseen';
@@ -7,13 +8,10 @@ let firstScreen: 'unseen' | 'awaited' | 'drawn' = 'unseen';
 function howToLoad(): 'eager' | 'lazy' {
   if (firstScreen === 'unseen') {
     firstScreen = 'awaited';
-    // A callback of the frame itself would still come before it is painted.
-    requestAnimationFrame(() =>
-      setTimeout(() => {
-        firstScreen = 'drawn';
-        for (const image of document.images) image.loading = 'eager';
-      }),
-    );
+    afterNextFrame(() => {
+      firstScreen = 'drawn';
+      for (const image of document.images) image.loading = 'eager';
+    });
   }
   return firstScreen === 'drawn' ? 'eager' : 'lazy';
 }
