@@ -6,7 +6,7 @@ import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressReco
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import { sizeIdsOf } from '../cart/cartRules';
 import type { CheckoutParams } from '../routes';
-import type { MallOrder, OrderInput } from './mallPurchases';
+import type { MallOrder, OrderInput } from './mallOrderFlow';
 import type { OrderLine } from './OrderLine';
 
 export function getOrderedSizeIds({ id, product_size }: CheckoutParams) {
