@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 import { type PaymentOutcome, sendPayRequest } from '@/features/payments/kit/paymentService';
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { fakeService, pass } from '@/testing/fakeService';
 import { MallPayment } from './MallPayment';
 
@@ -24,7 +24,7 @@ const payment = { authorization_details: '{}' };
 
 /** Plays the steps, and tells all that was sent, emitted, opened or shown. */
 async function play(script: string) {
-  rootStores.currentCustomerStore.signOutCount += 1;
+  session.person += 1;
   const service = fakeService();
   const log: string[] = [];
   let endPayment = (_outcome: PaymentOutcome) => {};
