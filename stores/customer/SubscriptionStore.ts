@@ -9,7 +9,7 @@ export class SubscriptionStore {
 
   constructor() {
     defineStore<SubscriptionStore>(this, {
-      keeps: ['subscriptionTypes'],
+      keeps: 'everything',
       byReference: ['subscriptionTypes'],
     });
   }

@@ -1,10 +1,11 @@
 import type { VariablesOf } from 'gql.tada';
 import isEqual from 'lodash/isEqual';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import type { MUTATION_CREATE_MALL_ORDER } from '@/api/groups/mall';
 import type { QUERY_MALL_ORDER } from '@/api/groups/orders';
+import { emit } from '@/common/events/events';
+import { mallOrdersChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import type { Flow } from '@/features/payments/kit/Flow';
@@ -13,7 +14,6 @@ import { IS_MADE } from '@/features/payments/kit/Payment';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import { payOrder } from '@/features/payments/kit/paymentService';
 import type { Answer, Maybe } from '@/stores/records';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 import { getSizeName, type OrderLine } from './OrderLine';
 
 export type MallOrder = Answer<typeof QUERY_MALL_ORDER, 'order'>;
@@ -42,6 +42,12 @@ async function getLatestOrders() {
   return orders;
 }
 
+/** Its goods have left her cart. */
+function announceOrder() {
+  mallOrdersChanged();
+  emit('mallOrderCreated');
+}
+
 /** Makes a mall order and pays it, or one that exists. `before` are the ids that she had. */
 export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
   name: 'mallOrder',
@@ -57,8 +63,8 @@ export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
       { input },
     );
     const refusal = answer?.errors?.[0];
-    if (refusal) DeviceEventEmitter.emit(MALL_EVENTS.orderRefused, { code: refusal.error_code });
-    else DeviceEventEmitter.emit(MALL_EVENTS.orderCreated);
+    if (refusal) emit('mallOrderRefused', { code: refusal.error_code });
+    else announceOrder();
     return answer;
   },
 
@@ -70,10 +76,10 @@ export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
       ({ id, line_items }) => !before?.includes(id) && isEqual(toGoods(line_items), what.goods),
     );
     if (!made) return null;
-    DeviceEventEmitter.emit(MALL_EVENTS.orderCreated);
+    announceOrder();
     if (made.mall_order_state !== 'unpaid') return { isPaid: true, madeId: made.id };
     return { isPaid: false, hasFailed: true, message: IS_MADE, madeId: made.id };
   },
 
-  onPaid: () => void DeviceEventEmitter.emit(MALL_EVENTS.orderPaid),
+  onPaid: mallOrdersChanged,
 };

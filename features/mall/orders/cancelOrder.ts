@@ -1,12 +1,11 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
+import { mallOrdersChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { Sender } from '@/common/requests/Sender';
 import { Payment } from '@/features/payments/kit/Payment';
 import { refreshPrices } from '@/features/payments/kit/PricePreview';
 import type { Maybe } from '@/stores/records';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 
 async function isCancelled(id: Maybe<string>) {
   const { order } = await ask(SERVICE_TYPES.orders.QUERY_MALL_ORDER, { id });
@@ -18,6 +17,11 @@ async function isCancelled(id: Maybe<string>) {
 export function cancelOrder(order_id: Maybe<string>, onCancelled?: () => void) {
   const send = () =>
     new Promise<void>((resolve) => {
+      function finish() {
+        mallOrdersChanged();
+        refreshPrices();
+        resolve();
+      }
       new Sender().mutate(
         SERVICE_TYPES.toteCart.MUTATION_CANCEL_ORDER,
         { input: { order_id } },
@@ -25,14 +29,11 @@ export function cancelOrder(order_id: Maybe<string>, onCancelled?: () => void) {
           isDone: () => isCancelled(order_id),
           onDone() {
             onCancelled?.();
-            resolve();
+            finish();
           },
-          onFailure: () => resolve(),
+          onFailure: finish,
         },
       );
-    }).then(() => {
-      DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
-      refreshPrices();
     });
   Payment.hold([`order ${order_id}`], send);
 }

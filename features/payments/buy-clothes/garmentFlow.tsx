@@ -1,7 +1,6 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import { getOrders } from '@/common/loaders/getOrders';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
@@ -87,7 +86,7 @@ export const garmentFlow: Flow<What, unknown, News> = {
     getOrders();
     updateBalance();
     reportPurchase('pay_order', what.report, order?.id, price);
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    totesChanged();
     const { title, content } = tip ?? {};
     if (!title || !content) return;
     const notice = (

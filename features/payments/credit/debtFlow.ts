@@ -1,5 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import { updateBalance } from '../kit/accountQueries';
 import type { Flow } from '../kit/Flow';
 import { findOrder, NOT_CHARGED } from '../kit/findOrder';
@@ -13,6 +12,6 @@ export const debtFlow: Flow<null> = {
   find: async (attempt) => (attempt.order ? findOrder(attempt) : NOT_CHARGED),
   onPaid() {
     updateBalance();
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    totesChanged();
   },
 };

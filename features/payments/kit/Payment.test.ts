@@ -2,6 +2,7 @@ import fc from 'fast-check';
 import { observe } from 'mobx';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import type { Flow } from './Flow';
 import { Payment, type PayScreen, type Unpaid } from './Payment';
 import { type AppWord, openPaymentApp } from './paymentService';
@@ -126,10 +127,9 @@ function start(
   }
 
   function restart() {
-    const { currentCustomerStore, paymentsStore } = rootStores;
-    const saved = JSON.parse(JSON.stringify(paymentsStore.attempts));
+    const saved = JSON.parse(JSON.stringify(rootStores.paymentsStore.attempts));
     close();
-    currentCustomerStore.signOutCount += 1;
+    session.person += 1;
     for (const attempt of saved.reverse()) Payment.resume(flow, attempt);
   }
 
@@ -171,7 +171,7 @@ test('however answers, payment apps and restarts fall: paid once, and told what 
     fc.array(visit, { maxLength: 5 }),
     fc.array(act, { minLength: 1, maxLength: 12 }),
     async (scheduler, price, lines, visits, acts) => {
-      rootStores.currentCustomerStore.signOutCount += 1;
+      session.person += 1;
       rootStores.paymentsStore.attempts = [];
       stopLast();
       const world = start(scheduler, price, [...lines], [...visits]);

@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { planReports } from '@/common/analytics/planReports';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { usePlanCheckout } from '../usePlanCheckout';
@@ -55,12 +54,13 @@ export default observer(function JoinMemberContainer({
   useEffect(() => load(), [load]);
   useEffect(choice.loadCredit, []);
   useEffect(() => choice.close, [choice]);
-  useDeviceEvent<WantedPlan | undefined>(APP_EVENTS.onRefreshJoinMember, (wanted) => {
-    if (wanted) navigation.setParams(wanted);
+  useEvent('planTermsChanged', () => load());
+  useEvent('planOffered', (wanted) => {
+    navigation.setParams(wanted);
     // Where that changes the parameters, their own load follows and takes this one's place.
     load();
   });
-  useDeviceEvent(APP_EVENTS.SubscriptionSuccess, reload);
+  useEvent('planBought', reload);
 
   function pay(isUnion: boolean) {
     const what = describeWish(choice, isUnion);

@@ -1,12 +1,10 @@
 import type { ResultOf } from 'gql.tada';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import type { QUERY_ME } from '@/api/groups/me';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { planReports } from '@/common/analytics/planReports';
-import { FILTER_EVENTS } from '@/common/products/filters/FILTER_EVENTS';
+import { planBought } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { requestSigning } from '@/features/payments/kit/customerContract';
 import type { Flow, Found } from '@/features/payments/kit/Flow';
@@ -54,18 +52,7 @@ function announcePurchase({ record }: News, wasSubscriber: boolean) {
   // Before the events, so that whoever reloads on them finds a member.
   if (record) storeCustomer(record);
   rootStores.productsClothingStore.cleanFilterSize();
-  const { onRefreshTotes, onRefreshCoupon, SubscriptionSuccess } = APP_EVENTS;
-  const events: string[] = [onRefreshTotes, onRefreshCoupon, SubscriptionSuccess];
-  // A new member's lists are other ones than a visitor's.
-  if (!wasSubscriber) {
-    events.push(
-      FILTER_EVENTS.onRefreshProductsClothing,
-      FILTER_EVENTS.onRefreshProductsAccessory,
-      APP_EVENTS.refreshHomePage,
-      APP_EVENTS.refreshAccountBanner,
-    );
-  }
-  for (const event of events) DeviceEventEmitter.emit(event);
+  planBought(!wasSubscriber);
 }
 
 /** Buys a plan, or one more period of hers. */

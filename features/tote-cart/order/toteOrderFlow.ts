@@ -1,7 +1,6 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { cityChanged, toteCartChanged, toteOrdered } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import type { Flow, Found } from '@/features/payments/kit/Flow';
@@ -10,9 +9,7 @@ import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import { payOrder } from '@/features/payments/kit/paymentService';
 import type { Maybe } from '@/stores/records';
 import type { toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
-import { refreshToteCart } from '../kit/refreshToteCart';
 import type { PlacedTote } from './OrderParams';
-import { refreshAfterOrder } from './orderOutcomes';
 
 interface What {
   address?: ReturnType<typeof toShippingAddressInput>;
@@ -55,7 +52,7 @@ export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
       SERVICE_TYPES.totes.MUTATION_TOTE_CART_CHECKOUT,
       { input },
     );
-    if (answer?.order) refreshToteCart();
+    if (answer?.order) toteCartChanged();
     // Nothing was due, and the tote is made already.
     else if (answer?.success) return { order: { successful: true } };
     return answer;
@@ -74,7 +71,7 @@ export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
   },
 
   onPaid({ tote }) {
-    refreshAfterOrder();
-    if (tote?.is_first_tote) DeviceEventEmitter.emit(APP_EVENTS.CURRENT_CITY_UPDATED);
+    toteOrdered();
+    if (tote?.is_first_tote) cityChanged();
   },
 };

@@ -1,13 +1,13 @@
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { totesChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import type { Flow } from '@/features/payments/kit/Flow';
 import { findOrder, NOT_CHARGED } from '@/features/payments/kit/findOrder';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import { payOrder } from '@/features/payments/kit/paymentService';
-import { refreshTotes } from '../parts/refreshTotes';
 
 async function getCredit() {
   const { me } = await ask(SERVICE_TYPES.totesAdditional.QUERY_CREDITACCOUNT_BALANCE, {});
@@ -38,6 +38,6 @@ export const additionalToteFlow: Flow<{ credit: number }, number | null> = {
 
   onPaid() {
     AnalyticsTracker.onEvent({ id: 'tote_additional_purchase_success' });
-    refreshTotes();
+    totesChanged();
   },
 };
