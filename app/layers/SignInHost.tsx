@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import type { ComponentType } from 'react';
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { getScreen, WhenLoaded } from '../screenLoader';
 
 const LoginSlot = observer(() => {
-  if (!rootStores.currentCustomerStore.needsSignIn) return null;
+  if (!session.needsSignIn) return null;
   const LoginContainer = getScreen('LoginContainer') as ComponentType;
   return <LoginContainer />;
 });

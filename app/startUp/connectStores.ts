@@ -4,6 +4,7 @@ import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
 import { renewSession } from '@/common/signIn/renewSession';
 import { watchSignIn } from '@/common/signIn/watchSignIn';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { reporter } from '@/stores/reporter';
 
 /** Loaded at the first call: most starts never need the sign-in service and its views. */
@@ -16,7 +17,7 @@ function startOneClickLogin() {
 /** Hands the lower floors what they need from above and may not import. */
 export function connectStores() {
   const { appStore, currentCustomerStore } = rootStores;
-  connectGateway({ appStore, currentCustomerStore, renewSession });
+  connectGateway({ appStore, currentCustomerStore, session, renewSession });
   Object.assign(reporter, AnalyticsTracker);
   currentCustomerStore.setOneClickLogin(startOneClickLogin);
   watchSignIn(() => ({ onSignOut: queryListTopBanners }));
