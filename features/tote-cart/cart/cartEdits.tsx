@@ -2,8 +2,10 @@
  * Most taps send at once, and each answer replaces the whole cart, so the last one wins. A request
  * that fails shows nothing: the cart stands as it was.
  */
+
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
+import { couponsChanged } from '@/common/events/facts';
 import { Sender } from '@/common/requests/Sender';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -12,7 +14,6 @@ import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
 import { getPool, type SlotKind } from '../kit/slotPools';
 import { COUPON_NAMES } from './cartTexts';
-import { getValidCouponList } from './getValidCouponList';
 
 type Edited = Maybe<{
   errors: Maybe<readonly { message: Maybe<string> }[]>;
@@ -70,7 +71,7 @@ export function removeCoupon(kind: SlotKind, customer_coupon_id: Maybe<string>) 
   askFirst(`确认本次不使用${COUPON_NAMES[kind]}？`, 'normal', () =>
     Mutate(MUTATION_REMOVE_COUPON_FROM_TOTE, { input: { customer_coupon_id } }, ({ data }) => {
       store(data.RemoveCouponFromToteCart);
-      if (data.RemoveCouponFromToteCart?.success) getValidCouponList();
+      if (data.RemoveCouponFromToteCart?.success) couponsChanged();
     }),
   );
 }

@@ -1,10 +1,13 @@
 import { SERVICE_TYPES } from '@/api';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { loadHers } from '@/common/loaders/loadHers';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import { storeAnswer } from '@/stores/storeAnswer';
 
-/** A failed load leaves those that she saw last. */
+/** The coupons that the cart can use, without the rest of her wallet. */
 export const getValidCouponList = () =>
-  queryInBackground(SERVICE_TYPES.me.QUERY_ME_VALID_COUPON, {}, ({ me }) => {
-    if (me) storeAnswer(rootStores.couponStore, me, { validCoupons: me.valid_coupons ?? [] });
-  });
+  loadHers(
+    'valid coupons',
+    async () => (await ask(SERVICE_TYPES.me.QUERY_ME_VALID_COUPON, {})).me,
+    (me) => storeAnswer(rootStores.couponStore, me, { validCoupons: me.valid_coupons ?? [] }),
+  );
