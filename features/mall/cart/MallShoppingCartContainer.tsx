@@ -4,17 +4,16 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN } from '@/api/groups/mall';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
 import { rootStores } from '@/stores';
 import type { CartLine } from '@/stores/orders/MallStore';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 import { CartNavigationBar } from './CartNavigationBar';
 import { CartOffers } from './CartOffers';
 import { CartVisit } from './CartVisit';
@@ -47,15 +46,15 @@ export default observer(function MallShoppingCartContainer({
   );
   useEffect(cart.open, []);
 
-  useDeviceEvent<{ code?: string } | undefined>(MALL_EVENTS.orderRefused, (refusal) => {
-    if (refusal?.code === 'product_item_gift_not_found') mallStore.updateSelectedGiftProducts(null);
+  useEvent('mallOrderRefused', ({ code }) => {
+    if (code === 'product_item_gift_not_found') mallStore.updateSelectedGiftProducts(null);
     cart.load();
   });
-  useDeviceEvent(MALL_EVENTS.orderCreated, () => {
+  useEvent('mallOrderCreated', () => {
     mallStore.emptyCart();
     cart.load();
   });
-  useDeviceEvent(MALL_EVENTS.couponsReceived, () => {
+  useEvent('mallCouponsChanged', () => {
     cart.load();
     askForCoupons();
   });

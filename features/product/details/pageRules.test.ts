@@ -1,4 +1,5 @@
 import { rootStores } from '@/stores';
+import { reset } from '@/stores/forget';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import { getMallBarState } from '../kit/mall/mallCartRules';
 import { takeBarBanner } from './actions/takeBarBanner';
@@ -43,7 +44,7 @@ describe('the banner after an add', () => {
 
   beforeEach(() => {
     jest.useFakeTimers();
-    recommendServiceStore.reset();
+    reset(recommendServiceStore);
     recommendServiceStore.updateRecommendServiceBanner({ id: '1', recommend_stylist: null });
   });
   afterEach(() => jest.useRealTimers());
