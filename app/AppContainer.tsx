@@ -1,10 +1,7 @@
 import { reaction } from 'mobx';
 import { observer, useLocalObservable } from 'mobx-react';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
-import { getSeason } from '@/common/loaders/getSeason';
+import { StyleSheet, View } from 'react-native';
 import { NativeAlertHost } from '@/common/ui/layers/NativeAlertHost';
 import { fetchNewVersion } from '@/common/version/fetchNewVersion';
 import { afterInteractions } from '@/platform/device/afterInteractions';
@@ -65,12 +62,6 @@ export const AppContainer = observer(() => {
       .finally(() => {
         startUp.isFinishHydrate = true;
       });
-
-    const cityListener = DeviceEventEmitter.addListener(APP_EVENTS.CURRENT_CITY_UPDATED, () => {
-      getSeason();
-      getProductSearchSections();
-    });
-    return () => cityListener.remove();
   }, [startUp]);
 
   useEffect(() => {

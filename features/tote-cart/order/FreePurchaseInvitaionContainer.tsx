@@ -1,9 +1,15 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+<<<<<<< HEAD
 import { APP_EVENTS } from '@/common/APP_EVENTS';
+=======
+import { SIGNED_OUT_MESSAGE } from '@/api/failures';
+import { Mutate } from '@/api/gateway';
+>>>>>>> main
 import { readDate } from '@/common/dates';
+import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { sendInPassing } from '@/common/requests/inPassing';
@@ -44,7 +50,7 @@ export default observer(function FreePurchaseInvitaionContainer({
   useBackKey(() => true);
 
   function goOn(accepted?: { free_purchase_clothing_slot_count: Maybe<number> }) {
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    totesChanged();
     if (hasLeft.current) return;
     hasLeft.current = true;
     if (questionnaire) navigation.replace('RateToteSwap', { questionnaire, tote_id, ...accepted });

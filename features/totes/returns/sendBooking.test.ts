@@ -4,7 +4,7 @@ import { fakeService, pass } from '@/testing/fakeService';
 import type { ReturnedTote } from './ReturnedTote';
 import { sendBooking } from './sendBooking';
 
-jest.useFakeTimers();
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 const heldTote = (scheduled_return: object, fields = {}) =>
   ({ id: 7, scheduled_return, ...fields }) as ReturnedTote;
@@ -34,4 +34,20 @@ test.each<[string, ReturnedTote, ReturnedTote | null, 'booked' | 'not booked']>(
   expect([onBooked.mock.calls.length, rootStores.appStore.toastMessage]).toEqual(
     outcome === 'booked' ? [1, null] : [0, expect.objectContaining({ text: '提交失败' })],
   );
+});
+
+test('a booked return shows on its tote, though the first reload fails', async () => {
+  const { currentCustomerStore, totesStore } = rootStores;
+  Object.assign(currentCustomerStore, { id: '1001', isSubscriber: true });
+  const service = fakeService();
+  const outcomes = { onBooked: jest.fn(), onRefused: jest.fn() };
+  sendBooking({ sender: new Sender() }, heldTote({}), { shipping_code: 'SF1' }, outcomes);
+  await service.answer('ScheduleSelfDelivery', { ScheduleSelfDelivery: { success: true } });
+  expect(outcomes.onBooked).toHaveBeenCalled();
+
+  await service.fail('Totes');
+  await pass(1000);
+  const booked = heldTote(at(11));
+  await service.answer('Totes', { totes: [booked] });
+  expect(totesStore.current_totes).toEqual([booked]);
 });

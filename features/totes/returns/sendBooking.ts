@@ -6,11 +6,11 @@ import type {
   MUTATION_SCHEDULE_AUTO_PICKUP,
   MUTATION_SCHEDULE_SELF_DELIVERY,
 } from '@/api/groups/totes';
+import { totesChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import type { Sending } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
-import { refreshTotes } from '../parts/refreshTotes';
 import type { ReturnedTote } from './ReturnedTote';
 import type { ReturnForm } from './useReturnForm';
 
@@ -67,7 +67,7 @@ export function sendBooking(
         answer = read(data);
       },
       onDone() {
-        refreshTotes();
+        totesChanged();
         onBooked(answer?.return_warn);
       },
       onRefusal(words, data) {

@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { readDate } from '@/common/dates';
+import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { isValidCustomerName } from '@/common/validators';
 import type { Maybe } from '@/stores/records';
 import { showChoice, showNotice } from '../../parts/alerts';
-import { refreshTotes } from '../../parts/refreshTotes';
 import { REAL_NAME_WARNING } from '../pickup/ToteScheduledAutoPickup';
 import { type Pickup, usePickup } from '../pickup/usePickup';
 import { sendBooking, toastSubmitted } from '../sendBooking';
@@ -55,8 +55,13 @@ export function useReturnBooking(
   }
 
   function leaveRefused() {
+<<<<<<< HEAD
     refreshTotes();
     form.navigation?.popToTop();
+=======
+    totesChanged();
+    navigation.popToTop();
+>>>>>>> main
   }
 
   function book(courier?: ReturnType<Pickup['takeInput']>) {
