@@ -2,12 +2,6 @@ import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-<<<<<<< HEAD
-import { APP_EVENTS } from '@/common/APP_EVENTS';
-=======
-import { SIGNED_OUT_MESSAGE } from '@/api/failures';
-import { Mutate } from '@/api/gateway';
->>>>>>> main
 import { readDate } from '@/common/dates';
 import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';

@@ -55,13 +55,8 @@ export function useReturnBooking(
   }
 
   function leaveRefused() {
-<<<<<<< HEAD
-    refreshTotes();
-    form.navigation?.popToTop();
-=======
     totesChanged();
-    navigation.popToTop();
->>>>>>> main
+    form.navigation?.popToTop();
   }
 
   function book(courier?: ReturnType<Pickup['takeInput']>) {
