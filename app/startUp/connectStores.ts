@@ -1,10 +1,12 @@
 import { connectGateway } from '@/api/connectGateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
+import { routeTable } from '@/common/navigation/routeTable';
 import { renewSession } from '@/common/signIn/renewSession';
 import { watchSignIn } from '@/common/signIn/watchSignIn';
 import { rootStores } from '@/stores';
 import { reporter } from '@/stores/reporter';
+import { routes } from '../routes';
 
 /** Loaded at the first call: most starts never need the sign-in service and its views. */
 function startOneClickLogin() {
@@ -18,6 +20,7 @@ export function connectStores() {
   const { appStore, currentCustomerStore } = rootStores;
   connectGateway({ appStore, currentCustomerStore, renewSession });
   Object.assign(reporter, AnalyticsTracker);
+  Object.assign(routeTable, routes);
   currentCustomerStore.setOneClickLogin(startOneClickLogin);
   watchSignIn(() => ({ onSignOut: queryListTopBanners }));
 }
