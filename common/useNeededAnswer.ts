@@ -1,6 +1,5 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { useCallback, useEffect, useState } from 'react';
-import { QNetwork } from '@/api/gateway';
 import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
 import { askUntilFound, type Search } from './requests/askUntilFound';
@@ -21,7 +20,7 @@ export function useNeededAnswer<Data, Variables extends object, Found>(
   document: TadaDocumentNode<Data, Variables>,
   read: (data: Data) => Maybe<Found>,
   variables = {} as NoInfer<Variables>,
-  firstQuery: typeof QNetwork = QNetwork,
+  mayBeCached = false,
 ): NeededAnswer<Found> {
   const question = JSON.stringify(variables);
   const [search, setSearch] = useState<Search<Found>>(ASKING);
@@ -33,10 +32,10 @@ export function useNeededAnswer<Data, Variables extends object, Found>(
       poll,
       // The cache may hold the very answer that is doubted.
       async (isFirst) =>
-        read(await ask(document, JSON.parse(question), isFirst ? firstQuery : QNetwork)),
+        read(await ask(document, JSON.parse(question), { mayBeCached: mayBeCached && isFirst })),
       setSearch,
     );
-  }, [document, question, read, firstQuery, poll]);
+  }, [document, question, read, mayBeCached, poll]);
   useEffect(begin, [begin]);
   return { ...search, askAgain: begin };
 }

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { getScreen, WhenLoaded } from '../screenLoader';
 
 const LoginSlot = observer(() => {
-  if (!rootStores.currentCustomerStore.needsSignIn) return null;
+  if (!session.needsSignIn) return null;
   const LoginContainer = getScreen('SignIn');
   return <LoginContainer />;
 });

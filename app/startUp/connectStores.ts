@@ -5,6 +5,7 @@ import { routeTable } from '@/common/navigation/routeTable';
 import { renewSession } from '@/common/signIn/renewSession';
 import { watchSignIn } from '@/common/signIn/watchSignIn';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { reporter } from '@/stores/reporter';
 import { routes } from '../routes';
 
@@ -18,7 +19,7 @@ function startOneClickLogin() {
 /** Hands the lower floors what they need from above and may not import. */
 export function connectStores() {
   const { appStore, currentCustomerStore } = rootStores;
-  connectGateway({ appStore, currentCustomerStore, renewSession });
+  connectGateway({ appStore, currentCustomerStore, session, renewSession });
   Object.assign(reporter, AnalyticsTracker);
   Object.assign(routeTable, routes);
   currentCustomerStore.setOneClickLogin(startOneClickLogin);

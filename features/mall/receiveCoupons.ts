@@ -1,10 +1,10 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { emit } from '@/common/events/events';
+import { couponsChanged } from '@/common/events/facts';
 import { Sender } from '@/common/requests/Sender';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { MALL_EVENTS } from './MALL_EVENTS';
 
 /** The second of two taps would be refused, and show that instead of the success. */
 const receiving = new Sender();
@@ -20,7 +20,8 @@ export function receiveCoupons(planId: Maybe<string | number>, onReceived?: () =
         if (!answer || answer.errors?.length) return toastFirstError(answer?.errors);
         onReceived?.();
         rootStores.appStore.showToastWithOpacity('领券成功');
-        DeviceEventEmitter.emit(MALL_EVENTS.couponsReceived);
+        couponsChanged();
+        emit('mallCouponsReceived');
       },
     },
   );

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { CurrentRoute } from '@/common/links/Link';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
@@ -15,7 +15,6 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { PagedCarousel } from '@/common/ui/pictures/PagedCarousel';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 
 const FOR_NON_SUBSCRIBERS = 'non_subscriber_brand_top';
@@ -44,7 +43,7 @@ function queryBanners(position: Props['displayPosition']) {
 export const RecommendedBrandsHeader = observer(({ displayPosition, navigation, route }: Props) => {
   const load = useLoad(() => queryBanners(displayPosition));
   useEffect(() => void load(), [load, displayPosition]);
-  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, load);
+  useEvent('cityChanged', load);
 
   const { subscriberBanners, productsListBanners } = rootStores.brandHomeStore;
   const banners = displayPosition === FOR_NON_SUBSCRIBERS ? subscriberBanners : productsListBanners;

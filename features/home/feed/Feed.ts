@@ -1,6 +1,5 @@
 import { makeObservable, observable } from 'mobx';
-import { DeviceEventEmitter } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import { ListScroll } from '@/common/paging/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
 
@@ -54,6 +53,6 @@ export class Feed {
     this.refreshing = true;
     this.reload();
     // The totes tab tells of the same things as the card at the top.
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    totesChanged();
   };
 }

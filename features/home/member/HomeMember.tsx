@@ -2,11 +2,10 @@ import { observer } from 'mobx-react';
 import { useCallback, useMemo, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { colors } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { Column } from '@/common/viewability/Column';
 import { viewableItemsCustomerPhotos } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
@@ -62,7 +61,8 @@ export const HomeMember = observer(({ navigation, route }: FeedProps) => {
   const [isAtPhotos, setIsAtPhotos] = useState(false);
 
   useSectionLoad(queryTopActivity);
-  useDeviceEvent(APP_EVENTS.SubscriptionSuccess, feed.reload);
+  useEvent('planBought', feed.reload);
+  useEvent('collectionRated', feed.reload);
 
   const onViewChange = useCallback(({ viewableItems: [topmost], changed }: ViewChange) => {
     setIsAtPhotos(!!topmost?.key.startsWith('CustomerPhoto'));

@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react';
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
+import { loadPostCounts } from '@/common/loaders/loadPostCounts';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { HomeCustomerPhotoSection } from '@/features/community/kit/feed/HomeCustomerPhotoSection';
 import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
 import { SubscriberHomeFloatHover } from '@/features/community/kit/floats/SubscriberHomeFloatHover';
-import { updateCustomerPhotoCenterData } from '@/features/community/kit/updateCustomerPhotoCenterData';
 import type { Banner } from '@/stores/records';
 import { useFeed, useFeedPhotos, useOnReload, useSectionLoad } from '../feed/feedHooks';
 import type { FeedProps } from '../feed/Section';
@@ -19,7 +18,7 @@ type Props = Pick<FeedProps, 'navigation'>;
 export const MemberPhotos = observer(({ navigation }: Props) => {
   const { list, topics } = usePhotoFeed();
   useFeedPhotos(list);
-  useOnReload(updateCustomerPhotoCenterData);
+  useOnReload(loadPostCounts);
 
   if (list.items.length === 0) return null;
   return <HomeCustomerPhotoSection navigation={navigation} topics={topics} />;
@@ -32,7 +31,8 @@ export const MemberFooter = observer(() => (
 export const MemberFloats = memo((props: Props & { isAtPhotos: boolean }) => {
   const [banners, setBanners] = useState<readonly Banner[]>([]);
   const load = useSectionLoad(() => queryBannersAt('subscriber_home_float_hover', setBanners));
-  useDeviceEvent(APP_EVENTS.onMarkToteDeliveredSuccess, load);
+  useEvent('toteDelivered', load);
+  useEvent('postsChanged', load);
 
   return <SubscriberHomeFloatHover {...props} banner={banners[0]} />;
 });

@@ -1,6 +1,5 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { emit } from '@/common/events/events';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
@@ -42,7 +41,7 @@ export class RecallOffer {
             bannerHomeStore.updateaTopActivity(answer.activity_banner_group);
           }
           // The tab hears this itself, and then asks for the offer too.
-          if (answer?.redeem_success) DeviceEventEmitter.emit(APP_EVENTS.refreshHomePage);
+          if (answer?.redeem_success) emit('recallGiftRedeemed');
           else queryRecallOffer();
         },
       },

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import { changeWeatherCity } from '@/common/location/changeWeatherCity';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
@@ -10,7 +10,6 @@ import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
 import { getShortName } from '../city/getShortName';
@@ -53,7 +52,7 @@ export const WeatherWidget = observer(({ navigation, disabled }: Props) => {
   const { toggle, rotate } = useForecastPanel(isSticky, () =>
     navigation.navigate('UpdateCurrentCity', { onChangeCurrentCity }),
   );
-  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, queryWeather);
+  useEvent('cityChanged', queryWeather);
 
   return (
     <Touchable

@@ -2,16 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { Column } from '@/common/viewability/Column';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
 import { rootStores } from '@/stores';
 import type { CartLine } from '@/stores/orders/MallStore';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 import { CartNavigationBar } from './CartNavigationBar';
 import { CartOffers } from './CartOffers';
 import { CartVisit } from './CartVisit';
@@ -34,15 +33,15 @@ export default observer(function MallShoppingCartContainer({
 
   useFocusEffect(cart.enter);
   useEffect(() => cart.loadCouponPlan(), [cart]);
-  useDeviceEvent<{ code?: string } | undefined>(MALL_EVENTS.orderRefused, (refusal) => {
-    if (refusal?.code === 'product_item_gift_not_found') mallStore.updateSelectedGiftProducts(null);
+  useEvent('mallOrderRefused', ({ code }) => {
+    if (code === 'product_item_gift_not_found') mallStore.updateSelectedGiftProducts(null);
     cart.load();
   });
-  useDeviceEvent(MALL_EVENTS.orderCreated, () => {
+  useEvent('mallOrderCreated', () => {
     cart.load();
     mallStore.reset();
   });
-  useDeviceEvent(MALL_EVENTS.couponsReceived, () => {
+  useEvent('mallCouponsReceived', () => {
     cart.load();
     cart.loadCouponPlan();
   });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
@@ -10,9 +11,7 @@ import { ask } from '@/common/requests/ask';
 import { colors } from '@/common/theme';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 import { MallOrderCard } from './MallOrderCard';
 
 const PER_PAGE = 10;
@@ -33,9 +32,7 @@ export default observer(function MallMyOrdersContainer({
     hasMore: whileFull(PER_PAGE),
     dropRepeats: onlyOnce,
   });
-  useDeviceEvent(MALL_EVENTS.orderCreated, list.reload);
-  useDeviceEvent(MALL_EVENTS.orderCancelled, list.reload);
-  useDeviceEvent(MALL_EVENTS.orderPaid, list.reload);
+  useEvent('mallOrdersChanged', list.reload);
 
   return (
     <TitledScreen title="我的订单">

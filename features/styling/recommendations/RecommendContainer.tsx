@@ -2,14 +2,13 @@ import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import { RecommendCardStack } from './RecommendCardStack';
 import { RecommendFinishedSummary } from './RecommendFinishedSummary';
@@ -39,7 +38,7 @@ function RecommendContainer() {
     );
   }, [sender, recommendStore]);
   useEffect(load, [load]);
-  useDeviceEvent(APP_EVENTS.onRefreshToteRating, load);
+  useEvent('garmentRated', load);
 
   const isAnswering = !!totes && !!record && !isFinished(record);
   return (

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate } from '@/api/gateway';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { readDate } from '@/common/dates';
+import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
@@ -44,7 +44,7 @@ export default observer(function FreePurchaseInvitaionContainer({
   useBackKey(() => true);
 
   function goOn(accepted?: { free_purchase_clothing_slot_count: Maybe<number> }) {
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    totesChanged();
     if (hasLeft.current) return;
     hasLeft.current = true;
     if (questionnaire) navigation.replace('RateToteSwap', { questionnaire, tote_id, ...accepted });

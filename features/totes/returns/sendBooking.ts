@@ -4,10 +4,10 @@ import type {
   MUTATION_SCHEDULE_AUTO_PICKUP,
   MUTATION_SCHEDULE_SELF_DELIVERY,
 } from '@/api/groups/totes';
+import { totesChanged } from '@/common/events/facts';
 import type { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
-import { refreshTotes } from '../parts/refreshTotes';
 
 type PickupInput = VariablesOf<typeof MUTATION_SCHEDULE_AUTO_PICKUP>['input'];
 type ParcelInput = VariablesOf<typeof MUTATION_SCHEDULE_SELF_DELIVERY>['input'];
@@ -34,7 +34,7 @@ export function sendBooking(sender: Sender, input: PickupInput & ParcelInput, ou
     if (!answer) return onFailure();
     const [error] = answer.errors ?? [];
     if (!error) {
-      refreshTotes();
+      totesChanged();
       onBooked(answer.return_warn);
     } else if (sender.isOpen) onRefused(error);
     else appStore.showToast(error.message || failureText, 'error');

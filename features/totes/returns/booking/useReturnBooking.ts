@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { readDate } from '@/common/dates';
+import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { isValidCustomerName } from '@/common/validators';
 import type { Maybe } from '@/stores/records';
 import { showChoice, showNotice } from '../../parts/alerts';
-import { refreshTotes } from '../../parts/refreshTotes';
 import { REAL_NAME_WARNING } from '../pickup/ToteScheduledAutoPickup';
 import { type Pickup, usePickup } from '../pickup/usePickup';
 import { sendBooking, toastSubmitted } from '../sendBooking';
@@ -55,7 +55,7 @@ export function useReturnBooking(
   }
 
   function leaveRefused() {
-    refreshTotes();
+    totesChanged();
     navigation.popToTop();
   }
 

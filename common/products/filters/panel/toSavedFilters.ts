@@ -1,30 +1,30 @@
-import { FILTER_EVENTS, type FilterEventName, type FilterEventPayload } from '../FILTER_EVENTS';
+import type { FilteredList, SavedFilters } from '../../../events/AppEvents';
 import { isWholeKind } from '../terms';
 import type { FilterPanelProps } from './FilterPanelProps';
 import type { PanelDraft } from './PanelDraft';
 
-/** The event that hands a saved draft to the list that opened the panel. */
-export function getSaveEvent(
+/** A saved draft, as the list that opened the panel hears of it. */
+export function toSavedFilters(
   panel: FilterPanelProps,
   { lists, isOnFitFirstSwitch }: PanelDraft,
-): [FilterEventName, FilterEventPayload] {
+): SavedFilters {
   const { productType, filterSelectionsDefault } = panel.data;
-  const event = getEventName(panel);
+  const list = getList(panel);
   const filters = { ...panel.data.filters, ...lists };
 
   if (productType === 'occasion') {
     filters.filter_terms = withDefault(lists.filter_terms, 'clothing');
   } else if (isWholeKind(productType)) {
     filters.filter_terms = withDefault(lists.filter_terms, productType);
-    if (event === FILTER_EVENTS.onRefreshProductsOccasion && filterSelectionsDefault) {
+    if (list === 'occasion' && filterSelectionsDefault) {
       filters.filter_selections = withDefault(lists.filter_selections, filterSelectionsDefault);
     }
   }
 
-  if (event !== FILTER_EVENTS.onRefreshProductsClothing) return [event, { filters }];
+  if (list !== 'clothing') return { list, filters };
   // Fit-first goes by her measures, in place of sizes.
   if (isOnFitFirstSwitch) filters.in_stock_in_sizes = [];
-  return [event, { filters, isOnFitFirstSwitch }];
+  return { list, filters, isOnFitFirstSwitch };
 }
 
 /** The default stands in a list only while nothing else does. */
@@ -33,29 +33,29 @@ function withDefault(keys: readonly string[], fallback: string): string[] {
   return others.length > 0 ? others : [fallback];
 }
 
-function getEventName({ name, data }: FilterPanelProps): FilterEventName {
+function getList({ name, data }: FilterPanelProps): FilteredList {
   switch (data.productType) {
     case 'clothing':
-      if (name === 'swap') return 'onRefreshSwapColletionClothing';
-      return name === 'products' ? 'onRefreshProductsClothing' : 'onRefreshProductsOccasion';
+      if (name === 'swap') return 'swapClothing';
+      return name === 'products' ? 'clothing' : 'occasion';
     case 'accessory':
-      if (name === 'swap') return 'onRefreshSwapColletionAccessory';
-      return name === 'products' ? 'onRefreshProductsAccessory' : 'onRefreshProductsOccasion';
+      if (name === 'swap') return 'swapAccessories';
+      return name === 'products' ? 'accessories' : 'occasion';
     case 'occasion':
-      return 'onRefreshProductsOccasion';
+      return 'occasion';
     case 'brand':
-      return 'onRefreshProductsBrand';
+      return 'brand';
     case 'collection':
-      return 'onRefreshProductsCollection';
+      return 'collection';
     case 'swap_occasion':
-      return 'onRefreshSwapColletionOccasion';
+      return 'swapOccasion';
     case 'satisfied':
     case 'satisfied-clothing':
     case 'satisfied-accessory':
-      return 'onRefreshSatisfiedProductsCloset';
+      return 'perfectCloset';
     case 'mall':
-      return name === 'mallCollection' ? 'onRefreshMallCollection' : 'onRefreshMallProducts';
+      return name === 'mallCollection' ? 'mallCollection' : 'mall';
     default:
-      return name === 'swap' ? 'onRefreshSwapColletionCloset' : 'onRefreshProductsCloset';
+      return name === 'swap' ? 'swapCloset' : 'closet';
   }
 }
