@@ -1,6 +1,5 @@
-import { reaction } from 'mobx';
 import { observer, useLocalObservable } from 'mobx-react';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NativeAlertHost } from '@/common/ui/layers/NativeAlertHost';
 import { fetchNewVersion } from '@/common/version/fetchNewVersion';
@@ -8,6 +7,7 @@ import { afterInteractions } from '@/platform/device/afterInteractions';
 import { splash } from '@/platform/device/splash';
 import { clip } from '@/platform/views/clip';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { LaunchScreen } from './LaunchScreen';
 import { ModalHost } from './layers/ModalHost';
 import { PanelHost } from './layers/PanelHost';
@@ -18,28 +18,9 @@ import { NavigationRoot } from './navigation/NavigationRoot';
 import { activate } from './startUp/activate';
 import { rehydrate } from './startUp/rehydrate';
 
-/** Changes when another customer signs in where a session has ended: she starts afresh. */
-function useVisit() {
-  const [visit, setVisit] = useState(0);
-  useEffect(() => {
-    const { currentCustomerStore, modalStore, panelStore } = rootStores;
-    return reaction(
-      () => currentCustomerStore.id,
-      (id, formerId) => {
-        if (!id || !formerId) return;
-        modalStore.hide();
-        panelStore.onClose();
-        setVisit((before) => before + 1);
-      },
-    );
-  }, []);
-  return visit;
-}
-
 /** Shows the launch picture until the saved state and the session are known, then the app. */
 export const AppContainer = observer(() => {
   const { appStore } = rootStores;
-  const visit = useVisit();
   // Observable state, set from a layout effect: where storage answers at once, as in a browser,
   // the app is then drawn before anything else was painted, instead of after a flash.
   const startUp = useLocalObservable(() => ({
@@ -74,7 +55,8 @@ export const AppContainer = observer(() => {
   return (
     <View style={styles.app}>
       <NavigationRoot
-        key={visit}
+        // Another's screens are built anew.
+        key={session.person}
         isGuided={appStore.isGuided}
         isFirstActivated={isFirstActivated}
       />

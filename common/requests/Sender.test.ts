@@ -1,5 +1,6 @@
 import { NETWORK_MESSAGE } from '@/api/failures';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { pass } from '@/testing/fakeService';
 import { refusalIn } from './refusalIn';
 import { Sender, type Sending } from './Sender';
@@ -59,7 +60,7 @@ test.each(['answer', 'fail'] as const)('after a sign-out nothing hears: %s', (en
   const { sender, requests, tap } = setUp();
   const hear = jest.fn();
   tap({ onAnswer: hear, onFailure: hear });
-  rootStores.currentCustomerStore.signOutCount += 1;
+  session.person += 1;
   requests[0]?.[end]('');
   expect(hear).not.toHaveBeenCalled();
   expect(sender.isBusy).toBe(false);

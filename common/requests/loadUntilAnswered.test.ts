@@ -1,4 +1,4 @@
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { pass } from '@/testing/fakeService';
 import { loadUntilAnswered } from './loadUntilAnswered';
 import { retryFailedPolls } from './Poll';
@@ -23,7 +23,7 @@ async function play(steps: string) {
     fail: () => open.shift()?.reject('offline'),
     wait: () => pass(1000),
     online: retryFailedPolls,
-    signOut: () => rootStores.currentCustomerStore.signOutCount++,
+    signOut: () => session.person++,
   };
   for (const step of steps.split(' ')) {
     for (const part of step.split('+')) actions[part]?.();

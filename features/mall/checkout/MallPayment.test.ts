@@ -1,6 +1,6 @@
 import { listenTo } from '@/common/events/events';
 import { type PaymentOutcome, sendPayRequest } from '@/features/payments/kit/paymentService';
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { fakeService, pass } from '@/testing/fakeService';
 import { MallPayment } from './MallPayment';
 
@@ -29,7 +29,7 @@ for (const event of ['mallOrderCreated', 'mallOrderRefused', 'mallOrdersChanged'
 
 /** Plays the steps, and tells all that was sent, emitted, opened or shown. */
 async function play(script: string) {
-  rootStores.currentCustomerStore.signOutCount += 1;
+  session.person += 1;
   const service = fakeService();
   log = [];
   let endPayment = (_outcome: PaymentOutcome) => {};
