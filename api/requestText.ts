@@ -1,3 +1,5 @@
+import { serviceClock } from './serviceClock';
+
 const TIMEOUT_MESSAGE = '请求超时，请稍后重试';
 
 export interface RequestOptions {
@@ -23,6 +25,7 @@ export async function requestText(
       ...request,
       signal: controller.signal,
     });
+    if (request.credentials !== 'omit') serviceClock.set(response.headers.get('date'));
     if (response.status !== 200) throw response;
     return await response.text();
   } catch (failure) {
