@@ -1,17 +1,22 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { guideRoutes } from './guideRoutes';
-import { stackRouter } from './stackRouter';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { RouteName } from '@/common/navigation/ScreenProps';
+import { stackDefaults } from './stackDefaults';
 import { toScreens } from './toScreens';
 
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 
-// In a browser a card without `flex` grows with its content instead of scrolling it.
-const defaults: StackNavigationOptions = { headerShown: false, cardStyle: { flex: 1 } };
+/** The stack starts with the first. */
+const guideRoutes: Partial<Record<RouteName, NativeStackNavigationOptions>> = {
+  Guide: {},
+  WebPage: {},
+  AppAuthority: {},
+  UserPersona: { gestureEnabled: false, animation: 'none' },
+};
 
-export default function GuideStack() {
-  return (
-    <Stack.Navigator screenOptions={defaults} UNSTABLE_router={stackRouter}>
-      {toScreens<StackNavigationOptions>(Stack.Screen, guideRoutes)}
-    </Stack.Navigator>
-  );
-}
+/** While the launch guide is unfinished. */
+export const GuideStack = () => (
+  <Stack.Navigator {...stackDefaults}>{toScreens(Stack.Screen, guideRoutes)}</Stack.Navigator>
+);

@@ -6,18 +6,18 @@ import { useEffect, useLayoutEffect } from 'react';
 import { postRecordsRegularly } from '@/common/viewability/postRecordsRegularly';
 import { rootStores } from '@/stores';
 import { getInitialProducts } from '@/stores/catalogue/getInitialProducts';
+import { routes } from '../routes';
 import { RootContainer } from '../tabs/RootContainer';
-import { mainRoutes } from './mainRoutes';
-import { stackRouter } from './stackRouter';
+import { stackDefaults } from './stackDefaults';
 import { toScreens } from './toScreens';
 
 const Stack = createNativeStackNavigator();
 
-const defaults: NativeStackNavigationOptions = {
-  headerShown: false,
-  animation: 'slide_from_right',
-  gestureEnabled: true,
-};
+const ownRoutes = Object.fromEntries(
+  Object.entries(routes)
+    .filter(([, { heldBy }]) => !heldBy)
+    .map(([name, { options }]) => [name, options]),
+);
 
 export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   useLayoutEffect(() => {
@@ -29,9 +29,9 @@ export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   useEffect(postRecordsRegularly, []);
 
   return (
-    <Stack.Navigator screenOptions={defaults} UNSTABLE_router={stackRouter}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="root" component={RootContainer} />
-      {toScreens<NativeStackNavigationOptions>(Stack.Screen, mainRoutes)}
+      {toScreens<NativeStackNavigationOptions | undefined>(Stack.Screen, ownRoutes)}
     </Stack.Navigator>
   );
 }
