@@ -3,6 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { ListScroll } from '@/common/paging/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
+import { SectionPlaces } from './SectionPlaces';
 
 /** The header, the arc and the bars have all come to rest by then. */
 const LAST_EFFECT_OFFSET = 600;
@@ -16,6 +17,7 @@ export interface Reloader {
 /** What the rows of one home feed share. */
 export class Feed {
   readonly scroll = new ListScroll(LAST_EFFECT_OFFSET);
+  readonly places = new SectionPlaces();
   /** A pull-to-refresh is under way. */
   refreshing = false;
   /** Handed over by the section that loads them, once that is drawn. */

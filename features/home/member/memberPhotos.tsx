@@ -1,5 +1,6 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react';
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
@@ -9,7 +10,13 @@ import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
 import { SubscriberHomeFloatHover } from '@/features/community/kit/floats/SubscriberHomeFloatHover';
 import { updateCustomerPhotoCenterData } from '@/features/community/kit/updateCustomerPhotoCenterData';
 import type { Banner } from '@/stores/records';
-import { useFeed, useFeedPhotos, useOnReload, useSectionLoad } from '../feed/feedHooks';
+import {
+  useFeed,
+  useFeedPhotos,
+  useFirstAnswer,
+  useOnReload,
+  useSectionLoad,
+} from '../feed/feedHooks';
 import type { FeedProps } from '../feed/Section';
 import { queryBannersAt } from '../sections/banners/queryBanners';
 
@@ -18,6 +25,8 @@ type Props = Pick<FeedProps, 'navigation'>;
 /** Loads the photos in which a member's feed ends, and draws what stands above them. */
 export const MemberPhotos = observer(({ navigation }: Props) => {
   const { list, topics } = usePhotoFeed();
+  const settle = useFirstAnswer();
+  useEffect(() => when(() => list.status !== 'asking', settle), [list, settle]);
   useFeedPhotos(list);
   useOnReload(updateCustomerPhotoCenterData);
 
