@@ -2,11 +2,11 @@
 interface GatewayStores {
   appStore: { currentVersion: string };
   currentCustomerStore: {
-    id: string | null;
-    signOutCount: number;
     cookie: unknown;
     getCookies(): void;
+    setCookie(onSuccess: () => void, onFailure: () => void): void;
   };
+  session: { state: string; person: number; login: number };
   /** Her session has ended. Resolves with whether she has signed in again. */
   renewSession?(): Promise<boolean>;
 }
@@ -15,7 +15,7 @@ let stores: GatewayStores | undefined;
 
 /**
  * Called once, at the start. Without it requests go out all the same, but carry no version and
- * know of no sign-out, which is enough for most tests.
+ * know of no session, which is enough for most tests.
  */
 export function connectGateway(to: GatewayStores): void {
   stores = to;

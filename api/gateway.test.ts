@@ -1,5 +1,6 @@
 import { device } from '@/platform/device/device';
 import { statusBar } from '@/platform/device/statusBar';
+import { settings } from '@/platform/settings';
 import { fakeService, settle } from '@/testing/fakeService';
 import { callbackErrors } from './callbackErrors';
 import { Client, MarketClient } from './clients';
@@ -42,13 +43,15 @@ const products = (...names: string[]) => ({
 const onSuccess = jest.fn();
 const onFailure = jest.fn();
 const getCookies = jest.fn();
+const setCookie = jest.fn((_onSuccess: () => void, onFailure: () => void) => onFailure());
 const answers = () => onSuccess.mock.calls.map(([answer]) => answer);
 const broken = () => {
   throw new Error('broken screen');
 };
 const newStores = () => ({
   appStore: { currentVersion: '1.0.0' },
-  currentCustomerStore: { id: '7' as string | null, signOutCount: 0, cookie: null, getCookies },
+  currentCustomerStore: { cookie: null, getCookies, setCookie },
+  session: { state: 'current', person: 0, login: 0 },
   renewSession: jest.fn(async () => true),
 });
 let stores: ReturnType<typeof newStores>;
@@ -57,6 +60,7 @@ const answer = async (body: object, index?: number) => (await service.request(in
 
 beforeEach(async () => {
   jest.resetAllMocks();
+  setCookie.mockImplementation((_onSuccess, onFailure) => onFailure());
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   service = fakeService();
   stores = newStores();
@@ -87,10 +91,10 @@ describe('requests', () => {
       new Headers(headers).get('mv-version'),
     ]);
     expect(sent).toEqual([
-      [`${Client.ORIGIN}/api/query`, 'include', '1.0.0'],
-      [`${Client.ORIGIN}/market/api/query`, 'include', null],
-      [`${Client.ORIGIN}/api/query`, 'include', '2.0.0'],
-      [`${Client.ORIGIN}/market/api/query`, 'include', null],
+      [`${settings.webOrigin}/api/query`, 'include', '1.0.0'],
+      [`${settings.webOrigin}/market/api/query`, 'include', null],
+      [`${settings.webOrigin}/api/query`, 'include', '2.0.0'],
+      [`${settings.webOrigin}/market/api/query`, 'include', null],
     ]);
   });
 
@@ -272,7 +276,7 @@ describe('late answers', () => {
     const onAnybody = jest.fn();
     QNetwork(ME, {}, onSuccess, onFailure);
     QForAnybody(ME, {}, onAnybody, onAnybody);
-    stores.currentCustomerStore.signOutCount += 1;
+    stores.session.person += 1;
     await answer(body, 0);
     await answer(body, 1);
     expect(onSuccess).not.toHaveBeenCalled();
@@ -285,16 +289,16 @@ describe('late answers', () => {
     ['a failure', { errors: [{ message: '一' }] }],
   ])('after a sign-out, %s of a mutation only ends the wait', async (_, body) => {
     Mutate(SIGN_OUT, {}, onSuccess, onFailure);
-    stores.currentCustomerStore.signOutCount += 1;
+    stores.session.person += 1;
     await answer(body);
     expect(onSuccess).not.toHaveBeenCalled();
     expect(onFailure.mock.calls).toEqual([[SIGNED_OUT_MESSAGE]]);
   });
 
   test('a mutation whose own success signs her out has not failed', async () => {
-    Mutate(SIGN_OUT, {}, () => stores.currentCustomerStore.signOutCount++, onFailure);
+    Mutate(SIGN_OUT, {}, () => stores.session.person++, onFailure);
     await answer(signedOut);
-    expect(stores.currentCustomerStore.signOutCount).toBe(1);
+    expect(stores.session.person).toBe(1);
     expect(onFailure).not.toHaveBeenCalled();
   });
 
@@ -343,7 +347,7 @@ describe('an empty answer while a customer is held', () => {
   });
 
   test('means nothing while nobody is signed in', async () => {
-    stores.currentCustomerStore.id = null;
+    stores.session.state = 'visitor';
     QNetwork(ME, {}, onSuccess, onFailure);
     await answer(nobody);
     expect(onSuccess).toHaveBeenCalledTimes(1);

@@ -6,6 +6,7 @@ import type { FetchPolicy } from '@apollo/client';
 import type { TadaDocumentNode } from 'gql.tada';
 import type { DocumentNode } from 'graphql';
 import { answerAge } from './answerAge';
+import { askInSession, failForOthers, hasSessionEnded } from './askInSession';
 import { callbackErrors } from './callbackErrors';
 import { connectedStores } from './connectGateway';
 import {
@@ -15,9 +16,9 @@ import {
   NETWORK_MESSAGE,
   SIGNED_OUT_MESSAGE,
 } from './failures';
-import { loadClients } from './loadClients';
+import { loadClients, loadedClients } from './loadClients';
 import { networkActivity } from './networkActivity';
-import { hasSessionEnded } from './sessionCheck';
+import { send } from './send';
 
 export { GET, POST, type RestFailure } from './rest';
 
@@ -35,26 +36,21 @@ export type OnFailure = (message: string) => void;
  */
 const copy = <Value>(value: Value): Value => value && JSON.parse(JSON.stringify(value));
 
-async function query<Data>(query: DocumentNode, variables: object, fetchPolicy: FetchPolicy) {
-  const options = { query, variables: copy(variables), fetchPolicy };
-  const { clientFor, send } = await loadClients();
-  if (fetchPolicy === 'no-cache') return (await send(query, options.variables)) as Data;
-  const { data } = await clientFor(query).query(options);
+async function query<Data>(document: DocumentNode, variables: object, fetchPolicy: FetchPolicy) {
+  const sent = copy(variables);
+  if (fetchPolicy === 'no-cache') return (await send(document, sent)) as Data;
+  const { clientFor } = await loadClients();
+  const { data } = await clientFor(document).query({
+    query: document,
+    variables: sent,
+    fetchPolicy,
+  });
   return copy(data) as Data;
 }
 
 function reportFailure(failure: unknown, onFailure?: OnFailure) {
   logFailure(failure);
   callSafely(() => onFailure?.(failureMessage(failure)));
-}
-
-/** Once she has signed out, an outcome is none of the next customer's business. */
-function failAfterSignOut() {
-  const count = () => connectedStores()?.currentCustomerStore.signOutCount;
-  const before = count();
-  return () => {
-    if (count() !== before) throw new Error(SIGNED_OUT_MESSAGE);
-  };
 }
 
 function countedQuery<Data>(
@@ -67,16 +63,9 @@ function countedQuery<Data>(
 ): number {
   const idCounter = answerAge.next();
   const ask = () => query<Data>(document, variables, fetchPolicy);
-  const askInSession = async () => {
-    const check = failAfterSignOut();
-    const data = await ask().finally(check);
-    if (!(await hasSessionEnded(data as Record<string, unknown>))) return data;
-    if (!(await connectedStores()?.renewSession?.())) throw new Error(SIGNED_OUT_MESSAGE);
-    return ask().finally(check);
-  };
   const run = async () => {
     networkActivity.begin();
-    const data = await (isForAnybody ? ask() : askInSession());
+    const data = await (isForAnybody ? ask() : askInSession(ask));
     checkCookies();
     answerAge.note(data, idCounter);
     callbackErrors.watch(() => onSuccess?.({ data, idCounter }));
@@ -158,11 +147,8 @@ export function Mutate<Data, Variables extends object>(
 ): void {
   const left = answerAge.next();
   const run = async () => {
-    const check = failAfterSignOut();
-    const sent = copy(variables);
-    const data = await loadClients()
-      .then(({ send }) => send(document, sent))
-      .finally(check);
+    const check = failForOthers();
+    const data = await send(document, copy(variables)).finally(check);
     // The service says what it did, or why not. Nothing at all is no success.
     if (!data || Object.values(data).includes(null)) {
       if (!(await hasSessionEnded(data, Object.keys(data ?? {})))) throw new Error(NETWORK_MESSAGE);
@@ -186,7 +172,7 @@ export function checkCookies(): void {
 
 /** Empties the main client's cache, leaving requests in flight alone, and always calls back. */
 export function resetQueriseStore(onDone?: () => void): void {
-  const reset = async () => (await loadClients()).Client.cache.reset();
+  const reset = async () => (await loadedClients())?.Client.cache.reset();
   reset()
     .catch(logFailure)
     .then(() => callSafely(() => onDone?.()));

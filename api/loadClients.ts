@@ -1,10 +1,15 @@
 import { NETWORK_MESSAGE } from './failures';
 
-/**
- * In a browser the GraphQL client is a script of its own, which comes with the first request: no
- * screen needs it to show what was saved.
- */
-export const loadClients = () =>
-  import('./clients').catch((cause) => {
+let clients: Promise<typeof import('./clients')> | undefined;
+
+/** In a browser the cache is a script of its own, which comes with the first cached read. */
+export function loadClients() {
+  clients ??= import('./clients').catch((cause) => {
+    clients = undefined;
     throw new Error(NETWORK_MESSAGE, { cause });
   });
+  return clients;
+}
+
+/** Undefined while nothing can be cached. */
+export const loadedClients = () => clients;

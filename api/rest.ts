@@ -1,16 +1,12 @@
 import { callSafely, logFailure } from './failures';
+import { type RequestOptions, requestText } from './requestText';
 
 /** The response when its status isn't 200, else the error of the transport or of parsing. */
 export type RestFailure = Response | Error;
 
 export type QueryParameters = Record<string, string | number | boolean | null | undefined>;
 
-interface RestOptions {
-  /** "omit" keeps the cookies from a host that isn't the service's. */
-  credentials?: 'include' | 'omit';
-  /** After this long the request is aborted and fails. There is no limit without it. */
-  timeLimitMs?: number;
-}
+type RestOptions = Pick<RequestOptions, 'credentials' | 'timeLimitMs'>;
 
 export const JSON_HEADERS = {
   Accept: 'application/json',
@@ -18,22 +14,8 @@ export const JSON_HEADERS = {
   'X-REQUESTED_WITH': 'XMLHttpRequest',
 };
 
-async function fetchText(address: string, { timeLimitMs, ...request }: RequestInit & RestOptions) {
-  const controller = new AbortController();
-  const timer = timeLimitMs ? setTimeout(() => controller.abort(), timeLimitMs) : undefined;
-  try {
-    const response = await fetch(address, {
-      credentials: 'include',
-      ...request,
-      headers: JSON_HEADERS,
-      signal: controller.signal,
-    });
-    if (response.status !== 200) throw response;
-    return await response.text();
-  } finally {
-    clearTimeout(timer);
-  }
-}
+const fetchText = (address: string, options: Omit<RequestOptions, 'headers'>) =>
+  requestText(address, { headers: JSON_HEADERS, ...options });
 
 function deliver<Body>(
   load: () => Promise<Body>,

@@ -1,16 +1,13 @@
-import { reaction } from 'mobx';
 import { observer, useLocalObservable } from 'mobx-react';
-import { useEffect, useLayoutEffect, useState } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
-import { getSeason } from '@/common/loaders/getSeason';
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { NativeAlertHost } from '@/common/ui/layers/NativeAlertHost';
 import { fetchNewVersion } from '@/common/version/fetchNewVersion';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { splash } from '@/platform/device/splash';
 import { clip } from '@/platform/views/clip';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { LaunchScreen } from './LaunchScreen';
 import { ModalHost } from './layers/ModalHost';
 import { PanelHost } from './layers/PanelHost';
@@ -21,28 +18,9 @@ import { NavigationRoot } from './navigation/NavigationRoot';
 import { activate } from './startUp/activate';
 import { rehydrate } from './startUp/rehydrate';
 
-/** Changes when another customer signs in where a session has ended: she starts afresh. */
-function useVisit() {
-  const [visit, setVisit] = useState(0);
-  useEffect(() => {
-    const { currentCustomerStore, modalStore, panelStore } = rootStores;
-    return reaction(
-      () => currentCustomerStore.id,
-      (id, formerId) => {
-        if (!id || !formerId) return;
-        modalStore.hide();
-        panelStore.onClose();
-        setVisit((before) => before + 1);
-      },
-    );
-  }, []);
-  return visit;
-}
-
 /** Shows the launch picture until the saved state and the session are known, then the app. */
 export const AppContainer = observer(() => {
   const { appStore } = rootStores;
-  const visit = useVisit();
   // Observable state, set from a layout effect: where storage answers at once, as in a browser,
   // the app is then drawn before anything else was painted, instead of after a flash.
   const startUp = useLocalObservable(() => ({
@@ -65,12 +43,6 @@ export const AppContainer = observer(() => {
       .finally(() => {
         startUp.isFinishHydrate = true;
       });
-
-    const cityListener = DeviceEventEmitter.addListener(APP_EVENTS.CURRENT_CITY_UPDATED, () => {
-      getSeason();
-      getProductSearchSections();
-    });
-    return () => cityListener.remove();
   }, [startUp]);
 
   useEffect(() => {
@@ -83,7 +55,8 @@ export const AppContainer = observer(() => {
   return (
     <View style={styles.app}>
       <NavigationRoot
-        key={visit}
+        // Another's screens are built anew.
+        key={session.person}
         isGuided={appStore.isGuided}
         isFirstActivated={isFirstActivated}
       />

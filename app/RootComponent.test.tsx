@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { type ComponentType, useEffect } from 'react';
-import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { NativeModules } from 'react-native';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
@@ -16,9 +16,9 @@ import { backKey } from '@/platform/device/backKey';
 import { cookieJar } from '@/platform/device/cookieJar';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
-import { type ContainerName, containerIndex } from './containerIndex';
 import { navigationRef } from './navigation/navigationRef';
 import { RootComponent } from './RootComponent';
+import { type ScreenName, screens } from './screens';
 
 jest.mock(
   'react-native-safe-area-context',
@@ -41,10 +41,8 @@ const pressBack = () => act(() => void backListeners.some((listener) => listener
 const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 const sent = (text: string) => requests.filter((request) => request.includes(text));
 
-function replaceScreen(name: ContainerName, Screen: ComponentType) {
-  const screens: Record<ContainerName, unknown> = containerIndex;
-  jest.spyOn(screens, name, 'get').mockReturnValue(Screen);
-}
+const replaceScreen = (name: ScreenName, Screen: ComponentType) =>
+  jest.spyOn(screens, name).mockReturnValue({ default: Screen });
 
 async function start() {
   render(<RootComponent />);
@@ -126,7 +124,7 @@ describe('drawing errors', () => {
     ['while drawing', fail],
     ['in its first effect', () => void useEffect(fail, [])],
   ])('a screen that fails as it opens (%s) is reported and closed', async (_, Broken) => {
-    replaceScreen('PrivacyContainer', Broken);
+    replaceScreen('Privacy', Broken);
     await start();
     open('AboutUs');
     open('Privacy');
@@ -136,7 +134,7 @@ describe('drawing errors', () => {
   });
 
   test('an open screen that a link names again without its parameters is closed', async () => {
-    replaceScreen('PrivacyContainer', () => (useRoute().params ? null : fail()));
+    replaceScreen('Privacy', () => (useRoute().params ? null : fail()));
     await start();
     open('AboutUs');
     act(() => navigationRef.navigate('Privacy', { section: 1 }));
@@ -146,10 +144,10 @@ describe('drawing errors', () => {
     expect(currentRoute()).toBe('AboutUs');
   });
 
-  test('a later error rebuilds the app, which then listens to events once', async () => {
+  test('a later error rebuilds the app', async () => {
     const isBroken = observable.box(false);
     replaceScreen(
-      'PrivacyContainer',
+      'Privacy',
       observer(() => (isBroken.get() ? fail() : null)),
     );
     await start();
@@ -162,16 +160,12 @@ describe('drawing errors', () => {
     expect(more).toEqual([]);
     const stack = new URL(report.split(' ')[0] ?? '').searchParams.get('stack') ?? '';
     expect(JSON.parse(stack).componentStack.length).toBeLessThanOrEqual(2000);
-
-    DeviceEventEmitter.emit('CurrentCityUpdated');
-    await pass(10);
-    expect(sent('season_sort_switch')).toHaveLength(1);
   });
 
   test('an error that keeps coming back ends on a page whose retry drops what was saved', async () => {
     const { citiesStore } = rootStores;
     Object.assign(citiesStore, { currentCityname: true });
-    replaceScreen('HomeContainer', () =>
+    replaceScreen('Home', () =>
       typeof citiesStore.currentCityname === 'boolean' ? fail() : <Text>mended</Text>,
     );
     await start();
@@ -210,9 +204,7 @@ describe('navigation', () => {
 
   test('a screen hears when it is covered, uncovered and closed', async () => {
     const heard: boolean[] = [];
-    replaceScreen('PrivacyContainer', () => (
-      <ScreenFocusListener onEvent={(is) => heard.push(is)} />
-    ));
+    replaceScreen('Privacy', () => <ScreenFocusListener onEvent={(is) => heard.push(is)} />);
     await start();
     for (const route of ['Privacy', 'AboutUs', 'Privacy', 'Home']) open(route);
     expect(heard).toEqual([true, false, true, false]);
@@ -229,7 +221,7 @@ describe('navigation', () => {
     });
 
     beforeEach(async () => {
-      replaceScreen('PrivacyContainer', Form);
+      replaceScreen('Privacy', Form);
       await start();
       input.set('');
       open('AboutUs');
@@ -273,7 +265,7 @@ describe('layers', () => {
       await pass(10);
       return NativeModules.StatusBarManager.setStyle.mock.lastCall?.[0];
     };
-    replaceScreen('HomeContainer', function DarkHome() {
+    replaceScreen('Home', function DarkHome() {
       useLightStatusBar();
       return null;
     });

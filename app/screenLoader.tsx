@@ -1,7 +1,8 @@
-import { containerIndex, getLaterHome } from './containerIndex';
+import type { ComponentType } from 'react';
 import type { GetScreen, WhenLoadedView } from './screenLoader.types';
+import { getLaterHome, screens } from './screens';
 
-export const getScreen: GetScreen = (name) => containerIndex[name];
+export const getScreen: GetScreen = (name) => screens[name]().default as ComponentType;
 
 export const loadLaterHome = async () => getLaterHome();
 

@@ -1,20 +1,20 @@
-import { useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import HomeContainer from '@/features/home/tab/HomeContainer';
-import type { ContainerName } from './containerIndex';
 import type { GetScreen, WhenLoadedView } from './screenLoader.types';
+import type { screens as allScreens } from './screens';
 
 /** A browser reads all of a script before it runs any, so the other screens follow in a second. */
-let screens: Partial<Record<ContainerName, unknown>> = { HomeContainer };
+let screens: Partial<typeof allScreens> = { Home: () => ({ default: HomeContainer }) };
 
 async function loadScreens() {
-  const script = await import('./containerIndex');
-  screens = script.containerIndex;
+  const script = await import('./screens');
+  screens = script.screens;
   return script;
 }
 
 export const loadLaterHome = async () => (await loadScreens()).getLaterHome();
 
-export const getScreen: GetScreen = (name) => screens[name];
+export const getScreen: GetScreen = (name) => screens[name]?.().default as ComponentType;
 
 export const WhenLoaded: WhenLoadedView = ({ screen, children }) => {
   const [isLoaded, setIsLoaded] = useState(screen in screens);

@@ -1,6 +1,5 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { useCallback, useEffect, useState } from 'react';
-import { QNetwork } from '@/api/gateway';
 import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
 import { askUntilFound, type Search } from './requests/askUntilFound';
@@ -9,7 +8,7 @@ import { usePoll } from './requests/usePoll';
 const ASKING = { status: 'asking' } as const;
 
 export type NeededAnswer<Found> = Search<Found> & {
-  /** Begins anew, for "try again". */
+  /** For "try again", and where it may have changed: what was found stays until the new answer. */
   askAgain(): void;
 };
 
@@ -21,22 +20,27 @@ export function useNeededAnswer<Data, Variables extends object, Found>(
   document: TadaDocumentNode<Data, Variables>,
   read: (data: Data) => Maybe<Found>,
   variables = {} as NoInfer<Variables>,
-  firstQuery: typeof QNetwork = QNetwork,
+  mayBeCached = false,
 ): NeededAnswer<Found> {
   const question = JSON.stringify(variables);
   const [search, setSearch] = useState<Search<Found>>(ASKING);
   const poll = usePoll();
 
-  const begin = useCallback(() => {
-    setSearch(ASKING);
+  const askAgain = useCallback(() => {
+    const tell = (next: Search<Found>) =>
+      setSearch((held) => (held.found !== undefined && next.found === undefined ? held : next));
+    tell(ASKING);
     askUntilFound(
       poll,
       // The cache may hold the very answer that is doubted.
       async (isFirst) =>
-        read(await ask(document, JSON.parse(question), isFirst ? firstQuery : QNetwork)),
-      setSearch,
+        read(await ask(document, JSON.parse(question), { mayBeCached: mayBeCached && isFirst })),
+      tell,
     );
-  }, [document, question, read, firstQuery, poll]);
-  useEffect(begin, [begin]);
-  return { ...search, askAgain: begin };
+  }, [document, question, read, mayBeCached, poll]);
+  useEffect(() => {
+    setSearch(ASKING);
+    askAgain();
+  }, [askAgain]);
+  return { ...search, askAgain };
 }

@@ -1,4 +1,4 @@
-// Generates the native projects in a temporary copy, and checks that they start our root component.
+// Generates the native projects in a temporary copy, and checks that our settings and plugins took effect.
 const fs = require('node:fs');
 const os = require('node:os');
 const path = require('node:path');
@@ -12,16 +12,27 @@ for (const name of sources) {
 }
 fs.symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'));
 
-const startsOurRoot = (folder, file) =>
-  fs
+const expected = [
+  ['ios', 'AppDelegate.swift', 'withModuleName: "mivoracn"'],
+  ['android', 'MainActivity.kt', 'getMainComponentName(): String = "mivoracn"'],
+  ['android', 'MainApplication.kt', 'cn.mivora.network.sendBodiesOnce()'],
+  ['android', 'SentOnce.kt', 'package cn.mivora.network'],
+  ['android', 'AndroidManifest.xml', 'android:allowBackup="false"'],
+  ['android', 'AndroidManifest.xml', 'ACCESS_FINE_LOCATION" tools:node="remove"'],
+];
+
+function isThere([folder, file, text]) {
+  const found = fs
     .readdirSync(path.join(copy, folder), { recursive: true })
     .filter((name) => path.basename(name) === file)
-    .some((name) => fs.readFileSync(path.join(copy, folder, name), 'utf8').includes('"mivoracn"'));
+    .some((name) => fs.readFileSync(path.join(copy, folder, name), 'utf8').includes(text));
+  if (!found) console.error(`${folder}: ${file} lacks ${text}`);
+  return found;
+}
 
 const isSound =
   run('expo', ['prebuild', '--no-install'], { cwd: copy, env: { CI: '1' } }) &&
-  startsOurRoot('android', 'MainActivity.kt') &&
-  startsOurRoot('ios', 'AppDelegate.swift');
+  expected.filter(isThere).length === expected.length;
 
 fs.rmSync(copy, { recursive: true });
 process.exit(isSound ? 0 : 1);

@@ -3,11 +3,15 @@ const path = require('node:path');
 
 const root = path.dirname(__dirname);
 
-/** Runs a command of the project or the machine in plain sight. Answers whether it succeeded. */
-function run(command, args, { cwd = root, env } = {}) {
-  const { status, error } = spawnSync(command, args, {
+/**
+ * Runs a command of the project or the machine in plain sight; a quiet one shows what it said only
+ * when it fails. Answers whether it succeeded.
+ */
+function run(command, args, { cwd = root, env, isQuiet } = {}) {
+  const { status, error, stdout, stderr } = spawnSync(command, args, {
     cwd,
-    stdio: 'inherit',
+    stdio: isQuiet ? 'pipe' : 'inherit',
+    maxBuffer: Number.POSITIVE_INFINITY,
     env: {
       ...process.env,
       PATH: [path.join(root, 'node_modules', '.bin'), process.env.PATH].join(path.delimiter),
@@ -18,6 +22,7 @@ function run(command, args, { cwd = root, env } = {}) {
       ...env,
     },
   });
+  if (isQuiet && status !== 0) console.log(`${stdout}${stderr}`);
   if (error) console.error(error.message);
   return status === 0;
 }

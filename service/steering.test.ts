@@ -53,7 +53,7 @@ test.each<[NextRule, number, unknown]>([
 test('a mutation whose answer gets lost has acted all the same', async () => {
   const { post, ask } = await seeded({ field: 'SignOutCustomer', lost: true });
   const query = MUTATION_SIGNOUT.loc?.source.body;
-  expect(await post('/api/query', { query })).toMatchObject({ status: 504, body: '' });
+  await expect(post('/api/query', { query })).rejects.toThrow('fetch failed');
   expect((await ask(ME)).data.me).toBeNull();
 });
 

@@ -1,5 +1,6 @@
 import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { fakeService } from './fakeService';
 
 export const isWaiting = () => rootStores.modalStore.modalVisible;
@@ -18,8 +19,8 @@ export function startPlanPayment(billingDate: string | null) {
     subscription,
     isSubscriber: !!subscription,
     telephone: '1',
-    signOutCount: currentCustomerStore.signOutCount + 1,
   });
+  session.person += 1;
   modalStore.hide();
   jest.mocked(showPaymentTypePanel).mockImplementation((panel) => panel.pay());
 

@@ -1,18 +1,17 @@
 import { observer } from 'mobx-react';
-import type { ComponentType } from 'react';
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { getScreen, WhenLoaded } from '../screenLoader';
 
 const LoginSlot = observer(() => {
-  if (!rootStores.currentCustomerStore.needsSignIn) return null;
-  const LoginContainer = getScreen('LoginContainer') as ComponentType;
+  if (!session.needsSignIn) return null;
+  const LoginContainer = getScreen('SignIn');
   return <LoginContainer />;
 });
 
 /** Drawn for members too, so that a browser fetches the other screens before she asks for one. */
 export function SignInHost() {
   return (
-    <WhenLoaded screen="LoginContainer">
+    <WhenLoaded screen="SignIn">
       <LoginSlot />
     </WhenLoaded>
   );

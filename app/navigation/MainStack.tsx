@@ -6,8 +6,8 @@ import { useEffect, useLayoutEffect } from 'react';
 import { postRecordsRegularly } from '@/common/viewability/postRecordsRegularly';
 import { rootStores } from '@/stores';
 import { getInitialProducts } from '@/stores/catalogue/getInitialProducts';
+import { routes } from '../routes';
 import { RootContainer } from '../tabs/RootContainer';
-import { mainRoutes } from './mainRoutes';
 import { stackRouter } from './stackRouter';
 import { toScreens } from './toScreens';
 
@@ -18,6 +18,12 @@ const defaults: NativeStackNavigationOptions = {
   animation: 'slide_from_right',
   gestureEnabled: true,
 };
+
+const ownRoutes = Object.fromEntries(
+  Object.entries(routes)
+    .filter(([, { heldBy }]) => !heldBy)
+    .map(([name, { options }]) => [name, options]),
+);
 
 export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   useLayoutEffect(() => {
@@ -31,7 +37,7 @@ export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   return (
     <Stack.Navigator screenOptions={defaults} UNSTABLE_router={stackRouter}>
       <Stack.Screen name="root" component={RootContainer} />
-      {toScreens<NativeStackNavigationOptions>(Stack.Screen, mainRoutes)}
+      {toScreens<NativeStackNavigationOptions | undefined>(Stack.Screen, ownRoutes)}
     </Stack.Navigator>
   );
 }

@@ -4,7 +4,11 @@ import {
   type StackNavigationState,
   StackRouter,
 } from '@react-navigation/native';
+import { route } from '@/common/navigation/route';
+import { routeTable } from '@/common/navigation/routeTable';
 import { stackRouter } from './stackRouter';
+
+routeTable.Brand = route({ isOneOfMany: true });
 
 const { goBack, navigate } = CommonActions;
 const { pop, popToTop, push, replace } = StackActions;

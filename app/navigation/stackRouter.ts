@@ -6,21 +6,10 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import { comparer } from 'mobx';
-import type { RouteName } from '@/common/navigation/ScreenProps';
+import { routeTable } from '@/common/navigation/routeTable';
 import { navigationRef } from './navigationRef';
 
 type StackRouter<Action extends NavigationAction> = Router<State, Action>;
-
-/** Each shows one of many things. Another one opens over it, and going back leads to the first. */
-// biome-ignore format: one line an area
-const ONE_OF_MANY = new Set<string>([
-  'WebPage',
-  'Brand', 'Collection', 'HybridCollctions', 'LookBooks', 'MothActivity', 'ProductLooks', 'ProductsOccasion', 'SelectionProducts', 'SpecialActivity',
-  'Details', 'MallProductDetails', 'ProductOutstock',
-  'MallCollection', 'MallMyOrdersDetail', 'PaymentPendingDetail', 'ToteBuyClothesDetails',
-  'CustomerPhotoDetails', 'CustomerPhotoFinished', 'OtherCustomerHome', 'ProductCustomerPhoto',
-  'ExpressInformation', 'ToteRatingDetails',
-] satisfies RouteName[]);
 
 const CLOSING_ACTIONS = ['GO_BACK', 'POP', 'POP_TO_TOP', 'REPLACE'];
 
@@ -46,9 +35,9 @@ function navigate<Result>(
 ) {
   const { name, params, pop } = action.payload as Opening;
   const [first, top] = [state.routes[0], state.routes.at(-1)];
+  const isOneOfMany = routeTable[name ?? '']?.isOneOfMany;
   const isSame = (route?: State['routes'][number]) =>
-    route?.name === name &&
-    (!ONE_OF_MANY.has(name ?? '') || comparer.structural(params, route?.params));
+    route?.name === name && (!isOneOfMany || comparer.structural(params, route?.params));
 
   // The first holds the tabs, which stay.
   if (pop === false && name !== first?.name) {
@@ -57,7 +46,7 @@ function navigate<Result>(
     return act({ ...state, routes, index: routes.length - 1 }, { type: 'PUSH' });
   }
   // From a covered screen it is the second tap of a double tap.
-  const opensAnother = action.source === top?.key && ONE_OF_MANY.has(name ?? '') && !isSame(top);
+  const opensAnother = action.source === top?.key && isOneOfMany && !isSame(top);
   if (opensAnother) return act(state, { type: 'PUSH' });
   return act(state, { payload: { ...action.payload, pop: true } });
 }

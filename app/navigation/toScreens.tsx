@@ -1,7 +1,7 @@
 import type { ComponentProps, ComponentType, ReactElement, ReactNode } from 'react';
 import { ScreenBoundary } from '../errors/ScreenBoundary';
 import { getScreen, WhenLoaded } from '../screenLoader';
-import type { RouteTable } from './RouteTable';
+import type { ScreenName } from '../screens';
 
 type ScreenDeclaration<Options> = (props: {
   name: string;
@@ -10,20 +10,19 @@ type ScreenDeclaration<Options> = (props: {
   layout: (props: ComponentProps<typeof ScreenBoundary>) => ReactElement;
 }) => ReactNode;
 
-/** Declares a table's routes to a navigator without loading any of their screens. */
+/** Declares routes to a navigator, each with its options, without loading any of their screens. */
 export function toScreens<Options>(
   Screen: ScreenDeclaration<Options>,
-  routes: RouteTable<Options>,
+  routes: Partial<Record<ScreenName, Options>>,
 ) {
-  return Object.entries(routes).map(([name, { screen, options }]) => (
+  return (Object.entries(routes) as [ScreenName, Options][]).map(([name, options]) => (
     <Screen
       key={name}
       name={name}
       options={options}
-      // Each screen has the props of its own route, which one loop can't tell apart.
-      getComponent={() => getScreen(screen) as ComponentType}
+      getComponent={() => getScreen(name)}
       layout={(props) => (
-        <WhenLoaded screen={screen}>
+        <WhenLoaded screen={name}>
           <ScreenBoundary {...props} />
         </WhenLoaded>
       )}

@@ -1,10 +1,13 @@
 import { connectGateway } from '@/api/connectGateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
+import { routeTable } from '@/common/navigation/routeTable';
 import { renewSession } from '@/common/signIn/renewSession';
 import { watchSignIn } from '@/common/signIn/watchSignIn';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { reporter } from '@/stores/reporter';
+import { routes } from '../routes';
 
 /** Loaded at the first call: most starts never need the sign-in service and its views. */
 function startOneClickLogin() {
@@ -16,8 +19,9 @@ function startOneClickLogin() {
 /** Hands the lower floors what they need from above and may not import. */
 export function connectStores() {
   const { appStore, currentCustomerStore } = rootStores;
-  connectGateway({ appStore, currentCustomerStore, renewSession });
+  connectGateway({ appStore, currentCustomerStore, session, renewSession });
   Object.assign(reporter, AnalyticsTracker);
+  Object.assign(routeTable, routes);
   currentCustomerStore.setOneClickLogin(startOneClickLogin);
   watchSignIn(() => ({ onSignOut: queryListTopBanners }));
 }

@@ -4,6 +4,7 @@ import { getSeason } from '@/common/loaders/getSeason';
 import { ask } from '@/common/requests/ask';
 import { everLessOften } from '@/common/requests/everLessOften';
 import { Poll } from '@/common/requests/Poll';
+import { endGuide } from '@/common/signIn/endGuide';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 
 /** Refreshes the saved customer, as soon as the service can be reached. */
@@ -13,6 +14,8 @@ export function getCurrentCustomer() {
     waitMs: everLessOften,
     onAnswer(data) {
       storeCustomer(data);
+      // The app may have closed between her sign-in and this answer.
+      if (data.me) endGuide();
       getOrders();
       getSeason();
       return 'done';

@@ -7,46 +7,33 @@ import { HomeIcon, tabOptions } from '@/common/navigation/tabOptions';
 import { EdgesTaken } from '@/common/ui/edges/EdgesTaken';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { LaterHomeProvider } from '@/features/home/tab/LaterHomeContext';
-import type { RouteTable } from '../navigation/RouteTable';
 import { toScreens } from '../navigation/toScreens';
 import { loadLaterHome } from '../screenLoader';
 
 const Tabs = createBottomTabNavigator();
 
-const tabs: RouteTable<BottomTabNavigationOptions, TabName> = {
-  Home: { screen: 'HomeContainer', options: HomeIcon() },
-  Products: {
-    screen: 'ProductsContainer',
-    options: tabOptions({
-      title: '选衣',
-      normalIcon: require('@/assets/images/tabs/products_normal.svg'),
-      selectedIcon: require('@/assets/images/tabs/products_selected.svg'),
-    }),
-  },
-  Totes: {
-    screen: 'TotesContainer',
-    options: tabOptions({
-      title: '衣箱',
-      normalIcon: require('@/assets/images/tabs/totes_normal.svg'),
-      selectedIcon: require('@/assets/images/tabs/totes_selected.svg'),
-    }),
-  },
-  Mall: {
-    screen: 'MallContainer',
-    options: tabOptions({
-      title: '商城',
-      normalIcon: require('@/assets/images/tabs/mall_normal.svg'),
-      selectedIcon: require('@/assets/images/tabs/mall_selected.svg'),
-    }),
-  },
-  Account: {
-    screen: 'AccountContainer',
-    options: tabOptions({
-      title: '我的',
-      normalIcon: require('@/assets/images/tabs/mine_normal.svg'),
-      selectedIcon: require('@/assets/images/tabs/mine_selected.svg'),
-    }),
-  },
+const tabs: Record<TabName, BottomTabNavigationOptions> = {
+  Home: HomeIcon(),
+  Products: tabOptions({
+    title: '选衣',
+    normalIcon: require('@/assets/images/tabs/products_normal.svg'),
+    selectedIcon: require('@/assets/images/tabs/products_selected.svg'),
+  }),
+  Totes: tabOptions({
+    title: '衣箱',
+    normalIcon: require('@/assets/images/tabs/totes_normal.svg'),
+    selectedIcon: require('@/assets/images/tabs/totes_selected.svg'),
+  }),
+  Mall: tabOptions({
+    title: '商城',
+    normalIcon: require('@/assets/images/tabs/mall_normal.svg'),
+    selectedIcon: require('@/assets/images/tabs/mall_selected.svg'),
+  }),
+  Account: tabOptions({
+    title: '我的',
+    normalIcon: require('@/assets/images/tabs/mine_normal.svg'),
+    selectedIcon: require('@/assets/images/tabs/mine_selected.svg'),
+  }),
 };
 
 /** The toolkit's own height cuts our icons and labels off. */
@@ -58,7 +45,7 @@ export function RootContainer() {
     <EdgesTaken bottom={height}>
       <LaterHomeProvider load={loadLaterHome}>
         <Tabs.Navigator screenOptions={{ headerShown: false, tabBarStyle: { height } }}>
-          {toScreens<BottomTabNavigationOptions>(Tabs.Screen, tabs)}
+          {toScreens(Tabs.Screen, tabs)}
         </Tabs.Navigator>
       </LaterHomeProvider>
     </EdgesTaken>

@@ -2,6 +2,7 @@ import { type AnalyticsProperties, analytics } from '@/platform/sdk/analytics';
 import { push } from '@/platform/sdk/push';
 import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import type { Maybe, Me } from '@/stores/records';
 import { getCurrentRouteStateParams } from './getCurrentRouteStateParams';
 import { getProfile } from './getProfile';
@@ -90,11 +91,11 @@ export const AnalyticsTracker = {
     // An account without a number is provisional until she binds one.
     if (customer.id && customer.telephone) analytics.login(customer.id);
 
-    const { signOutCount } = rootStores.currentCustomerStore;
+    const { person } = session;
     RNMivoraIntent.isAllowReceiveNotification()
       .then((allowsNotifications) => {
         // After a sign-out her data would land on the visitor's profile.
-        if (signOutCount !== rootStores.currentCustomerStore.signOutCount) return;
+        if (person !== session.person) return;
         AnalyticsTracker.profileSet(getProfile(customer, allowsNotifications));
       })
       // The next update of her record sets the profile.

@@ -1,8 +1,7 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
-import { APP_EVENTS } from '../APP_EVENTS';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { emit } from '../events/events';
 
 export type LikeState = 'liked' | 'disliked';
 
@@ -22,9 +21,7 @@ export function saveEvaluation(
     { input: { ensemble_id: String(id), like_state: likeState } },
     ({ data }) => {
       if (!data.SaveCustomerEnsemble?.success) return;
-      // The members' home feed reloads on the first, the list of collections on the second.
-      DeviceEventEmitter.emit(APP_EVENTS.SubscriptionSuccess);
-      DeviceEventEmitter.emit(APP_EVENTS.refreshHybridCollections);
+      emit('collectionRated');
       AnalyticsTracker.onEvent({
         id: 'collection_evaluation',
         label: '时尚专题用户评价',

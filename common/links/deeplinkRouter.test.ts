@@ -1,9 +1,11 @@
 import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate, QNetwork } from '@/api/gateway';
+import { routes } from '@/app/routes';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { routeTable } from '../navigation/routeTable';
 import { allowToStartLoad, deeplinkRoute, injectFilterInterceptArray } from './deeplinkRouter';
 import type { LinkRequest } from './Link';
 import { openLink } from './openLink';
@@ -17,6 +19,8 @@ const OWN = 'https://app.mivora.test';
 const webPage = { name: 'WebPage', params: { toteId: 7 } };
 const wrap = (link: string) =>
   `https://mp.weixinbridge.com/mp/wapredirect?url=${encodeURIComponent(link)}&action=appmsg`;
+
+Object.assign(routeTable, routes);
 
 let moves: unknown[][] = [];
 const note = (how: string, ...args: unknown[]) =>

@@ -1,9 +1,6 @@
 import { rootStores } from '@/stores';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { isHerRoute } from './isHerRoute';
-
-const TAB_ROUTES = ['root', 'Home', 'Products', 'Totes', 'Mall', 'Account'];
-const PRODUCTS_TABS = ['Clothing', 'Accessory', 'Brands'];
+import { needsCustomer, routeTable } from '../navigation/routeTable';
 
 type OpenAnyRoute = (name: string, params?: object, options?: { pop: boolean }) => void;
 
@@ -30,19 +27,19 @@ export function openRouteByName(
 ): void {
   if (!name || typeof name !== 'string') return;
   const { currentCustomerStore } = rootStores;
-  if (isHerRoute(name) && !currentCustomerStore.id) {
+  if (needsCustomer(name) && !currentCustomerStore.id) {
     const open = () => openRouteByName(navigation, name, params, useReplace);
     currentCustomerStore.setLoginModalVisible(true, open);
     return;
   }
 
   const { navigate, replace } = navigation as Record<'navigate' | 'replace', OpenAnyRoute>;
+  const { heldBy } = routeTable[name] ?? {};
 
   // An inner tab is known only to its own navigator, which may not have been drawn yet.
-  if (PRODUCTS_TABS.includes(name))
-    navigate('Products', { screen: name, params: toParams(params) });
+  if (heldBy === 'Products') navigate('Products', { screen: name, params: toParams(params) });
   // A stack can't put a tab in a screen's place.
-  else if (useReplace && !TAB_ROUTES.includes(name)) replace(name, toParams(params));
+  else if (useReplace && name !== 'root' && heldBy !== 'root') replace(name, toParams(params));
   // What a link names is shown as it is now, also where an older state of it is open.
   else navigate(name, toParams(params), { pop: false });
 }

@@ -1,10 +1,12 @@
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
+import { ask } from '../requests/ask';
+import { loadHers } from './loadHers';
 
-/** Reloads her whole wallet. After a failure the lists stay as they are. */
-export function getCouponList(): void {
-  QNetwork(SERVICE_TYPES.me.QUERY_ME_ALL_COUPON, { type: 'All' }, ({ data }) => {
-    rootStores.couponStore.updateCoupon(data.me);
-  });
-}
+/** Her whole wallet. */
+export const getCouponList = (): void =>
+  void loadHers(
+    'wallet',
+    async () => (await ask(SERVICE_TYPES.me.QUERY_ME_ALL_COUPON, { type: 'All' })).me,
+    rootStores.couponStore.updateCoupon,
+  );

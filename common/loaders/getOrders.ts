@@ -1,10 +1,13 @@
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
+import { storeAnswer } from '@/stores/storeAnswer';
+import { ask } from '../requests/ask';
+import { loadHers } from './loadHers';
 
-/** Refreshes the orders awaiting payment in the background; a failure keeps the last ones. */
-export function getOrders() {
-  QNetwork(SERVICE_TYPES.orders.QUERY_ORDERS, { needs_payment: true }, ({ data }) => {
-    rootStores.ordersStore.orders = [...(data.orders ?? [])];
-  });
-}
+/** The orders that await her payment. */
+export const getOrders = (): void =>
+  void loadHers(
+    'unpaid orders',
+    async () => (await ask(SERVICE_TYPES.orders.QUERY_ORDERS, { needs_payment: true })).orders,
+    (orders) => storeAnswer(rootStores.ordersStore, orders, { orders: [...orders] }),
+  );

@@ -1,8 +1,7 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
-import { APP_EVENTS } from '../APP_EVENTS';
+import { cityChanged } from '../events/facts';
 import { LatestAnswer } from '../requests/LatestAnswer';
 import { mutate } from '../requests/mutate';
 
@@ -38,7 +37,7 @@ export function changeWeatherCity(
       onSuccess?.();
       citiesStore.updateCityAndForecast({ forecast: answer.forecast, current_weather_city: city });
       appStore.showToast(getSuccessMessage(answer.avg_temperature), 'success');
-      DeviceEventEmitter.emit(APP_EVENTS.CURRENT_CITY_UPDATED);
+      cityChanged();
     },
     () => onFailure?.(),
   );

@@ -2,6 +2,7 @@ import { createElement } from 'react';
 import { connectGateway } from '@/api/connectGateway';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
+import { session } from '@/stores/customer/session';
 import { fakeService } from '@/testing/fakeService';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
 
@@ -12,7 +13,7 @@ const answerWith = (payload: object) => ({
   data: { UpdateCustomer: { __typename: 'UpdateCustomerPayload', ...payload } },
 });
 
-connectGateway(rootStores);
+connectGateway({ ...rootStores, session });
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 function start() {

@@ -1,8 +1,7 @@
-import { DeviceEventEmitter } from 'react-native';
 import { rootStores } from '@/stores';
 import type { PromoCode } from '@/stores/customer/CouponStore';
-import { APP_EVENTS } from '../APP_EVENTS';
 import { onClickJoinMember } from '../analytics/onClickJoinMember';
+import { emit } from '../events/events';
 import type { AppNavigation } from '../navigation/AppNavigation';
 
 /** Offers her running plan again; without one, the plans for which the promo code holds. */
@@ -17,7 +16,7 @@ export function pushToJoinMember(navigation: AppNavigation, promoCode?: PromoCod
 
   onClickJoinMember(navigation);
   if (modalStore.currentRoute === 'JoinMember') {
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshJoinMember, params);
+    emit('planOffered', params);
   } else {
     navigation.navigate('JoinMember', params);
   }

@@ -1,8 +1,8 @@
 import isPlainObject from 'lodash/isPlainObject';
-import { DeviceEventEmitter } from 'react-native';
 import type { PushNotification } from '@/platform/sdk/push';
-import { APP_EVENTS } from '../APP_EVENTS';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { emit } from '../events/events';
+import { totesChanged } from '../events/facts';
 import { fromOutside } from '../links/fromOutside';
 import { isWebLink } from '../links/isWebLink';
 import type { CurrentRoute } from '../links/Link';
@@ -37,9 +37,9 @@ function openTarget(extras: Extras, from: AppNavigation, route?: CurrentRoute) {
   const params = readParams(extras.route_params);
   const origin = { isFromNotification: true };
   const isPickup = PICKUP_EVENTS.includes(extras.event ?? '');
-  if (isPickup || target === 'Totes') DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+  if (isPickup || target === 'Totes') totesChanged();
   if (target === 'CustomerPhotoDetails') {
-    DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
+    emit('featuredPostsChanged');
     navigation.push(target, { ...params, ...origin });
   } else if (isPickup) {
     navigation.navigate('Totes', { action: { scheduleReturn: params }, ...origin });
@@ -60,6 +60,6 @@ export function handleNotification(
     AnalyticsTracker.onEvent({ id: 'click_notification', attributes });
     if (navigation) openTarget(extras, navigation, route);
   } else if (notificationEventType === 'notificationArrived' && extras.route_name === 'Totes') {
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    totesChanged();
   }
 }

@@ -1,10 +1,10 @@
 import { createElement } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import type { PushNotification } from '@/platform/sdk/push';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { visitorTags } from '@/stores/customer/visitorTags';
 import { sentEvents } from '../analytics/sentEvents';
+import { listenTo } from '../events/events';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { initJPush, removeJPushEventListeners } from './pushService';
 
@@ -23,8 +23,8 @@ const navigation = {
   dispatch: ({ payload }: { payload: { name: string; params?: object } }) =>
     void steps.push(['open', payload.name, payload.params]),
 } as unknown as AppNavigation;
-for (const event of ['onRefreshTotes', 'refreshHomeData']) {
-  DeviceEventEmitter.addListener(event, step(event));
+for (const event of ['totesChanged', 'featuredPostsChanged'] as const) {
+  listenTo(event, step(event));
 }
 
 const notify = (notificationEventType: PushNotification['notificationEventType'], extras: Extras) =>
@@ -53,14 +53,14 @@ test.each<[string, Extras, unknown[][]]>([
   [
     'an outfit photo',
     { route_name: 'CustomerPhotoDetails', route_params: '{"id":3}' },
-    [['refreshHomeData'], ['open', 'CustomerPhotoDetails', { id: 3, ...FLAG }]],
+    [['featuredPostsChanged'], ['open', 'CustomerPhotoDetails', { id: 3, ...FLAG }]],
   ],
   [
     'a pickup order, whatever route it names',
     { route_name: 'Home', route_params: '{"id":5}', event: 'notify_scheduled_pickup_order_change' },
-    [['onRefreshTotes'], ['open', 'Totes', { action: { scheduleReturn: { id: 5 } }, ...FLAG }]],
+    [['totesChanged'], ['open', 'Totes', { action: { scheduleReturn: { id: 5 } }, ...FLAG }]],
   ],
-  ['the totes', { route_name: 'Totes' }, [['onRefreshTotes'], ['open', 'Totes', FLAG]]],
+  ['the totes', { route_name: 'Totes' }, [['totesChanged'], ['open', 'Totes', FLAG]]],
   [
     'a rich link beside a route',
     { route_name: 'Totes', jpush_pri_rich_url: PAGE },
@@ -100,7 +100,7 @@ test('an arriving notification opens nothing, and one for the totes refreshes th
   await initJPush(navigation);
   notify('notificationArrived', { route_name: 'Details' });
   notify('notificationArrived', { route_name: 'Totes' });
-  expect(steps).toEqual([['onRefreshTotes']]);
+  expect(steps).toEqual([['totesChanged']]);
 });
 
 test('a visitor is tagged at the first start only, a customer named by her id', async () => {

@@ -1,4 +1,4 @@
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { Poll, type PollRules } from './Poll';
 
 jest.useFakeTimers();
@@ -35,7 +35,7 @@ test.each<[string[], Partial<PollRules<string>>, number[], number]>([
 
 test.each<[string, (poll: Poll) => void]>([
   ['a stop', (poll) => poll.stop()],
-  ['a sign-out', () => rootStores.currentCustomerStore.signOutCount++],
+  ['a sign-out', () => session.person++],
   [
     'another start',
     (poll) => poll.start({ ask: async () => 1, onAnswer: () => 'done', waitMs: 0 }),

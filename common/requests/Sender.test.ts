@@ -1,4 +1,8 @@
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
+import { pass } from '@/testing/fakeService';
+import { refusalIn } from './refusalIn';
 import { Sender, type Sending } from './Sender';
 
 jest.useFakeTimers();
@@ -9,6 +13,18 @@ function setUp() {
   const tap = (sending?: Sending<string>) =>
     sender.send<string>((answer, fail) => requests.push({ answer, fail }), sending);
   return { sender, requests, tap };
+}
+
+function hearing() {
+  const heard: string[] = [];
+  const { appStore } = rootStores;
+  appStore.toastMessage = null;
+  const listen = (isDone: () => Promise<boolean>): Sending<string> => ({
+    isDone,
+    onDone: () => heard.push('done'),
+    onFailure: () => heard.push(`failed: ${appStore.toastMessage?.text}`),
+  });
+  return { sender: new Sender(), heard, listen };
 }
 
 test.each(['answer', 'fail'] as const)(
@@ -32,10 +48,9 @@ test('it frees itself after a minute, and the late end then leaves the next requ
   expect(sender.isBusy).toBe(true);
 });
 
-test('a request that may charge her holds for good, but not against one of every tap', () => {
+test('every tap leaves, also beside a request that holds the guard', () => {
   const { requests, tap } = setUp();
-  tap({ mayCharge: true });
-  jest.advanceTimersByTime(600_000);
+  tap();
   expect(tap({ everyTap: true })).toBe(true);
   requests[1]?.answer('');
   expect(tap()).toBe(false);
@@ -45,8 +60,70 @@ test.each(['answer', 'fail'] as const)('after a sign-out nothing hears: %s', (en
   const { sender, requests, tap } = setUp();
   const hear = jest.fn();
   tap({ onAnswer: hear, onFailure: hear });
-  rootStores.currentCustomerStore.signOutCount += 1;
+  session.person += 1;
   requests[0]?.[end]('');
   expect(hear).not.toHaveBeenCalled();
   expect(sender.isBusy).toBe(false);
 });
+
+describe('where a second sending does harm', () => {
+  test.each<[string, () => Promise<boolean>, string[], string[]]>([
+    ['it was done', async () => true, ['done'], ['done']],
+    ['it was not', async () => false, ['failed: lost'], ['failed: 太晚了']],
+  ])(
+    'after a lost answer and after a refusal the service is asked: %s',
+    async (_, isDone, ...ends) => {
+      for (const [index, end] of ['lost', '太晚了'].entries()) {
+        const { sender, heard, listen } = hearing();
+        sender.send<string>(
+          (answer, fail) => (index === 0 ? fail(end) : answer(end)),
+          listen(isDone),
+          index === 0 ? undefined : (words) => words,
+        );
+        await pass();
+        expect(heard).toEqual(ends[index]);
+        expect(sender.isBusy).toBe(false);
+      }
+    },
+  );
+
+  test('a request without any answer ends in the same question after a minute', async () => {
+    const { sender, heard, listen } = hearing();
+    sender.send(
+      () => {},
+      listen(async () => true),
+    );
+    await pass(59_000);
+    expect([sender.isBusy, heard]).toEqual([true, []]);
+    await pass(1000);
+    expect([sender.isBusy, heard]).toEqual([false, ['done']]);
+  });
+
+  test('while nobody can tell, the next tap asks before it sends anything', async () => {
+    const { sender, heard, listen } = hearing();
+    const request = jest.fn((_answer, fail: (failure: string) => void) => fail('lost'));
+    let isDone = () => Promise.reject<boolean>('offline');
+    const tap = () =>
+      sender.send(
+        request,
+        listen(() => isDone()),
+      );
+    tap();
+    await pass(20_000);
+    expect(heard).toEqual([`failed: ${NETWORK_MESSAGE}`]);
+
+    isDone = async () => true;
+    tap();
+    await pass();
+    expect(heard.at(-1)).toBe('done');
+    expect(request).toHaveBeenCalledTimes(1);
+  });
+});
+
+test.each<[string, object, string | undefined]>([
+  ['accepted', { A: { success: true, errors: [] } }, undefined],
+  ['accepted, with a warning', { A: { success: true, errors: ['注意'] } }, undefined],
+  ['refused without a reason', { A: { success: false } }, ''],
+  ['refused', { A: { success: false, errors: [{ message: '已过期' }] } }, '已过期'],
+  ['refused by its errors alone', { A: { errors: ['已过期'] } }, '已过期'],
+])('a payload that is %s', (_, answer, words) => expect(refusalIn(answer)).toBe(words));

@@ -1,28 +1,38 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { makeObservable, observable } from 'mobx';
-import { NETWORK_MESSAGE, SIGNED_OUT_MESSAGE } from '@/api/failures';
+import { callSafely, NETWORK_MESSAGE, SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate, QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
+import { findOut } from './findOut';
+import { refusalIn } from './refusalIn';
 import { watchSession } from './watchSession';
 
 /** A mutation has no time limit of its own. */
-const FREE_AFTER_MS = 60_000;
+const WAIT_MS = 60_000;
 
 export interface Sending<Data, Failure = string> {
   /**
-   * A refusal that comes as data arrives here too. Also runs after the screen has closed: put
-   * whatever opens a screen or a dialog behind `isOpen`.
+   * What the service has accepted. Also runs after the screen has closed: put whatever opens a screen
+   * or a dialog behind `isOpen`.
    */
   onAnswer?(data: Data): void;
-  /** Also hears of an error thrown in `onAnswer`. */
-  onFailure?(failure: Failure): void;
+  /** Runs after `onAnswer`, and alone where only `isDone` could tell that it was accepted. */
+  onDone?(): void;
+  /**
+   * For whatever does harm when it's sent twice: asks the service whether it has been done. This is
+   * asked before she reads of any failure or refusal, as an answer may be lost, and what she has done
+   * before counts as done. It rejects when nobody can tell.
+   */
+  isDone?(): Promise<boolean>;
+  /** For a refusal that she reads in another way than as a toast with the service's words. */
+  onRefusal?(words: string, data: Data): void;
+  /** It wasn't done: it failed or was refused. Also hears of an error thrown in `onAnswer`. */
+  onFailure?(failure: Failure | string): void;
   /**
    * What she reads when it fails, in place of the gateway's sentence. Null: nothing, as for a heart,
    * a receipt, or where `onFailure` says it in another way.
    */
   failureText?: string | null;
-  /** However long it takes, no second request leaves: she would pay twice. */
-  mayCharge?: boolean;
   /** Goes without the guard, and doesn't count as busy. */
   everyTap?: boolean;
 }
@@ -36,14 +46,17 @@ function tellFailure(failure: unknown) {
 }
 
 /**
- * The way in which a screen sends what she asked for: one request at a time, and nothing at all
- * for an answer that comes after she signed out. Each method tells whether the request left.
+ * The way in which a screen sends what she asked for: one request at a time, each outcome told once,
+ * and nothing at all for an answer that comes after she signed out. Each method tells whether the
+ * request left.
  */
 export class Sender {
   /** Observable. Set before any redraw, and free again by the time a callback runs. */
   isBusy = false;
   /** Whether the screen still stands. `useSender` keeps it. */
   isOpen = true;
+  /** Nobody could tell whether the last request was done, so the next tap asks that first. */
+  private isInDoubt = false;
 
   constructor() {
     makeObservable(this, { isBusy: observable });
@@ -57,6 +70,7 @@ export class Sender {
     return this.send<Data, string>(
       (answer, fail) => Mutate(document, variables, ({ data }) => answer(data), fail),
       sending,
+      (data) => refusalIn(data ?? {}),
     );
   }
 
@@ -73,40 +87,81 @@ export class Sender {
 
   /** For any other request: a `POST`, or a service of several steps. */
   send<Data, Failure = string>(
-    request: (answer: (data: Data) => void, fail: (failure: Failure) => void) => void,
-    { onAnswer, onFailure, failureText, mayCharge, everyTap }: Sending<Data, Failure> = {},
+    request: (answer: (data: Data) => void, fail: (failure: Failure | string) => void) => void,
+    sending: Sending<Data, Failure> = {},
+    readRefusal?: (data: Data) => string | undefined,
   ): boolean {
+    const { onAnswer, onDone, isDone, onRefusal, onFailure, failureText, everyTap } = sending;
     if (this.isBusy && !everyTap) return false;
-    const free = everyTap ? undefined : this.hold(mayCharge);
     const isSameSession = watchSession();
+    const free = everyTap ? () => {} : this.hold();
+    let isOver = false;
     let isAnswered = false;
-    request(
-      (data) => {
-        free?.();
-        isAnswered = true;
-        if (isSameSession()) onAnswer?.(data);
-      },
-      (failure) => {
-        free?.();
-        if (!isSameSession()) return;
-        // An error thrown in `onAnswer` is no text for her.
-        if (!isAnswered && failureText !== null) tellFailure(failureText ?? failure);
+
+    const end = (tell: () => void) => {
+      free();
+      clearTimeout(timer);
+      if (isOver) return;
+      isOver = true;
+      if (isSameSession()) tell();
+    };
+    const succeed = (data?: Data) =>
+      end(() => {
+        if (data !== undefined) onAnswer?.(data);
+        onDone?.();
+      });
+    const fail = (failure: Failure | string) =>
+      end(() => {
+        if (failureText !== null) tellFailure(failureText ?? failure);
         onFailure?.(failure);
-      },
-    );
+      });
+    const refuse = (words: string, data: Data) =>
+      end(() => {
+        if (onRefusal) onRefusal(words, data);
+        else if (failureText !== null) tellFailure(words || failureText);
+        onFailure?.(words);
+      });
+
+    /** Only the service knows what became of a request without a good answer. */
+    const judge = async (otherwise: () => void) => {
+      const verdict = isDone && (await findOut(isDone));
+      this.isInDoubt = !!isDone && verdict === undefined;
+      callSafely(() => {
+        if (verdict) succeed();
+        else if (this.isInDoubt) fail(NETWORK_MESSAGE);
+        else otherwise();
+      });
+    };
+    const leave = () =>
+      request(
+        (data) => {
+          isAnswered = true;
+          const words = readRefusal?.(data);
+          if (words === undefined) succeed(data);
+          else if (isDone) judge(() => refuse(words, data));
+          else refuse(words, data);
+        },
+        (failure) => {
+          // An error thrown in a callback is no text for her.
+          if (isAnswered) onFailure?.(failure);
+          else if (isDone) judge(() => fail(failure));
+          else fail(failure);
+        },
+      );
+
+    const timer = setTimeout(() => (isDone ? judge(() => fail(NETWORK_MESSAGE)) : free()), WAIT_MS);
+    if (this.isInDoubt && isDone) judge(leave);
+    else leave();
     return true;
   }
 
   /** The returned function works once, so that a late end never frees a later request. */
-  private hold(isForGood = false) {
+  private hold() {
     let isHeld = true;
-    const free = () => {
-      clearTimeout(timer);
+    this.isBusy = true;
+    return () => {
       if (isHeld) this.isBusy = false;
       isHeld = false;
     };
-    const timer = isForGood ? undefined : setTimeout(free, FREE_AFTER_MS);
-    this.isBusy = true;
-    return free;
   }
 }

@@ -4,13 +4,15 @@ import { askUntilFound } from './askUntilFound';
 import { usePoll } from './usePoll';
 import { watchSession } from './watchSession';
 
+/** One question or several, each with what is done with its answer: `ask(…).then(store)`. */
+type Requests = () => Promise<unknown> | Promise<unknown>[];
+
 /**
  * For what a view keeps in a store or draws when it comes. Returns the function that loads it, and
- * repeats a failed round until all is answered. `request` is made of `queryInBackground`. A call
- * while a round is out adds one more, as what she asks for may have changed. The promise ends with
- * the first round.
+ * repeats a failed round until all is answered. A call while a round is out adds one more, as what
+ * she asks for may have changed. The promise ends with the first round.
  */
-export function useLoad(request: () => Promise<boolean | boolean[]>): () => Promise<void> {
+export function useLoad(request: Requests): () => Promise<void> {
   const latest = useLatest(request);
   const poll = usePoll();
 
@@ -20,9 +22,13 @@ export function useLoad(request: () => Promise<boolean | boolean[]>): () => Prom
     let isSameSession = watchSession();
     async function playRound(): Promise<true> {
       isOutdated = false;
-      const answered = [await latest.current()].flat();
+      const outcomes = await Promise.allSettled([latest.current()].flat());
       if (isOutdated) return playRound();
-      if (answered.includes(false)) throw 'Not answered';
+      for (const outcome of outcomes) {
+        if (outcome.status === 'rejected') throw outcome.reason;
+        // Of `queryInBackground`.
+        if ([outcome.value].flat().includes(false)) throw 'Not answered';
+      }
       return true;
     }
     function begin() {

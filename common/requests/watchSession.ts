@@ -1,8 +1,7 @@
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 
-/** Call it when a request leaves. Returns a function that says false once she has signed out. */
+/** Call it when a request leaves. Returns a function that says false once another may be here. */
 export function watchSession(): () => boolean {
-  const { currentCustomerStore } = rootStores;
-  const { signOutCount } = currentCustomerStore;
-  return () => currentCustomerStore.signOutCount === signOutCount;
+  const { person } = session;
+  return () => session.person === person;
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { APP_EVENTS } from '../APP_EVENTS';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { emit } from '../events/events';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { useSender } from '../requests/useSender';
 import { colors, fontSize, radius } from '../theme';
@@ -52,7 +52,7 @@ export function FillSaleCodeModal({ onFinished, navigation }: Props) {
           report('bind_sales_code_success');
           currentCustomerStore.updateSalesCode(can_fill_sales_code, customer_bind_salesman);
           if (isShown()) onFinished?.(true);
-          DeviceEventEmitter.emit(APP_EVENTS.onRefreshJoinMember);
+          emit('planTermsChanged');
           appStore.showToastWithOpacity('验证成功');
           closeModal();
           if (receive_coupon?.banner_url) showBindSuccessAlert(receive_coupon, navigation);

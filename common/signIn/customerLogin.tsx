@@ -5,7 +5,9 @@ import {
 } from '@/platform/sdk/oneClickSignIn';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { giveUpSignIn } from './giveUpSignIn';
 import { SignInWaiting } from './SignInWaiting';
 import { telephoneSignIn } from './telephoneSignIn';
 import { weChatSignIn } from './weChatSignIn';
@@ -18,8 +20,7 @@ let isPageOpen = false;
 let isRedeemingToken = false;
 
 // A double tap reaches `customerLogin` a second time up to three seconds later.
-const isNeeded = () =>
-  !isPageOpen && !isRedeemingToken && rootStores.currentCustomerStore.needsSignIn;
+const isNeeded = () => !isPageOpen && !isRedeemingToken && session.needsSignIn;
 
 /** Opens the one-click page, or the SMS form where the network can't vouch for her number. */
 export async function customerLogin() {
@@ -58,7 +59,7 @@ function followChoice(result: OneClickResult | null) {
     case choseWeChat:
       return weChatSignIn();
     case closed:
-      return;
+      return giveUpSignIn();
     default:
       // The SDK's own words are for testers.
       return fallBackToSms(settings.webOrigin === settings.productionOrigin ? '' : result?.content);

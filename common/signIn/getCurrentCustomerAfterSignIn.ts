@@ -1,13 +1,19 @@
+import type { ResultOf } from 'gql.tada';
 import { runInAction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { callSafely } from '@/api/failures';
-import { type OnFailure, QForAnybody, resetQueriseStore } from '@/api/gateway';
+import { type OnFailure, resetQueriseStore } from '@/api/gateway';
+import type { QUERY_ME } from '@/api/groups/me';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
-import type { Me } from '@/stores/records';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { getOrders } from '../loaders/getOrders';
 import { getProductSearchSections } from '../loaders/getProductSearchSections';
+import { ask } from '../requests/ask';
+import { everLessOften } from '../requests/everLessOften';
+import { Poll } from '../requests/Poll';
+import { endGuide } from './endGuide';
 import { reportMilestone } from './reportMilestone';
 
 interface SignInOptions {
@@ -18,9 +24,13 @@ interface SignInOptions {
   isShowFillSalesCodeModal?: boolean;
 }
 
+/** One for all, so that only the latest sign-in counts. */
+const poll = new Poll();
+
 /**
- * With a new session in the jar: loads her record and fills the stores. `onSuccess` runs before
- * they are filled; `onNoCustomer` runs instead of the other two when the session names nobody.
+ * With a new session in the jar: asks for her record until it comes, and fills the stores. `onSuccess`
+ * runs before they are filled, `onFailure` when the first try has failed; `onNoCustomer` runs instead
+ * of the other two when the session names nobody.
  */
 export function getCurrentCustomerAfterSignIn(
   onSuccess?: () => void,
@@ -29,50 +39,52 @@ export function getCurrentCustomerAfterSignIn(
   keepPersona = false,
   onNoCustomer?: () => void,
 ) {
-  QForAnybody(
-    SERVICE_TYPES.me.QUERY_ME,
-    {},
-    ({ data }) => {
-      const { me } = data;
-      if (!me) return onNoCustomer?.();
-
-      resetQueriseStore(() => {
-        const { appStore, currentCustomerStore } = rootStores;
-        const { id: formerId } = currentCustomerStore;
-        runInAction(() => {
-          storeCustomer(data, keepPersona);
-          if (me.id !== formerId) noteOwedSteps(me, options);
-        });
-        currentCustomerStore.setVerificationCodeModalVisible(false);
-        getOrders();
-        if (options.showToast) appStore.showToastWithOpacity('登入成功');
-        // Another's screens are built anew for her, and the home then leads her on.
-        if (formerId && me.id !== formerId) appStore.finishedLoginStatus.beginning = true;
-        letHerIn(options);
-      });
-      onSuccess?.();
+  session.begin();
+  poll.start({
+    ask: () => ask(SERVICE_TYPES.me.QUERY_ME, {}),
+    waitMs: everLessOften,
+    onAnswer(data) {
+      if (data.me) {
+        resetQueriseStore(() => letHerIn(data, options, keepPersona));
+        onSuccess?.();
+      } else {
+        session.refuse();
+        onNoCustomer?.();
+      }
+      return 'done';
     },
-    (message) => {
+    onFailure(message, round) {
+      if (round > 1) return undefined;
       onFailure?.(message);
       reportMilestone('signin_user_ready_error', options.telephone);
+      return undefined;
     },
-  );
+  });
 }
 
-function noteOwedSteps(me: Me, { isShowFillSalesCodeModal = false }: SignInOptions) {
-  const { finishedLoginStatus } = rootStores.appStore;
-  finishedLoginStatus.bindTelephone = !me.telephone;
-  finishedLoginStatus.fillSalesCode = isShowFillSalesCodeModal;
-}
-
-function letHerIn({ telephone }: SignInOptions) {
+function letHerIn(
+  data: ResultOf<typeof QUERY_ME>,
+  { telephone, showToast, isShowFillSalesCodeModal = false }: SignInOptions,
+  keepPersona: boolean,
+) {
   const { appStore, currentCustomerStore } = rootStores;
+  const { id: formerId } = currentCustomerStore;
+  const isOther = data.me?.id !== formerId;
+  runInAction(() => {
+    storeCustomer(data, keepPersona);
+    if (!isOther) return;
+    const { finishedLoginStatus } = appStore;
+    finishedLoginStatus.bindTelephone = !data.me?.telephone;
+    finishedLoginStatus.fillSalesCode = isShowFillSalesCodeModal;
+  });
+  currentCustomerStore.setVerificationCodeModalVisible(false);
+  getOrders();
+  if (showToast) appStore.showToastWithOpacity('登入成功');
+  // Another's screens are built anew for her, and the home then leads her on.
+  if (formerId && isOther) appStore.finishedLoginStatus.beginning = true;
   // A screen's fault must not leave her signed in behind the guide.
   callSafely(() => currentCustomerStore.loginModalAction?.());
-  if (!appStore.isGuided) {
-    appStore.finishedLoginStatus.beginning = true;
-    appStore.isGuided = true;
-  }
+  endGuide();
   reportMilestone('signin_user_ready', telephone);
   AnalyticsTracker.onEvent({ id: 'signin_user_ready' });
   // Last, as the texts and banners that it refreshes depend on her persona.

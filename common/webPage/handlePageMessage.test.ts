@@ -1,3 +1,4 @@
+import { rootStores } from '@/stores';
 import { fakeService, settle } from '@/testing/fakeService';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { handlePageMessage } from './handlePageMessage';
@@ -9,24 +10,16 @@ const host = {
   share() {},
 };
 
-test.each(['query_customer', 'query_coupons', 'query_purchase_credit'])(
-  'a page that asks 200 times for %s gets one answer, and one for the rest',
-  async (type) => {
-    const service = fakeService();
-    const ask = () => handlePageMessage(JSON.stringify({ type }), host);
-    for (let count = 0; count < 200; count += 1) ask();
-    await settle();
-    expect(service.requests).toHaveLength(1);
-
-    await service.requests[0]?.answer('', 500);
-    await settle();
-    expect(service.requests).toHaveLength(2);
-    await service.requests[1]?.answer({ data: { me: null } });
-    await settle();
-    expect(service.requests).toHaveLength(2);
-
-    ask();
-    await settle();
-    expect(service.requests).toHaveLength(3);
-  },
-);
+test.each([
+  ['query_customer', 'me'],
+  ['query_coupons', 'AllPromoCodesAndCoupon'],
+  ['query_purchase_credit', 'me'],
+])('a page that asks 200 times for %s sends one request', async (type, operation) => {
+  rootStores.currentCustomerStore.id = '1001';
+  const service = fakeService();
+  for (let count = 0; count < 200; count += 1) {
+    handlePageMessage(JSON.stringify({ type }), host);
+  }
+  await settle();
+  expect(service.requests.map((request) => request.operation)).toEqual([operation]);
+});

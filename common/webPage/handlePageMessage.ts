@@ -1,11 +1,7 @@
-import { DeviceEventEmitter } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
-import { rootStores } from '@/stores';
-import { storeCustomer } from '@/stores/customer/storeCustomer';
-import { APP_EVENTS } from '../APP_EVENTS';
+import { emit } from '../events/events';
+import { couponsChanged, creditChanged, customerChanged } from '../events/facts';
 import { openRouteByName } from '../links/openRouteByName';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { queryInBackground } from '../requests/queryInBackground';
 import { asText } from './asText';
 
 export interface PageShare {
@@ -25,44 +21,6 @@ interface PageHost {
   onFinishedQuiz?(): void;
 }
 
-/** However often a page asks: one refresh at a time, and one more for what changed meanwhile. */
-function oneAtATime(refresh: () => Promise<unknown>) {
-  let isRunning = false;
-  let isAskedAgain = false;
-
-  return async () => {
-    isAskedAgain = isRunning;
-    if (isRunning) return;
-    isRunning = true;
-    do {
-      isAskedAgain = false;
-      await refresh();
-    } while (isAskedAgain);
-    isRunning = false;
-  };
-}
-
-const refreshCustomer = oneAtATime(() => {
-  const isDone = queryInBackground(SERVICE_TYPES.me.QUERY_ME, {}, (data) => storeCustomer(data));
-  DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
-  return isDone;
-});
-
-const refreshCoupons = oneAtATime(() =>
-  queryInBackground(SERVICE_TYPES.me.QUERY_ME_ALL_COUPON, { type: 'All' }, ({ me }) => {
-    if (me) rootStores.couponStore.updateCoupon(me);
-  }),
-);
-
-const refreshPurchaseCredit = oneAtATime(() =>
-  queryInBackground(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {}, ({ me }) => {
-    if (!me) return;
-    const { currentCustomerStore } = rootStores;
-    currentCustomerStore.updateAvailablePurchaseCredit(me.available_purchase_credit);
-    if (me.credit_account) currentCustomerStore.updateBalance(me.credit_account.balance);
-  }),
-);
-
 function act(message: Record<string, unknown>, host: PageHost) {
   switch (message.type) {
     case 'title':
@@ -76,15 +34,16 @@ function act(message: Record<string, unknown>, host: PageHost) {
       });
       return host.offerTitle(asText(message.title));
     case 'quiz':
-      DeviceEventEmitter.emit(APP_EVENTS.onRefreshQuiz);
+      emit('quizAnswered');
       host.navigation.goBack();
       return host.onFinishedQuiz?.();
     case 'query_customer':
-      return refreshCustomer();
+      return customerChanged();
     case 'query_coupons':
-      return refreshCoupons();
+      return couponsChanged();
     case 'query_purchase_credit':
-      return refreshPurchaseCredit();
+      creditChanged();
+      return;
     case 'link':
       return openRouteByName(host.navigation, message.route_name);
     case 'wechat_share':

@@ -1,4 +1,4 @@
-import type { RouteName } from '@/common/navigation/ScreenProps';
+import type { RouteName, RouteParams } from '@/common/navigation/ScreenProps';
 import { ownAddress } from '@/service/core/ownAddress';
 import type { SeedFlags } from '@/service/types';
 import { giftParams, linked, listed, sizeChartParams } from './productSamples';
@@ -43,11 +43,18 @@ const bookedReturn = {
   },
 };
 
+type Sample = { params?: object; seed?: SeedFlags };
+type Samples = {
+  [Name in RouteName as undefined extends RouteParams[Name] ? never : Name]: Sample & {
+    params: object;
+  };
+} & Partial<Record<RouteName, Sample>>;
+
 /**
- * What the route walks open a route with. One that isn't listed opens without parameters, for the
- * plain member. Each distinct seed costs a start of the app, so share them where you can.
+ * What the route walks open a route with. One that can do without parameters needs no sample: it
+ * opens for the plain member. Each distinct seed costs a start of the app, so share them.
  */
-const routeSamples: Partial<Record<RouteName, { params?: object; seed?: SeedFlags }>> = {
+const routeSamples: Samples = {
   // common
   WebPage: { params: { uri: `${ORIGIN}/test_page` } },
 
@@ -140,8 +147,6 @@ const routeSamples: Partial<Record<RouteName, { params?: object; seed?: SeedFlag
   Onboarding: { seed: { customer: 'registered' } },
   CustomizedTote: { seed: { customer: 'registered' } },
   OnboardingTote: { seed: { customer: 'registered' } },
-
-  // home
 
   // ratings
   RateTote: { params: { tote: { id: 3007 } } },

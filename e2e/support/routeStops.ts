@@ -1,49 +1,44 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
 import groupBy from 'lodash/groupBy';
-import { type ContainerName, containerIndex } from '@/app/containerIndex';
-import { guideRoutes } from '@/app/navigation/guideRoutes';
-import { mainRoutes } from '@/app/navigation/mainRoutes';
-import type { ProductsTabName, TabName } from '@/common/navigation/ScreenProps';
+import { routes } from '@/app/routes';
 import { sampleParams, sampleSeed } from './routeSamples';
 
 export type Stop = { route: string; area: string };
 
-type Routes = Record<string, { screen: ContainerName }>;
+const AREAS = path.join(__dirname, '../../features');
 
-const tabs: Record<Exclude<TabName, 'Products'>, Routes[string]> = {
-  Home: { screen: 'HomeContainer' },
-  Totes: { screen: 'TotesContainer' },
-  Mall: { screen: 'MallContainer' },
-  Account: { screen: 'AccountContainer' },
-};
+const areas = readdirSync(AREAS).map((area) => {
+  const declared: object = Object.assign({}, ...Object.values(require(`${AREAS}/${area}/routes`)));
+  return { area, declared };
+});
 
-const productsTabs: Record<ProductsTabName, Routes[string]> = {
-  Clothing: { screen: 'ProductsClothingContainer' },
-  Accessory: { screen: 'ProductsAccessoryContainer' },
-  Brands: { screen: 'ProductsBrandsContainer' },
-};
+const toStop = (route: string): Stop => ({
+  route,
+  area: areas.find(({ declared }) => route in declared)?.area ?? 'common',
+});
 
-/** Read from the path in the screen's getter, so that the screen isn't loaded. */
-function areaOf(screen: ContainerName) {
-  const getter = Object.getOwnPropertyDescriptor(containerIndex, screen)?.get;
-  return /features\/([\w-]+)/.exec(String(getter))?.[1] ?? 'common';
-}
-
-const stopsOf = (routes: Routes): Stop[] =>
-  Object.entries(routes).map(([route, { screen }]) => ({ route, area: areaOf(screen) }));
+/** Those that the app has once the guide is over. `Products` opens with its first top tab. */
+const stops = Object.entries(routes)
+  .filter(([name, { heldBy }]) => name !== 'Products' && heldBy !== 'guide')
+  // The tabs come last, because they stay mounted.
+  .sort(([, a], [, b]) => Number(!!a.heldBy) - Number(!!b.heldBy))
+  .map(([name]) => toStop(name));
 
 /** Where the route walks stop, in the browser and on the phones' side alike. */
 export const routeStops = {
-  /** Pairs of a seed, as JSON, and its stops. The tabs come last, because they stay mounted. */
+  /** Pairs of a seed, as JSON, and its stops. */
   bySeed: Object.entries(
-    groupBy(stopsOf({ ...mainRoutes, ...tabs, ...productsTabs }), ({ route }) =>
+    groupBy(stops, ({ route }) =>
       JSON.stringify(sampleSeed(route), Object.keys(sampleSeed(route)).sort()),
     ),
   ),
-  inGuide: stopsOf(guideRoutes),
+  inGuide: ['Guide', 'WebPage', 'AppAuthority', 'UserPersona'].map(toStop),
 };
 
 /** The name and parameters that open a route with its sample: a top tab only through its parent. */
 export function wayTo(route: string, origin: string): [string, object | undefined] {
   const params = sampleParams(route, origin);
-  return route in productsTabs ? ['Products', { screen: route, params }] : [route, params];
+  const isTopTab = Reflect.get(routes, route).heldBy === 'Products';
+  return isTopTab ? ['Products', { screen: route, params }] : [route, params];
 }

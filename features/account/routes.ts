@@ -1,3 +1,4 @@
+import { noSwipe, type ParamsOf, route } from '@/common/navigation/route';
 import type { ChooserParams, WalletEntry } from './coupons/WalletEntry';
 import type { ModifyType } from './profile/MODIFY_TYPE';
 
@@ -12,29 +13,29 @@ interface BindPhoneParams {
   isFromJionMemberList?: boolean;
 }
 
-/** This area's routes, each with the parameters that it takes. */
-export interface AccountRoutes {
-  Account: undefined;
-  AboutUs: undefined;
-  AntiCheat: undefined;
-  BindPhone: BindPhoneParams | undefined;
-  Feedback: undefined;
-  Helper: undefined;
-  ModifyName: undefined;
-  ModifyProfile: { type: ModifyType } | undefined;
-  UserProfile: { signOutCustomer?(): void } | undefined;
-  ServiceHold: undefined;
-  Coupon: { onSelect?(entry: WalletEntry): void } | undefined;
-  UseCoupon: ChooserParams | undefined;
-  RedeemInput: undefined;
-  IdentityAuthentication: undefined;
-  BenefitCenters: undefined;
-  DeleteAccount: undefined;
-  Privacy: object | undefined;
-  AppAuthority: undefined;
-  Video: { url: string } | undefined;
-}
+/** This area's routes. */
+export const accountRoutes = {
+  Account: route({ heldBy: 'root' }),
+  AboutUs: route(),
+  AntiCheat: route({ options: noSwipe }),
+  BindPhone: route<BindPhoneParams | undefined>({ options: noSwipe }),
+  Feedback: route(),
+  Helper: route(),
+  ModifyName: route({ needsCustomer: true }),
+  ModifyProfile: route<{ type: ModifyType } | undefined>({ needsCustomer: true }),
+  UserProfile: route<{ signOutCustomer?(): void } | undefined>({ needsCustomer: true }),
+  ServiceHold: route({ needsCustomer: true }),
+  Coupon: route<{ onSelect?(entry: WalletEntry): void } | undefined>({ needsCustomer: true }),
+  UseCoupon: route<ChooserParams | undefined>({ needsCustomer: true }),
+  RedeemInput: route(),
+  IdentityAuthentication: route(),
+  BenefitCenters: route({ needsCustomer: true }),
+  DeleteAccount: route({ needsCustomer: true }),
+  Privacy: route<object | undefined>(),
+  AppAuthority: route(),
+  Video: route<{ url: string } | undefined>(),
+};
 
 declare module '@/common/navigation/ScreenProps' {
-  interface RouteParams extends AccountRoutes {}
+  interface RouteParams extends ParamsOf<typeof accountRoutes> {}
 }

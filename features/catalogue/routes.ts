@@ -1,3 +1,4 @@
+import { type ParamsOf, route } from '@/common/navigation/route';
 import type { BrandParams } from './brands/BrandContainer';
 import type { CollectionParams } from './collections/CollectionParams';
 import type { HybridCollectionsParams } from './collections/HybridCollectionsParams';
@@ -6,29 +7,29 @@ import type { SelectionParams } from './lists/SelectionProductListContainer';
 import type { LookParams } from './looks/LookParams';
 import type { SearchParams } from './search/SearchParams';
 
-/** This area's routes, each with the parameters that it takes. */
-interface CatalogueRoutes {
-  Products: object | undefined;
-  Clothing: object | undefined;
-  Accessory: object | undefined;
-  Brands: object | undefined;
-  Brand: BrandParams;
-  BrandsPage: object | undefined;
-  Collection: CollectionParams;
-  HybridCollctions: HybridCollectionsParams | undefined;
-  ProductsOccasion: OccasionParams;
-  SelectionProducts: SelectionParams;
-  LookBooks: LookParams;
-  ProductLooks: LookParams;
-  NewArrivalHomeDetail: object | undefined;
-  SearchInput: Pick<SearchParams, 'searchType'> | undefined;
-  SearchProductResult: SearchParams | undefined;
-  SpecialActivity: Pick<CollectionParams, 'collection'>;
-  MothActivity: Pick<CollectionParams, 'collection'>;
-  JustInStock: object | undefined;
-  ProductsViewableRecord: object | undefined;
-}
+/** This area's routes. */
+export const catalogueRoutes = {
+  Products: route<object | undefined>({ heldBy: 'root' }),
+  Clothing: route<object | undefined>({ heldBy: 'Products' }),
+  Accessory: route<object | undefined>({ heldBy: 'Products' }),
+  Brands: route<object | undefined>({ heldBy: 'Products' }),
+  Brand: route<BrandParams>({ isOneOfMany: true }),
+  BrandsPage: route<object | undefined>(),
+  Collection: route<CollectionParams>({ isOneOfMany: true }),
+  HybridCollctions: route<HybridCollectionsParams | undefined>({ isOneOfMany: true }),
+  ProductsOccasion: route<OccasionParams>({ isOneOfMany: true }),
+  SelectionProducts: route<SelectionParams>({ isOneOfMany: true }),
+  LookBooks: route<LookParams>({ isOneOfMany: true }),
+  ProductLooks: route<LookParams>({ isOneOfMany: true }),
+  NewArrivalHomeDetail: route<object | undefined>(),
+  SearchInput: route<Pick<SearchParams, 'searchType'> | undefined>(),
+  SearchProductResult: route<SearchParams | undefined>({ options: { animation: 'none' } }),
+  SpecialActivity: route<Pick<CollectionParams, 'collection'>>({ isOneOfMany: true }),
+  MothActivity: route<Pick<CollectionParams, 'collection'>>({ isOneOfMany: true }),
+  JustInStock: route<object | undefined>(),
+  ProductsViewableRecord: route<object | undefined>(),
+};
 
 declare module '@/common/navigation/ScreenProps' {
-  interface RouteParams extends CatalogueRoutes {}
+  interface RouteParams extends ParamsOf<typeof catalogueRoutes> {}
 }

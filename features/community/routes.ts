@@ -1,3 +1,4 @@
+import { noSwipe, type ParamsOf, route } from '@/common/navigation/route';
 import type { Column } from '@/common/viewability/Column';
 import type { Maybe } from '@/stores/records';
 import type { PostId } from './kit/Post';
@@ -18,20 +19,22 @@ interface SinglePostParams extends PostParams {
   sharePoster?: boolean;
 }
 
-/** This area's routes, each with the parameters that it takes. */
-interface CommunityRoutes {
-  CustomerPhotoDetails: PostParams & { isFromNotification?: boolean; review_id?: string | number };
-  CustomerPhotoFinished: SinglePostParams;
-  ProductCustomerPhoto: SinglePostParams;
-  CustomerPhotosReviewed: { data?: ShownPost } | undefined;
-  RelatedToteProducts: {
+/** This area's routes. */
+export const communityRoutes = {
+  CustomerPhotoDetails: route<
+    PostParams & { isFromNotification?: boolean; review_id?: string | number }
+  >({ isOneOfMany: true }),
+  CustomerPhotoFinished: route<SinglePostParams>({ isOneOfMany: true, needsCustomer: true }),
+  ProductCustomerPhoto: route<SinglePostParams>({ isOneOfMany: true }),
+  CustomerPhotosReviewed: route<{ data?: ShownPost } | undefined>({ needsCustomer: true }),
+  RelatedToteProducts: route<{
     toteProducts: readonly PostedItem[];
     /** Those that are linked already. They count towards `maxLength`. */
     relatedToteProducts: readonly PostedItem[];
     maxLength: number;
     updateRelatedProducts?(chosen: PostedItem[]): void;
-  };
-  TaggingCustomerPhotos: {
+  }>(),
+  TaggingCustomerPhotos: route<{
     photos: readonly DraftPhoto[];
     index?: number;
     /** What a member's post is about, and all of its tote. */
@@ -40,9 +43,9 @@ interface CommunityRoutes {
     /** Missing when a push or a link opens it. */
     updateStickers?(photos: readonly DraftPhoto[]): void;
     renounceTagging?(): void;
-  };
-  MyCustomerPhotos: { toteId?: Maybe<number | string> } | undefined;
-  SubmitCustomerPhoto: {
+  }>({ options: noSwipe }),
+  MyCustomerPhotos: route<{ toteId?: Maybe<number | string> } | undefined>({ needsCustomer: true }),
+  SubmitCustomerPhoto: route<{
     toteProduct: PostedItem;
     toteProducts: readonly PostedItem[];
     toteId: Maybe<number>;
@@ -53,20 +56,23 @@ interface CommunityRoutes {
       toteProductId: Maybe<number>,
       isLatest: boolean,
     ): void;
-  };
-  SearchProduct:
+  }>({ needsCustomer: true, options: noSwipe }),
+  SearchProduct: route<
     | {
         selectedProducts?: readonly TaggedProduct[];
         onSelectedProductsChanged?(product: TaggedProduct): void;
       }
-    | undefined;
-  Stylist: undefined;
-  MemberDressingList: undefined;
-  CurrentCustomerHome: undefined;
+    | undefined
+  >(),
+  Stylist: route({ options: noSwipe }),
+  MemberDressingList: route(),
+  CurrentCustomerHome: route({ needsCustomer: true }),
   /** A link brings the id as text. */
-  OtherCustomerHome: { customerId: Maybe<number | string>; avatarUrl?: Maybe<string> } | undefined;
-}
+  OtherCustomerHome: route<
+    { customerId: Maybe<number | string>; avatarUrl?: Maybe<string> } | undefined
+  >({ isOneOfMany: true }),
+};
 
 declare module '@/common/navigation/ScreenProps' {
-  interface RouteParams extends CommunityRoutes {}
+  interface RouteParams extends ParamsOf<typeof communityRoutes> {}
 }

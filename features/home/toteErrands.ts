@@ -1,8 +1,8 @@
 /** Where the home's to-do button and its customer cards lead her with a tote. */
-import { SERVICE_TYPES } from '@/api';
+
 import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
+import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { queryInBackground } from '@/common/requests/queryInBackground';
 import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
 import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';
@@ -25,9 +25,7 @@ export function startFirstTote(navigation: AppNavigation) {
 
 export const returnTote = withTote<HomeTote>((navigation, tote) => {
   // The screens of a return read her current totes.
-  queryInBackground(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }, ({ totes }) =>
-    rootStores.totesStore.updateCurrentTotes(totes),
-  );
+  loadCurrentTotes();
   navigation.navigate(getReturnRoute(tote), { tote });
 });
 

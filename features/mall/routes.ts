@@ -1,3 +1,4 @@
+import { noSwipe, type ParamsOf, route } from '@/common/navigation/route';
 import type { Column } from '@/common/viewability/Column';
 import type { Maybe } from '@/stores/records';
 import type { OrderLine } from './checkout/OrderLine';
@@ -18,17 +19,23 @@ export interface CheckoutParams {
   id?: Maybe<string>;
 }
 
-/** This area's routes, each with the parameters that it takes. */
-interface MallRoutes {
-  Mall: undefined;
-  MallShoppingCart: undefined;
-  MallShoppingCartCheckOrder: CheckoutParams | undefined;
-  MallPaymentSuccess: { id: Maybe<string> } | undefined;
-  MallMyOrders: undefined;
-  MallMyOrdersDetail: { id: Maybe<string> } | undefined;
-  MallCollection: MallCollectionParams | undefined;
-}
+/** This area's routes. */
+export const mallRoutes = {
+  Mall: route({ heldBy: 'root' }),
+  MallShoppingCart: route({ needsCustomer: true }),
+  MallShoppingCartCheckOrder: route<CheckoutParams | undefined>({
+    needsCustomer: true,
+    options: noSwipe,
+  }),
+  MallPaymentSuccess: route<{ id: Maybe<string> } | undefined>(),
+  MallMyOrders: route({ needsCustomer: true }),
+  MallMyOrdersDetail: route<{ id: Maybe<string> } | undefined>({
+    isOneOfMany: true,
+    needsCustomer: true,
+  }),
+  MallCollection: route<MallCollectionParams | undefined>({ isOneOfMany: true }),
+};
 
 declare module '@/common/navigation/ScreenProps' {
-  interface RouteParams extends MallRoutes {}
+  interface RouteParams extends ParamsOf<typeof mallRoutes> {}
 }

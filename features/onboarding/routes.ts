@@ -1,3 +1,4 @@
+import { noSwipe, type ParamsOf, route } from '@/common/navigation/route';
 import type { Maybe } from '@/stores/records';
 import type { MeasureKey } from '@/stores/style/BODY_SIZE';
 
@@ -29,29 +30,31 @@ export interface OnlyStyleParams extends HeightAndWeight {
   onRefreshSizeChart?(): void;
 }
 
-/** This area's routes, each with the parameters that it takes. */
-interface OnboardingRoutes {
+/** This area's routes. */
+export const onboardingRoutes = {
   /** "customView" after a first purchase; no type after an exchange card was redeemed. */
-  CreateMember: (WithOnboardingTote & { type?: 'customView' | 'renew' }) | undefined;
+  CreateMember: route<(WithOnboardingTote & { type?: 'customView' | 'renew' }) | undefined>({
+    options: noSwipe,
+  }),
   /** The hint rests on this height and weight, else on her stored ones. */
-  EditSize: HeightAndWeight & { type: MeasureKey };
-  Scene: undefined;
-  BasicSize: { isRecommend?: boolean; onRefreshSizeChart?(): void } | undefined;
-  Preferences: undefined;
-  MeStyleShape: { isModifyShape?: boolean } | undefined;
-  CustomizeTote: undefined;
-  Onboarding: undefined;
-  CustomizedTote: undefined;
-  OnboardingTote: undefined;
-  ConfirmName: WithOnboardingTote | undefined;
-  ToteFirst: undefined;
-  StyleAndSize: undefined;
-  OnlyStyle: OnlyStyleParams | undefined;
-  UserPersona: PersonaParams;
-  SigninedPersonaIntroduction: PersonaParams;
-  FavoriteStyle: undefined;
-}
+  EditSize: route<HeightAndWeight & { type: MeasureKey }>(),
+  Scene: route(),
+  BasicSize: route<{ isRecommend?: boolean; onRefreshSizeChart?(): void } | undefined>(),
+  Preferences: route(),
+  MeStyleShape: route<{ isModifyShape?: boolean } | undefined>(),
+  CustomizeTote: route({ needsCustomer: true, options: noSwipe }),
+  Onboarding: route({ options: noSwipe }),
+  CustomizedTote: route({ needsCustomer: true }),
+  OnboardingTote: route({ needsCustomer: true, options: noSwipe }),
+  ConfirmName: route<WithOnboardingTote | undefined>({ needsCustomer: true, options: noSwipe }),
+  ToteFirst: route({ needsCustomer: true, options: noSwipe }),
+  StyleAndSize: route(),
+  OnlyStyle: route<OnlyStyleParams | undefined>(),
+  UserPersona: route<PersonaParams>({ options: noSwipe }),
+  SigninedPersonaIntroduction: route<PersonaParams>({ options: noSwipe }),
+  FavoriteStyle: route(),
+};
 
 declare module '@/common/navigation/ScreenProps' {
-  interface RouteParams extends OnboardingRoutes {}
+  interface RouteParams extends ParamsOf<typeof onboardingRoutes> {}
 }

@@ -1,3 +1,4 @@
+import { type ParamsOf, route } from '@/common/navigation/route';
 import type { ShownProduct } from '@/common/products/ShownProduct';
 import type { Column } from '@/common/viewability/Column';
 import type { Size } from '@/features/tote-cart/kit/CartProduct';
@@ -35,16 +36,16 @@ interface SizeChartParams {
   realtimeRecommendedSize?: Maybe<Size>;
 }
 
-/** This area's routes, each with the parameters that it takes. */
-interface ProductRoutes {
-  Details: ProductParams;
-  MallProductDetails: ProductParams;
-  GiftProductDetail: GiftParams;
-  ProductDetailsTutorial: undefined;
-  SizeChart: SizeChartParams;
-  ProductOutstock: ProductParams;
-}
+/** This area's routes. */
+export const productRoutes = {
+  Details: route<ProductParams>({ isOneOfMany: true }),
+  MallProductDetails: route<ProductParams>({ isOneOfMany: true }),
+  GiftProductDetail: route<GiftParams>(),
+  ProductDetailsTutorial: route(),
+  SizeChart: route<SizeChartParams>(),
+  ProductOutstock: route<ProductParams>({ isOneOfMany: true }),
+};
 
 declare module '@/common/navigation/ScreenProps' {
-  interface RouteParams extends ProductRoutes {}
+  interface RouteParams extends ParamsOf<typeof productRoutes> {}
 }

@@ -1,31 +1,40 @@
+import { noSwipe, type ParamsOf, route } from '@/common/navigation/route';
 import type { Maybe } from '@/stores/records';
 import type { FeedbackResult, GivenTote, RatedItem, SwapQuestionnaire } from './records';
 
 /** The overview's reload. */
 type Reload = { refreshRatingToteStatus?: () => void };
 
-/** This area's routes, each with the parameters that it takes. */
-interface RatingsRoutes {
+/** This area's routes. */
+export const ratingsRoutes = {
   /** With `isRating` it goes back afterwards; without, it is the first step of a return. */
-  RateTote: { tote: GivenTote; isRating?: boolean } & Reload;
+  RateTote: route<{ tote: GivenTote; isRating?: boolean } & Reload>({ needsCustomer: true }),
   /** `sumCount` is the number of the tote's rateable garments, when several are rated in a row. */
-  RatingProductSubmit: { ids: number[]; tote_id: Maybe<number>; sumCount?: number } & Reload;
-  RatingProductCheck: { toteProduct: RatedItem };
-  RateService: { tote?: Maybe<GivenTote>; isReturnTote?: boolean } | undefined;
-  RateToteSwap: {
+  RatingProductSubmit: route<{ ids: number[]; tote_id: Maybe<number>; sumCount?: number } & Reload>(
+    { needsCustomer: true },
+  ),
+  RatingProductCheck: route<{ toteProduct: RatedItem }>({ needsCustomer: true }),
+  RateService: route<{ tote?: Maybe<GivenTote>; isReturnTote?: boolean } | undefined>({
+    needsCustomer: true,
+    options: noSwipe,
+  }),
+  RateToteSwap: route<{
     questionnaire: SwapQuestionnaire;
     tote_id: Maybe<number>;
     free_purchase_clothing_slot_count?: number | null;
-  };
-  ToteRatingDetails: { tote: { id: Maybe<number> }; isCurrentTote?: boolean };
-  RatingResults: {
+  }>({ options: noSwipe }),
+  ToteRatingDetails: route<{ tote: { id: Maybe<number> }; isCurrentTote?: boolean }>({
+    isOneOfMany: true,
+    needsCustomer: true,
+  }),
+  RatingResults: route<{
     feedback_result: Maybe<FeedbackResult>;
     tote?: GivenTote;
     isReturnTote?: boolean;
-  };
-  SatisfiedProduct: { tote: GivenTote };
-}
+  }>({ options: noSwipe }),
+  SatisfiedProduct: route<{ tote: GivenTote }>({ needsCustomer: true, options: noSwipe }),
+};
 
 declare module '@/common/navigation/ScreenProps' {
-  interface RouteParams extends RatingsRoutes {}
+  interface RouteParams extends ParamsOf<typeof ratingsRoutes> {}
 }

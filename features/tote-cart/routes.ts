@@ -1,25 +1,30 @@
+import { noSwipe, type ParamsOf, route } from '@/common/navigation/route';
 import type { AddressBookParams, AddressFormParams } from './addresses/AddressParams';
 import type { ClosetType } from './closet/closetLists';
 import type { FreePurchaseParams, ToteLockParams } from './order/OrderParams';
 
-/** This area's routes, each with the parameters that it takes. */
-interface ToteCartRoutes {
-  Closet: undefined;
-  EditAndAddShippingAddress: AddressFormParams | undefined;
-  ShippingAddress: AddressBookParams | undefined;
-  SwapController: undefined;
-  SwapOccasionController: undefined;
-  SwapOnboardingController: undefined;
-  SwapSatisfiedClosetController: { type: ClosetType } | undefined;
-  SatisfiedClosetController: { type: ClosetType } | undefined;
-  SwapClosetController: { type?: Exclude<ClosetType, 'all'> } | undefined;
-  ToteLock: ToteLockParams | undefined;
-  ToteLockSlot: ToteLockParams | undefined;
-  ToteLockSuccess: { free_purchase_clothing_slot_count?: number | null } | undefined;
-  ShoppingCar: { goTotes?: boolean } | undefined;
-  FreePurchaseInvitaion: FreePurchaseParams;
-}
+/** This area's routes. */
+export const toteCartRoutes = {
+  Closet: route({ needsCustomer: true }),
+  EditAndAddShippingAddress: route<AddressFormParams | undefined>({ needsCustomer: true }),
+  ShippingAddress: route<AddressBookParams | undefined>({ needsCustomer: true }),
+  SwapController: route(),
+  SwapOccasionController: route(),
+  SwapOnboardingController: route(),
+  SwapSatisfiedClosetController: route<{ type: ClosetType } | undefined>({ needsCustomer: true }),
+  SatisfiedClosetController: route<{ type: ClosetType } | undefined>({ needsCustomer: true }),
+  SwapClosetController: route<{ type?: Exclude<ClosetType, 'all'> } | undefined>({
+    needsCustomer: true,
+  }),
+  ToteLock: route<ToteLockParams | undefined>({ needsCustomer: true }),
+  ToteLockSlot: route<ToteLockParams | undefined>({ needsCustomer: true, options: noSwipe }),
+  ToteLockSuccess: route<{ free_purchase_clothing_slot_count?: number | null } | undefined>({
+    options: noSwipe,
+  }),
+  ShoppingCar: route<{ goTotes?: boolean } | undefined>({ needsCustomer: true }),
+  FreePurchaseInvitaion: route<FreePurchaseParams>({ options: noSwipe }),
+};
 
 declare module '@/common/navigation/ScreenProps' {
-  interface RouteParams extends ToteCartRoutes {}
+  interface RouteParams extends ParamsOf<typeof toteCartRoutes> {}
 }

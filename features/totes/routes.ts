@@ -1,3 +1,4 @@
+import { fromBottom, noSwipe, type ParamsOf, route } from '@/common/navigation/route';
 import type { Maybe } from '@/stores/records';
 import type { BookedReturnParams } from './returns/booked/bookedReturn';
 import type { GivenTote, ReturnedTote, ToteProduct } from './returns/ReturnedTote';
@@ -11,31 +12,41 @@ export interface ExpressParams {
   returnShippingSummary?: Maybe<{ shipping_code?: Maybe<string>; placeholder?: Maybe<string> }>;
 }
 
-/** This area's routes, each with the parameters that it takes. */
-interface TotesRoutes {
-  Totes:
+/** This area's routes. */
+export const totesRoutes = {
+  Totes: route<
     | { action?: { scheduleReturn?: { tote_id?: unknown } }; isFromNotification?: boolean }
-    | undefined;
-  CancelFreeService: { type?: Maybe<string> } | undefined;
-  ExpressInformation: ExpressParams | undefined;
-  FreeServiceActive: undefined;
-  FreeServiceHelp: { type?: Maybe<string> } | undefined;
-  HiveBox: undefined;
-  OpenFreeService: undefined;
-  OpenFreeServiceSuccessful: { openFreeService?: boolean } | undefined;
-  TotePast: undefined;
-  ToteUnRated: undefined;
-  ToteReturn: { tote: GivenTote; isOnlyReturnToteFreeProduct?: boolean };
-  TrackingNumberInput: BookedReturnParams & { isScheduledAutoPickup?: boolean };
-  ToteReturnDetail: BookedReturnParams;
-  RefundingFreeService: undefined;
-  ToteReturnModifySchedule: BookedReturnParams;
-  ToteReturnScheduledDone: { tote: ReturnedTote; return_warn?: Maybe<string> };
-  ToteAdditional: undefined;
-  FreePurchaseProduct: { toteId: Maybe<number>; toteProduct: ToteProduct };
-  PurchasedList: undefined;
-}
+    | undefined
+  >({ heldBy: 'root' }),
+  CancelFreeService: route<{ type?: Maybe<string> } | undefined>({ needsCustomer: true }),
+  ExpressInformation: route<ExpressParams | undefined>({ isOneOfMany: true, needsCustomer: true }),
+  FreeServiceActive: route({ needsCustomer: true }),
+  FreeServiceHelp: route<{ type?: Maybe<string> } | undefined>(),
+  HiveBox: route(),
+  OpenFreeService: route(),
+  OpenFreeServiceSuccessful: route<{ openFreeService?: boolean } | undefined>(),
+  TotePast: route({ needsCustomer: true }),
+  ToteUnRated: route({ needsCustomer: true }),
+  ToteReturn: route<{ tote: GivenTote; isOnlyReturnToteFreeProduct?: boolean }>({
+    needsCustomer: true,
+    options: noSwipe,
+  }),
+  TrackingNumberInput: route<BookedReturnParams & { isScheduledAutoPickup?: boolean }>({
+    needsCustomer: true,
+  }),
+  ToteReturnDetail: route<BookedReturnParams>({ needsCustomer: true }),
+  RefundingFreeService: route({ needsCustomer: true }),
+  ToteReturnModifySchedule: route<BookedReturnParams>({ needsCustomer: true }),
+  ToteReturnScheduledDone: route<{ tote: ReturnedTote; return_warn?: Maybe<string> }>({
+    options: noSwipe,
+  }),
+  ToteAdditional: route({ needsCustomer: true }),
+  FreePurchaseProduct: route<{ toteId: Maybe<number>; toteProduct: ToteProduct }>({
+    options: fromBottom,
+  }),
+  PurchasedList: route({ needsCustomer: true }),
+};
 
 declare module '@/common/navigation/ScreenProps' {
-  interface RouteParams extends TotesRoutes {}
+  interface RouteParams extends ParamsOf<typeof totesRoutes> {}
 }

@@ -16,7 +16,7 @@ export type NextRule = ({ field: string; path?: never } | { path: string; field?
    * service's own; the request's other root fields answer as usual. With `path`: the JSON body.
    */
   data?: Record<string, unknown>;
-  /** The service does what was asked, and its answer gets lost on the way. */
+  /** The service does what was asked, and the connection breaks before its answer. */
   lost?: boolean;
 
   // With any of the following the service does nothing of what was asked.
@@ -83,8 +83,9 @@ export function applyNextRules(service: FastifyInstance) {
   service.addHook('onSend', async ({ rule }, reply, payload) => {
     await holdBack(rule);
     if (!rule?.lost) return payload;
-    reply.code(504);
-    return '';
+    breakConnection(reply);
+    // Else the answer would follow.
+    return new Promise(() => {});
   });
 }
 
@@ -98,13 +99,14 @@ async function holdBack(rule: NextRule | null) {
   if (rule?.delay) await sleep(rule.delay, undefined, { ref: false });
 }
 
+// A browser silently repeats a request whose connection closes without a single byte.
+const breakConnection = (reply: FastifyReply) => void reply.raw.socket?.end('broken\r\n\r\n');
+
 async function answerBy(rule: NextRule, reply: FastifyReply) {
   if (rule.drop) {
     reply.hijack();
     await holdBack(rule);
-    // A browser silently repeats a request whose connection closes without a single byte.
-    reply.raw.socket?.end('dropped\r\n\r\n');
-    return;
+    return breakConnection(reply);
   }
   reply.code(rule.status ?? 200);
   if (rule.raw !== undefined) return reply.type('text/plain').send(rule.raw);

@@ -176,7 +176,7 @@ describe('signOut', () => {
     standIns.reset();
 
     forgetCustomer();
-    expect({ ...customer }).toMatchObject({
+    expect(customer).toMatchObject({
       id: null,
       telephone: null,
       subscription: null,

@@ -10,6 +10,7 @@ import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import { CustomerProfile } from './CustomerProfile';
 import { savedCustomerFields } from './CustomerRecord';
 import { customerStorage } from './customerStorage';
+import { session } from './session';
 import { sessionJar } from './sessionJar';
 import {
   type SubscriptionAnswer,
@@ -28,7 +29,7 @@ export class CurrentCustomerStore extends CustomerProfile {
     super();
     defineStore<CurrentCustomerStore>(this, {
       byReference: ['subscriptionState', 'todoItem', 'greetings', 'recall', 'loginModalAction'],
-      unobserved: ['hasTopic', 'signOutCount', 'requestOneClickLogin'],
+      unobserved: ['hasTopic', 'requestOneClickLogin'],
       saved: savedCustomerFields,
       storage: customerStorage,
       keeps: [
@@ -38,7 +39,6 @@ export class CurrentCustomerStore extends CustomerProfile {
         'requestOneClickLogin',
         'enableAutoTrack',
         'lastShowGuideViewTime',
-        'signOutCount',
       ],
     });
     // However they come in: from the device, from the service or from a screen.
@@ -46,11 +46,6 @@ export class CurrentCustomerStore extends CustomerProfile {
       change.newValue = withMarks(change.newValue);
       return change;
     });
-  }
-
-  /** A visitor, or a customer whom the service no longer knows. */
-  get needsSignIn(): boolean {
-    return !this.id || this.session === 'ended';
   }
 
   /** Start-up hands this in, because the one-click sign-in brings views. */
@@ -100,10 +95,10 @@ export class CurrentCustomerStore extends CustomerProfile {
 
   /** Refreshes the copy of the session cookie from the jar. */
   getCookies(): void {
-    const { signOutCount } = this;
+    const { login } = session;
     sessionJar.read().then(
       (cookies) => {
-        if (signOutCount === this.signOutCount) this.saveCookie(cookies);
+        if (login === session.login) this.saveCookie(cookies);
       },
       // The copy stays as it is, and the next answer reads the jar again.
       () => {},

@@ -15,6 +15,7 @@ import {
   type ShippingAddressRecord,
   savedShippingAddress,
 } from './ShippingAddressRecord';
+import { session } from './session';
 
 /** Merged from answers of several sizes, so any member may be missing. */
 export type Subscription = Partial<Member<Me, 'subscription'>>;
@@ -42,8 +43,6 @@ export class CustomerRecord {
   /** Viewability records are taken. */
   enableAutoTrack = true;
 
-  /** Null exactly while nobody is signed in. */
-  id: string | null = null;
   /** The id in the form that web activities get. */
   encryptCustomer: string | null = null;
   nickname: string | null = null;
@@ -138,13 +137,16 @@ export class CustomerRecord {
   loginModalAction: (() => void) | null = null;
   /** The sign-in form offers the phone's own number. */
   visibleLocalTelephone = false;
-  /** "saved" until the service has confirmed her in this run. */
-  session: 'saved' | 'current' | 'ended' = 'saved';
-  /**
-   * Noted before a request or a jar read, it tells afterwards whether she signed out meanwhile. It
-   * doesn't change when she renews a session that has ended.
-   */
-  signOutCount = 0;
+
+  /** Null exactly while nobody is signed in. */
+  get id(): string | null {
+    return session.customerId;
+  }
+
+  /** From the device's document. */
+  set id(id: string | null) {
+    session.restore(id);
+  }
 }
 
 export const savedCustomerFields = {

@@ -14,7 +14,7 @@ const LEFT = {
   collectionsStore: 'all but recall_collections',
   copyWritingStore: 'all',
   currentCustomerStore: `enableAutoTrack hasTopic lastShowGuideViewTime loginModalAction
-    loginModalVisible requestOneClickLogin signOutCount visibleLocalTelephone`,
+    loginModalVisible requestOneClickLogin visibleLocalTelephone`,
   customerPhotosStore: 'homeCustomerPhotos',
   daqStore: 'all',
   faqStore: 'all',

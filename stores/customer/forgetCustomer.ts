@@ -1,8 +1,10 @@
 import { runInAction } from 'mobx';
+import { resetQueriseStore } from '@/api/gateway';
 import { push } from '@/platform/sdk/push';
 import { forget } from '../forget';
 import { rootStores } from '../index';
 import { reporter } from '../reporter';
+import { session } from './session';
 import { sessionJar } from './sessionJar';
 import { visitorTags } from './visitorTags';
 
@@ -20,21 +22,30 @@ interface Ending {
  * `defineStore` what it keeps. Telling the service is up to the caller.
  */
 export function forgetCustomer({ isExpired, isReplaced, keepsPersona }: Ending = {}): void {
-  const { currentCustomerStore, userPersonaStore } = rootStores;
-  const { id, localShippingAddresses, shippingAddress } = currentCustomerStore;
+  const { currentCustomerStore, modalStore, panelStore, userPersonaStore } = rootStores;
+  const { id, localShippingAddresses, shippingAddress, leftAddresses } = currentCustomerStore;
   runInAction(() => {
-    currentCustomerStore.signOutCount += 1;
+    // Open dialogs and panels go with her, as her screens do.
+    if (id && !keepsPersona) {
+      modalStore.hide();
+      panelStore.onClose();
+      panelStore.hidePicker();
+    }
+    session.end(keepsPersona);
     for (const store of Object.values(rootStores)) {
       if (store !== userPersonaStore || !keepsPersona) forget(store);
     }
     currentCustomerStore.hasTopic = true;
-    if (id && (isExpired || isReplaced)) {
-      currentCustomerStore.leftAddresses = { id, localShippingAddresses, shippingAddress };
+    if (isExpired || isReplaced) {
+      currentCustomerStore.leftAddresses = id
+        ? { id, localShippingAddresses, shippingAddress }
+        : leftAddresses;
     }
   });
 
   push.deleteAlias({ sequence: 9 });
   push.addTags({ sequence: 4, tags: visitorTags() });
   reporter.unBindSensors();
+  resetQueriseStore();
   if (!isReplaced) sessionJar.clear();
 }

@@ -6,6 +6,7 @@ import type { QUERY_ME } from '@/api/groups/me';
 import { rootStores } from '../index';
 import { ignoreEarlierWrites, storeAnswer } from '../storeAnswer';
 import { forgetCustomer } from './forgetCustomer';
+import { session } from './session';
 import { updateCustomer } from './updateCustomer';
 
 /**
@@ -34,7 +35,7 @@ export function storeCustomer(
       if (me.subscription) productsClothingStore.cleanFilterSize();
     }
     updateCustomer(me, keepsPersona && !id);
-    currentCustomerStore.session = 'current';
+    if (me.id) session.confirm(me.id);
     citiesStore.updateCityAndForecast(me);
     if (closetStore.updateClosetIds(me)) reloadCustomer();
     couponStore.updateValidCoupons(me);

@@ -32,7 +32,6 @@ export function updateCustomer(me: Me, keepsPersona: boolean): void {
     available_purchase_credit: me.available_purchase_credit,
     displayCartEntry: me.display_cart_entry,
     subscription_fees_count: me.subscription_fees_count,
-    id: me.id,
     role: me.role?.type ?? null,
     canFillSalesCode: me.can_fill_sales_code,
     customerBindSalesman: me.customer_bind_salesman,

@@ -1,5 +1,6 @@
 import { rootStores } from '@/stores';
 import type { ClosetProduct } from '@/stores/catalogue/ClosetStore';
+import { session } from '@/stores/customer/session';
 import type { CardProduct } from '../list/ListItem';
 
 export type WishedProduct = Pick<CardProduct, 'id' | 'title' | 'brand' | 'category'>;
@@ -30,9 +31,8 @@ function show(product: WishedProduct, inCloset: boolean) {
  * all the message she needs. Answers may come in any order.
  */
 export function beginClosetChange(product: WishedProduct & { id: string }, inCloset: boolean) {
-  const { currentCustomerStore } = rootStores;
-  const { signOutCount } = currentCustomerStore;
-  const key = `${signOutCount}_${product.id}`;
+  const { person } = session;
+  const key = `${person}_${product.id}`;
   const taps = underWay.get(key) ?? {
     count: 0,
     unanswered: new Set(),
@@ -47,7 +47,7 @@ export function beginClosetChange(product: WishedProduct & { id: string }, inClo
     taps.unanswered.delete(tap);
     if (taps.unanswered.size === 0) underWay.delete(key);
     const isOvertaken = [...taps.unanswered].some((other) => other > tap);
-    const isSameCustomer = currentCustomerStore.signOutCount === signOutCount;
+    const isSameCustomer = session.person === person;
     // Also after a success: the closet may have been loaded just before the service took the tap.
     if (!isOvertaken && isSameCustomer) show(product, taps.accepted.inCloset);
   }

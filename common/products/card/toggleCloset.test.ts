@@ -1,5 +1,6 @@
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { forget } from '@/stores/forget';
 import { fakeService, settle } from '@/testing/fakeService';
 import { sentEvents } from '../../analytics/sentEvents';
@@ -105,7 +106,7 @@ test.each([
 test("a failure after she has signed out doesn't fill the next customer's closet", async () => {
   closetStore.updateClosetIds({ closet: [DRESS] });
   toggleCloset(DRESS);
-  currentCustomerStore.signOutCount += 1;
+  session.person += 1;
   await refuse(0);
 
   expect(closetStore.closetIds).toEqual([]);

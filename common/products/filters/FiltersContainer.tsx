@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import { trackFilter } from '@/stores/catalogue/toggleFilter';
+import { emit } from '../../events/events';
 import { colors } from '../../theme';
 import { useInsets } from '../../ui/edges/useInsets';
 import { scaleSize } from '../../ui/scaleSize';
@@ -11,8 +12,8 @@ import { FilterActions } from './panel/FilterActions';
 import type { FilterPanelProps } from './panel/FilterPanelProps';
 import { FilterSection } from './panel/FilterSection';
 import { getPanelSections, type PanelSection } from './panel/getPanelSections';
-import { getSaveEvent } from './panel/getSaveEvent';
 import { canReset, hasChanged, openDraft, resetDraft, toggleTerm } from './panel/PanelDraft';
+import { toSavedFilters } from './panel/toSavedFilters';
 
 /** The side panel with all the filters of a list. Closing it without saving drops every edit. */
 function FiltersContainer(panel: FilterPanelProps) {
@@ -31,7 +32,7 @@ function FiltersContainer(panel: FilterPanelProps) {
   const finishFilters = () => {
     // The button is still there while the panel slides out.
     if (panelStore.panel?.isClosing) return;
-    if (hasChanged(panel, draft)) DeviceEventEmitter.emit(...getSaveEvent(panel, draft));
+    if (hasChanged(panel, draft)) emit('filtersSaved', toSavedFilters(panel, draft));
     panelStore.hide();
   };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FilterEventName } from './FILTER_EVENTS';
+import type { FilteredList } from '../../events/AppEvents';
 import { getChosenFilters } from './getChosenFilters';
 import { type FilterDefaults, ListFilters } from './ListFilters';
 import type { FilterPanelProps, ProductType } from './panel/FilterPanelProps';
@@ -8,8 +8,8 @@ import { useSavedFilters } from './useSavedFilters';
 
 interface Settings extends FilterDefaults, Omit<FilterPanelProps, 'data'> {
   productType: ProductType;
-  /** The one that the panel sends for this `name` and `productType`. */
-  event: FilterEventName;
+  /** As the panel calls it, by this `name` and `productType`. */
+  list: FilteredList;
   /** Sizes that the list is limited to. The bar shows them, but she can't change them. */
   fixedSizes?: string[];
   /** Loads the list again from its first page. */
@@ -23,11 +23,11 @@ interface Settings extends FilterDefaults, Omit<FilterPanelProps, 'data'> {
  *     <ButtonFilters {...barProps} />
  */
 export function useListFilters(settings: Settings) {
-  const { defaultTerm, occasionId, firstOccasionId, ...list } = settings;
-  const { productType, event, reload, fixedSizes, ...panel } = list;
+  const { defaultTerm, occasionId, firstOccasionId, ...others } = settings;
+  const { productType, list, reload, fixedSizes, ...panel } = others;
   const [choices] = useState(() => new ListFilters({ defaultTerm, occasionId, firstOccasionId }));
 
-  useSavedFilters(event, (saved) => {
+  useSavedFilters(list, (saved) => {
     choices.apply(saved);
     reload();
   });

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
-import { useDeviceEvent } from '../../useDeviceEvent';
-import type { FilterEventName, FilterEventPayload } from './FILTER_EVENTS';
+import type { FilteredList } from '../../events/AppEvents';
+import { useEvent } from '../../events/useEvent';
 
 /** Hears what the filter panel has saved for the list in front. */
-export function useSavedFilters(event: FilterEventName, listener: (saved: PanelFilters) => void) {
+export function useSavedFilters(list: FilteredList, listener: (saved: PanelFilters) => void) {
   const navigation = useNavigation();
-  useDeviceEvent<Partial<FilterEventPayload> | undefined>(event, (saved) => {
+  useEvent('filtersSaved', (saved) => {
     // A screen of the same kind further down the stack hears the event too.
-    if (navigation.isFocused()) listener(saved?.filters ?? {});
+    if (saved.list === list && navigation.isFocused()) listener(saved.filters);
   });
 }

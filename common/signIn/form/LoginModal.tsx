@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import { AppWebView } from '../../webPage/AppWebView';
+import { giveUpSignIn } from '../giveUpSignIn';
 import { LoginForm } from './LoginForm';
 import { SlidingPage } from './SlidingPage';
 
@@ -17,10 +18,11 @@ export const LoginModal = observer(() => {
 
   const close = () => {
     keyboard.dismiss();
-    currentCustomerStore.setVerificationCodeModalVisible(false);
+    giveUpSignIn();
   };
   const switchToLocalTelephone = () => {
-    close();
+    keyboard.dismiss();
+    currentCustomerStore.setVerificationCodeModalVisible(false);
     currentCustomerStore.setLoginModalVisible(true, currentCustomerStore.loginModalAction);
   };
   const openPage = (uri: string) => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import {
+  // biome-ignore lint/style/noRestrictedImports: the phone's keyboard reports through the emitter.
   DeviceEventEmitter,
   type HostInstance,
   Platform,

@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { getCouponList } from '@/common/loaders/getCouponList';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { CouponCard } from '@/features/payments/kit/coupons/CouponCard';
 import { CouponTail } from '@/features/payments/kit/coupons/CouponTail';
 import { rootStores } from '@/stores';
@@ -17,7 +15,6 @@ import { getWalletList, type WalletTab } from './walletTabs';
 function CouponContainer({ navigation, route }: ScreenProps<'Coupon'>) {
   const [tab, setTab] = useState<WalletTab>('valid');
   useEffect(getCouponList, []);
-  useDeviceEvent(APP_EVENTS.onRefreshCoupon, getCouponList);
 
   const nowUse = (entry: WalletEntry) => {
     const onSelect = route.params?.onSelect;

@@ -1,12 +1,12 @@
 import { SERVICE_TYPES } from '@/api';
 import { openRouteByName } from '@/common/links/openRouteByName';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { RouteParams } from '@/common/navigation/ScreenProps';
 import type { Sender } from '@/common/requests/Sender';
 import { showFillSalesCodeModal } from '@/common/salesCode/showFillSalesCodeModal';
 import { rootStores } from '@/stores';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Maybe } from '@/stores/records';
-import type { AccountRoutes } from '../routes';
 
 interface Binding {
   popup_sales_code_form?: Maybe<boolean>;
@@ -16,7 +16,7 @@ interface Binding {
 /** Leads on from an accepted binding, by the road on which she came. */
 export function followBinding(
   binding: Binding,
-  params: AccountRoutes['BindPhone'],
+  params: RouteParams['BindPhone'],
   navigation: AppNavigation,
   sender: Sender,
 ) {

@@ -1,8 +1,7 @@
-import { DeviceEventEmitter } from 'react-native';
 import type { MUTAITON_IDENTITY_AUTHENTICATION } from '@/api/groups/me';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { CustomerService } from '@/common/customerService/CustomerService';
+import { membershipChanged } from '@/common/events/facts';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
@@ -15,13 +14,13 @@ const USED_BY_ANOTHER = ['error_used_identity_number', 'error_used_telephone'];
 /** Leads on to her order, or tells her why not. */
 export function followVerdict(verdict: Maybe<Verdict>, navigation: AppNavigation) {
   if (verdict?.verified) {
-    DeviceEventEmitter.emit(APP_EVENTS.IDVERIFICATION_SUCCESS);
+    membershipChanged();
     rootStores.appStore.showToastWithOpacity('认证成功');
     navigation.navigate(hasBoughtSlots() ? 'ToteLockSlot' : 'ToteLock', {
       fromIdentityAuthentication: true,
     });
   } else if (USED_BY_ANOTHER.includes(verdict?.error_codes?.[0] ?? '')) {
-    DeviceEventEmitter.emit(APP_EVENTS.IDVERIFICATION_FAILURE);
+    membershipChanged();
     navigation.navigate('AntiCheat');
   } else if (verdict?.errors) explainRefusal(verdict.errors);
 }
@@ -42,7 +41,7 @@ function explainRefusal(errors: readonly string[]) {
       other={[{ title: '重新填写', type: 'highLight' }]}
     />,
   );
-  DeviceEventEmitter.emit(APP_EVENTS.IDVERIFICATION_FAILURE);
+  membershipChanged();
   AnalyticsTracker.onEvent({
     id: 'identity_authentication_fail',
     label: '实名认证效验失败',

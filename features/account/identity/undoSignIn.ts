@@ -1,26 +1,26 @@
 import { SERVICE_TYPES } from '@/api';
-import { Mutate, resetQueriseStore } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { watchSession } from '@/common/requests/watchSession';
+import { sendInPassing } from '@/common/requests/inPassing';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
+import { session } from '@/stores/customer/session';
 
 const SIGN_OUT_AFTER_MS = 2000;
 
 /** She gave no number. Having answered the persona questions, she stays on the tabs as a visitor. */
 export function undoSignIn(isGuided: boolean) {
   const { appStore, modalStore } = rootStores;
-  const isSameSession = watchSession();
-  const signOut = () => {
-    if (!isSameSession()) return;
+  const { login } = session;
+  session.leave();
+  appStore.showToast('登入失败', 'error');
+  sendInPassing(SERVICE_TYPES.me.MUTATION_SIGNOUT, {});
+  appStore.isGuided = isGuided;
+  setTimeout(() => {
+    // She may have signed in with another number meanwhile.
+    if (session.login !== login) return;
     forgetCustomer({ keepsPersona: true });
     AnalyticsTracker.onPageEnd('BindPhone');
     AnalyticsTracker.onPageStart(isGuided ? 'Home' : 'Guide');
     modalStore.currentRoutes = [];
-  };
-
-  appStore.showToast('登入失败', 'error');
-  Mutate(SERVICE_TYPES.me.MUTATION_SIGNOUT, {});
-  appStore.isGuided = isGuided;
-  setTimeout(() => resetQueriseStore(signOut), SIGN_OUT_AFTER_MS);
+  }, SIGN_OUT_AFTER_MS);
 }

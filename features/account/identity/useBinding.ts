@@ -24,7 +24,8 @@ export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
       navigation.addListener('beforeRemove', () => {
         if (stage.current !== 'open' || !params.current?.isLogin) return;
         stage.current = 'givenUp';
-        if (currentCustomerStore.id) undoSignIn(isGuided);
+        // An account with a number is hers, also when a link has led here.
+        if (currentCustomerStore.id && !currentCustomerStore.telephone) undoSignIn(isGuided);
       }),
     [navigation, params, currentCustomerStore, isGuided],
   );

@@ -1,6 +1,5 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import type { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 
@@ -20,7 +19,7 @@ export function applyForPause(
       {},
       {
         onAnswer({ me }) {
-          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+          totesChanged();
           if (!me) return;
           currentCustomerStore.updateCurrentCustomerSubscription(me);
           appStore.showToast('申请成功', 'success');

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { refreshPortrait } from '@/common/loaders/refreshPortrait';
+import { measuresChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useWheel } from '@/common/picker/useWheel';
 import { useSender } from '@/common/requests/useSender';
@@ -62,7 +62,7 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
       onAnswer() {
         updateBirthdaySummary();
         onSaved();
-        if (isBirthday) refreshPortrait();
+        if (isBirthday) measuresChanged();
       },
     });
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { queryInBackground } from '@/common/requests/queryInBackground';
@@ -12,7 +12,6 @@ import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import type { Answer, Member } from '@/stores/records';
 import { cardStyle } from './cardStyle';
 
@@ -29,7 +28,8 @@ function useAccountBanners() {
   );
 
   useEffect(() => void load(), [load]);
-  useDeviceEvent(APP_EVENTS.refreshAccountBanner, load);
+  useEvent('planBought', load);
+  useEvent('becameSalesman', load);
   useSignInChange({ onSignIn: load });
   return banners;
 }

@@ -1,31 +1,30 @@
+import { runInAction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate, resetQueriseStore } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { sendInPassing } from '@/common/requests/inPassing';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
+import { session } from '@/stores/customer/session';
 
 /** Lets the request leave with the session that it is to end. */
 const HEAD_START_MS = 1000;
 
-let isSigningOut = false;
-
 /** Signs her out and leads back to the launch guide, whatever the service answers. */
 export function signOutToGuide() {
-  if (isSigningOut) return;
-  isSigningOut = true;
-  Mutate(SERVICE_TYPES.me.MUTATION_SIGNOUT, {});
+  if (session.state === 'leaving') return;
+  session.leave();
+  sendInPassing(SERVICE_TYPES.me.MUTATION_SIGNOUT, {});
   setTimeout(returnToGuide, HEAD_START_MS);
 }
 
 /** The device's half of a sign-out, for when the service has ended her session. */
 export function returnToGuide() {
-  resetQueriseStore(() => {
-    const { appStore, modalStore } = rootStores;
-    isSigningOut = false;
+  const { appStore, modalStore } = rootStores;
+  runInAction(() => {
     appStore.isGuided = false;
     forgetCustomer();
-    AnalyticsTracker.onPageEnd('UserProfile');
-    AnalyticsTracker.onPageStart('Guide');
-    modalStore.currentRoutes = [];
   });
+  AnalyticsTracker.onPageEnd('UserProfile');
+  AnalyticsTracker.onPageStart('Guide');
+  modalStore.currentRoutes = [];
 }

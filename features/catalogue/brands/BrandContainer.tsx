@@ -42,7 +42,7 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
   const { choices, headerProps, barProps } = useListFilters({
     name: 'products',
     productType: 'brand',
-    event: 'onRefreshProductsBrand',
+    list: 'brand',
     reload: () => list.reload(),
   });
   const list = usePagedList({

@@ -3,11 +3,11 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { CurrentRoute } from '@/common/links/Link';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -15,7 +15,6 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { PagedCarousel } from '@/common/ui/pictures/PagedCarousel';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 
 const FOR_NON_SUBSCRIBERS = 'non_subscriber_brand_top';
@@ -28,23 +27,20 @@ interface Props {
   route: CurrentRoute;
 }
 
-function queryBanners(position: Props['displayPosition']) {
+async function loadBanners(display_position: Props['displayPosition']) {
   const { brandHomeStore, userPersonaStore } = rootStores;
-  return queryInBackground(
-    SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
-    { display_position: position, portrait_id: userPersonaStore.portrait?.id },
-    (data) =>
-      brandHomeStore.updateProductsListBanners(
-        position === FOR_NON_SUBSCRIBERS,
-        data.banner_group?.banners,
-      ),
-  );
+  const { banner_group: group } = await ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+    display_position,
+    portrait_id: userPersonaStore.portrait?.id,
+  });
+  const isForNonSubscribers = display_position === FOR_NON_SUBSCRIBERS;
+  brandHomeStore.updateProductsListBanners(isForNonSubscribers, group?.banners);
 }
 
 export const RecommendedBrandsHeader = observer(({ displayPosition, navigation, route }: Props) => {
-  const load = useLoad(() => queryBanners(displayPosition));
+  const load = useLoad(() => loadBanners(displayPosition));
   useEffect(() => void load(), [load, displayPosition]);
-  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, load);
+  useEvent('cityChanged', load);
 
   const { subscriberBanners, productsListBanners } = rootStores.brandHomeStore;
   const banners = displayPosition === FOR_NON_SUBSCRIBERS ? subscriberBanners : productsListBanners;

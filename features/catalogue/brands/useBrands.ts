@@ -1,6 +1,5 @@
 import type { ResultOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
-import { QCacheFirst } from '@/api/gateway';
 import type { QUERY_BRANDS } from '@/api/groups/brands';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import type { Answer } from '@/stores/records';
@@ -19,9 +18,4 @@ const READERS = {
 
 /** All brands that have this picture. */
 export const useBrands = (per_page: number, picture: keyof typeof READERS) =>
-  useNeededAnswer(
-    SERVICE_TYPES.brands.QUERY_BRANDS,
-    READERS[picture],
-    { page: 0, per_page },
-    QCacheFirst,
-  );
+  useNeededAnswer(SERVICE_TYPES.brands.QUERY_BRANDS, READERS[picture], { page: 0, per_page }, true);

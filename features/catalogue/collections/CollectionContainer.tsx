@@ -37,7 +37,7 @@ const CollectionContainer = observer(({ navigation, route }: ScreenProps<'Collec
   const { choices, headerProps, barProps } = useListFilters({
     name: 'products',
     productType: 'collection',
-    event: 'onRefreshProductsCollection',
+    list: 'collection',
     fixedSizes: fixed.in_stock_in_sizes,
     reload: () => list.reload(),
   });

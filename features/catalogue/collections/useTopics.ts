@@ -2,11 +2,10 @@ import xor from 'lodash/xor';
 import { observable } from 'mobx';
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import type { TopicType } from './HybridCollectionsParams';
 
 const PER_PAGE = 20;
@@ -36,7 +35,7 @@ export function useTopics(offered: readonly TopicType[], onReplace: () => void) 
     pull: 'ignore',
     onReplace,
   });
-  useDeviceEvent(APP_EVENTS.refreshHybridCollections, list.refresh);
+  useEvent('collectionRated', list.refresh);
 
   return {
     list,

@@ -35,7 +35,7 @@ const ProductsOccasionContainer = observer(
     const { choices, headerProps, barProps } = useListFilters({
       name: 'products',
       productType: 'occasion',
-      event: 'onRefreshProductsOccasion',
+      list: 'occasion',
       defaultTerm: 'clothing',
       occasionId: occasion.id,
       hiddenColors: isPersonalClosetColors,

@@ -1,22 +1,18 @@
 import { useLayoutEffect } from 'react';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { storePages } from '@/common/paging/storePages';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedLoader } from '@/common/paging/usePagedLoader';
-import { FILTER_EVENTS } from '@/common/products/filters/FILTER_EVENTS';
 import { getChosenFilters } from '@/common/products/filters/getChosenFilters';
 import { showFilterPanel } from '@/common/products/filters/showFilterPanel';
 import { openProduct } from '@/common/products/list/openListItem';
 import { ProductListHeader } from '@/common/products/ProductListKit';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { ProductsTabList } from './ProductsTabList';
 import { askAccessories, getAccessoryVariables } from './tabQueries';
-
-type RefreshEvent = { filters?: PanelFilters } | undefined;
 
 export default function ProductsAccessoryContainer({ navigation }: ScreenProps<'Accessory'>) {
   const store = rootStores.productsAccessoryStore;
@@ -26,10 +22,13 @@ export default function ProductsAccessoryContainer({ navigation }: ScreenProps<'
   const pages = storePages(store, () => store.products, store.addProducts);
   const list = usePagedLoader(pages, { request: askAccessories, onReplace: scroll.returnToTop });
 
-  useDeviceEvent<RefreshEvent>(FILTER_EVENTS.onRefreshProductsAccessory, (event) => {
-    store.applyPanelFilters(event?.filters ?? {});
+  useEvent('filtersSaved', (saved) => {
+    if (saved.list !== 'accessories') return;
+    store.applyPanelFilters(saved.filters);
     list.reload();
   });
+  // A member's lists are other ones than a visitor's.
+  useEvent('planBought', ({ isNewMember }) => isNewMember && list.reload());
 
   function startOver() {
     list.restart();

@@ -1,19 +1,15 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { storePages } from '@/common/paging/storePages';
 import type { ListScroll } from '@/common/paging/useListScroll';
 import { usePagedLoader } from '@/common/paging/usePagedLoader';
-import { FILTER_EVENTS } from '@/common/products/filters/FILTER_EVENTS';
 import { FitFirst } from '@/common/products/filters/FitFirst';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { askClothing, getClothingVariables } from './tabQueries';
 
 type Page = NonNullable<Awaited<ReturnType<typeof askClothing>>>;
-type RefreshEvent = { filters?: PanelFilters; isOnFitFirstSwitch?: boolean } | undefined;
 
 /** Loads the clothing list, and again whenever something changes that it depends on. */
 export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
@@ -55,15 +51,17 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
     list.reload();
   }
 
-  useDeviceEvent<RefreshEvent>(FILTER_EVENTS.onRefreshProductsClothing, (event) => {
-    const { filters = {}, isOnFitFirstSwitch: isOn = fitFirst.isOn } = event ?? {};
+  useEvent('filtersSaved', ({ list: saved, filters, isOnFitFirstSwitch: isOn = fitFirst.isOn }) => {
+    if (saved !== 'clothing') return;
     // The panel empties the sizes for fit-first. Where that is refused, she keeps them.
     const { in_stock_in_sizes: _sizes, ...allButSizes } = filters;
     store.applyPanelFilters(fitFirst.allows(isOn) ? filters : allButSizes);
     if (isOn === fitFirst.isOn) list.reload();
     else toggleFitFirst(isOn);
   });
-  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, list.reload);
+  useEvent('cityChanged', list.reload);
+  // A member's lists are other ones than a visitor's.
+  useEvent('planBought', ({ isNewMember }) => isNewMember && list.reload());
 
   // Her season arrives after her sign-in. Later pages in another order would skip and repeat.
   useEffect(() => {

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import { BottomButton } from '../BottomButton';
 import { CustomerHomeScreen } from './CustomerHomeScreen';
@@ -14,8 +13,8 @@ export default observer(function CurrentCustomerHomeContainer({
   const home = useCustomerHome();
   const showsPosts = home.listType === 'CustomerPhotos';
 
-  useDeviceEvent(APP_EVENTS.CurrentCustomerFollowChanged, home.loadStats);
-  useDeviceEvent(APP_EVENTS.onSubmitCustomerPhotos, showsPosts ? home.refresh : home.loadStats);
+  useEvent('followChanged', home.loadStats);
+  useEvent('postsChanged', showsPosts ? home.refresh : home.loadStats);
 
   return (
     <CustomerHomeScreen

@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { whileFull } from '@/common/paging/pagingRules';
@@ -53,9 +51,7 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
   useSignInChange({ onSignIn: related.loadNext });
 
   useEffect(() => {
-    if (!isFromNotification) return;
-    if (review_id) markReviewRead(review_id);
-    else DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
+    if (isFromNotification && review_id) markReviewRead(review_id);
   }, [isFromNotification, review_id]);
 
   const getReportData = useCallback(

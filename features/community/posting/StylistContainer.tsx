@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
-import { DeviceEventEmitter } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { postsChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { rootStores } from '@/stores';
 import { PostForm } from './form/PostForm';
@@ -12,7 +11,7 @@ export default observer(function StylistContainer({ navigation }: ScreenProps<'S
 
   function finish() {
     rootStores.appStore.showToastWithOpacity('晒单成功');
-    DeviceEventEmitter.emit(APP_EVENTS.refreshHomeFloatHover);
+    postsChanged();
     navigation.goBack();
   }
 

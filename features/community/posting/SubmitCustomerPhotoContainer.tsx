@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react';
-import { DeviceEventEmitter } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { postsChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showNotificationDialog } from '@/common/push/showNotificationDialog';
 import { rootStores } from '@/stores';
 import { isPlatformRole } from '../kit/isPlatformRole';
-import { updateCustomerPhotoCenterData } from '../kit/updateCustomerPhotoCenterData';
 import type { ShownPost } from '../photos/ShownPost';
 import { sharePoster } from '../photos/sharePost';
 import { PostForm } from './form/PostForm';
@@ -55,10 +53,8 @@ export default observer(function SubmitCustomerPhotoContainer({
         notes.isCompleted = true;
         AnalyticsTracker.onEvent({ id: 'photos_submit_success' });
       }
-      updateCustomerPhotoCenterData();
       updataProductCustomerPhotos?.(post, toteId, toteProduct.id, isLatest);
-      DeviceEventEmitter.emit(APP_EVENTS.refreshHomeFloatHover);
-      DeviceEventEmitter.emit(APP_EVENTS.onSubmitCustomerPhotos);
+      postsChanged();
     });
     if (hasPassed) notes.passedAt = Date.now();
     else notes.hasFailedCheck = true;

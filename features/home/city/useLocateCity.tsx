@@ -56,8 +56,8 @@ export function useLocateCity(onLocated: (city: City) => void) {
         failureText: null,
         onFailure(code) {
           if (!sender.isOpen) return;
-          if (code === null) rootStores.appStore.showToastWithOpacity('定位失败，请稍后重试');
-          else showLocationAlert(code);
+          if (typeof code === 'number') showLocationAlert(code);
+          else rootStores.appStore.showToastWithOpacity('定位失败，请稍后重试');
         },
       },
     );

@@ -1,6 +1,5 @@
 import { makeObservable, observable } from 'mobx';
-import { DeviceEventEmitter } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import { ListScroll } from '@/common/paging/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
 import { SectionPlaces } from './SectionPlaces';
@@ -23,7 +22,8 @@ export class Feed {
   /** Handed over by the section that loads them, once that is drawn. */
   photos: PhotoList | null = null;
 
-  private isReloading = false;
+  /** The latest reload, while it is under way. */
+  private underWay?: object;
   private readonly reloaders = new Set<Reloader>();
 
   constructor(private readonly reloadEndsWith: 'first section' | 'last section') {
@@ -35,11 +35,10 @@ export class Feed {
     return () => void this.reloaders.delete(reloader);
   }
 
-  /** Asks every section that is drawn again. */
+  /** Asks every section that is drawn again, also while another reload is under way. */
   reload = async () => {
-    if (this.isReloading) return;
-    this.isReloading = true;
-
+    const latest = {};
+    this.underWay = latest;
     const awaited = [...this.reloaders].flatMap(({ reload, isAwaited }) => {
       const end = reload();
       return isAwaited ? [end] : [];
@@ -47,15 +46,16 @@ export class Feed {
     const isRace = this.reloadEndsWith === 'first section' && awaited.length > 0;
     await (isRace ? Promise.race(awaited) : Promise.all(awaited));
 
-    this.isReloading = false;
+    if (this.underWay !== latest) return;
+    this.underWay = undefined;
     this.refreshing = false;
   };
 
   pull = () => {
-    if (this.isReloading) return;
+    if (this.underWay) return;
     this.refreshing = true;
     this.reload();
     // The totes tab tells of the same things as the card at the top.
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    totesChanged();
   };
 }

@@ -64,8 +64,8 @@ export class SectionPlaces {
   isHeld(section: string, order: readonly string[], content?: EarlyContent) {
     const hasContent =
       this.isAnswered(section) ||
-      content === 'built in' ||
-      (content === 'saved' && this.known[section] !== undefined);
+      (content && this.known[section] !== undefined) ||
+      (content === 'built in' && !this.isPatient);
     if (!hasContent) return true;
     const above = order.slice(0, order.indexOf(section));
     return this.isPatient && above.some((key) => this.mayStillMove(key));

@@ -48,9 +48,8 @@ export function useFirstAnswer() {
 export function useSectionLoad(request: Parameters<typeof useLoad>[0], options?: Options) {
   const settle = useFirstAnswer();
   const load = useLoad(async () => {
-    const answers = await request();
-    if (![answers].flat().includes(false)) settle();
-    return answers;
+    await Promise.all([request()].flat());
+    settle();
   });
 
   // The saved data is drawn first: preparing a request takes longer than that.

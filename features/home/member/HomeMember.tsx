@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react';
 import { useCallback, useMemo, useState } from 'react';
 import type { ViewToken } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import { colors } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { Column } from '@/common/viewability/Column';
 import { viewableItemsCustomerPhotos } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
@@ -54,7 +53,8 @@ export const HomeMember = observer(({ navigation, route }: FeedProps) => {
   );
   const [isAtPhotos, setIsAtPhotos] = useState(false);
 
-  useDeviceEvent(APP_EVENTS.SubscriptionSuccess, feed.reload);
+  useEvent('planBought', feed.reload);
+  useEvent('collectionRated', feed.reload);
 
   const onViewChange = useCallback(({ viewableItems: [topmost], changed }: ViewChange) => {
     setIsAtPhotos(!!topmost?.key.startsWith('CustomerPhoto'));

@@ -2,13 +2,12 @@ import { when } from 'mobx';
 import { observer } from 'mobx-react';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
+import { loadPostCounts } from '@/common/loaders/loadPostCounts';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { HomeCustomerPhotoSection } from '@/features/community/kit/feed/HomeCustomerPhotoSection';
 import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
 import { SubscriberHomeFloatHover } from '@/features/community/kit/floats/SubscriberHomeFloatHover';
-import { updateCustomerPhotoCenterData } from '@/features/community/kit/updateCustomerPhotoCenterData';
 import type { Banner } from '@/stores/records';
 import {
   useFeed,
@@ -28,7 +27,7 @@ export const MemberPhotos = observer(({ navigation }: Props) => {
   const settle = useFirstAnswer();
   useEffect(() => when(() => list.status !== 'asking', settle), [list, settle]);
   useFeedPhotos(list);
-  useOnReload(updateCustomerPhotoCenterData);
+  useOnReload(loadPostCounts);
 
   if (list.items.length === 0) return null;
   return <HomeCustomerPhotoSection navigation={navigation} topics={topics} />;
@@ -41,7 +40,8 @@ export const MemberFooter = observer(() => (
 export const MemberFloats = memo((props: Props & { isAtPhotos: boolean }) => {
   const [banners, setBanners] = useState<readonly Banner[]>([]);
   const load = useSectionLoad(() => queryBannersAt('subscriber_home_float_hover', setBanners));
-  useDeviceEvent(APP_EVENTS.onMarkToteDeliveredSuccess, load);
+  useEvent('toteDelivered', load);
+  useEvent('postsChanged', load);
 
   return <SubscriberHomeFloatHover {...props} banner={banners[0]} />;
 });

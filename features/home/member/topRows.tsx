@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { BannerImageList } from '@/common/banners/BannerImageList';
 import { openLink } from '@/common/links/openLink';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { rootStores } from '@/stores';
 import { useSectionLoad } from '../feed/feedHooks';
@@ -15,11 +15,9 @@ import { TopCard } from './top-card/TopCard';
 
 function queryTopActivity() {
   const { bannerHomeStore } = rootStores;
-  return queryInBackground(
-    SERVICE_TYPES.banner.QUERY_ACTIVITY_IMAGES,
-    { display_position: 'subscriber_active_home_page_banner' },
-    (data) => bannerHomeStore.updateaTopActivity(data.banner_group),
-  );
+  return ask(SERVICE_TYPES.banner.QUERY_ACTIVITY_IMAGES, {
+    display_position: 'subscriber_active_home_page_banner',
+  }).then((data) => bannerHomeStore.updateaTopActivity(data.banner_group));
 }
 
 /** The first row. An offer and an activity reach up to the screen's edge, under the header. */

@@ -1,9 +1,9 @@
 import { memo, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { loadPostCounts } from '@/common/loaders/loadPostCounts';
+import { ask } from '@/common/requests/ask';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
-import { updateCustomerPhotoCenterData } from '@/features/community/kit/updateCustomerPhotoCenterData';
 import { useFeedPhotos, useOnReload, useSectionLoad } from '../feed/feedHooks';
 import { type PhotoTag, PhotoTagBar } from './PhotoTagBar';
 
@@ -21,11 +21,9 @@ export const NonMemberPhotoFeed = memo(() => {
   const { list } = usePhotoFeed(() => askedId.current);
 
   useFeedPhotos(list);
-  useOnReload(updateCustomerPhotoCenterData);
+  useOnReload(loadPostCounts);
   useSectionLoad(() =>
-    queryInBackground(SERVICE_TYPES.customerPhotos.PHOTO_TAGS, {}, (data) =>
-      setTags(data.photo_tags ?? []),
-    ),
+    ask(SERVICE_TYPES.customerPhotos.PHOTO_TAGS, {}).then((data) => setTags(data.photo_tags ?? [])),
   );
 
   function select({ id }: PhotoTag) {

@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
-import { DeviceEventEmitter } from 'react-native';
 import { checkCookies } from '@/api/gateway';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { emit } from '@/common/events/events';
 import { getSeason } from '@/common/loaders/getSeason';
 import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
-import { updateCopyWritingData } from '@/common/loaders/updateCopyWritingData';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
@@ -67,11 +65,6 @@ export class HomeTab {
     queryRecallOffer();
   };
 
-  onNewPortrait = () => {
-    this.reload();
-    updateCopyWritingData();
-  };
-
   onSignIn() {
     startSignInQueue(this.getScreen().navigation);
     this.reloadAfterRedraw();
@@ -86,7 +79,7 @@ export class HomeTab {
   }
 
   onFocus() {
-    DeviceEventEmitter.emit(APP_EVENTS.HomepageWillFocus);
+    emit('homeFocused');
     this.after(FOCUS_PAUSE_MS, () => {
       this.recallOffer.check();
       this.showPopup();
@@ -134,7 +127,6 @@ export class HomeTab {
       this.reload();
       reloadCustomer();
       this.lastActiveTime = Date.now();
-      DeviceEventEmitter.emit(APP_EVENTS.onRefreshVirtualProductBanner);
     }
     if (hoursSince(this.lastPopupTime) >= 24) {
       queryListTopBanners();

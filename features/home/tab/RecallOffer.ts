@@ -1,22 +1,25 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { emit } from '@/common/events/events';
+import { loadHers } from '@/common/loaders/loadHers';
+import { ask } from '@/common/requests/ask';
 import { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 import { RECALL_SORT } from '../member/recall/RECALL_SORT';
 
-export function queryRecallOffer() {
-  queryInBackground(
-    SERVICE_TYPES.me.QUERY_CUSTOMER_RECALL_INFOMATION,
-    { filters: { per_page: 9, sort: RECALL_SORT } },
+export const queryRecallOffer = () =>
+  loadHers(
+    'offer to come back',
+    async () => {
+      const answer = await ask(SERVICE_TYPES.me.QUERY_CUSTOMER_RECALL_INFOMATION, {
+        filters: { per_page: 9, sort: RECALL_SORT },
+      });
+      return answer.me && answer;
+    },
     ({ me, recall_topic }) => {
-      if (!me) return;
-      rootStores.currentCustomerStore.updateRecall(me.recall);
+      rootStores.currentCustomerStore.updateRecall(me?.recall);
       rootStores.collectionsStore.updateRecallCollections(recall_topic);
     },
   );
-}
 
 /** Keeps the offer to a lapsed member up to date. She gets it without asking for it. */
 export class RecallOffer {
@@ -42,7 +45,7 @@ export class RecallOffer {
             bannerHomeStore.updateaTopActivity(answer.activity_banner_group);
           }
           // The tab hears this itself, and then asks for the offer too.
-          if (answer?.redeem_success) DeviceEventEmitter.emit(APP_EVENTS.refreshHomePage);
+          if (answer?.redeem_success) emit('recallGiftRedeemed');
           else queryRecallOffer();
         },
       },

@@ -1,10 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useServerPopup } from '@/common/popups/useServerPopup';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { useLatest } from '@/platform/useLatest';
 import type { Feed } from '../feed/Feed';
 import { HomeTab } from './HomeTab';
@@ -23,7 +22,9 @@ export function useHomeTab(navigation: ScreenProps<'Home'>['navigation'], feed: 
   }, [tab, showCard]);
   useFocusEffect(useCallback(() => tab.onFocus(), [tab]));
   useSignInChange(tab);
-  useDeviceEvent(APP_EVENTS.refreshHomePage, tab.reloadWithOffers);
-  useDeviceEvent(APP_EVENTS.refreshHomeData, tab.reload);
-  useDeviceEvent(APP_EVENTS.OnUpdateCustomerPortrait, tab.onNewPortrait);
+  useEvent('planBought', ({ isNewMember }) => isNewMember && tab.reloadWithOffers());
+  useEvent('recallGiftRedeemed', tab.reloadWithOffers);
+  useEvent('customerChanged', tab.reload);
+  useEvent('portraitChanged', tab.reload);
+  useEvent('featuredPostsChanged', tab.reload);
 }

@@ -2,15 +2,15 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
+import { loadHers } from '@/common/loaders/loadHers';
 import { changeWeatherCity } from '@/common/location/changeWeatherCity';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
 import { getShortName } from '../city/getShortName';
@@ -22,11 +22,12 @@ import { type CityUpdateStatus, TemperatureLine } from './TemperatureLine';
 import { useForecastPanel } from './useForecastPanel';
 import { WeatherIcon } from './WeatherIcon';
 
-function queryWeather() {
-  queryInBackground(SERVICE_TYPES.cityWeather.QUERY_CUSTOMER_CITY, {}, ({ me }) =>
-    rootStores.citiesStore.updateCityAndForecast(me),
+const loadWeather = () =>
+  loadHers(
+    'weather',
+    async () => (await ask(SERVICE_TYPES.cityWeather.QUERY_CUSTOMER_CITY, {})).me,
+    (me) => rootStores.citiesStore.updateCityAndForecast(me),
   );
-}
 
 interface Props {
   navigation: AppNavigation;
@@ -53,7 +54,7 @@ export const WeatherWidget = observer(({ navigation, disabled }: Props) => {
   const { toggle, rotate } = useForecastPanel(isSticky, () =>
     navigation.navigate('UpdateCurrentCity', { onChangeCurrentCity }),
   );
-  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, queryWeather);
+  useEvent('cityChanged', loadWeather);
 
   return (
     <Touchable

@@ -1,6 +1,6 @@
-import { DeviceEventEmitter } from 'react-native';
+import { listenTo } from '@/common/events/events';
 import { type PaymentOutcome, sendPayRequest } from '@/features/payments/kit/paymentService';
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { fakeService, pass } from '@/testing/fakeService';
 import { MallPayment } from './MallPayment';
 
@@ -22,11 +22,16 @@ const toOrder = (abbreviation: string) => ({
 const order = toOrder('M');
 const payment = { authorization_details: '{}' };
 
+let log: string[];
+for (const event of ['mallOrderCreated', 'mallOrderRefused', 'mallOrdersChanged'] as const) {
+  listenTo(event, () => log.push(event));
+}
+
 /** Plays the steps, and tells all that was sent, emitted, opened or shown. */
 async function play(script: string) {
-  rootStores.currentCustomerStore.signOutCount += 1;
+  session.person += 1;
   const service = fakeService();
-  const log: string[] = [];
+  log = [];
   let endPayment = (_outcome: PaymentOutcome) => {};
   jest.mocked(sendPayRequest).mockImplementation(() => {
     log.push('app');
@@ -34,7 +39,6 @@ async function play(script: string) {
       endPayment = resolve;
     });
   });
-  jest.spyOn(DeviceEventEmitter, 'emit').mockImplementation((name) => void log.push(name));
 
   const open = () => {
     const screen = new MallPayment({
@@ -77,21 +81,21 @@ async function play(script: string) {
   return log.join(' ');
 }
 
-const CREATED = 'CreateMallOrder MallCreatePaymentOrder';
+const CREATED = 'CreateMallOrder mallOrderCreated mallOrdersChanged';
 const LOST = `CreateMallOrder orders`;
 
 // biome-ignore format: one line a way
 test.each([
-  ['confirm refused', 'CreateMallOrder MallCreatePaymentOrderError close'],
-  ['confirm created success paid', `${CREATED} app orders MallPaymentSuccess paid7`],
-  ['confirm created success leave paid', `${CREATED} app orders MallPaymentSuccess`],
+  ['confirm refused', 'CreateMallOrder mallOrderRefused close'],
+  ['confirm created success paid', `${CREATED} app orders mallOrdersChanged paid7`],
+  ['confirm created success leave paid', `${CREATED} app orders mallOrdersChanged`],
   ['confirm leave created', CREATED],
-  ['confirm reopen confirm created confirm listed unpaid', `${CREATED} orders orders MallCreatePaymentOrder`],
-  ['confirm lost listed unpaid', `${LOST} orders MallCreatePaymentOrder`],
+  ['confirm reopen confirm created confirm listed unpaid', `${CREATED} orders orders mallOrderCreated mallOrdersChanged`],
+  ['confirm lost listed unpaid', `${LOST} orders mallOrderCreated mallOrdersChanged`],
   ['confirm created failure confirm unpaid', `${CREATED} app orders retryPayment`],
   ['confirm created cancel timeUp success', `${CREATED} app orders`],
   ['confirm created timeUp failure', `${CREATED} app cancelOrder`],
-  ['confirm created failure cancel confirm cancelled', `${CREATED} app cancelOrder close MallPaymentCancel`],
+  ['confirm created failure cancel confirm cancelled', `${CREATED} app cancelOrder close mallOrdersChanged`],
 ])('%s', async (script, log) => {
   expect(await play(script)).toEqual(log);
 });
@@ -101,7 +105,7 @@ test('after an order that may be lost, her next try looks for it before it makes
     'confirm lost unlisted wait unlisted wait unlisted wait unlisted wait unlisted';
   const asked = `${LOST} orders orders orders orders`;
   expect(await play(`${nothingFound} confirm listed unpaid`)).toBe(
-    `${asked} orders orders MallCreatePaymentOrder`,
+    `${asked} orders orders mallOrderCreated mallOrdersChanged`,
   );
   expect(await play(`${nothingFound} confirm unlisted wait unlisted wait unlisted`)).toBe(
     `${asked} orders orders orders CreateMallOrder`,

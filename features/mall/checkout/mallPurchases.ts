@@ -1,11 +1,13 @@
 /** How a mall order is made, paid and found again. `Payment` drives both kinds. */
+
 import type { VariablesOf } from 'gql.tada';
 import isEqual from 'lodash/isEqual';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import type { MUTATION_CREATE_MALL_ORDER } from '@/api/groups/mall';
 import type { QUERY_MALL_ORDER } from '@/api/groups/orders';
+import { emit } from '@/common/events/events';
+import { mallOrdersChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import { watchSession } from '@/common/requests/watchSession';
@@ -14,7 +16,6 @@ import { type Found, IS_MADE, type Purchase } from '@/features/payments/kit/Paym
 import { payOrder } from '@/features/payments/kit/paymentService';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 import { getSizeName, type OrderLine } from './OrderLine';
 
 export type MallOrder = Answer<typeof QUERY_MALL_ORDER, 'order'>;
@@ -31,13 +32,11 @@ async function findOrder(id: Maybe<string>): Promise<Found> {
   return { id, isPaid: !!(await loadOrder(id)).successful };
 }
 
-const onPaid = () => DeviceEventEmitter.emit(MALL_EVENTS.orderPaid);
-
 /** Pays an order that exists. */
 export const toPurchase = ({ id, promo_code }: MallOrder, paymentType: PaymentType): Purchase => ({
   request: () => payOrder(id, promo_code?.code, paymentType, true),
   find: () => findOrder(id),
-  onPaid,
+  onPaid: mallOrdersChanged,
 });
 
 const toGoods = (lines: Maybe<readonly Maybe<OrderLine>[]>) =>
@@ -51,7 +50,7 @@ export class NewMallOrder implements Purchase {
   private static hasUnseen = () => false;
 
   readonly isListed = true;
-  readonly onPaid = onPaid;
+  readonly onPaid = mallOrdersChanged;
   private readonly isSameSession = watchSession();
 
   constructor(
@@ -71,7 +70,7 @@ export class NewMallOrder implements Purchase {
       { input: this.input },
     );
     const refusal = answer?.errors?.[0];
-    if (refusal) DeviceEventEmitter.emit(MALL_EVENTS.orderRefused, { code: refusal.error_code });
+    if (refusal) emit('mallOrderRefused', { code: refusal.error_code });
     else if (answer?.order) this.take(answer.order);
     return answer;
   }
@@ -100,7 +99,8 @@ export class NewMallOrder implements Purchase {
     if (!this.isSameSession()) return;
     const isSeen = this.show(order);
     NewMallOrder.hasUnseen = isSeen ? () => false : this.isSameSession;
-    DeviceEventEmitter.emit(MALL_EVENTS.orderCreated);
+    emit('mallOrderCreated');
+    mallOrdersChanged();
     if (!isSeen) rootStores.appStore.showToast('订单已提交，可在“我的订单”中支付');
   }
 }

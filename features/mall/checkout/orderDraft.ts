@@ -3,8 +3,7 @@ import compact from 'lodash/compact';
 import { toShippingAddressInput } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { rootStores } from '@/stores';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
-import type { MallOrderPreview } from '@/stores/orders/MallStore';
-import { sizeIdsOf } from '../cart/cartRules';
+import { type MallOrderPreview, sizeIdsOf } from '@/stores/orders/MallStore';
 import type { CheckoutParams } from '../routes';
 import type { MallOrder, OrderInput } from './mallPurchases';
 import type { OrderLine } from './OrderLine';
@@ -19,7 +18,10 @@ function getChosenGift({ product }: CheckoutParams) {
   return !product && gift?.product && giftPlanId ? { ...gift, planId: giftPlanId } : null;
 }
 
-export function getOrderLines(params: CheckoutParams, order: MallOrder | null): OrderLine[] {
+export function getOrderLines(
+  params: CheckoutParams,
+  order: MallOrder | null,
+): readonly OrderLine[] {
   if (order) return order.line_items ?? [];
   const { checkedItems } = rootStores.mallStore;
   const { product, product_size } = params;

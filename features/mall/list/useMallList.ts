@@ -5,14 +5,9 @@ import { usePagedList } from '@/common/paging/usePagedList';
 import { useListFilters } from '@/common/products/filters/useListFilters';
 import { getListVariables, type ListSource, type MallPage } from './listSources';
 
-const PANEL_EVENTS = {
-  mall: 'onRefreshMallProducts',
-  mallCollection: 'onRefreshMallCollection',
-} as const;
-
 /** The pages, filters and scroll position of the tab's list or of a collection. */
 export function useMallList(
-  name: keyof typeof PANEL_EVENTS,
+  name: 'mall' | 'mallCollection',
   source: ListSource,
   onReplace: (scroll: ListScroll) => void,
 ) {
@@ -22,7 +17,7 @@ export function useMallList(
   const { choices, headerProps, barProps } = useListFilters({
     name,
     productType: 'mall',
-    event: PANEL_EVENTS[name],
+    list: name,
     collectionProductType: about?.productType,
     reload: () => list.reload(),
   });

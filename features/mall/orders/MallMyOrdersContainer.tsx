@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
@@ -8,11 +9,9 @@ import { usePagedList } from '@/common/paging/usePagedList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { ask } from '@/common/requests/ask';
 import { colors } from '@/common/theme';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 import { MallOrderCard } from './MallOrderCard';
 
 const PER_PAGE = 10;
@@ -33,36 +32,34 @@ export default observer(function MallMyOrdersContainer({
     hasMore: whileFull(PER_PAGE),
     dropRepeats: onlyOnce,
   });
-  useDeviceEvent(MALL_EVENTS.orderCreated, list.reload);
-  useDeviceEvent(MALL_EVENTS.orderCancelled, list.reload);
-  useDeviceEvent(MALL_EVENTS.orderPaid, list.reload);
+  useEvent('mallOrdersChanged', list.reload);
 
   return (
     <TitledScreen title="我的订单">
-      {list.items.length === 0 && list.isMore ? (
-        <PageSpinner />
-      ) : (
-        <PagedFlatList
-          testID="mall-orders"
-          style={styles.list}
-          data={list.items}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <MallOrderCard order={item} navigation={navigation} />}
-          onEndReached={list.loadMore}
-          ListEmptyComponent={
+      <PagedFlatList
+        testID="mall-orders"
+        style={styles.list}
+        data={list.items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <MallOrderCard order={item} navigation={navigation} />}
+        onEndReached={list.loadMore}
+        ListEmptyComponent={
+          list.status === 'found' ? (
             <EmptyState
               picture={require('@/assets/images/mall/empty_orders.svg')}
               pictureStyle={styles.emptyPicture}
               text="还没有相关订单呢"
             />
-          }
-          ListFooterComponent={
-            list.items.length > MOST_WITHOUT_FOOTER ? (
-              <AllLoadedFooter isMore={list.isMore} message={{ name: '没有更多订单了' }} />
-            ) : null
-          }
-        />
-      )}
+          ) : (
+            <Awaited answer={list} />
+          )
+        }
+        ListFooterComponent={
+          list.items.length > MOST_WITHOUT_FOOTER ? (
+            <AllLoadedFooter isMore={list.isMore} message={{ name: '没有更多订单了' }} />
+          ) : null
+        }
+      />
     </TitledScreen>
   );
 });

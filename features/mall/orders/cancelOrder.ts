@@ -1,16 +1,15 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { mallOrdersChanged } from '@/common/events/facts';
 import { Sender } from '@/common/requests/Sender';
 import { Payment } from '@/features/payments/kit/Payment';
 import type { Maybe } from '@/stores/records';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 
 /** Not while it is being paid. Whatever comes of it, her list loads again and shows how it stands. */
 export function cancelOrder(order_id: Maybe<string>, onCancelled?: () => void) {
   const send = () =>
     new Promise<void>((resolve) => {
       const finish = () => {
-        DeviceEventEmitter.emit(MALL_EVENTS.orderCancelled);
+        mallOrdersChanged();
         resolve();
       };
       new Sender().mutate(

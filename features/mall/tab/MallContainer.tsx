@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { getCouponList } from '@/common/loaders/getCouponList';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { ListScroll } from '@/common/paging/useListScroll';
 import { FloatBadgeButton } from '@/common/products/FloatBadgeButton';
@@ -13,13 +12,11 @@ import {
 } from '@/common/products/ProductListKit';
 import { colors } from '@/common/theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import { allProducts } from '../list/listSources';
 import { MallProductList } from '../list/MallProductList';
 import { useMallList } from '../list/useMallList';
-import { MALL_EVENTS } from '../MALL_EVENTS';
 import { MallHomeHeader } from './MallHomeHeader';
 import { SectionTitle } from './SectionTitle';
 import { useMallSections } from './useMallSections';
@@ -36,9 +33,6 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
   const { sections, loadSections } = useMallSections();
   const mall = useMallList('mall', allProducts, returnToFilterRows);
   const { scroll, headerProps } = mall;
-  useDeviceEvent(MALL_EVENTS.orderCreated, getCouponList);
-  useDeviceEvent(MALL_EVENTS.orderCancelled, getCouponList);
-  useDeviceEvent(MALL_EVENTS.orderPaid, getCouponList);
 
   function openHers(name: 'MallShoppingCart' | 'MallMyOrders') {
     const { currentCustomerStore } = rootStores;

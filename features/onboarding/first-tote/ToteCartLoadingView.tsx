@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import type { Poll } from '@/common/requests/Poll';
 import { usePoll } from '@/common/requests/usePoll';
@@ -35,7 +35,7 @@ function loadCart(poll: Poll, onLoaded: () => void) {
     onAnswer({ me }) {
       if (!me) return 'again';
       rootStores.toteCartStore.updateToteCart(me.tote_cart);
-      DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+      totesChanged();
       onLoaded();
       return 'done';
     },

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { customerChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { usePoll } from '@/common/requests/usePoll';
 import { colors } from '@/common/theme';
@@ -9,7 +9,6 @@ import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { rootStores } from '@/stores';
-import { reloadCustomer } from '@/stores/customer/storeCustomer';
 import { packingTote } from './packingTote';
 import { LateWayHome } from './WayHome';
 
@@ -25,8 +24,7 @@ export function ToteCartWaitView({ onReady }: { onReady(): void }) {
       onAnswer({ me }) {
         if (me) rootStores.toteCartStore.updateToteCart(me.tote_cart);
         if (!me?.tote_cart?.clothing_items?.length) return 'again';
-        reloadCustomer();
-        DeviceEventEmitter.emit(APP_EVENTS.onSubscriberToteCartReady);
+        customerChanged();
         leave();
         return 'done';
       },

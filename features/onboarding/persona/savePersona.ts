@@ -1,9 +1,8 @@
 import uniq from 'lodash/uniq';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { portraitChanged } from '@/common/events/facts';
 import { updateCopyWritingData } from '@/common/loaders/updateCopyWritingData';
 import { describeVisitor } from '@/common/signIn/signInRequest';
 import { rootStores } from '@/stores';
@@ -61,7 +60,7 @@ export function savePersona(record: PersonaRecord) {
         currentCustomerStore.updateStyle(customer.style);
       }
 
-      DeviceEventEmitter.emit(APP_EVENTS.OnUpdateCustomerPortrait);
+      portraitChanged();
       updateCopyWritingData();
       showHerSizesOnly(record);
       AnalyticsTracker.profileSet({

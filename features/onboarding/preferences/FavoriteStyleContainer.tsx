@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { ScrollView, StyleSheet } from 'react-native';
+import { portraitChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
@@ -29,7 +29,7 @@ export default function FavoriteStyleContainer({ navigation }: ScreenProps<'Favo
   const save = () =>
     saveFavoriteStyles(sender, question, options, {
       onAnswer({ isNewPortrait }) {
-        if (isNewPortrait) DeviceEventEmitter.emit(APP_EVENTS.OnUpdateCustomerPortrait);
+        if (isNewPortrait) portraitChanged();
         navigation.goBack();
       },
     });

@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -55,12 +53,6 @@ export default observer(function OnlyStyleContainer({
     const estimates =
       (mode.singlePage || mode.styleIncomplete) && estimateMissingSizes(customer.style, measures);
     const style = { ...measures, ...estimates };
-    if (
-      measures.height_inches !== atOpening.height_inches ||
-      measures.weight !== atOpening.weight
-    ) {
-      DeviceEventEmitter.emit(APP_EVENTS.onRefreshSize, { style });
-    }
     sender.send<Incentive>((done, fail) => saveForIncentive(style, done, fail), {
       onAnswer: finish,
     });

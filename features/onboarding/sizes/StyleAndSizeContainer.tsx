@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { refreshPortrait } from '@/common/loaders/refreshPortrait';
+import { measuresChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -54,7 +54,7 @@ export default observer(function StyleAndSizeContainer({
       (done, fail) => {
         const onSaved = (incentive: Incentive) => {
           queueSizer(() => done(incentive), fail);
-          refreshPortrait();
+          measuresChanged();
         };
         saveForIncentive({ ...basis.current, ...toServiceSizes(sizes) }, onSaved, fail);
       },

@@ -1,5 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { updateCustomerStyle } from '../kit/profileService';
 
@@ -9,5 +8,5 @@ export const saveForIncentive: typeof updateCustomerStyle = (fields, ...handlers
 
 export function showIncentive(navigation: AppNavigation, uri: string) {
   navigation.replace('WebPage', { uri, hideShareButton: true });
-  DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+  totesChanged();
 }

@@ -1,4 +1,5 @@
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { fakeService, pass } from '@/testing/fakeService';
 import { Payment } from '../kit/Payment';
 import { GarmentPurchase } from './GarmentPurchase';
@@ -23,7 +24,7 @@ const basketOf = (...itemIds: string[]) => ({
 
 function start() {
   const { currentCustomerStore } = rootStores;
-  currentCustomerStore.signOutCount += 1;
+  session.person += 1;
   currentCustomerStore.updateContract([CONTRACT]);
   const service = fakeService();
   const payment = Payment.of('keptGarments');

@@ -1,7 +1,6 @@
 import isEqual from 'lodash/isEqual';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import { getOrders } from '@/common/loaders/getOrders';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
@@ -85,7 +84,7 @@ export class GarmentPurchase implements Purchase {
     getOrders();
     updateBalance();
     reportPurchase('pay_order', this.basket, id);
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    totesChanged();
   }
 
   private isOrderedAs(id: Maybe<string>) {

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { emit } from '@/common/events/events';
+import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -52,8 +52,8 @@ export default observer(function ContractContainer({ navigation, route }: Screen
   function onSigned() {
     if (openFreeService) navigation.navigate('OpenFreeServiceSuccessful', { openFreeService });
     else showSuccessAlert('开通成功', '你已享受优先发货特权');
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshJoinMember);
+    totesChanged();
+    emit('planTermsChanged');
   }
 
   function renderBody() {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { ask } from '@/common/requests/ask';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
@@ -60,7 +60,7 @@ export function useCancelling(navigation: AppNavigation) {
         currentCustomerStore.updateContract([]);
         currentCustomerStore.updateContractDisplay(contract_display);
         currentCustomerStore.updateFastShippingStatus(fast_shipping);
-        DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+        totesChanged();
         showSuccessAlert('取消成功', '你已经成功取消免密支付功能，已不再享受优先发货特权!');
         return 'done';
       },

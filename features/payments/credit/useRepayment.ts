@@ -1,5 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { usePaymentChoice } from '../checkout/usePaymentChoice';
@@ -25,7 +24,7 @@ function toPurchase(type: PaymentType): Purchase {
     },
     onPaid() {
       updateBalance(balance);
-      DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+      totesChanged();
     },
   };
 }

@@ -1,5 +1,5 @@
 import { standIns } from '@/platform/sdk/standIns';
-import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { type Found, Payment, type Purchase, type Unpaid } from './Payment';
 import { type PaymentOutcome, sendPayRequest } from './paymentService';
 
@@ -46,7 +46,7 @@ async function glanceAway() {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  rootStores.currentCustomerStore.signOutCount += 1;
+  session.person += 1;
 });
 
 test('while a request is unanswered, nothing sends a second: no time, no other app or screen', async () => {
@@ -189,7 +189,7 @@ test('a late success of the payment app stops the attempt that followed it', asy
 test('a sign-out forgets every attempt, and nothing of it is heard', async () => {
   const { tap, requests, purchase, screen } = open();
   tap();
-  rootStores.currentCustomerStore.signOutCount += 1;
+  session.person += 1;
   requests[0]?.resolve(ORDER);
   await pass(60_000);
   const heard = [purchase.onPaid, screen.onPaid, screen.onUnpaid, sendPayRequest];

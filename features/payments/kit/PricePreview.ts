@@ -20,11 +20,7 @@ export class PricePreview<Data, Variables extends object> {
     private readonly document: TadaDocumentNode<Data, Variables>,
     private readonly getPrice: (answer: Data) => Maybe<number>,
   ) {
-    makeObservable<this, 'accept'>(this, {
-      latest: observable.ref,
-      status: observable,
-      accept: action,
-    });
+    makeObservable(this, { latest: observable.ref, status: observable });
   }
 
   /** Null unless its price holds. */
@@ -47,21 +43,18 @@ export class PricePreview<Data, Variables extends object> {
       ask: () => ask(this.document, variables),
       waitMs: everLessOften,
       onFailure: fail,
-      onAnswer: (answer) => {
+      // Whoever waits for the status hears of it after `onAnswer`.
+      onAnswer: action((answer) => {
         if (typeof this.getPrice(answer) !== 'number') return fail();
-        this.accept(answer);
+        this.latest = answer;
+        this.status = 'current';
         callSafely(() => onAnswer?.(answer));
         return 'done';
-      },
+      }),
     });
   }
 
   stop(): void {
     this.poll.stop();
-  }
-
-  private accept(answer: Data) {
-    this.latest = answer;
-    this.status = 'current';
   }
 }

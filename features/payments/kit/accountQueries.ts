@@ -1,7 +1,7 @@
 /** Each of these rejects when its request fails, and then leaves the stores as they were. */
-import { DeviceEventEmitter } from 'react-native';
+
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { membershipChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
@@ -31,7 +31,7 @@ export const updateFreeService = () =>
       if (!me) throw new Error('Nobody is signed in.');
       rootStores.currentCustomerStore.updateFreeService(me.free_service);
       rootStores.toteCartStore.updateToteCart(me.tote_cart);
-      DeviceEventEmitter.emit(APP_EVENTS.onUpdateFreeService);
+      membershipChanged();
     }),
   );
 

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
-import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { emit } from '@/common/events/events';
+import { useEvent } from '@/common/events/useEvent';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
@@ -13,14 +15,12 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import { Notes, sectionStyles } from '../checkout/Section';
 import { EmptyState } from '../kit/EmptyState';
 import type { OrderItem } from './orderItems';
 import { PaymentPendingOrderCard } from './PaymentPendingOrderCard';
-import { PENDING_EVENTS } from './PENDING_EVENTS';
 
 const HOW_ORDERS_ARISE =
   '衣箱签收后你可直接购买心仪的服饰\n或在归还衣箱时，留下喜欢的服饰，我\n们收到后会给你生成待付款订单，你只\n需按照提示完成支付即可';
@@ -46,7 +46,7 @@ function useOpenOrders() {
         onAnswer({ orders }) {
           ordersStore.orders = [...(orders ?? [])];
           setIsLoading(false);
-          if (isRefresh) DeviceEventEmitter.emit(PENDING_EVENTS.refreshPaymentPendingSuccess);
+          if (isRefresh) emit('pendingOrdersLoaded');
           return 'done';
         },
         onFailure() {
@@ -62,7 +62,7 @@ function useOpenOrders() {
   const refresh = () => load(true);
 
   useEffect(() => load(false), [load]);
-  useDeviceEvent(PENDING_EVENTS.orderPaySuccess, refresh);
+  useEvent('pendingOrderPaid', refresh);
   return { orders: ordersStore.orders, isLoading, refresh };
 }
 

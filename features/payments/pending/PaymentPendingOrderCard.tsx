@@ -3,18 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import { formatDate } from '@/common/dates';
+import { useEvent } from '@/common/events/useEvent';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { sumYuan } from '@/common/yuan';
 import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import { Section, sectionStyles } from '../checkout/Section';
 import { OrderItemStrip } from './OrderItemStrip';
 import { getOrderItems, type OrderItem } from './orderItems';
-import { PENDING_EVENTS } from './PENDING_EVENTS';
 
 interface Props {
   order: PendingOrder;
@@ -31,7 +30,7 @@ function useEstimate(order_id: string | null) {
     );
   }, [order_id]);
   useEffect(estimate, [estimate]);
-  useDeviceEvent(PENDING_EVENTS.refreshPaymentPendingSuccess, estimate);
+  useEvent('pendingOrdersLoaded', estimate);
   return price;
 }
 

@@ -1,14 +1,13 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { emit } from '@/common/events/events';
+import { totesChanged } from '@/common/events/facts';
 import { subtractYuan } from '@/common/yuan';
 import { rootStores } from '@/stores';
 import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import { updateBalance } from '../kit/accountQueries';
 import { getItemsTotal } from './orderItems';
-import { PENDING_EVENTS } from './PENDING_EVENTS';
 
 /** Refreshes, in the background, all that the payment may have changed. */
 export function announcePaidOrder(order: PendingOrder) {
@@ -17,8 +16,8 @@ export function announcePaidOrder(order: PendingOrder) {
   QNetwork(SERVICE_TYPES.me.QUERY_ME_VALID_PROMOCODES, { type: 'All' }, ({ data }) => {
     if (data.me) couponStore.validPromoCodes = data.me.valid_promo_codes ?? [];
   });
-  DeviceEventEmitter.emit(PENDING_EVENTS.orderPaySuccess);
-  DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+  emit('pendingOrderPaid');
+  totesChanged();
   updateBalance();
   const amounts = String(subtractYuan(getItemsTotal(order), order.summary?.purchase_credit));
   AnalyticsTracker.onEvent({ id: 'pay_products', attributes: { amounts }, flush: true });

@@ -1,8 +1,8 @@
+import type { RouteParams } from '@/common/navigation/ScreenProps';
 import type { Voucher } from '../kit/coupons/Voucher';
-import type { PaymentsRoutes } from '../routes';
 
 /** The code in use, then the other valid ones, then those that don't apply. */
-export function listPromoCodes(offer: Omit<PaymentsRoutes['UsePromoCode'], 'onSelect'>): Voucher[] {
+export function listPromoCodes(offer: Omit<RouteParams['UsePromoCode'], 'onSelect'>): Voucher[] {
   const { nowPromoCode, validPromoCodes, invalidPromoCodes } = offer;
   const others = (validPromoCodes ?? []).filter(
     ({ code }) => !nowPromoCode || code !== nowPromoCode.code,

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { usePayingScreen } from '../usePayingScreen';
@@ -15,7 +14,6 @@ import { describeOrder } from './describeOrder';
 import { PlanChoice } from './PlanChoice';
 import { PlanPurchase } from './PlanPurchase';
 import { PlansBody } from './page/PlansBody';
-import type { WantedPlan } from './planRules';
 import { useExitPopup } from './useExitPopup';
 import { useRenewalQuiz } from './useRenewalQuiz';
 
@@ -47,8 +45,9 @@ export default observer(function JoinMemberContainer({
   useEffect(load, [load]);
   useEffect(choice.loadCredit, []);
   useEffect(() => choice.close, [choice]);
-  useDeviceEvent<WantedPlan | undefined>(APP_EVENTS.onRefreshJoinMember, (wanted) => {
-    if (wanted) navigation.setParams(wanted);
+  useEvent('planTermsChanged', load);
+  useEvent('planOffered', (wanted) => {
+    navigation.setParams(wanted);
     // Where that changes the parameters, their own load follows and takes this one's place.
     load();
   });

@@ -1,11 +1,9 @@
 import type { ResultOf } from 'gql.tada';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import type { QUERY_ME } from '@/api/groups/me';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { planReports } from '@/common/analytics/planReports';
-import { FILTER_EVENTS } from '@/common/products/filters/FILTER_EVENTS';
+import { planBought } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import type { Purchase } from '@/features/payments/kit/Payment';
 import { rootStores } from '@/stores';
@@ -40,22 +38,7 @@ export function buyPlan(
       if (record) storeCustomer(record);
       rootStores.productsClothingStore.cleanFilterSize();
       onBought?.();
-      announcePurchase(buyer);
+      planBought(!buyer.wasSubscriber);
     },
   };
-}
-
-function announcePurchase({ wasSubscriber }: Buyer) {
-  const { onRefreshTotes, onRefreshCoupon, SubscriptionSuccess } = APP_EVENTS;
-  const events: string[] = [onRefreshTotes, onRefreshCoupon, SubscriptionSuccess];
-  // A new member's lists are other ones than a visitor's.
-  if (!wasSubscriber) {
-    events.push(
-      FILTER_EVENTS.onRefreshProductsClothing,
-      FILTER_EVENTS.onRefreshProductsAccessory,
-      APP_EVENTS.refreshHomePage,
-      APP_EVENTS.refreshAccountBanner,
-    );
-  }
-  for (const event of events) DeviceEventEmitter.emit(event);
 }

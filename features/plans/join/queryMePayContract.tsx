@@ -1,8 +1,7 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_CONTRACT } from '@/api/groups/me';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { emit } from '@/common/events/events';
 import { ask } from '@/common/requests/ask';
 import { Poll } from '@/common/requests/Poll';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
@@ -37,7 +36,7 @@ export function queryMePayContract(): Promise<OrderAnswer> {
         { allowCancel: true },
       );
       setTimeout(hideFailure, WAIT_MS);
-      DeviceEventEmitter.emit(APP_EVENTS.onRefreshJoinMember);
+      emit('planTermsChanged');
       resolve({ errors: SILENT_REFUSAL, isUnclear });
     }
 

@@ -1,7 +1,6 @@
 import type { ResultOf } from 'gql.tada';
 import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { QCacheFirst } from '@/api/gateway';
 import type { QUERY_SIMILAR_PRODUCTS_INSTOCK } from '@/api/groups/products';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -28,7 +27,7 @@ function ProductOutstock({ navigation, route }: ScreenProps<'ProductOutstock'>) 
     SERVICE_TYPES.products.QUERY_SIMILAR_PRODUCTS_INSTOCK,
     readProduct,
     { id },
-    QCacheFirst,
+    true,
   );
   const similar = answer.found?.similar_products ?? [];
 

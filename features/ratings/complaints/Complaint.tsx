@@ -1,9 +1,8 @@
 import compact from 'lodash/compact';
 import sortBy from 'lodash/sortBy';
 import { makeObservable, observable } from 'mobx';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import type { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
@@ -67,7 +66,7 @@ export class Complaint {
         onAnswer: ({ CreateServiceFeedback: answer }) => {
           if (!answer) return;
           this.filed = { asksAboutFreeService: !!answer.show_free_service_question };
-          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+          totesChanged();
           if (this.sender.isOpen) this.goOn(this.filed);
         },
       },

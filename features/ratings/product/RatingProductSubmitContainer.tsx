@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { emit } from '@/common/events/events';
+import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { space } from '@/common/theme';
@@ -61,11 +62,11 @@ export default observer(function RatingProductSubmitContainer({
           if (!saved) return;
           if (saved.errors?.[0]) return appStore.showToastWithOpacity(saved.errors[0]);
           verdict.isSaved = true;
-          DeviceEventEmitter.emit(APP_EVENTS.onRefreshToteRating, { tote_id });
+          const isRewarded = !!saved.rating_incentive?.has_incentived;
+          emit('garmentRated', { toteId: tote_id, isRewarded });
           if (!saved.rating_incentive?.has_incentived) return finishGarment();
 
-          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
-          DeviceEventEmitter.emit(APP_EVENTS.updatePastToteRatingStatus, { tote_id });
+          totesChanged();
           const amount = saved.rating_incentive.has_incentived_amount;
           if (sender.isOpen)
             reward.show({ amount, mainText: `献上${amount ?? ''}元奖励金` }, finishGarment);

@@ -1,8 +1,9 @@
 import xor from 'lodash/xor';
 import { useState } from 'react';
-import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { emit } from '@/common/events/events';
+import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, space } from '@/common/theme';
@@ -38,8 +39,8 @@ export default function SatisfiedProductContainer({
       { input: { tote_id: tote.id, tote_product_ids: picked } },
       {
         onAnswer() {
-          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
-          DeviceEventEmitter.emit(APP_EVENTS.onRefreshSatisfiedProducts);
+          totesChanged();
+          emit('perfectClosetChanged');
           if (sender.isOpen) navigation.replace('ToteReturn', { tote });
         },
       },

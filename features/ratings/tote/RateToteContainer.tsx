@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
@@ -44,7 +43,7 @@ export default function RateToteContainer({
       {
         onAnswer({ RateTote: answer }) {
           if (!answer) return;
-          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+          totesChanged();
           const earned = answer.rating_incentive;
           if (!earned?.offer_incentive || !sender.isOpen) return finish();
           reward.show(

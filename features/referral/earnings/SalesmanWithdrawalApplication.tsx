@@ -23,16 +23,14 @@ export default observer(function SalesmanWithdrawalApplication({
   navigation,
 }: ScreenProps<'SalesmanWithdrawalApplication'>) {
   const { appStore, salesmanStore } = rootStores;
-  const { sender, send, clearUp } = useWithdrawal(() =>
-    navigation.navigate('SalesmanWithdrawalResult'),
-  );
+  const { sender, send } = useWithdrawal(() => navigation.navigate('SalesmanWithdrawalResult'));
   const [fullname, setFullname] = useState(salesmanStore.withdrawalName ?? '');
   const [account, setAccount] = useState(salesmanStore.withdrawalAlipayAccount ?? '');
   const amount: DetailRow = ['提现金额', formatFen(salesmanStore.salesman?.balance)];
 
   function submit() {
     // A second question would end up over the result, and its refusal too.
-    if (sender.isBusy || !navigation.isFocused() || clearUp()) return;
+    if (sender.isBusy || !navigation.isFocused()) return;
     if (!fullname) return appStore.showToastWithOpacity('请输入姓名');
     if (!account) return appStore.showToastWithOpacity('请输入支付宝账号');
     keyboard.dismiss();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { emit } from '@/common/events/events';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -44,7 +43,7 @@ export default function RecruitSalesmanContainer({
           if (!salesman) return;
           rootStores.salesmanStore.updateSalesman(salesman);
           if (sender.isOpen) navigation.navigate('ApplyForSalesmanSuccessful');
-          DeviceEventEmitter.emit(APP_EVENTS.refreshAccountBanner);
+          emit('becameSalesman');
         },
       },
     );

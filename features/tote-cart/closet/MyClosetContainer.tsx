@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { storePages } from '@/common/paging/storePages';
 import { ListEmpty } from '@/common/products/list/ListStates';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import { ToteCartButton } from '../kit/ToteCartButton';
 import { ClosetList } from './ClosetList';
@@ -38,7 +37,7 @@ export default observer(function MyClosetContainer({ navigation }: ScreenProps<'
   const closet = useClosetList(closetLists.wish, { state: { choices: closetStore, pages } });
   const { stats, count } = usePerfectClosetStats();
   useSignInChange({ onSignIn: count });
-  useDeviceEvent(APP_EVENTS.onRefreshSatisfiedProducts, count);
+  useEvent('perfectClosetChanged', count);
 
   const { list, isClickedFilter } = closet;
   // Only an answered page can say that she has no wishes.

@@ -1,6 +1,5 @@
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { ClosetList } from './ClosetList';
 import { closetLists } from './closetLists';
 import { useClosetList } from './useClosetList';
@@ -14,7 +13,7 @@ export type SatisfiedClosetProps = Pick<
 export default function MySatisfiedClosetContainer({ route }: SatisfiedClosetProps) {
   const kind = closetLists[route.name === 'SatisfiedClosetController' ? 'perfect' : 'swapPerfect'];
   const closet = useClosetList(kind, { type: route.params?.type });
-  useDeviceEvent(APP_EVENTS.onRefreshSatisfiedProducts, closet.list.loadNext);
+  useEvent('perfectClosetChanged', closet.list.loadNext);
 
   return <ClosetList closet={closet} />;
 }

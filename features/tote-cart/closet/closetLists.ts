@@ -1,5 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import type { FilterEventName } from '@/common/products/filters/FILTER_EVENTS';
+import type { FilteredList } from '@/common/events/AppEvents';
 import { toQueryVariables } from '@/common/products/filters/toQueryVariables';
 import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
@@ -28,7 +28,7 @@ export interface ClosetListKind {
   fitFirstSort?: string;
   panelName: 'products' | 'swap';
   productType: 'closet' | 'satisfied';
-  event: FilterEventName;
+  list: FilteredList;
   column: Column;
   opens: 'navigate' | 'push';
   inSwap?: true;
@@ -63,7 +63,7 @@ const perfectScores = {
   sort: 'perfect_stock_first',
   panelName: 'products',
   productType: 'satisfied',
-  event: 'onRefreshSatisfiedProductsCloset',
+  list: 'perfectCloset',
   opens: 'push',
   reportedHeaderRows: 0,
   toTopFrom: 145,
@@ -75,7 +75,7 @@ export const closetLists: Record<'wish' | 'swapWish' | 'perfect' | 'swapPerfect'
       ...wishes,
       types: ALL_TYPES,
       panelName: 'products',
-      event: 'onRefreshProductsCloset',
+      list: 'closet',
       opens: 'navigate',
       statsRoute: 'SatisfiedClosetController',
       reportedHeaderRows: 2,
@@ -84,7 +84,7 @@ export const closetLists: Record<'wish' | 'swapWish' | 'perfect' | 'swapPerfect'
       ...wishes,
       types: ['clothing', 'accessory'],
       panelName: 'swap',
-      event: 'onRefreshSwapColletionCloset',
+      list: 'swapCloset',
       opens: 'push',
       inSwap: true,
       statsRoute: 'SwapSatisfiedClosetController',

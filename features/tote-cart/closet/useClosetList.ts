@@ -58,7 +58,7 @@ export function useClosetList(
     applyPanelFilters(choices, lists);
     reload();
   }
-  useSavedFilters(kind.event, (saved) => replaceChoices(saved, selectedType));
+  useSavedFilters(kind.list, (saved) => replaceChoices(saved, selectedType));
 
   return {
     kind,

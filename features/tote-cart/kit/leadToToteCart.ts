@@ -1,7 +1,7 @@
 import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
+import { loadToteCart } from '@/common/loaders/loadToteCart';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { rootStores } from '@/stores';
-import { refreshToteCart } from './refreshToteCart';
 
 /**
  * Whether she has a cart to put something in, or is about to get it. If not, the next step towards
@@ -16,7 +16,7 @@ export function leadToToteCart(navigation: Pick<AppNavigation, 'navigate'>): boo
   }
   if (customer.displayCartEntry) {
     // It failed to load. It is here by the time that she has picked a size.
-    refreshToteCart();
+    loadToteCart();
     return true;
   }
   const firstTote = customer.isValidSubscriber && getFirstToteRoute(customer.subscription);

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showNotificationDialog } from '@/common/push/showNotificationDialog';
 import { colors, fontSize, space } from '@/common/theme';
@@ -26,7 +25,6 @@ export default function ToteLockSuccessContainer({
 
   useEffect(() => {
     showNotificationDialog(DELIVERY_NEWS, true);
-    DeviceEventEmitter.emit(APP_EVENTS.refreshHomeData);
   }, []);
 
   function showTotes() {

@@ -4,6 +4,7 @@ import type { ReactElement } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { toteCartChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { mutate } from '@/common/requests/mutate';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -15,7 +16,6 @@ import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
 import { rootStores } from '@/stores';
 import { REAL_NAME_NOTICE } from '../kit/addresses/addressForm';
 import { showOrderPrompt } from '../kit/order/showOrderPrompt';
-import { refreshToteCart } from '../kit/refreshToteCart';
 import { ExpressBannerModal } from './ExpressBannerModal';
 import { ExpressPickerPanel } from './ExpressPickerPanel';
 import { OrderDraft } from './OrderDraft';
@@ -143,7 +143,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
       try {
         const { CancelOrder: answer } = await mutate(MUTATION_CANCEL_ORDER, { input });
         if (!answer?.success) return;
-        refreshToteCart();
+        toteCartChanged();
         if (isOpen) leave();
       } catch (failure) {
         appStore.showToastWithOpacity(String(failure));

@@ -1,12 +1,7 @@
-import { DeviceEventEmitter } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { toteCartChanged, totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { queryInBackground } from '@/common/requests/queryInBackground';
 import { toastFirstError } from '@/common/requests/toastFirstError';
-import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Maybe } from '@/stores/records';
-import { refreshToteCart } from '../kit/refreshToteCart';
 import type { PlacedTote } from './OrderParams';
 import { getError, type OrderError, translationErrorCode } from './orderErrors';
 import { showErrorDialog } from './showErrorDialog';
@@ -14,14 +9,6 @@ import { showErrorDialog } from './showErrorDialog';
 const USED_TELEPHONE = 'error_used_telephone';
 
 type Navigation = Pick<ScreenProps<'ToteLock'>['navigation'], 'navigate' | 'replace'>;
-
-/** Loads what an order has changed. After a failure the screens catch up at their next load. */
-export function refreshAfterOrder() {
-  queryInBackground(SERVICE_TYPES.me.QUERY_ME, {}, (data) => {
-    storeCustomer(data);
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
-  });
-}
 
 export function finishOrder(navigation: Navigation, tote: Maybe<PlacedTote>) {
   const questionnaire = tote?.tote_swap_questionnaire;
@@ -36,15 +23,14 @@ export function finishOrder(navigation: Navigation, tote: Maybe<PlacedTote>) {
 /** Unlike in the cart, a toast and a dialog may show together. */
 export function showRefusal(navigation: Navigation, errors: readonly OrderError[]) {
   if (errors[0]?.error_code === USED_TELEPHONE) {
-    DeviceEventEmitter.emit(APP_EVENTS.IDVERIFICATION_FAILURE);
-    DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+    totesChanged();
     return navigation.navigate('AntiCheat');
   }
 
   const { toastError, alertError } = getError(errors);
   if (toastError.length > 0) {
     toastFirstError(toastError);
-    refreshToteCart();
+    toteCartChanged();
   }
   const [error] = alertError;
   if (!error) return;

@@ -1,7 +1,6 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { cityChanged, toteCartChanged, toteOrdered } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import type { PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
@@ -14,10 +13,8 @@ import {
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import { payOrder } from '@/features/payments/kit/paymentService';
 import type { Maybe } from '@/stores/records';
-import { refreshToteCart } from '../kit/refreshToteCart';
 import type { OrderDraft } from './OrderDraft';
 import type { PlacedTote } from './OrderParams';
-import { refreshAfterOrder } from './orderOutcomes';
 
 /** Paid, or free from the start. */
 export interface PlacedOrder extends FoundOrder {
@@ -42,7 +39,7 @@ export function toOrderPurchase(draft: OrderDraft, paymentType: PaymentType): Pu
       SERVICE_TYPES.totes.MUTATION_TOTE_CART_CHECKOUT,
       { input },
     );
-    if (answer?.order) refreshToteCart();
+    if (answer?.order) toteCartChanged();
     else if (answer?.success) {
       placed = { isPaid: true, tote: answer.tote };
       return { order: { successful: true } };
@@ -78,8 +75,8 @@ export function toOrderPurchase(draft: OrderDraft, paymentType: PaymentType): Pu
     },
 
     onPaid({ tote }: PlacedOrder) {
-      refreshAfterOrder();
-      if (tote?.is_first_tote) DeviceEventEmitter.emit(APP_EVENTS.CURRENT_CITY_UPDATED);
+      toteOrdered();
+      if (tote?.is_first_tote) cityChanged();
     },
   };
 }

@@ -33,7 +33,7 @@ const SwapList = observer(({ kind }: { kind: SwapListKind }) => {
   const { choices, headerProps, barProps } = useListFilters({
     name: kind.panelName,
     productType,
-    event: kind.event,
+    list: kind.list,
     defaultTerm: kind.defaultTerm,
     firstOccasionId,
     reload() {

@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { QNetwork } from '@/api/gateway';
+import { emit } from '@/common/events/events';
 import { rootStores } from '@/stores';
 import MyClosetContainer from '../closet/MyClosetContainer';
 import { SwapTabs } from './SwapTabs';
@@ -80,7 +80,7 @@ test.each(['Wishes', 'Closet', 'Satisfied'] as const)('%s asks only once she sig
 test('the panel can drop the occasion, and the list leaves its first sort', () => {
   show('Occasion');
   const filters = { filter_selections: [], temperature: ['cold'] };
-  act(() => DeviceEventEmitter.emit('onRefreshSwapColletionOccasion', { filters }));
+  act(() => emit('filtersSaved', { list: 'swapOccasion', filters }));
   expect(asked()[1]).toEqual({
     filters: { ...UNFILTERED, ...inStock('season_first_and_newest'), temperature: ['cold'] },
     search_context: null,
@@ -91,6 +91,6 @@ test('new perfect scores ask for the page after the last one', async () => {
   show('Satisfied');
   const answer = jest.mocked(QNetwork).mock.calls[0]?.[2];
   await act(async () => answer?.({ data: { products: [] } } as never));
-  act(() => DeviceEventEmitter.emit('onRefreshSatisfiedProducts'));
+  act(() => emit('perfectClosetChanged'));
   expect(asked()).toMatchObject([{ filters: { page: 1 } }, { filters: { page: 2 } }]);
 });

@@ -1,6 +1,6 @@
+import type { FilteredList } from '@/common/events/AppEvents';
 import type { DropRepeats } from '@/common/paging/HeldPages';
 import { notAmongLast20 } from '@/common/paging/pagingRules';
-import type { FilterEventName } from '@/common/products/filters/FILTER_EVENTS';
 import type { ListFilters } from '@/common/products/filters/ListFilters';
 import type { CardProduct } from '@/common/products/list/ListItem';
 import { Column } from '@/common/viewability/Column';
@@ -19,7 +19,7 @@ export interface SwapListKind {
   nonSubscriberSort?: string;
   hasWeather: boolean;
   panelName: 'swap' | 'products';
-  event: FilterEventName;
+  list: FilteredList;
   dropRepeats?: DropRepeats<CardProduct>;
   column: Column;
   opens: 'navigate' | 'push';
@@ -48,7 +48,7 @@ export const swapLists: Record<'clothing' | 'accessory' | 'occasion', SwapListKi
     productType: 'clothing',
     defaultTerm: 'clothing',
     hasWeather: true,
-    event: 'onRefreshSwapColletionClothing',
+    list: 'swapClothing',
     column: Column.ToteSwapClothing,
     filtersFloatFrom: 180,
   },
@@ -57,7 +57,7 @@ export const swapLists: Record<'clothing' | 'accessory' | 'occasion', SwapListKi
     productType: 'accessory',
     defaultTerm: 'accessory',
     hasWeather: false,
-    event: 'onRefreshSwapColletionAccessory',
+    list: 'swapAccessories',
     column: Column.ToteSwapAccessory,
     filtersFloatFrom: 135,
   },
@@ -67,7 +67,7 @@ export const swapLists: Record<'clothing' | 'accessory' | 'occasion', SwapListKi
     firstSort: 'newest',
     hasWeather: true,
     panelName: 'products',
-    event: 'onRefreshSwapColletionOccasion',
+    list: 'swapOccasion',
     column: Column.ToteSwapClothing,
     opens: 'push',
     filtersFloatFrom: 180,

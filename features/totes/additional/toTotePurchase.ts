@@ -1,12 +1,12 @@
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { totesChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import type { PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
 import type { Purchase } from '@/features/payments/kit/Payment';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
-import { refreshTotes } from '../parts/refreshTotes';
 import type { AdditionalOffer } from './additionalOffer';
 
 /** Buys one more tote, never through her contract. */
@@ -41,6 +41,6 @@ export const toTotePurchase = (
 
   onPaid() {
     AnalyticsTracker.onEvent({ id: 'tote_additional_purchase_success' });
-    refreshTotes();
+    totesChanged();
   },
 });

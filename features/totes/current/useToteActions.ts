@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { emit } from '@/common/events/events';
+import { totesChanged } from '@/common/events/facts';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useSender } from '@/common/requests/useSender';
 import type { ScheduledReturnType } from '@/common/totes/scheduledReturns';
@@ -16,15 +16,10 @@ import { sortedToteProducts } from './card/toteCardRules';
 import type { ToteProduct } from './fromPrices';
 import { _handleToteReturn, enterReturn, type ReturnContext } from './return-entry/enterReturn';
 
-interface Context extends Omit<ReturnContext, 'navigation'> {
-  /** Reloads the whole tab. */
-  onRefresh(): void;
-}
-
 type ToteActions = ReturnType<typeof useToteActions>;
 
 /** All that she can do with a current tote. */
-export function useToteActions({ onRefresh, ...context }: Context) {
+export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
   const { currentCustomerStore } = rootStores;
   const navigation = useNavigation<AppNavigation>();
   const sender = useSender();
@@ -43,8 +38,8 @@ export function useToteActions({ onRefresh, ...context }: Context) {
             showAlert({ message: result.errors[0], cancel: plainButton('确定') });
             return;
           }
-          DeviceEventEmitter.emit(APP_EVENTS.onMarkToteDeliveredSuccess);
-          onRefresh();
+          totesChanged();
+          emit('toteDelivered');
         },
       },
     );

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
@@ -11,7 +11,6 @@ import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { ask } from '@/common/requests/ask';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { GROUND } from '../parts/toteLook';
 import { EmptyHistory } from './EmptyHistory';
 import { PastToteCard } from './PastToteCard';
@@ -38,9 +37,9 @@ function TotePastContainer({ route }: ScreenProps<keyof typeof LISTS>) {
   });
 
   const [rewardedIds, setRewardedIds] = useState<unknown[]>([]);
-  useDeviceEvent<{ tote_id: number }>(APP_EVENTS.updatePastToteRatingStatus, ({ tote_id }) =>
-    setRewardedIds((ids) => [...ids, tote_id]),
-  );
+  useEvent('garmentRated', ({ toteId, isRewarded }) => {
+    if (isRewarded) setRewardedIds((ids) => [...ids, toteId]);
+  });
 
   return (
     <TitledScreen title={title}>

@@ -1,8 +1,6 @@
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
-import { watchSession } from '@/common/requests/watchSession';
-import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { buyableProducts, type FromPrices, getFromPrices } from '../current/fromPrices';
 import type { PastTote } from '../history/PastTote';
@@ -25,20 +23,18 @@ function oneAtATime(load: () => Promise<boolean>) {
 /** The sections keep what they have. */
 const orNothing = () => null;
 
-/** The three sections of a member's tab. Each load tells whether it was answered. */
+/** What a member's tab shows around her current totes. Each load tells whether it was answered. */
 export class ToteOverview {
   tips: Tips | null = null;
-  /** Null before the first answer. */
-  currentTotes: readonly CurrentTote[] | null = null;
   fromPrices: FromPrices = {};
   pastTotes: readonly PastTote[] = [];
 
-  constructor(private readonly onCurrentTotes: (totes: readonly CurrentTote[]) => void) {
+  constructor() {
     const { ref } = observable;
-    makeObservable(this, { tips: ref, currentTotes: ref, fromPrices: ref, pastTotes: ref });
+    makeObservable(this, { tips: ref, fromPrices: ref, pastTotes: ref });
   }
 
-  load = () => Promise.all([this.loadTips(), this.loadCurrentTotes(), this.loadPastTotes()]);
+  load = () => Promise.all([this.loadTips(), this.loadPastTotes()]);
 
   loadPastTotes = oneAtATime(async () => {
     const variables = { per_page: PAST_TOTES_ASKED, page: 1, filter: 'history' } as const;
@@ -53,19 +49,8 @@ export class ToteOverview {
     return !!data;
   });
 
-  private loadCurrentTotes = oneAtATime(async () => {
-    const isSameSession = watchSession();
-    const data = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }).catch(orNothing);
-    if (!data?.totes || !isSameSession()) return false;
-    this.currentTotes = data.totes;
-    rootStores.totesStore.updateCurrentTotes(data.totes);
-    this.onCurrentTotes(data.totes);
-    this.loadFromPrices();
-    return true;
-  });
-
-  private async loadFromPrices() {
-    const products = buyableProducts(this.currentTotes ?? []);
+  async loadFromPrices(totes: readonly CurrentTote[] | null) {
+    const products = buyableProducts(totes ?? []);
     const variables = {
       tote_product_ids: products.map(({ id }) => id ?? 0),
       disable_promo_code: false,

@@ -1,9 +1,12 @@
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEffect, useState } from 'react';
+import { useEvent } from '@/common/events/useEvent';
+import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
 import { useLoad } from '@/common/requests/useLoad';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { useLatest } from '@/platform/useLatest';
+import { rootStores } from '@/stores';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
 import { CurrentToteCard } from '../current/card/CurrentToteCard';
 import { useToteActions } from '../current/useToteActions';
@@ -14,26 +17,38 @@ import { ToteOverview } from './ToteOverview';
 import { WaitingTotes } from './WaitingTotes';
 
 interface Props {
-  ref: Ref<{ load(): Promise<void> }>;
-  onCurrentTotes: ConstructorParameters<typeof ToteOverview>[0];
-  onRefresh(): void;
+  onCurrentTotes(totes: readonly CurrentTote[]): void;
   takeRenewalQuiz(): Maybe<string>;
 }
 
 /** The tips, her current totes, and the latest past one. */
-export const ToteOverviewView = observer(({ ref, onCurrentTotes, ...context }: Props) => {
-  const tellCurrentTotes = useLatest(onCurrentTotes);
-  const [overview] = useState(() => new ToteOverview((totes) => tellCurrentTotes.current(totes)));
-  const { tips, currentTotes, fromPrices, pastTotes } = overview;
+export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props) => {
+  const [overview] = useState(() => new ToteOverview());
+  const { tips, fromPrices, pastTotes } = overview;
+  const { totesStore } = rootStores;
+  const currentTotes = totesStore.current_totes;
   const actions = useToteActions({ ...context, currentTotes: currentTotes ?? [] });
 
   const load = useLoad(overview.load);
-
-  useImperativeHandle(ref, () => ({ load }), [load]);
-  useEffect(() => void load(), [load]);
-  useDeviceEvent<{ tote_id: number }>(APP_EVENTS.onRefreshToteRating, ({ tote_id }) => {
-    if (pastTotes[0]?.id === tote_id) overview.loadPastTotes();
+  useEffect(() => {
+    load();
+    loadCurrentTotes();
+  }, [load]);
+  useEvent('totesChanged', load);
+  useEvent('garmentRated', ({ toteId }) => {
+    if (pastTotes[0]?.id === toteId) overview.loadPastTotes();
   });
+
+  useEffect(() => void overview.loadFromPrices(currentTotes), [overview, currentTotes]);
+  const tellNewTotes = useLatest(onCurrentTotes);
+  useEffect(
+    () =>
+      reaction(
+        () => totesStore.current_totes,
+        (totes) => totes && tellNewTotes.current(totes),
+      ),
+    [totesStore, tellNewTotes],
+  );
 
   return (
     <>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
+import { membershipChanged } from '@/common/events/facts';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
@@ -26,7 +27,7 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
   const { navigation } = props;
   const { currentCustomerStore: customer, guideStore } = rootStores;
   const { floatingQuiz, takeRenewalQuiz } = useToteQuizzes(props);
-  const { overview, refresh, refreshing, pull } = useTotesRefresh();
+  const { refreshing, pull } = useTotesRefresh();
   const openPushedReturn = usePushedReturn(props);
   const showPopups = useTotePopups(navigation);
   const entryState = customer.subscription?.tote_entry_state;
@@ -45,7 +46,7 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
   function onFocus() {
     showPopups();
     // She may have left the wait for her first tote.
-    if (getFirstToteRoute(customer.subscription)) refresh();
+    if (getFirstToteRoute(customer.subscription)) membershipChanged();
   }
 
   function noteCartVisit() {
@@ -71,9 +72,7 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
           {entryState === 'default' ? (
             <ToteOverviewView
               key={customer.id}
-              ref={overview}
               onCurrentTotes={openPushedReturn}
-              onRefresh={refresh}
               takeRenewalQuiz={takeRenewalQuiz}
             />
           ) : entryState === 'cart_guide' ? (

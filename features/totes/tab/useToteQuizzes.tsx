@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_FLOAT_HOVER } from '@/api/groups/quiz';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ActivityPopup } from '@/common/popups/ActivityPopup';
 import { useSender } from '@/common/requests/useSender';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
 
@@ -78,7 +77,7 @@ export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
       renewalQuiz.current = null;
     };
   }, [customerId]);
-  useDeviceEvent(APP_EVENTS.onRefreshQuiz, loadToteQuiz);
+  useEvent('quizAnswered', loadToteQuiz);
 
   return {
     floatingQuiz: toteQuiz?.display_type === 'float' ? toteQuiz : null,

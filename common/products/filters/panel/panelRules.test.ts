@@ -3,8 +3,8 @@ import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import { copyFilterLists } from '../FilterLists';
 import type { FilterPanelProps, ProductType } from './FilterPanelProps';
 import { getPanelSections } from './getPanelSections';
-import { getSaveEvent } from './getSaveEvent';
 import { canReset, hasChanged, openDraft, resetDraft, toggleTerm } from './PanelDraft';
+import { toSavedFilters } from './toSavedFilters';
 
 type Name = FilterPanelProps['name'];
 
@@ -113,22 +113,22 @@ test.each<[PanelFilters, PanelFilters, boolean]>([
 
 describe('saving', () => {
   test.each<[ProductType, Name, string]>([
-    ['clothing', 'products', 'ProductsClothing'],
-    ['clothing', 'swap', 'SwapColletionClothing'],
-    ['clothing', 'occasion', 'ProductsOccasion'],
-    ['accessory', 'products', 'ProductsAccessory'],
-    ['accessory', 'swap', 'SwapColletionAccessory'],
-    ['occasion', 'products', 'ProductsOccasion'],
-    ['brand', 'products', 'ProductsBrand'],
-    ['collection', 'products', 'ProductsCollection'],
-    ['swap_occasion', 'swap', 'SwapColletionOccasion'],
-    ['satisfied-clothing', 'swap', 'SatisfiedProductsCloset'],
-    ['mall', 'mall', 'MallProducts'],
-    ['mall', 'mallCollection', 'MallCollection'],
-    ['closet-clothing', 'swap', 'SwapColletionCloset'],
-    ['closet', 'products', 'ProductsCloset'],
+    ['clothing', 'products', 'clothing'],
+    ['clothing', 'swap', 'swapClothing'],
+    ['clothing', 'occasion', 'occasion'],
+    ['accessory', 'products', 'accessories'],
+    ['accessory', 'swap', 'swapAccessories'],
+    ['occasion', 'products', 'occasion'],
+    ['brand', 'products', 'brand'],
+    ['collection', 'products', 'collection'],
+    ['swap_occasion', 'swap', 'swapOccasion'],
+    ['satisfied-clothing', 'swap', 'perfectCloset'],
+    ['mall', 'mall', 'mall'],
+    ['mall', 'mallCollection', 'mallCollection'],
+    ['closet-clothing', 'swap', 'swapCloset'],
+    ['closet', 'products', 'closet'],
   ])('a %s panel of %s reaches %s', (productType, name, list) => {
-    expect(getSaveEvent(panelOf(productType, name), draftOf({}))[0]).toBe(`onRefresh${list}`);
+    expect(toSavedFilters(panelOf(productType, name), draftOf({})).list).toBe(list);
   });
 
   test.each<[ProductType, Name, PanelFilters, PanelFilters]>([
@@ -138,7 +138,7 @@ describe('saving', () => {
     ['clothing', 'occasion', {}, { filter_terms: ['clothing'], filter_selections: ['31'] }],
     ['brand', 'products', {}, {}],
   ])('a %s panel of %s sends %j as %j', (productType, name, chosen, sent) => {
-    const [, payload] = getSaveEvent(panelOf(productType, name), draftOf(chosen));
-    expect(payload.filters).toEqual(copyFilterLists(sent));
+    const { filters } = toSavedFilters(panelOf(productType, name), draftOf(chosen));
+    expect(filters).toEqual(copyFilterLists(sent));
   });
 });

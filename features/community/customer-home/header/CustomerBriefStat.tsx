@@ -2,15 +2,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_CUSTOMER_BRIEF_STAT } from '@/api/groups/customerHome';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import { queryInBackground } from '@/common/requests/queryInBackground';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
 import { isCurrentCustomer } from '../../kit/isCurrentCustomer';
-import type { LikedPost } from '../../kit/likes/toggleLike';
 import { wholeDaysSince } from '../../wholeDaysSince';
 
 type Stats = Omit<Answer<typeof QUERY_CUSTOMER_BRIEF_STAT, 'customer'>, 'id'> & {
@@ -45,13 +43,10 @@ export function CustomerBriefStat({ customerId }: { customerId?: number }) {
   }, [customerId]);
 
   useEffect(load, [load]);
-  useDeviceEvent(APP_EVENTS.CurrentCustomerFollowChanged, load);
-  useDeviceEvent<{ customer_photo: LikedPost }>(
-    APP_EVENTS.DidUpdateCustomerPhotosLikeStatus,
-    ({ customer_photo: { customer: author } }) => {
-      if (customerId ? author?.id === customerId : isCurrentCustomer(author)) load();
-    },
-  );
+  useEvent('followChanged', load);
+  useEvent('postLiked', ({ author }) => {
+    if (customerId ? author?.id === customerId : isCurrentCustomer(author)) load();
+  });
 
   return (
     <View style={styles.row}>

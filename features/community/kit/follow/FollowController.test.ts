@@ -1,10 +1,11 @@
 import { connectGateway } from '@/api/connectGateway';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
+import { session } from '@/stores/customer/session';
 import { fakeService } from '@/testing/fakeService';
 import { checkIsFollow, FollowController } from './FollowController';
 
-connectGateway(rootStores);
+connectGateway({ ...rootStores, session });
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 const answerOf = (isFollow: boolean, errors: string[] | null) => {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { StyleSheet, View } from 'react-native';
+import { emit } from '@/common/events/events';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
@@ -47,7 +47,7 @@ export const FollowToggle = observer(({ customerId: id, look, disabled }: Props)
 
   const toggle = async () => {
     const isAccepted = await controller.toggleFollowCustomer(id);
-    if (isAccepted) DeviceEventEmitter.emit(APP_EVENTS.CurrentCustomerFollowChanged);
+    if (isAccepted) emit('followChanged');
   };
 
   return (

@@ -1,13 +1,12 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import type { MUTATION_LIKE_CUSTOMER_PHOTO } from '@/api/groups/customerPhotos';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { emit } from '@/common/events/events';
+import { loadPostCounts } from '@/common/loaders/loadPostCounts';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
 import { isCurrentCustomer } from '../isCurrentCustomer';
 import type { PostId } from '../Post';
-import { updateCustomerPhotoCenterData } from '../updateCustomerPhotoCenterData';
 
 export type LikedPost = Member<
   Answer<typeof MUTATION_LIKE_CUSTOMER_PHOTO, 'LikeCustomerPhoto'>,
@@ -43,6 +42,6 @@ export function toggleLike(id: PostId, onSignIn?: () => void): void {
 function accept(customer_photo: Maybe<LikedPost>) {
   if (!customer_photo) return;
   rootStores.customerPhotosStore.updateLikesStatus([customer_photo]);
-  if (isCurrentCustomer(customer_photo.customer)) updateCustomerPhotoCenterData();
-  DeviceEventEmitter.emit(APP_EVENTS.DidUpdateCustomerPhotosLikeStatus, { customer_photo });
+  if (isCurrentCustomer(customer_photo.customer)) loadPostCounts();
+  emit('postLiked', { author: customer_photo.customer });
 }

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import { Avatar } from '@/common/ui/pictures/Avatar';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { useScrollEffect } from '../../feed/feedHooks';
@@ -21,8 +20,8 @@ export const HomeGreeting = observer(() => {
   // The first focus comes with the first drawing, which the request would hold up.
   const greetSoon = () => afterInteractions(greeter.onFocus);
   useEffect(greetSoon, [greeter]);
-  useDeviceEvent(APP_EVENTS.HomepageWillFocus, greetSoon);
-  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, greeter.ask);
+  useEvent('homeFocused', greetSoon);
+  useEvent('cityChanged', greeter.ask);
 
   return (
     <View style={styles.greeting}>

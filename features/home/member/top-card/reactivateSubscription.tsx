@@ -1,7 +1,6 @@
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { formatDate } from '@/common/dates';
+import { membershipChanged } from '@/common/events/facts';
 import { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
@@ -38,7 +37,7 @@ function reactivateSubscription() {
         // The card asks for what comes next.
         customer.todoItem = null;
         appStore.showToastWithOpacity('恢复会员成功');
-        DeviceEventEmitter.emit(APP_EVENTS.REACTIVATE_SUBSCRIPTION_SUCCESS);
+        membershipChanged();
       },
     },
   );

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { useEvent } from '@/common/events/useEvent';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
-import { useDeviceEvent } from '@/common/useDeviceEvent';
 import { rootStores } from '@/stores';
 import type { OccasionTile } from '@/stores/catalogue/builtInOccasionTiles';
 import { useSectionLoad } from '../../feed/feedHooks';
@@ -13,7 +12,7 @@ import { HomeOccasionGrid } from './HomeOccasionGrid';
 export const HomeOccasionSection = observer(({ navigation }: FeedProps) => {
   const { banners } = rootStores.occasionStore;
   const load = useSectionLoad(() => queryOccasions('home_occasion_6_46'), { isAwaited: true });
-  useDeviceEvent(APP_EVENTS.CURRENT_CITY_UPDATED, load);
+  useEvent('cityChanged', load);
   if (banners.length === 0) return null;
 
   function open({ link, title }: OccasionTile) {

@@ -41,13 +41,14 @@ describe('saving', () => {
     ["a visitor's stay on the device", null, { customer: null }, '41', '3', { isNewPortrait: false }],
   ])('%s', async (_case, id, result, styles, portraitId, told) => {
     const network = fakeService();
-    const [onAnswer, onFailure] = [jest.fn(), jest.fn()];
+    const onAnswer = jest.fn();
+    rootStores.appStore.toastMessage = null;
     customer.id = id;
     persona.updatePortrait({ id: '3', name: '优雅通勤', experiments: null });
     persona.updateCustomerPortraitStyles([3, 99, 2].map((portrait_option_id) => ({ portrait_option_id })));
     persona.updatePortraitAnswers({ userAge: AGE });
 
-    saveFavoriteStyles(new Sender(), { id: '1' }, options('41'), { onAnswer, onFailure });
+    saveFavoriteStyles(new Sender(), { id: '1' }, options('41'), { onAnswer });
     const request = await network.request();
     await request.answer({ data: { CreatePortraitResults: result } });
 
@@ -57,6 +58,6 @@ describe('saving', () => {
     expect(persona.portrait?.id).toBe(portraitId);
     expect(persona.reportAnswers).toEqual(id ? [AGE] : [AGE, ...answers]);
     expect(onAnswer.mock.calls).toEqual(told ? [[told]] : []);
-    expect(onFailure).toHaveBeenCalledTimes(told ? 0 : 1);
+    expect(!!rootStores.appStore.toastMessage).toBe(!told);
   });
 });

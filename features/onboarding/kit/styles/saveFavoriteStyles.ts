@@ -21,16 +21,16 @@ function keepOnDevice(question: Question, options: readonly Option[]) {
 }
 
 /**
- * Saves her favourite styles alone. `onAnswer` runs once the store holds them; a refusal goes to
- * `onFailure` and changes nothing. Tells whether the request left.
+ * Saves her favourite styles alone. `onAnswer` runs once the store holds them. Tells whether
+ * the request left.
  */
 export function saveFavoriteStyles(
   sender: Sender,
   question: Question,
   options: readonly Option[],
-  { onAnswer, ...sending }: Sending<{ isNewPortrait: boolean }> = {},
+  { onAnswer, everyTap }: Pick<Sending<{ isNewPortrait: boolean }>, 'onAnswer' | 'everyTap'> = {},
 ): boolean {
-  const { currentCustomerStore, userPersonaStore: store } = rootStores;
+  const { appStore, currentCustomerStore, userPersonaStore: store } = rootStores;
   const answers = options.map(({ id }) => ({
     portrait_question_id: Number(question.id),
     portrait_option_id: Number(id),
@@ -40,14 +40,14 @@ export function saveFavoriteStyles(
     SERVICE_TYPES.userPersona.MUTATION_CREATE_PORTRAINT_RESULTS,
     { input: { answers } },
     {
-      ...sending,
+      everyTap,
       onAnswer({ CreatePortraitResults: result }) {
         const before = store.portrait;
         if (!currentCustomerStore.id) keepOnDevice(question, options);
-        else if (result?.customer && !result.errors?.length) {
+        else if (result?.customer) {
           store.updatePortrait(result.customer.portrait);
           store.updateCustomerPortraitStyles(result.customer.customer_portrait_styles);
-        } else return sending.onFailure?.(result?.errors?.[0] ?? '保存失败');
+        } else return appStore.showToastWithOpacity('保存失败');
 
         const now = store.portrait;
         onAnswer?.({ isNewPortrait: !before || (!!now && now.id !== before.id) });

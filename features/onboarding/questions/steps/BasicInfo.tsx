@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { StyleSheet, View } from 'react-native';
+import { cityChanged } from '@/common/events/facts';
 import { rootStores } from '@/stores';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import { toBirthdayLabels } from '../../kit/birthday/birthdayLabels';
@@ -29,7 +29,7 @@ export function BasicInfo(step: StepProps) {
       basicInfo(details, nickname, birthday),
       (properties) => {
         step.next(properties);
-        DeviceEventEmitter.emit(APP_EVENTS.CURRENT_CITY_UPDATED);
+        cityChanged();
       },
       (done, fail) => {
         updateCustomerName(nickname);

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { membershipChanged } from '@/common/events/facts';
 import { Button } from '@/common/ui/buttons/Button';
 import { rootStores } from '@/stores';
 import { OptionRows } from '../../kit/OptionRows';
@@ -31,7 +30,7 @@ export function DailyDressUp({ onFinish, ...step }: StepProps & { onFinish(): vo
       // A member's tote was asked for with her sizes.
       if (rootStores.currentCustomerStore.isSubscriber) onFinish();
       else askForTote();
-      DeviceEventEmitter.emit(APP_EVENTS.onFinishOnBoardingFlow);
+      membershipChanged();
       AnalyticsTracker.profileSet(properties);
     });
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { StyleSheet, View } from 'react-native';
+import { cityChanged } from '@/common/events/facts';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -24,7 +24,7 @@ export function PersonalInformation(step: StepProps) {
   const save = () =>
     saver.style(personalInformation(details, age), step.next, (done, fail) => {
       updateShipping(details.city, done, fail);
-      DeviceEventEmitter.emit(APP_EVENTS.CURRENT_CITY_UPDATED);
+      cityChanged();
     });
 
   return (

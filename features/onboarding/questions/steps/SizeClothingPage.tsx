@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { totesChanged } from '@/common/events/facts';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -40,7 +40,7 @@ export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
       () => step.next(),
       (done, fail) => {
         const startTote = () => {
-          DeviceEventEmitter.emit(APP_EVENTS.onRefreshTotes);
+          totesChanged();
           done();
         };
         if (rootStores.currentCustomerStore.isSubscriber) queueSizer(startTote, fail);

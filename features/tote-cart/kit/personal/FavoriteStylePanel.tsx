@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { DeviceEventEmitter, Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { APP_EVENTS } from '@/common/APP_EVENTS';
+import { portraitChanged } from '@/common/events/facts';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
 import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
@@ -39,7 +39,7 @@ function StyleChoice({ question }: { question: PortraitQuestion }) {
     saveFavoriteStyles(sender, question, options, {
       everyTap: true,
       onAnswer() {
-        DeviceEventEmitter.emit(APP_EVENTS.OnUpdateCustomerPortrait);
+        portraitChanged();
         if (sender.isOpen) rootStores.panelStore.hide();
       },
     });

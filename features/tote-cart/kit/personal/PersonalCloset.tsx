@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { getOwnSizes } from '@/common/products/getPersonaSizes';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
 import { colors, space } from '@/common/theme';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
@@ -46,14 +46,13 @@ function usePortraitCloset({ ref, onAnswer }: Props) {
 
   const load = useLoad(() => {
     const { currentCustomerStore, userPersonaStore } = rootStores;
-    return queryInBackground(
-      SERVICE_TYPES.me.QUERY_PROTRAIT_CLOSET,
-      currentCustomerStore.id ? {} : { portrait_answers: userPersonaStore.reportAnswers },
-      (data) => {
-        setAnswer((last) => ({ closet: data.portrait_closet_v1, round: last.round + 1 }));
-        onAnswer?.();
-      },
-    );
+    const variables = currentCustomerStore.id
+      ? {}
+      : { portrait_answers: userPersonaStore.reportAnswers };
+    return ask(SERVICE_TYPES.me.QUERY_PROTRAIT_CLOSET, variables).then((data) => {
+      setAnswer((last) => ({ closet: data.portrait_closet_v1, round: last.round + 1 }));
+      onAnswer?.();
+    });
   });
 
   useEffect(() => void load(), [load]);

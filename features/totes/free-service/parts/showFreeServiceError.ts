@@ -1,7 +1,7 @@
+import { totesChanged } from '@/common/events/facts';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { Maybe } from '@/stores/records';
 import { showChoice } from '../../parts/alerts';
-import { refreshTotes } from '../../parts/refreshTotes';
 
 interface Refusal {
   error_code: Maybe<string>;
@@ -17,7 +17,7 @@ export function showFreeServiceError(navigation: AppNavigation, { error_code, me
     case 'errors_free_service_has_incomplete_totes':
     case 'errors_exists_unreturn_free_service_product':
       return showChoice(message, '查看', () => {
-        refreshTotes();
+        totesChanged();
         navigation.navigate('Totes');
       });
     case 'errors_free_service_in_cart':

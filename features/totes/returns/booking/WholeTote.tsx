@@ -26,7 +26,7 @@ function LookedUpTote({ given: { id }, children }: Props) {
   const read = useCallback(
     ({ totes }: ResultOf<typeof QUERY_TOTES>) => {
       // The form reads the free items of her newest tote there.
-      rootStores.totesStore.updateCurrentTotes(totes);
+      if (totes) rootStores.totesStore.updateCurrentTotes(totes);
       return totes?.find((tote) => tote.id === id);
     },
     [id],

@@ -1,0 +1,92 @@
+import { connectedStores } from './connectGateway';
+import { SIGNED_OUT_MESSAGE } from './failures';
+import { graphql } from './graphql';
+import { send } from './send';
+
+type Answer = Record<string, unknown> | null | undefined;
+
+const WHO = graphql('query who { me { id } }');
+
+/** The service has these for every customer, or a question about them is worth another. */
+const ONLY_FOR_CUSTOMERS = [
+  'me',
+  'orders',
+  'totes',
+  'mall_cart',
+  'preview_mall_order',
+  'salesman',
+  'customer_benefit_centers',
+];
+
+let check: { login: number; hasEnded: Promise<boolean> } | undefined;
+
+const isNobody = async () => (await send(WHO, {}))?.me === null;
+
+/** The jar may have lost her cookie, or got an older one back from a web page. */
+const putCookieBack = () =>
+  new Promise<boolean>((resolve) => {
+    connectedStores()?.currentCustomerStore.setCookie(
+      () => resolve(true),
+      () => resolve(false),
+    );
+  });
+
+const findOut = async () => (await isNobody()) && (!(await putCookieBack()) || isNobody());
+
+/**
+ * The service says that her session has ended only by leaving out what is hers. Such an answer is
+ * told from a customer who has none by asking who she is, once for all answers that come together.
+ */
+export async function hasSessionEnded(answer: Answer, fields = ONLY_FOR_CUSTOMERS) {
+  const session = connectedStores()?.session;
+  if (!session || !answer || answer.me || !fields.some((field) => answer[field] === null)) {
+    return false;
+  }
+  if (session.state === 'ended') return true;
+  if (session.state !== 'saved' && session.state !== 'current') return false;
+
+  const { login } = session;
+  if (check?.login !== login) {
+    // Offline, nobody knows.
+    const hasEnded = findOut().catch(() => false);
+    const mine = { login, hasEnded };
+    check = mine;
+    hasEnded.then(() => {
+      if (check === mine) check = undefined;
+    });
+  }
+  // What an earlier cookie was worth says nothing about the present one.
+  return (await check.hasEnded) && login === session.login;
+}
+
+/** Returns a function that throws once another may be here: an outcome is none of her business. */
+export function failForOthers() {
+  const person = () => connectedStores()?.session.person;
+  const asker = person();
+  return () => {
+    if (person() !== asker) throw new Error(SIGNED_OUT_MESSAGE);
+  };
+}
+
+/**
+ * Asks until the answer is meant for her present session: once more where she has signed in
+ * meanwhile, and after she has renewed a session that has ended.
+ */
+export async function askInSession<Data>(ask: () => Promise<Data>): Promise<Data> {
+  const check = failForOthers();
+  const login = () => connectedStores()?.session.login;
+  for (;;) {
+    const left = login();
+    const outcome = await ask().then(
+      (data) => ({ data }),
+      (failure: unknown) => ({ failure }),
+    );
+    check();
+    if (left !== login()) continue;
+    if ('failure' in outcome) throw outcome.failure;
+    if (!(await hasSessionEnded(outcome.data as Answer))) {
+      if (left === login()) return outcome.data;
+    } else if (!(await connectedStores()?.renewSession?.())) throw new Error(SIGNED_OUT_MESSAGE);
+    check();
+  }
+}

@@ -1,0 +1,36 @@
+const TIMEOUT_MESSAGE = '请求超时，请稍后重试';
+
+export interface RequestOptions {
+  method?: 'GET' | 'POST';
+  headers: Record<string, string>;
+  body?: string;
+  /** "omit" keeps the cookies from a host that isn't the service's. */
+  credentials?: 'include' | 'omit';
+  /** After this long the request is aborted and fails. There is no limit without it. */
+  timeLimitMs?: number;
+}
+
+/** The one road out of the app. It throws the response where its status isn't 200, else an error. */
+export async function requestText(
+  address: string,
+  { timeLimitMs, ...request }: RequestOptions,
+): Promise<string> {
+  const controller = new AbortController();
+  const timer = timeLimitMs ? setTimeout(() => controller.abort(), timeLimitMs) : undefined;
+  try {
+    const response = await fetch(address, {
+      credentials: 'include',
+      ...request,
+      signal: controller.signal,
+    });
+    if (response.status !== 200) throw response;
+    return await response.text();
+  } catch (failure) {
+    throw controller.signal.aborted ? new Error(TIMEOUT_MESSAGE) : failure;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export const isTimeout = (failure: unknown): failure is Error =>
+  failure instanceof Error && failure.message === TIMEOUT_MESSAGE;

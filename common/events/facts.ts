@@ -1,0 +1,85 @@
+/**
+ * What has happened to her. Whoever changes something states the fact; what the stores then load,
+ * until it has come, stands here alone. Views that show more than the stores hold hear the event.
+ */
+import { rootStores } from '@/stores';
+import { getCouponList } from '../loaders/getCouponList';
+import { getProductSearchSections } from '../loaders/getProductSearchSections';
+import { getSeason } from '../loaders/getSeason';
+import { loadCurrentTotes } from '../loaders/loadCurrentTotes';
+import { loadCustomer } from '../loaders/loadCustomer';
+import { loadHomeCard } from '../loaders/loadHomeCard';
+import { loadMembership } from '../loaders/loadMembership';
+import { loadPortrait } from '../loaders/loadPortrait';
+import { loadPostCounts } from '../loaders/loadPostCounts';
+import { loadPurchaseCredit } from '../loaders/loadPurchaseCredit';
+import { loadToteCart } from '../loaders/loadToteCart';
+import { updateCopyWritingData } from '../loaders/updateCopyWritingData';
+import { emit } from './events';
+
+/** Her plan, a pause, an extra service, her identity check or her first questions. */
+export const membershipChanged = () => Promise.all([loadMembership(), loadHomeCard()]);
+
+/** A tote, or anything in it: booked, rated, bought, delivered. It may also have been elsewhere. */
+export function totesChanged() {
+  emit('totesChanged');
+  return Promise.all([membershipChanged(), loadCurrentTotes()]);
+}
+
+/** Her cart is empty again, and its coupons are used. */
+export function toteOrdered(): void {
+  const { totesStore } = rootStores;
+  // That she has none is no longer true, however long the new list takes.
+  if (!totesStore.current_totes?.length) totesStore.current_totes = null;
+  customerChanged();
+  totesChanged();
+}
+
+/** Other than by an answer that brings the cart along. */
+export const toteCartChanged = loadToteCart;
+
+export const couponsChanged = getCouponList;
+
+export const creditChanged = loadPurchaseCredit;
+
+/** Much of her record at once. */
+export function customerChanged(): void {
+  loadCustomer();
+  loadHomeCard();
+  emit('customerChanged');
+}
+
+export function planBought(isNewMember: boolean): void {
+  totesChanged();
+  couponsChanged();
+  emit('planBought', { isNewMember });
+}
+
+/** The city whose weather sorts the lists. */
+export function cityChanged(): void {
+  getSeason();
+  getProductSearchSections();
+  emit('cityChanged');
+}
+
+/** Her age or sizes, which her persona rests on. */
+export const measuresChanged = () => loadPortrait(portraitChanged);
+
+/** Her persona is another one, and here. */
+export function portraitChanged(): void {
+  updateCopyWritingData();
+  emit('portraitChanged');
+}
+
+/** She has posted an outfit. */
+export function postsChanged(): void {
+  loadPostCounts();
+  loadHomeCard();
+  emit('postsChanged');
+}
+
+/** One was made, paid or cancelled, with the coupons that it uses. */
+export function mallOrdersChanged(): void {
+  couponsChanged();
+  emit('mallOrdersChanged');
+}

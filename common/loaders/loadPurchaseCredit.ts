@@ -1,0 +1,15 @@
+import { SERVICE_TYPES } from '@/api';
+import { rootStores } from '@/stores';
+import { ask } from '../requests/ask';
+import { loadHers } from './loadHers';
+
+export const loadPurchaseCredit = () =>
+  loadHers(
+    'purchase credit',
+    async () => (await ask(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {})).me,
+    ({ available_purchase_credit, credit_account }) => {
+      const { currentCustomerStore } = rootStores;
+      currentCustomerStore.updateAvailablePurchaseCredit(available_purchase_credit);
+      if (credit_account) currentCustomerStore.updateBalance(credit_account.balance);
+    },
+  );

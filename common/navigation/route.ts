@@ -1,0 +1,36 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ProductsTabName } from './ScreenProps';
+
+interface RouteFacts {
+  /** It shows one of many things: another one opens over it, and going back leads to the first. */
+  isOneOfMany?: true;
+  /** A visitor would find nothing there, or wait for ever. A link or a push lets her sign in first. */
+  needsCustomer?: true;
+  /** Beyond the stack's defaults. */
+  options?: NativeStackNavigationOptions;
+  /** The tabs, the top tabs of `Products` or the guide, where it isn't the main stack. */
+  heldBy?: 'root' | 'Products' | 'guide';
+}
+
+/** What is known of a route before its screen has been loaded. */
+export interface Route<Params = unknown> extends RouteFacts {
+  /** Only for the types: it is never set. */
+  params: Params;
+}
+
+/** A row of an area's `routes.ts`. */
+export const route = <Params = undefined>(facts: RouteFacts = {}) => facts as Route<Params>;
+
+export type ParamsOf<Routes extends Record<string, Route>> = {
+  [Name in keyof Routes]: Routes[Name]['params'];
+};
+
+/** Loads the file whose default export a route shows. Top tabs come with the screen that holds them. */
+export type Screens<Routes> = Record<
+  Exclude<keyof Routes, ProductsTabName>,
+  () => { default: unknown }
+>;
+
+/** The swipe-back gesture can't close the screen; its own controls and the back key still do. */
+export const noSwipe = { gestureEnabled: false } as const;
+export const fromBottom = { animation: 'slide_from_bottom' } as const;

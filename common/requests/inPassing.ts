@@ -1,0 +1,24 @@
+/**
+ * For what nobody misses: a receipt, a count for the reports, something fetched before she needs it.
+ * Whatever she sees is asked for until it comes: see `useNeededAnswer`, `useLoad`, `usePagedList`.
+ */
+import type { TadaDocumentNode } from 'gql.tada';
+import { Mutate, QNetwork } from '@/api/gateway';
+
+/** Asks once. */
+export function askInPassing<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  onAnswer: (data: Data) => void,
+): void {
+  QNetwork(document, variables, ({ data }) => onAnswer(data));
+}
+
+/** Sends once, whatever comes of it. */
+export function sendInPassing<Data, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  onAnswer?: (data: Data) => void,
+): void {
+  Mutate(document, variables, ({ data }) => onAnswer?.(data));
+}

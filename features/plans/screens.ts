@@ -1,0 +1,11 @@
+import type { Screens } from '@/common/navigation/route';
+import type { plansRoutes } from './routes';
+
+/** The file of each route's screen. Apart from the routes, as a browser loads screens after the start. */
+export const plansScreens: Screens<typeof plansRoutes> = {
+  JoinMember: () => require('./join/JoinMemberContainer'),
+  JoinMemberList: () => require('./join/holiday/JoinMemberListContainer'),
+  ChangeMember: () => require('./change/ChangeMemberContainer'),
+  TransferMember: () => require('./change/TransferMemberContainer'),
+  UnionMember: () => require('./join/UnionMemberContainer'),
+};

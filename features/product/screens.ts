@@ -1,0 +1,12 @@
+import type { Screens } from '@/common/navigation/route';
+import type { productRoutes } from './routes';
+
+/** The file of each route's screen. Apart from the routes, as a browser loads screens after the start. */
+export const productScreens: Screens<typeof productRoutes> = {
+  Details: () => require('./details/ProductDetailsContainer'),
+  MallProductDetails: () => require('./details/ProductDetailsContainer'),
+  GiftProductDetail: () => require('./gift/GiftProductDetailContainer'),
+  ProductDetailsTutorial: () => require('./size-chart/ProductDetailsTutorialContainer'),
+  SizeChart: () => require('./size-chart/ProductSizeChartContainer'),
+  ProductOutstock: () => require('./outstock/ProductOutstock'),
+};
