@@ -7,6 +7,7 @@ import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sessionJar } from '@/stores/customer/sessionJar';
 import { bindStore } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
+import { resumePayments } from './resumePayments';
 
 /** The cookie check: restores the saved customer and her session. It doesn't wait for `me`. */
 export async function rehydrate() {
@@ -23,6 +24,7 @@ export async function rehydrate() {
   afterInteractions(() => {
     getProductSearchSections();
     if (hasSession) getCurrentCustomer();
+    resumePayments().catch(() => {});
   });
 }
 

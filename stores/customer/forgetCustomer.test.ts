@@ -25,7 +25,7 @@ const LEFT = {
   occasionStore: 'all',
   panelStore: 'all',
   productsOccasionStore: 'all',
-  subscriptionStore: 'subscriptionTypes',
+  subscriptionStore: 'all',
   viewableStore: 'all',
 };
 

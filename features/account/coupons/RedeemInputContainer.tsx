@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import { customerChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
-import { reloadCustomer } from '@/stores/customer/storeCustomer';
 import { RedeemCodeInput } from './RedeemCodeInput';
 import { RedeemResult } from './RedeemResult';
 import { findCodeMistake, getPlanIds, type Redemption } from './redemption';
@@ -31,7 +31,7 @@ export default function RedeemInputContainer({ navigation }: ScreenProps<'Redeem
         onAnswer({ RedeemYouzanCode: answer }) {
           if (!answer?.success && answer?.exchange_name) toast(answer.errors?.[0]);
           else setResult(answer ?? {});
-          reloadCustomer();
+          customerChanged();
         },
       },
     );

@@ -1,4 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
+import { couponsChanged } from '@/common/events/facts';
 import type { Sender } from '@/common/requests/Sender';
 import { toastFirstError } from '@/common/requests/toastFirstError';
 import { rootStores } from '@/stores';
@@ -9,19 +10,7 @@ export function applyCouponToTote(
   { couponId, couponName }: { couponId: string; couponName: string },
   onDone: () => void,
 ) {
-  const { appStore, couponStore, toteCartStore } = rootStores;
-
-  const getValidCouponList = () =>
-    sender.query(
-      SERVICE_TYPES.me.QUERY_ME_VALID_COUPON,
-      {},
-      {
-        onAnswer({ me }) {
-          couponStore.validCoupons = me?.valid_coupons ?? [];
-          onDone();
-        },
-      },
-    );
+  const { appStore, toteCartStore } = rootStores;
 
   sender.mutate(
     SERVICE_TYPES.toteCart.MUTATION_APPLY_COUPON_TO_TOTE,
@@ -32,7 +21,8 @@ export function applyCouponToTote(
           toteCartStore.updateToteCart(answer.tote_cart);
           appStore.showToastWithOpacity(`${couponName}使用成功`);
         } else toastFirstError(answer?.errors);
-        getValidCouponList();
+        couponsChanged();
+        onDone();
       },
     },
   );

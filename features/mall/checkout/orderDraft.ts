@@ -5,7 +5,7 @@ import { rootStores } from '@/stores';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import { type MallOrderPreview, sizeIdsOf } from '@/stores/orders/MallStore';
 import type { CheckoutParams } from '../routes';
-import type { MallOrder, OrderInput } from './mallPurchases';
+import type { MallOrder, OrderInput } from './mallOrderFlow';
 import type { OrderLine } from './OrderLine';
 
 export function getOrderedSizeIds({ id, product_size }: CheckoutParams) {

@@ -49,6 +49,13 @@ export class OrderDraft {
     return this.address?.address_1 ? toShippingAddressInput(this.address) : undefined;
   }
 
+  /** Where this order goes: a pending one has an address of its own. */
+  get shownAddress() {
+    return (
+      this.pricing.latest?.needs_payment_tote_premium_service_fee?.shipping_address ?? this.address
+    );
+  }
+
   /** A pending order's, else her choice as far as this address has it. */
   get currentExpress() {
     const ordered = this.pricing.latest?.needs_payment_tote_premium_service_fee;
@@ -77,11 +84,6 @@ export class OrderDraft {
 
   get config() {
     return this.pricing.latest?.me?.tote_cart?.express_fulfillment_center_config;
-  }
-
-  /** Her newest tote before this order. */
-  get lastToteId() {
-    return this.pricing.latest?.latest_rental_tote?.id;
   }
 
   get isExpressLoading() {
