@@ -1,4 +1,4 @@
-import { serviceClock } from './serviceClock';
+import { readServiceTime } from './serviceClock';
 
 const TIMEOUT_MESSAGE = '请求超时，请稍后重试';
 
@@ -25,7 +25,8 @@ export async function requestText(
       ...request,
       signal: controller.signal,
     });
-    if (request.credentials !== 'omit') serviceClock.set(response.headers.get('date'));
+    // A document's answer may come from a cache.
+    if (request.method === 'POST') readServiceTime(response.headers.get('date'));
     if (response.status !== 200) throw response;
     return await response.text();
   } catch (failure) {
