@@ -37,7 +37,8 @@ const MEMBERS = {
     wechat_subscribe_message_configs searching_feature open_wechat_subscribe
     subscriber_benefit_image_url referral mall`,
   searchStore: 'searchHistory',
-  userPersonaStore: 'portraitAnswers portrait customerPortraitStyles showedQuestionIds',
+  userPersonaStore:
+    'portraitAnswers unsavedAnswers portrait customerPortraitStyles showedQuestionIds',
   citiesStore: 'cityHistory forecast currentCityname currentWeatherCity',
   salesmanStore: 'salesman withdrawalName withdrawalAlipayAccount',
   recommendServiceStore: 'recommendServiceRemind',
