@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { Spinner } from '@/common/ui/motion/Spinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { getCreditAccount, updateBalance } from '../kit/accountQueries';
 import { EmptyState } from '../kit/EmptyState';
@@ -19,8 +18,6 @@ export default observer(function CreditAccountContainer({
   navigation,
 }: ScreenProps<'CreditAccount'>) {
   const [referralAmount, setReferralAmount] = useState<number | null>(null);
-  // A failed page ends the list quietly, until she pulls.
-  const [hasFailed, setHasFailed] = useState(false);
 
   const list = usePagedList({
     request: async (page) =>
@@ -28,10 +25,7 @@ export default observer(function CreditAccountContainer({
     itemsOf: (account) => account.transactions,
     hasMore: whileFull(PER_PAGE),
     pull: 'overtake',
-    mayLoadMore: () => !hasFailed,
-    onFailure: () => setHasFailed(true),
     onAnswer(account) {
-      setHasFailed(false);
       setReferralAmount(account.referral_amount);
       updateBalance(account.balance);
     },
@@ -56,20 +50,16 @@ export default observer(function CreditAccountContainer({
           />
         }
         ListEmptyComponent={
-          list.isMore && !list.refreshing && !hasFailed ? (
-            <Spinner style={styles.spinner} />
-          ) : (
+          list.status === 'found' ? (
             <EmptyState
               picture={require('@/assets/images/payments/empty_account.svg')}
               text="暂无账户明细"
             />
+          ) : (
+            <Awaited answer={list} gone="暂无账户明细" />
           )
         }
       />
     </TitledScreen>
   );
-});
-
-const styles = StyleSheet.create({
-  spinner: { alignSelf: 'center', marginTop: 80 },
 });
