@@ -6,6 +6,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_TOTECART_STATE } from '@/api/groups/toteCart';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { colors } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
@@ -42,13 +43,17 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
   const isLoaded = !!questions && (!!progress || !isSubscriber);
   const isLate = useIsAfter(PATIENCE_MS);
   const [isComplete, setIsComplete] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
     AnalyticsTracker.profileSet({ ob_status: 1 });
   }, []);
 
-  // A member's first tote depends on her answers, but she needn't wait for the questions.
-  const mayLeave = !isSubscriber || (!isLoaded && isLate);
+  // The questions are hers: another customer, or a visitor, would be asked others.
+  useSignInChange({ onSignOut: navigation.goBack });
+
+  // A member's first tote depends on her answers, but she needn't wait for what doesn't work.
+  const mayLeave = !isSubscriber || hasFailed || (!isLoaded && isLate);
   useBackKey(() => !mayLeave);
 
   const awaitFirstTote = () => {
@@ -73,6 +78,7 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
         <QuestionFlow
           questions={questions}
           isSubscriber={isSubscriber}
+          onFailure={() => setHasFailed(true)}
           onFinish={isSubscriber ? () => setIsComplete(true) : awaitFirstTote}
         />
       ) : (
