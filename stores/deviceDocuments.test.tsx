@@ -11,8 +11,8 @@ const MEMBERS = {
     localShippingAddresses leftAddresses cookie isValidSubscriber isExpiredSubscriber isSubscriber expiresInDays
     subscriptionDate canFillSalesCode customerBindSalesman style attribute_preferences
     enablePaymentContract recommend_service activities latestActivitiyShowTime
-    isRemindedWithSizeFilter productsSizeFilter freeService clothing_categories accessory_categories
-    clothing_colors prints hasTopic lastShowGuideViewTime balance shareGuideViewCount
+    isRemindedWithSizeFilter productsSizeFilter freeService
+    hasTopic lastShowGuideViewTime balance shareGuideViewCount
     finishedOnboardingQuestions firstDeliveredTote firstCustomerPhotoIncentive
     customerPhotoIncentiveDetail lockedToteCount registeredAt customer_photo season_sort_switch
     birthdaySummary greetings season_change_prompt recall viewableProductIds`,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
@@ -9,7 +10,6 @@ import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
 import { settings } from '@/platform/settings';
-import { reloadCustomer } from '@/stores/customer/storeCustomer';
 
 const EXPLANATION =
   '尊敬的用户，经系统检测你已是我们的老用户，不能享受新人特权。目前你的会员期和衣箱将被清空，且不可下单。我们将在一周内进行退款，如有疑问请致电客服：';
@@ -19,7 +19,7 @@ export default function AntiCheatContainer({ navigation }: ScreenProps<'AntiChea
   useBackKey(() => true);
 
   useEffect(() => {
-    reloadCustomer();
+    loadCustomer();
   }, []);
 
   return (

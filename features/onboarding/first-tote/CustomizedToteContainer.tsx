@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { usePoll } from '@/common/requests/usePoll';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
-import { reloadCustomer } from '@/stores/customer/storeCustomer';
 import { StylingClip } from './StylingClip';
 
 const CHECK_EVERY_MS = 2000;
@@ -35,7 +35,7 @@ export default function CustomizedToteContainer({ navigation }: ScreenProps<'Cus
   useEffect(() => {
     if (!hasTote || !isInFront) return;
     navigation.replace('OnboardingTote');
-    reloadCustomer();
+    loadCustomer();
   }, [hasTote, isInFront, navigation]);
 
   return (

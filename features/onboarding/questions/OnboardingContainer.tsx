@@ -6,7 +6,6 @@ import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_TOTECART_STATE } from '@/api/groups/toteCart';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { colors } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
@@ -48,9 +47,6 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
   useEffect(() => {
     AnalyticsTracker.profileSet({ ob_status: 1 });
   }, []);
-
-  // The questions are hers: another customer, or a visitor, would be asked others.
-  useSignInChange({ onSignOut: navigation.goBack });
 
   // A member's first tote depends on her answers, but she needn't wait for what doesn't work.
   const mayLeave = !isSubscriber || hasFailed || (!isLoaded && isLate);
