@@ -27,7 +27,6 @@ const plain = {
 };
 
 const phone = {
-  setupFiles: ['react-native-gesture-handler/jestSetup'],
   moduleNameMapper: {
     ...pictures,
     ...asyncStorage,

@@ -8,7 +8,7 @@ import { usePoll } from './requests/usePoll';
 const ASKING = { status: 'asking' } as const;
 
 export type NeededAnswer<Found> = Search<Found> & {
-  /** Begins anew, for "try again". */
+  /** For "try again", and where it may have changed: what was found stays until the new answer. */
   askAgain(): void;
 };
 
@@ -26,16 +26,21 @@ export function useNeededAnswer<Data, Variables extends object, Found>(
   const [search, setSearch] = useState<Search<Found>>(ASKING);
   const poll = usePoll();
 
-  const begin = useCallback(() => {
-    setSearch(ASKING);
+  const askAgain = useCallback(() => {
+    const tell = (next: Search<Found>) =>
+      setSearch((held) => (held.found !== undefined && next.found === undefined ? held : next));
+    tell(ASKING);
     askUntilFound(
       poll,
       // The cache may hold the very answer that is doubted.
       async (isFirst) =>
         read(await ask(document, JSON.parse(question), { mayBeCached: mayBeCached && isFirst })),
-      setSearch,
+      tell,
     );
   }, [document, question, read, mayBeCached, poll]);
-  useEffect(begin, [begin]);
-  return { ...search, askAgain: begin };
+  useEffect(() => {
+    setSearch(ASKING);
+    askAgain();
+  }, [askAgain]);
+  return { ...search, askAgain };
 }

@@ -36,6 +36,7 @@ import { SubscriptionStore } from './customer/SubscriptionStore';
 import { UserPersonaStore } from './customer/UserPersonaStore';
 import { MallStore } from './orders/MallStore';
 import { OrdersStore } from './orders/OrdersStore';
+import { PaymentsStore } from './orders/PaymentsStore';
 import { ToteCartStore } from './orders/ToteCartStore';
 import { TotesStore } from './orders/TotesStore';
 
@@ -57,6 +58,7 @@ const create = {
   panelStore: () => new PanelStore(),
   lookBookStore: () => new LookBookStore(),
   ordersStore: () => new OrdersStore(),
+  paymentsStore: () => new PaymentsStore(),
   productsClothingStore: () => new ProductsClothingStore(),
   productsAccessoryStore: () => new ProductsAccessoryStore(),
   totesStore: () => new TotesStore(),

@@ -18,6 +18,9 @@ export type Answer<Document, Key extends keyof ResultOf<Document>> = Member<
 /** What optional chaining into an answer gives. */
 export type Maybe<Value> = Value | null | undefined;
 
+/** What a view reads of a record where not every document asks for all of it. */
+export type Some<Fields> = { [Name in keyof Fields]?: Maybe<Fields[Name]> };
+
 /** A saved time comes back from the device as ISO text. */
 export type SavedTime = Date | string;
 

@@ -1,6 +1,6 @@
 import { autorun } from 'mobx';
 import { getStatisticsStruct } from './catalogue/getStatisticsStruct';
-import { forget } from './forget';
+import { forget, reset } from './forget';
 import { rootStores } from './index';
 
 test.each([
@@ -95,16 +95,14 @@ test('persona answers are reported flat, in order, with whole-number ids', () =>
 describe('the styling service', () => {
   const { recommendServiceStore: store } = rootStores;
   const banner = (id: string | null) => (id ? { id } : null) as never;
-  beforeEach(store.reset);
+  beforeEach(() => reset(store));
 
-  test('favourites come and go with the looks, and no service empties the store', () => {
+  test('favourites come and go with the looks', () => {
     const recommend_styling_favorite = { visual_keep_units: [{ id: '1' }] };
     store.update({ recommend_styling_service: { recommend_styling_favorite } } as never);
     expect(store.favoriteUnits).toEqual([{ id: '1' }]);
     store.update({ state: 'opened', recommend_styling_service: null } as never);
     expect([store.state, store.favoriteUnits]).toEqual(['opened', []]);
-    store.update(null);
-    expect(store.state).toBe('');
   });
 
   test.each([

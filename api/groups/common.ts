@@ -277,6 +277,9 @@ export const MUTATION_SUBSCRIPTION_CHANGE = graphql(`
       success
       order {
         successful
+        summary {
+          total_amount
+        }
         id
       }
     }

@@ -9,6 +9,9 @@ export const MUTATION_EXTENDSUBSCRIPTION = graphql(`
       order {
         id
         successful
+        summary {
+          total_amount
+        }
       }
       payment {
         authorization_details

@@ -492,10 +492,12 @@ export const QUERY_ME_SUBSCRIPTION = graphql(`
   ${SUBSCRIPTION_TYPE_FRAGMENT}
 `);
 
+/** What a plan changes. */
 export const QUERY_BILLING_DATE = graphql(`
   {
     me {
       id
+      subscription_fees_count
       subscription {
         billing_date
       }

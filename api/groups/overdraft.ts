@@ -10,6 +10,9 @@ export const MUTATION_PURCHASE_OVERDRAFT = graphql(`
       order {
         id
         successful
+        summary {
+          total_amount
+        }
       }
       payment {
         authorization_details

@@ -14,6 +14,9 @@ export const RETRY_PAYMENT = graphql(`
       order {
         id
         successful
+        summary {
+          total_amount
+        }
       }
     }
   }

@@ -1,5 +1,6 @@
 import { graphql } from '../graphql';
 import { PLACED_TOTE_FIELDS } from '../selections/PLACED_TOTE_FIELDS';
+import { SHIPPING_ADDRESS_FIELDS } from '../selections/SHIPPING_ADDRESS_FIELDS';
 import { TOTE_CART_BASE_FIELDS } from '../selections/TOTE_CART_BASE_FIELDS';
 import { TOTE_CART_ITEM_FRAGMENT } from '../selections/TOTE_CART_ITEM_FRAGMENT';
 
@@ -167,6 +168,9 @@ export const QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE = graphql(`
         shipping_cost
       }
       shipping_vendor
+      shipping_address {
+        ${SHIPPING_ADDRESS_FIELDS}
+      }
       expected_cancel_at
       transaction_premium_service {
         clothing_slot_count

@@ -748,6 +748,9 @@ export const MUTATION_TOTE_CART_CHECKOUT = graphql(`
       order {
         id
         successful
+        summary {
+          total_amount
+        }
       }
       success
       tote {
@@ -837,6 +840,9 @@ export const MUTATION_MULTI_TOTE_TRANSACTION = graphql(`
       order {
         id
         successful
+        summary {
+          total_amount
+        }
         operation_plans {
           label_text
           display_title

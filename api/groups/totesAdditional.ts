@@ -10,6 +10,12 @@ export const QUERY_EXTRA_TOTE_PREVIEW = graphql(`
       final_price
       original_price
     }
+    me {
+      id
+      credit_account {
+        balance
+      }
+    }
   }
 `);
 
@@ -55,6 +61,9 @@ export const MUTATION_CHECKOUT_EXTRA_TOTE = graphql(`
       order {
         id
         successful
+        summary {
+          total_amount
+        }
       }
       errors {
         error_code

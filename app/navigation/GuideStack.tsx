@@ -1,27 +1,22 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import type { RouteName } from '@/common/navigation/ScreenProps';
-import { stackRouter } from './stackRouter';
+import { stackDefaults } from './stackDefaults';
 import { toScreens } from './toScreens';
 
-const Stack = createStackNavigator();
-
-// In a browser a card without `flex` grows with its content instead of scrolling it.
-const defaults: StackNavigationOptions = { headerShown: false, cardStyle: { flex: 1 } };
-
-const atOnce = { animation: 'timing', config: { duration: 0 } } as const;
+const Stack = createNativeStackNavigator();
 
 /** The stack starts with the first. */
-const guideRoutes: Partial<Record<RouteName, StackNavigationOptions>> = {
+const guideRoutes: Partial<Record<RouteName, NativeStackNavigationOptions>> = {
   Guide: {},
   WebPage: {},
   AppAuthority: {},
-  UserPersona: { gestureEnabled: false, transitionSpec: { open: atOnce, close: atOnce } },
+  UserPersona: { gestureEnabled: false, animation: 'none' },
 };
 
-export default function GuideStack() {
-  return (
-    <Stack.Navigator screenOptions={defaults} UNSTABLE_router={stackRouter}>
-      {toScreens(Stack.Screen, guideRoutes)}
-    </Stack.Navigator>
-  );
-}
+/** While the launch guide is unfinished. */
+export const GuideStack = () => (
+  <Stack.Navigator {...stackDefaults}>{toScreens(Stack.Screen, guideRoutes)}</Stack.Navigator>
+);

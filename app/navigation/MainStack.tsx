@@ -8,16 +8,10 @@ import { rootStores } from '@/stores';
 import { getInitialProducts } from '@/stores/catalogue/getInitialProducts';
 import { routes } from '../routes';
 import { RootContainer } from '../tabs/RootContainer';
-import { stackRouter } from './stackRouter';
+import { stackDefaults } from './stackDefaults';
 import { toScreens } from './toScreens';
 
 const Stack = createNativeStackNavigator();
-
-const defaults: NativeStackNavigationOptions = {
-  headerShown: false,
-  animation: 'slide_from_right',
-  gestureEnabled: true,
-};
 
 const ownRoutes = Object.fromEntries(
   Object.entries(routes)
@@ -35,7 +29,7 @@ export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   useEffect(postRecordsRegularly, []);
 
   return (
-    <Stack.Navigator screenOptions={defaults} UNSTABLE_router={stackRouter}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="root" component={RootContainer} />
       {toScreens<NativeStackNavigationOptions | undefined>(Stack.Screen, ownRoutes)}
     </Stack.Navigator>

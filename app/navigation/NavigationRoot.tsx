@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { lazy, memo, Suspense, useState } from 'react';
+import { memo, useState } from 'react';
 import { createNavigationTracker } from './createNavigationTracker';
+import { GuideStack } from './GuideStack';
 import { MainStack } from './MainStack';
 import { navigationRef } from './navigationRef';
 
@@ -8,19 +9,6 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 
 // Else a browser's tab would be titled with route names.
 const documentTitle = { enabled: false };
-
-/**
- * Most starts never show the guide, so its navigator is loaded only for those that do. One loader
- * for each mounting, because it remembers a failed download and a retry would never get further.
- */
-function LazyGuideStack() {
-  const [GuideStack] = useState(() => lazy(() => import('./GuideStack')));
-  return (
-    <Suspense>
-      <GuideStack />
-    </Suspense>
-  );
-}
 
 type Props = { isGuided: boolean; isFirstActivated: boolean };
 
@@ -37,7 +25,7 @@ export const NavigationRoot = memo(function NavigationRoot({ isGuided, isFirstAc
       navigationInChildEnabled
       onStateChange={track}
     >
-      {isGuided ? <MainStack isFirstActivated={isFirstActivated} /> : <LazyGuideStack />}
+      {isGuided ? <MainStack isFirstActivated={isFirstActivated} /> : <GuideStack />}
     </NavigationContainer>
   );
 });

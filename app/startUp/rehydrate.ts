@@ -8,6 +8,7 @@ import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sessionJar } from '@/stores/customer/sessionJar';
 import { bindStore, whenRead } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
+import { resumePayments } from './resumePayments';
 
 /** The cookie check: restores the saved customer and her session. It doesn't wait for `me`. */
 export async function rehydrate() {
@@ -25,6 +26,7 @@ export async function rehydrate() {
     getProductSearchSections();
     if (hasSession) getCurrentCustomer();
     whenRead(rootStores.userPersonaStore).then(sendUnsavedAnswers);
+    resumePayments().catch(() => {});
   });
 }
 

@@ -1,12 +1,20 @@
 import { useEffect, useState } from 'react';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { PicturePopup } from '../popups/PicturePopup';
 import { useCloseModal } from '../ui/layers/useCloseModal';
-import { AskSendWeChatSubscribeModal } from './AskSendWeChatSubscribeModal';
 import { requestAdvisorMessage } from './requestAdvisorMessage';
 import { showAdvisorOutcome } from './showAdvisorOutcome';
 import { type AdvisorChannel, WechatAdvisorContactChannels } from './WechatAdvisorContactChannels';
+
+const INVITATION = {
+  source: { uri: `${settings.staticOrigin}/pages/advisor/popup.webp` },
+  sizes: { box: 330, width: 270, height: 296, tapArea: 80 },
+  unCompress: true,
+  useRNImage: true,
+};
 
 interface Props {
   navigation: AppNavigation;
@@ -48,6 +56,6 @@ export function WechatSubscribeMessageModal({
   }
 
   return (
-    <AskSendWeChatSubscribeModal onClose={() => close()} handleClickWechatSubscribe={accept} />
+    <PicturePopup {...INVITATION} label="添加时尚顾问" onPress={accept} onClose={() => close()} />
   );
 }

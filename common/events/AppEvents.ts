@@ -70,5 +70,5 @@ export interface AppEvents {
   mallOrdersChanged: undefined;
   mallOrderCreated: undefined;
   mallOrderRefused: { code: Maybe<string> };
-  mallCouponsReceived: undefined;
+  mallCouponsChanged: undefined;
 }

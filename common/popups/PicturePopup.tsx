@@ -5,19 +5,28 @@ import { AppImage, type AppImageProps } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
 import { PopupCloseButton } from './PopupCloseButton';
 
-interface Props extends Pick<AppImageProps, 'source' | 'useRNImage'> {
+/** In the design's points. In a box taller than the picture the cross lies above it. */
+const USUAL_SIZES = { box: 348, width: 296, height: 348, tapArea: 89 };
+
+interface Props extends Pick<AppImageProps, 'source' | 'useRNImage' | 'unCompress'> {
   label: string;
+  sizes?: typeof USUAL_SIZES;
   onPress: () => void;
   onClose: () => void;
 }
 
 /** The button is part of the picture, somewhere along its bottom. */
-export function PicturePopup({ label, onPress, onClose, ...picture }: Props) {
+export function PicturePopup({ label, sizes = USUAL_SIZES, onPress, onClose, ...picture }: Props) {
+  const [width, height] = [scaleSize(sizes.width), scaleSize(sizes.height)];
   return (
     <Backdrop>
-      <View style={styles.box}>
-        <AppImage {...picture} style={styles.picture} />
-        <Touchable aria-label={label} style={styles.tapArea} onPress={onPress} />
+      <View style={[styles.box, { height: scaleSize(sizes.box) }]}>
+        <AppImage {...picture} style={{ width, height }} />
+        <Touchable
+          aria-label={label}
+          style={[styles.tapArea, { height: scaleSize(sizes.tapArea) }]}
+          onPress={onPress}
+        />
         <PopupCloseButton onPress={onClose} />
       </View>
     </Backdrop>
@@ -25,7 +34,6 @@ export function PicturePopup({ label, onPress, onClose, ...picture }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: scaleSize(295), height: scaleSize(348), alignItems: 'center' },
-  picture: { width: scaleSize(296), height: scaleSize(348) },
-  tapArea: { position: 'absolute', left: 0, right: 0, bottom: 0, height: scaleSize(89) },
+  box: { width: scaleSize(295), alignItems: 'center', justifyContent: 'flex-end' },
+  tapArea: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -1,25 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { QNetwork } from '@/api/gateway';
-import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
-import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { analytics } from '@/platform/sdk/analytics';
+import { fakeService } from '@/testing/fakeService';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { AdvisorBanner, type AdvisorBannerHandle } from './AdvisorBanner';
 
-jest.mock('@/api/gateway', () => ({ QNetwork: jest.fn() }));
-jest.mock('../advisor/pushWechatSubscribeMessage', () => ({
-  pushWechatSubscribeMessage: jest.fn(),
-}));
-jest.mock('../analytics/AnalyticsTracker', () => ({
-  AnalyticsTracker: { onEvent: jest.fn() },
-}));
+jest.useFakeTimers();
 
-function answer(banners: object[]) {
-  const onSuccess = jest.mocked(QNetwork).mock.lastCall?.[2];
-  act(() => onSuccess?.({ data: { banner_group: { banners } }, idCounter: 1 }));
-}
+test('it shows while its group has a picture, and is reported once', async () => {
+  const service = fakeService();
+  const track = jest.spyOn(analytics, 'track');
+  const answer = (banners: object[]) =>
+    act(async () => (await service.request()).answer({ data: { banner_group: { banners } } }));
 
-test('it shows while its group has a picture, and is reported once', () => {
   const navigation = {} as AppNavigation;
   const ref = createRef<AdvisorBannerHandle>();
   const onClose = jest.fn();
@@ -32,18 +25,16 @@ test('it shows while its group has a picture, and is reported once', () => {
     />,
   );
   expect(screen.toJSON()).toBeNull();
-
-  answer([{ image_url: 'https://example.com/advisor.png' }]);
+  await answer([{ image_url: 'https://example.com/advisor.png' }]);
   fireEvent.press(screen.getByLabelText('关闭时尚顾问'));
   expect(onClose).toHaveBeenCalled();
   fireEvent.press(screen.getByLabelText('添加时尚顾问'));
-  expect(jest.mocked(pushWechatSubscribeMessage).mock.calls).toEqual([
-    [navigation, true, 'faq_page'],
-  ]);
 
   ref.current?.refresh();
-  expect(QNetwork).toHaveBeenCalledTimes(2);
-  answer([]);
+  await answer([]);
   expect(screen.toJSON()).toBeNull();
-  expect(AnalyticsTracker.onEvent).toHaveBeenCalledTimes(1);
+  expect(track.mock.calls).toEqual([
+    ['advisor_button_viewable', { channel: 'faq_page' }],
+    ['advisor_button_click', { channel: 'faq_page' }],
+  ]);
 });

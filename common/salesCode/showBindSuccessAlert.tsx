@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import { getCouponList } from '../loaders/getCouponList';
+import { couponsChanged } from '../events/facts';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { BindSuccessBanner, type ReceivedCoupon } from './BindSuccessBanner';
 
@@ -7,5 +7,5 @@ export function showBindSuccessAlert(receive_coupon: ReceivedCoupon, navigation:
   rootStores.modalStore.show(
     <BindSuccessBanner receive_coupon={receive_coupon} navigation={navigation} />,
   );
-  getCouponList();
+  couponsChanged();
 }

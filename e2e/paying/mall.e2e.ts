@@ -315,9 +315,11 @@ journey(
     await app.sees('待支付');
     expect(await app.page.getByRole('dialog', { name: '微信支付' }).count()).toBe(0);
     await buyAtOnce('101');
+    // The same once more pays the order that waits.
     await app.tap('button', '确认支付');
     await new PaymentApps(app).choose('微信支付');
-    await app.sees('继续支付');
+    await new PaymentApps(app).finish('pay');
+    await app.arrivesAt('MallPaymentSuccess');
     expect(await app.variablesOf('CreateMallOrder')).toHaveLength(1);
   },
 );

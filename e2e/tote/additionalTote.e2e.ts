@@ -28,18 +28,17 @@ journey('an additional tote is cancelled, then paid', async (app) => {
   await app.sees('支付成功');
   await app.tap('button', '返回');
   await app.arrivesAt('Totes');
-  expect(await methodsOf(app)).toEqual([{ payment_method_id: -1 }, { payment_method_id: -8 }]);
+  expect(await methodsOf(app)).toEqual([{ payment_method_id: -1 }]);
+  expect(await app.inputsOf('RetryPayment')).toMatchObject([{ payment_method_id: -8 }]);
   expect(await app.events('tote_additional_purchase_success')).toHaveLength(1);
 });
 
-journey('a silent payment app is asked about before anything is paid again', async (app) => {
+journey('what a silent payment app was paid is found by itself', async (app) => {
   const apps = await openOffer(app);
   await apps.answer('never');
   await app.tap('button', '立即支付 ￥99');
   await apps.choose('微信支付');
   await apps.finish('pay');
-  await app.tap('button', '立即支付 ￥99');
-  await apps.choose('微信支付');
   await app.sees('支付成功');
   expect(await methodsOf(app)).toHaveLength(1);
 });

@@ -35,6 +35,7 @@ journey('a pickup is booked, moved to another city, and becomes her own parcel',
   await app.sees('请选择时间');
   await app.tap('button', '好的');
   const booked = await pickTime(app);
+  await app.steer('next', { field: 'ScheduleAutoPickup', lost: true });
   await app.tapTwice('确认提交');
   await app.arrivesAt('Totes');
 
@@ -142,6 +143,19 @@ journey(
     await app.sees('预约归还衣箱信息');
   },
 );
+
+journey('a slow booking that she leaves is waited for, and not made again', async (app) => {
+  await openReturn(app, {});
+  await pickTime(app);
+  await app.steer('next', { field: 'ScheduleAutoPickup', delay: 4000 });
+  await app.tap('button', '确认提交');
+  await app.goBackTo('Totes');
+  await app.openRoute('ToteReturn', { tote: { id: 3007 } });
+  await app.sees('提交中');
+  await app.arrivesAt('Totes');
+  await app.sees('预约归还衣箱信息');
+  expect(await app.inputsOf('ScheduleAutoPickup')).toHaveLength(1);
+});
 
 journey("a tote that can't be read is looked up until its return has an address", async (app) => {
   await app.startAs('member', {});

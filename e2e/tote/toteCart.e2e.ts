@@ -63,8 +63,6 @@ journey('she edits the cart: an item, a bought slot, a coupon, the free selectio
 
   await app.steer('next', { field: 'RemoveFromToteCart', status: 500 });
   await app.tapTwice('移除驼色系带风衣');
-  await app.comesToRest();
-  await app.tap('button', '移除驼色系带风衣');
   await hasEmpty(5);
   expect(await app.inputsOf('RemoveFromToteCart')).toHaveLength(2);
 

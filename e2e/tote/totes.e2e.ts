@@ -146,7 +146,7 @@ journey("signing out during a load leaves a visitor's tab", async (app) => {
   const totes = app.page.evaluate(
     async () => (await window.workbench()).stores.totesStore.current_totes,
   );
-  expect(await totes).toEqual([]);
+  expect(await totes).toBeNull();
 });
 
 journey(

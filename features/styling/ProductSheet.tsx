@@ -3,27 +3,33 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { ProductDetail } from '@/common/products/ShownProduct';
 import { space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Icon } from '@/common/ui/pictures/Icon';
+import type { NeededAnswer } from '@/common/useNeededAnswer';
 import { ProductAttributes } from '@/features/product/kit/description/ProductAttributes';
 import { SectionTitle } from '@/features/product/kit/SectionTitle';
 import { ProductSizeChart } from '@/features/product/kit/sizes/ProductSizeChart';
 import { rootStores } from '@/stores';
 
-type Props = PropsWithChildren<{ label: string; isLoading: boolean; footer?: ReactNode }>;
+type Props = PropsWithChildren<{
+  label: string;
+  /** Without it nothing but a way out is drawn. */
+  answer: NeededAnswer<unknown>;
+  footer?: ReactNode;
+}>;
 
 /** A product in the bottom panel: content that scrolls over a button that stays. */
-export function ProductSheet({ label, isLoading, footer, children }: Props) {
+export function ProductSheet({ label, answer, footer, children }: Props) {
   const { height } = useWindowDimensions();
   return (
     <View role="dialog" aria-label={label} style={{ height: height - 150 }}>
-      {isLoading ? (
-        <PageSpinner />
-      ) : (
+      {answer.found ? (
         <>
           <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
           {footer}
         </>
+      ) : (
+        <Awaited answer={answer} gone="这件单品已经下架了" />
       )}
       <Touchable aria-label="关闭" style={styles.close} onPress={rootStores.panelStore.hide}>
         <Icon name="close" size={24} />

@@ -17,7 +17,7 @@ interface Props extends KeepUnit {
   renderButtonComponent?(inFavorite: boolean, toggle: () => void): ReactNode;
 }
 
-/** Keeps a piece of a look, in her favourites and so in her wish closet. After a failure she taps again. */
+/** Keeps a piece of a look, in her favourites and so in her wish closet. */
 export const StylingFavoriteToggle = observer(({ id, product, ...props }: Props) => {
   const { recommendServiceStore: store, closetStore } = rootStores;
   const sender = useSender();
@@ -36,7 +36,6 @@ export const StylingFavoriteToggle = observer(({ id, product, ...props }: Props)
       { input },
       {
         everyTap: true,
-        failureText: null,
         onAnswer({ AddToRecommendStylingFavorite: answer }) {
           const favorites = answer?.recommend_styling_favorite;
           if (!favorites) return;
@@ -59,7 +58,6 @@ export const StylingFavoriteToggle = observer(({ id, product, ...props }: Props)
       { input },
       {
         everyTap: true,
-        failureText: null,
         onAnswer({ RemoveFromRecommendStylingFavorite: answer }) {
           if (!answer?.recommend_styling_favorite) return;
           store.updateRecommendStylingFavorite(answer.recommend_styling_favorite);

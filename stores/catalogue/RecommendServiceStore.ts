@@ -3,6 +3,7 @@ import type { MUTATION_ADD_TO_TOTE_CART } from '@/api/groups/toteCart';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Member, SavedTime } from '../records';
 import { savedRecord } from '../savedKinds';
+import { storeAnswer } from '../storeAnswer';
 
 export type RecommendService = Member<
   Answer<typeof QUERY_ME_RECOMMEND_SERVICE, 'me'>,
@@ -55,24 +56,23 @@ export class RecommendServiceStore {
     });
   }
 
-  update(service?: Maybe<RecommendService>): void {
-    if (!service) {
-      this.reset();
-      return;
-    }
-    this.state = service.state ?? '';
-    this.invite_info = service.invite_info;
-    this.opened_info = service.opened_info;
-    this.recommend_service_type = service.recommend_service_type;
-    this.mvp_question_pages = service.mvp_question_pages ?? [];
-    this.recommendStylingService = service.recommend_styling_service;
-    this.updateRecommendStylingFavorite(
-      service.recommend_styling_service?.recommend_styling_favorite,
-    );
+  update(service: RecommendService): void {
+    const run = service.recommend_styling_service;
+    storeAnswer<RecommendServiceStore>(this, service, {
+      state: service.state ?? '',
+      invite_info: service.invite_info,
+      opened_info: service.opened_info,
+      recommend_service_type: service.recommend_service_type,
+      mvp_question_pages: service.mvp_question_pages ?? [],
+      recommendStylingService: run,
+      favoriteUnits: run?.recommend_styling_favorite?.visual_keep_units ?? [],
+    });
   }
 
+  /** An answer without them says nothing. */
   updateRecommendStylingFavorite(favorites: Maybe<Pick<Favorites, 'visual_keep_units'>>): void {
-    this.favoriteUnits = favorites?.visual_keep_units ?? [];
+    const favoriteUnits = favorites?.visual_keep_units;
+    if (favoriteUnits) storeAnswer<RecommendServiceStore>(this, favorites, { favoriteUnits });
   }
 
   markRecommendStylingServiceViewed(): void {
@@ -98,17 +98,5 @@ export class RecommendServiceStore {
   updateRecommendServiceRemind(): void {
     this.recommendServiceRemind.lastShowTime = new Date();
     this.recommendServiceRemind.totalShowTimes += 1;
-  }
-
-  reset(): void {
-    this.state = '';
-    this.invite_info = null;
-    this.opened_info = null;
-    this.recommend_service_type = null;
-    this.recommendStylingService = null;
-    this.favoriteUnits = [];
-    this.mvp_question_pages = [];
-    this.recommend_styling_service = null;
-    this.recommendServiceRemind = newRemind();
   }
 }

@@ -4,6 +4,7 @@ import type {
 } from '@/api/groups/recommendService';
 import { defineStore } from '../defineStore';
 import type { Answer, ListProduct, Maybe, Member } from '../records';
+import { storeAnswer } from '../storeAnswer';
 
 export type PersonalRecommend = Answer<typeof QUERY_PERSONAL_RECOMMEND_DETAILS, 'personal_rec'>;
 export type PersonalRecommendItem = Member<PersonalRecommend, 'items'>;
@@ -57,19 +58,17 @@ export class RecommendStore {
     };
   }
 
-  updatePresonalRecommend(recommend?: Maybe<PersonalRecommend>): void {
-    if (!recommend) {
-      this.resetPresonalRecommend();
-      return;
-    }
-    this.presonalRecommend = recommend;
-    this.presonalRecommendItems = recommend.items ?? [];
+  updatePresonalRecommend(recommend: PersonalRecommend): void {
+    storeAnswer<RecommendStore>(this, recommend, {
+      presonalRecommend: recommend,
+      presonalRecommendItems: recommend.items ?? [],
+    });
   }
 
   /** The answer to a like or dislike holds only part of both records, and is laid over them. */
   updatePresonalRecommendItemLikeStatus(
     item: Maybe<Partial<PersonalRecommendItem>>,
-    recommend: Maybe<Partial<PersonalRecommend>>,
+    recommend?: Maybe<Partial<PersonalRecommend>>,
   ): void {
     const rated = this.presonalRecommendItems.find(({ id }) => id === item?.id);
     if (!rated) return;

@@ -6,12 +6,10 @@ export type SubscriptionType = Answer<typeof QUERY_SUBSCRIPTION_TYPES, 'subscrip
 
 export class SubscriptionStore {
   subscriptionTypes: readonly SubscriptionType[] = [];
-  /** The charge that follows the last opening of a payment contract; the plan purchase polls it. */
-  charge_after_entrust_id: string | null = null;
 
   constructor() {
     defineStore<SubscriptionStore>(this, {
-      keeps: ['subscriptionTypes'],
+      keeps: 'everything',
       byReference: ['subscriptionTypes'],
     });
   }

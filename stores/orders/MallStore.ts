@@ -1,11 +1,13 @@
+import compact from 'lodash/compact';
+import differenceBy from 'lodash/differenceBy';
+import intersectionBy from 'lodash/intersectionBy';
 import type { MALL_CART, PREVIEW_MALL_ORDER } from '@/api/groups/mall';
 import { defineStore } from '../defineStore';
 import type { Answer, BannerGroup, Maybe, Member } from '../records';
 import { storeAnswer } from '../storeAnswer';
 
-type MallCart = Answer<typeof MALL_CART, 'mall_cart'>;
-/** `isChecked` is the customer's tick; the server knows nothing of it. */
-export type CartLine = Member<MallCart, 'cart_items'> & { isChecked?: boolean };
+export type MallCart = Answer<typeof MALL_CART, 'mall_cart'>;
+export type CartLine = Member<MallCart, 'cart_items'>;
 export type MallOrderPreview = Answer<typeof PREVIEW_MALL_ORDER, 'preview_mall_order'>;
 
 type GiftPlan = Member<MallOrderPreview, 'gift_operation_plans'>;
@@ -26,14 +28,22 @@ const holdsGift = (plan: GiftPlan, giftId: string | null) =>
     ({ incentive_item: item }) => item && 'id' in item && String(item.id) === giftId,
   );
 
+const isWithdrawn = ({ product }: CartLine) => !!product?.disabled;
+
+/** Her product and its size are in stock. */
+export const isBuyable = (line: CartLine) =>
+  !isWithdrawn(line) && !!line.product?.swappable && !!line.product_size?.swappable;
+
+export const sizeIdsOf = (lines: readonly CartLine[]) =>
+  compact(lines.map(({ product_size }) => product_size?.id));
+
 /** The mall's shopping cart. */
 export class MallStore {
-  cart_items: CartLine[] = [];
-  /** The lines whose product is no longer sold. */
-  disable_cart_items: CartLine[] = [];
+  /** As the service last told it. */
+  lines: readonly CartLine[] = [];
+  /** Hers alone: the service knows nothing of them. */
+  tickedIds: readonly CartLine['id'][] = [];
   selectedGiftProducts: GiftChoices | null = null;
-  /** The server's price for the ticked lines. */
-  preview_mall_order: MallOrderPreview | null = null;
   selectedGiftId: string | null = null;
   /** The operation plan that offers the chosen gift. */
   giftPlanId: string | null = null;
@@ -41,15 +51,21 @@ export class MallStore {
   activity_warm_up: BannerGroup | null = null;
 
   constructor() {
-    defineStore<MallStore>(this, { byReference: ['preview_mall_order', 'activity_warm_up'] });
+    defineStore<MallStore>(this, { byReference: ['lines', 'tickedIds', 'activity_warm_up'] });
   }
 
-  get checkedItems(): CartLine[] {
-    return this.cart_items.filter((line) => line.isChecked);
+  get cart_items(): readonly CartLine[] {
+    return this.lines.filter((line) => !isWithdrawn(line));
   }
 
-  get cartItemLength(): number {
-    return this.cart_items.length + this.disable_cart_items.length;
+  /** The lines whose product is no longer sold. */
+  get disable_cart_items(): readonly CartLine[] {
+    return this.lines.filter(isWithdrawn);
+  }
+
+  /** What she is about to buy. A ticked line may have sold out since. */
+  get checkedItems(): readonly CartLine[] {
+    return this.lines.filter((line) => this.isTicked(line) && isBuyable(line));
   }
 
   get checkedGiftProduct(): { product?: GiftProduct; product_size?: GiftSize } | null {
@@ -61,27 +77,19 @@ export class MallStore {
     };
   }
 
-  updateCartItems(lines: Maybe<CartLine[]>): void {
-    this.cart_items = lines ?? [];
-  }
-
-  updateDisableCartItems(lines: Maybe<CartLine[]>): void {
-    this.disable_cart_items = lines ?? [];
+  isTicked({ id }: CartLine): boolean {
+    return this.tickedIds.includes(id);
   }
 
   /** `record` is any of the answer's records. The ticks stay. */
   updateAllItems(cart: Maybe<MallCart>, record: object): void {
-    const tickOf = (id: CartLine['id']) =>
-      this.cart_items.find((line) => line.id === id)?.isChecked;
-    const lines = (cart?.cart_items ?? []).map((line) => ({ ...line, isChecked: tickOf(line.id) }));
-    storeAnswer<MallStore>(this, record, {
-      disable_cart_items: lines.filter((line) => line.product?.disabled),
-      cart_items: lines.filter((line) => !line.product?.disabled),
-    });
-  }
-
-  updatePreviewMallOrder(preview: Maybe<MallOrderPreview>): void {
-    this.preview_mall_order = preview ?? null;
+    const before = this.lines;
+    storeAnswer<MallStore>(this, record, { lines: cart?.cart_items ?? [] });
+    // A changed size makes another line of the same garment.
+    const gone = differenceBy(before, this.lines, 'id').filter(this.isTicked);
+    const added = differenceBy(this.lines, before, 'id');
+    const successors = intersectionBy(added, gone, 'product.id');
+    this.tickedIds = [...this.tickedIds, ...successors.map(({ id }) => id)];
   }
 
   updateSelectedGiftProducts(choices: GiftChoices | null): void {
@@ -107,13 +115,11 @@ export class MallStore {
     this.activity_warm_up = banners ?? null;
   }
 
-  reset(): void {
-    this.cart_items = [];
-    this.disable_cart_items = [];
+  /** After an order. */
+  emptyCart(): void {
+    this.lines = [];
+    this.tickedIds = [];
     this.selectedGiftProducts = null;
-    this.preview_mall_order = null;
-    this.selectedGiftId = null;
-    this.giftPlanId = null;
-    this.activity_warm_up = null;
+    this.updateSelectedGiftId();
   }
 }

@@ -1,6 +1,6 @@
+import type { Some } from '@/stores/records';
 import type { Column } from '../../viewability/Column';
 
-type Some<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 type List<Item> = readonly (Item | null)[];
 
 /** Every document asks for other fields of a record, so all but the id may be missing. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { loadCustomer } from '@/common/loaders/loadCustomer';
+import { customerChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
@@ -18,9 +18,7 @@ const EXPLANATION =
 export default function AntiCheatContainer({ navigation }: ScreenProps<'AntiCheat'>) {
   useBackKey(() => true);
 
-  useEffect(() => {
-    loadCustomer();
-  }, []);
+  useEffect(customerChanged, []);
 
   return (
     <SafeAreaView style={styles.screen}>

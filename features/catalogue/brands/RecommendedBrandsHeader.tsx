@@ -7,7 +7,7 @@ import { useEvent } from '@/common/events/useEvent';
 import type { CurrentRoute } from '@/common/links/Link';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -27,21 +27,18 @@ interface Props {
   route: CurrentRoute;
 }
 
-function queryBanners(position: Props['displayPosition']) {
+async function loadBanners(display_position: Props['displayPosition']) {
   const { brandHomeStore, userPersonaStore } = rootStores;
-  return queryInBackground(
-    SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
-    { display_position: position, portrait_id: userPersonaStore.portrait?.id },
-    (data) =>
-      brandHomeStore.updateProductsListBanners(
-        position === FOR_NON_SUBSCRIBERS,
-        data.banner_group?.banners,
-      ),
-  );
+  const { banner_group: group } = await ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+    display_position,
+    portrait_id: userPersonaStore.portrait?.id,
+  });
+  const isForNonSubscribers = display_position === FOR_NON_SUBSCRIBERS;
+  brandHomeStore.updateProductsListBanners(isForNonSubscribers, group?.banners);
 }
 
 export const RecommendedBrandsHeader = observer(({ displayPosition, navigation, route }: Props) => {
-  const load = useLoad(() => queryBanners(displayPosition));
+  const load = useLoad(() => loadBanners(displayPosition));
   useEffect(() => void load(), [load, displayPosition]);
   useEvent('cityChanged', load);
 

@@ -16,49 +16,35 @@ async function askPage(page: number, inner_page: string) {
   return data.current_active_new_hybrid;
 }
 
-/** Pages through the feed. Its first page shows at once, and is then rebuilt into the mix. */
+/** Pages through the feed. Its first page waits for what is mixed into it. */
 export function useNewArrivals() {
+  /** To be mixed into later pages. */
   const seasonProducts = useRef<FeedEntry[]>([]);
-  /** The first page whose mix is awaited. */
-  const mixing = useRef<readonly FeedEntry[] | null>(null);
-  const isEndMissed = useRef(false);
 
   const list = usePagedList({
-    request: askPage,
-    itemsOf: (feed, page) =>
-      page === 1 ? unwrap(feed.items) : mixLaterPage(unwrap(feed.items), seasonProducts.current),
-    cursorOf: (feed) => feed.next_inner_page,
-    hasMore: (_items, feed) => !!feed.next_inner_page,
-    dropRepeats: onlyOnce,
-    onReplace: () => void mix(),
-    mayLoadMore() {
-      isEndMissed.current = !!mixing.current;
-      return !mixing.current;
+    async request(page, cursor) {
+      const [feed, extras] = await Promise.all([
+        askPage(page, cursor),
+        page === 1 ? ask(SERVICE_TYPES.newArrival.QUERY_CURRENT_ACTIVE_HYBIRD_V1, {}) : null,
+      ]);
+      if (!feed) return null;
+      const entries = unwrap(feed.items);
+      const { next_inner_page } = feed;
+      if (!extras) return { next_inner_page, items: mixLaterPage(entries, seasonProducts.current) };
+      const { in_stock_and_season_products: later } = extras.current_active_new_hybrid_extend ?? {};
+      seasonProducts.current = [...(later ?? [])];
+      return { next_inner_page, items: mixFirstPage(entries, extras) };
     },
+    itemsOf: ({ items }) => items,
+    cursorOf: ({ next_inner_page }) => next_inner_page,
+    hasMore: (_items, { next_inner_page }) => !!next_inner_page,
+    dropRepeats: onlyOnce,
   });
-
-  async function mix() {
-    const firstPage = list.items;
-    mixing.current = firstPage;
-    // A failure isn't shown: the page then stays as the service sent it.
-    const answer = await ask(SERVICE_TYPES.newArrival.QUERY_CURRENT_ACTIVE_HYBIRD_V1, {}).catch(
-      () => null,
-    );
-    if (mixing.current !== firstPage) return;
-
-    mixing.current = null;
-    seasonProducts.current = [
-      ...(answer?.current_active_new_hybrid_extend?.in_stock_and_season_products ?? []),
-    ];
-    if (answer) list.pages.items = mixFirstPage(firstPage, answer);
-    if (isEndMissed.current) list.loadMore();
-  }
 
   useSignInChange({
     onSignIn() {
       list.restart();
-      list.pages.items = [];
-      mixing.current = null;
+      list.pages.clear();
     },
   });
   return list;

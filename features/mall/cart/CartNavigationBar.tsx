@@ -6,48 +6,52 @@ import { BarButtonItem, NavigationBar } from '@/common/ui/NavigationBar';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import type { CartVisit } from './CartVisit';
-import { MallCouponPanel } from './MallCouponPanel';
+import { type CouponPlan, MallCouponPanel } from './MallCouponPanel';
 
 // Between the two buttons each reaches half the way, or it would cover its neighbour.
 const COUPON_REACH = { top: 20, bottom: 20, left: 20, right: 6 };
 const MANAGE_REACH = { top: 20, bottom: 20, left: 6, right: space.medium };
 
-export const CartNavigationBar = observer(
-  ({ cart, onBack }: { cart: CartVisit; onBack(): void }) => {
-    const { mallStore, panelStore } = rootStores;
-    const plan = cart.couponPlan;
+interface Props {
+  cart: CartVisit;
+  couponPlan: Maybe<CouponPlan>;
+  onBack(): void;
+}
 
-    return (
-      <NavigationBar
-        title="购物车"
-        headerTitleViewStyle={plan && styles.narrowTitle}
-        barButtonItemStyle={plan && styles.wideSide}
-        leftBarButtonItem={<BarButtonItem buttonType="back" onPress={onBack} />}
-        rightBarButtonItem={
-          <View style={styles.buttons}>
-            {plan && (
-              <Touchable
-                {...touchSlop(COUPON_REACH)}
-                style={styles.ticket}
-                onPress={() => panelStore.show(<MallCouponPanel plan={plan} />)}
-              >
-                <View style={[styles.notch, styles.leftNotch]} />
-                <Text style={styles.ticketText}>领券</Text>
-                <View style={[styles.notch, styles.rightNotch]} />
-              </Touchable>
-            )}
-            {mallStore.cartItemLength > 0 && (
-              <Touchable {...touchSlop(MANAGE_REACH)} onPress={() => cart.toggleManage()}>
-                <Text style={styles.manage}>{cart.isManage ? '完成' : '管理'}</Text>
-              </Touchable>
-            )}
-          </View>
-        }
-      />
-    );
-  },
-);
+export const CartNavigationBar = observer(({ cart, couponPlan: plan, onBack }: Props) => {
+  const { mallStore, panelStore } = rootStores;
+
+  return (
+    <NavigationBar
+      title="购物车"
+      headerTitleViewStyle={plan && styles.narrowTitle}
+      barButtonItemStyle={plan && styles.wideSide}
+      leftBarButtonItem={<BarButtonItem buttonType="back" onPress={onBack} />}
+      rightBarButtonItem={
+        <View style={styles.buttons}>
+          {plan && (
+            <Touchable
+              {...touchSlop(COUPON_REACH)}
+              style={styles.ticket}
+              onPress={() => panelStore.show(<MallCouponPanel plan={plan} />)}
+            >
+              <View style={[styles.notch, styles.leftNotch]} />
+              <Text style={styles.ticketText}>领券</Text>
+              <View style={[styles.notch, styles.rightNotch]} />
+            </Touchable>
+          )}
+          {mallStore.lines.length > 0 && (
+            <Touchable {...touchSlop(MANAGE_REACH)} onPress={() => cart.toggleManage()}>
+              <Text style={styles.manage}>{cart.isManage ? '完成' : '管理'}</Text>
+            </Touchable>
+          )}
+        </View>
+      }
+    />
+  );
+});
 
 const styles = StyleSheet.create({
   narrowTitle: { width: '40%' },

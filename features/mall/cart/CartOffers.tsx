@@ -6,14 +6,19 @@ import { colors, fontSize, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { rootStores } from '@/stores';
 import { SmallTag } from '../SmallTag';
+import type { CartVisit } from './CartVisit';
 import { getGiftEntries } from './giftEntries';
 import { MallGiftPlanItem } from './MallGiftPlanItem';
 
+interface Props {
+  cart: CartVisit;
+  navigation: AppNavigation;
+}
+
 /** The head of the cart: the discounts, coupons and gifts that its preview names. */
-export const CartOffers = observer(({ navigation }: { navigation: AppNavigation }) => {
-  const preview = rootStores.mallStore.preview_mall_order;
+export const CartOffers = observer(({ cart, navigation }: Props) => {
+  const { preview } = cart;
   if (!preview) return null;
 
   const tieredHint = preview.tiered_discount?.hint;

@@ -1,77 +1,135 @@
 import { rootStores } from '@/stores';
 import type { CartLine } from '@/stores/orders/MallStore';
-import { fakeService } from '@/testing/fakeService';
+import { fakeService, pass } from '@/testing/fakeService';
 import { CartVisit } from './CartVisit';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 const { mallStore } = rootStores;
-const line = (id: string) =>
-  ({
-    id,
-    product: { id: 'p', swappable: true },
-    product_size: { id, swappable: true },
-  }) as CartLine;
-const priced = (total_goods_price: number) => ({
+
+/** "a" to "c" are in stock, "s" lacks its size, "o" is sold out, "x" off sale. */
+const line = (id: string) => ({
+  id,
+  product: { id, disabled: id === 'x', swappable: id !== 'o' },
+  product_size: { id, swappable: id !== 's' },
+});
+const cartOf = (signs: string) => ({ cart_items: [...signs].map(line) });
+
+/** A capital is ticked. */
+const shown = () =>
+  mallStore.lines.map((own) => (mallStore.isTicked(own) ? own.id?.toUpperCase() : own.id)).join('');
+
+const priced = (total_goods_price: number | null) => ({
   data: { preview_mall_order: { total_goods_price } },
 });
-const total = () => mallStore.preview_mall_order?.total_goods_price;
 
 let service: ReturnType<typeof fakeService>;
 let cart: CartVisit;
 let isInFront: boolean;
 const onOrder = jest.fn();
 
-beforeEach(async () => {
+/** The cart holds these lines, of which the capitals are ticked. */
+async function open(signs: string) {
   onOrder.mockClear();
-  mallStore.reset();
+  mallStore.emptyCart();
   service = fakeService();
   isInFront = true;
   cart = new CartVisit({ isInFront: () => isInFront, onOrder });
-  cart.enter();
-  await (await service.request()).answer({ data: { mall_cart: { cart_items: [line('1')] } } });
+  const close = cart.open();
+  await service.answer('mall_cart', { mall_cart: cartOf(signs.toLowerCase()) });
+  mallStore.tickedIds = [...signs].filter((sign) => sign < 'a').map((sign) => sign.toLowerCase());
+  return close;
+}
+
+test.each([
+  ['Absox', false, 'ABsox', true],
+  ['ABsox', false, 'absox', false],
+  ['Absox', true, 'ABSOX', true],
+  ['ABSOX', true, 'absox', false],
+  ['sx', false, 'sx', false],
+])('select-all of %s, managing: %s', async (before, isManage, after, hasAll) => {
+  const close = await open(before);
+  cart.isManage = isManage;
+  cart.toggleAll();
+  expect([shown(), cart.hasTickedAll]).toEqual([after, hasAll]);
+  close();
 });
 
-test('the checkout waits for the latest preview, and an overtaken one is dropped', async () => {
+test('what can’t be bought counts in manage mode alone', async () => {
+  const close = await open('AbSO');
+  const counted = () => cart.countedLines.map(({ id }) => id).join('');
+  expect(counted()).toBe('a');
+  cart.toggleManage();
+  cart.toggleAll();
+  expect(counted()).toBe('abso');
+  cart.toggleManage();
+  expect(shown()).toBe('ABso');
+  close();
+});
+
+test('the checkout waits for the price of her ticks, and opens only in front', async () => {
+  const close = await open('ab');
+  const overtaken = await service.request();
   cart.toggleAll();
   cart.submit();
-  await (await service.request(1)).answer(priced(0));
-  expect([total(), cart.previewing, onOrder.mock.calls.length]).toEqual([undefined, true, 0]);
+  await overtaken.answer(priced(0));
+  expect([cart.pricing.price, cart.isOrdering, onOrder.mock.calls.length]).toEqual([null, true, 0]);
+  await (await service.request()).answer(priced(99));
+  expect([cart.pricing.price, cart.isOrdering, onOrder.mock.calls.length]).toEqual([99, false, 1]);
 
-  await (await service.request(2)).answer(priced(99));
-  expect([total(), cart.previewing, onOrder.mock.calls.length]).toEqual([99, false, 1]);
-});
-
-test('a covered cart opens nothing, and loads again only if another screen changed it', async () => {
-  cart.toggleAll();
+  cart.toggle(line('a') as CartLine);
   cart.submit();
   isInFront = false;
-  await (await service.request()).answer(priced(99));
-  expect([total(), cart.previewing, onOrder.mock.calls.length]).toEqual([99, false, 0]);
-
-  const sentBefore = service.requests.length;
-  cart.enter();
-  expect(service.requests).toHaveLength(sentBefore);
-  mallStore.updateCartItems([line('1'), line('2')]);
-  cart.enter();
-  expect(String((await service.request()).body)).toContain('mall_cart');
+  await (await service.request()).answer(priced(50));
+  expect(onOrder).toHaveBeenCalledTimes(1);
+  close();
 });
 
-test('a changed size keeps its tick, and outlasts a preview that was out', async () => {
-  cart.toggleAll();
-  const preview = await service.request();
-  cart.replaceSize('1', '2');
-  const ReplaceForMallCart = { errors: [], mall_cart: { cart_items: [line('2')] } };
-  await (await service.request()).answer({ data: { ReplaceForMallCart } });
-  await preview.answer(priced(99));
-
-  expect(mallStore.checkedItems.map(({ id }) => id)).toEqual(['2']);
+test('a cart that can’t be loaded is not called empty', async () => {
+  mallStore.emptyCart();
+  service = fakeService();
+  service.answers.mall_cart = new Error('offline');
+  cart = new CartVisit({ isInFront: () => true, onOrder });
+  const close = cart.open();
+  await pass(60_000);
+  expect(cart.status).toBe('failing');
+  close();
 });
 
-test('a double tap removes once, while another removal may be out beside it', async () => {
-  const sentBefore = service.requests.length;
-  for (const id of ['1', '1', '2']) cart.remove([line(id)]);
-  await service.request();
-  const removals = service.requests.slice(sentBefore).map(({ variables }) => variables.input);
-  expect(removals).toEqual([{ product_size_ids: ['1'] }, { product_size_ids: ['2'] }]);
+test('a late answer brings no deleted garment back, and a changed size keeps its tick', async () => {
+  const close = await open('Ab');
+  cart.load();
+  const late = await service.request();
+  cart.remove([line('b') as CartLine]);
+  const removed = { errors: [], mall_cart: cartOf('a') };
+  await (await service.request()).answer({ data: { RemoveFromMallCart: removed } });
+  await late.answer({ data: { mall_cart: cartOf('ab') } });
+  expect(shown()).toBe('A');
+
+  cart.replaceSize('a', 'c');
+  const replaced = {
+    errors: [],
+    mall_cart: { cart_items: [{ ...line('c'), product: { id: 'a' } }] },
+  };
+  await (await service.request()).answer({ data: { ReplaceForMallCart: replaced } });
+  expect(shown()).toBe('C');
+  close();
+});
+
+test('a double tap removes once, and a lost answer is looked up in the cart', async () => {
+  const close = await open('ab');
+  const { appStore } = rootStores;
+  appStore.toastMessage = null;
+  for (const id of ['a', 'a', 'b']) cart.remove([line(id) as CartLine]);
+  await pass();
+  const removals = service.sent('RemoveFromMallCart');
+  expect(removals.map(({ variables }) => variables.input)).toEqual([
+    { product_size_ids: ['a'] },
+    { product_size_ids: ['b'] },
+  ]);
+
+  await removals[0]?.fail();
+  await service.answer('mall_cart', { mall_cart: cartOf('b') });
+  expect([shown(), appStore.toastMessage]).toEqual(['b', null]);
+  close();
 });

@@ -1,181 +1,137 @@
-import compact from 'lodash/compact';
+import difference from 'lodash/difference';
 import memoize from 'lodash/memoize';
-import { makeObservable, observable } from 'mobx';
+import union from 'lodash/union';
+import xor from 'lodash/xor';
+import { makeObservable, observable, reaction, when } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import type { QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN } from '@/api/groups/mall';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { askUntilFound, type Search } from '@/common/requests/askUntilFound';
+import { Poll } from '@/common/requests/Poll';
 import { Sender } from '@/common/requests/Sender';
-import { toastFirstError } from '@/common/requests/toastFirstError';
-import { keepTicks } from '@/features/product/kit/mall/mallCartRules';
+import { PricePreview } from '@/features/payments/kit/PricePreview';
+import {
+  loadMallCart,
+  removeFromMallCart,
+  replaceInMallCart,
+} from '@/features/product/kit/mall/changeMallCart';
 import { rootStores } from '@/stores';
-import type { CartLine } from '@/stores/orders/MallStore';
-import type { Answer, Maybe } from '@/stores/records';
-import * as rules from './cartRules';
-
-export type CouponPlan = Answer<
-  typeof QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN,
-  'receive_incentive_operation_plan'
->;
+import { type CartLine, isBuyable, sizeIdsOf } from '@/stores/orders/MallStore';
+import type { Maybe } from '@/stores/records';
 
 interface Screen {
   isInFront(): boolean;
-  /** She wants to buy, and the preview is that of her ticks. */
+  /** She wants to buy, and the price is that of her ticks. */
   onOrder(): void;
 }
 
-/**
- * What the cart screen does to the lines in `mallStore`. A failed request shows nothing, and the
- * cart stays as it is.
- */
+/** What the cart screen does to the lines in `mallStore`, and what they cost. */
 export class CartVisit {
   isManage = false;
-  /** Until the first answer. */
-  isLoading = true;
-  /** She has asked for the checkout, which waits for a preview. */
-  previewing = false;
-  couponPlan: CouponPlan | null = null;
-  /** The latest preview request, while it is out. */
-  private previewRequest: object | null = null;
-  /** What this screen last put into the store. */
-  private ownLines?: CartLine[];
+  /** How it stands with the lines. */
+  status: Search<unknown>['status'] = 'asking';
+  /** She has asked for the checkout, which waits for the price. */
+  isOrdering = false;
+  readonly pricing = new PricePreview(
+    SERVICE_TYPES.mall.PREVIEW_MALL_ORDER,
+    ({ preview_mall_order }) => preview_mall_order?.total_goods_price,
+  );
+  private readonly poll = new Poll();
   /** Different changes may be out together, but a double tap sends one. */
   private readonly senderOf = memoize((_change: string) => new Sender());
 
   constructor(private readonly screen: Screen) {
-    makeObservable(this, {
-      isManage: observable,
-      isLoading: observable,
-      previewing: observable,
-      couponPlan: observable.ref,
-    });
+    makeObservable(this, { isManage: observable, status: observable, isOrdering: observable });
   }
 
-  get lines(): rules.Lines {
-    const { cart_items, disable_cart_items } = rootStores.mallStore;
-    return { valid: cart_items, invalid: disable_cart_items };
-  }
-
-  get countedLines() {
-    return rules.getCountedLines(this.lines, this.isManage);
-  }
-
-  /** The screen comes in front. */
-  enter = () => {
-    if (this.ownLines !== rootStores.mallStore.cart_items) this.load();
+  /** Returns the function that closes it. */
+  open = () => {
+    this.load();
+    const stopPricing = reaction(
+      () => rootStores.mallStore.checkedItems,
+      (lines) => this.askForPrice(sizeIdsOf(lines)),
+    );
+    return () => {
+      stopPricing();
+      this.pricing.stop();
+      this.poll.stop();
+    };
   };
 
-  load() {
-    queryInBackground(SERVICE_TYPES.mall.MALL_CART, {}, ({ mall_cart }) => {
-      this.takeOver(mall_cart?.cart_items);
-      this.isLoading = false;
+  load = () => {
+    this.status = 'asking';
+    askUntilFound(this.poll, loadMallCart, ({ status }) => {
+      this.status = status;
     });
+  };
+
+  /** For texts, codes and gifts: those of the last price while the next is awaited. */
+  get preview() {
+    return this.pricing.latest?.preview_mall_order ?? null;
   }
 
-  loadCouponPlan() {
-    queryInBackground(SERVICE_TYPES.mall.QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN, {}, (data) => {
-      const plan = data.receive_incentive_operation_plan;
-      if (!plan || plan.incentives?.length) this.couponPlan = plan;
-    });
+  /** What the bottom button would buy or delete. */
+  get countedLines(): readonly CartLine[] {
+    const { mallStore } = rootStores;
+    return this.isManage ? mallStore.lines.filter(mallStore.isTicked) : mallStore.checkedItems;
   }
 
-  toggle(line: CartLine) {
-    const lines = rules.toggleLine(this.lines, line);
-    if (rules.isInvalid(line)) rootStores.mallStore.updateDisableCartItems(lines.invalid);
-    else this.store(lines);
+  get hasTickedAll() {
+    return this.countedLines.length > 0 && this.countedLines.length === this.tickable.length;
+  }
+
+  toggle({ id }: CartLine) {
+    const { mallStore } = rootStores;
+    mallStore.tickedIds = xor(mallStore.tickedIds, [id]);
   }
 
   toggleAll() {
-    this.store(rules.toggleAll(this.lines, this.isManage));
+    const { mallStore } = rootStores;
+    const change = this.hasTickedAll ? difference : union;
+    mallStore.tickedIds = change(
+      mallStore.tickedIds,
+      this.tickable.map(({ id }) => id),
+    );
   }
 
+  /** What can't be bought is ticked in manage mode alone. */
   toggleManage() {
+    const { mallStore } = rootStores;
+    mallStore.tickedIds = mallStore.checkedItems.map(({ id }) => id);
     this.isManage = !this.isManage;
-    if (!this.isManage) this.store(rules.leaveManageMode(this.lines));
   }
 
   remove(lines: readonly CartLine[]) {
-    const input = { product_size_ids: rules.sizeIdsOf(lines) };
-    this.senderOf(JSON.stringify(input)).mutate(
-      SERVICE_TYPES.mall.MUTATION_REMOVE_FROM_MALL_CART,
-      { input },
-      {
-        onAnswer: ({ RemoveFromMallCart: answer }) => {
-          if (!answer || answer.errors?.length) toastFirstError(answer?.errors);
-          else this.takeOver(answer.mall_cart?.cart_items);
-        },
-      },
-    );
+    removeFromMallCart(this.senderOf(lines.map(({ id }) => id).join()), lines);
   }
 
-  /** All sizes cost the same, so no preview follows. */
   replaceSize = (oldId: Maybe<string>, newId: Maybe<string>) => {
-    const { mallStore } = rootStores;
-    const input = {
-      old_product_size_ids: compact([oldId]),
-      new_product_size_ids: compact([newId]),
-    };
-    this.senderOf(JSON.stringify(input)).mutate(
-      SERVICE_TYPES.mall.MUTATION_REPLACE_FOR_MALL_CART,
-      { input },
-      {
-        onAnswer: ({ ReplaceForMallCart: answer }) => {
-          if (!answer || answer.errors?.length) return toastFirstError(answer?.errors);
-          const lines = answer.mall_cart?.cart_items ?? [];
-          this.storeValid(keepTicks(lines, mallStore.cart_items));
-        },
-      },
-    );
+    replaceInMallCart(this.senderOf(`${oldId} ${newId}`), [oldId, newId]);
   };
 
   /** The bottom button. */
   submit() {
-    if (this.isManage) this.remove(this.countedLines);
-    else if (this.previewRequest) this.previewing = true;
-    else this.screen.onOrder();
-  }
-
-  private takeOver(lines: Maybe<readonly CartLine[]>) {
-    this.store(rules.splitLines(lines, this.lines.valid));
-  }
-
-  private store({ valid, invalid }: rules.Lines) {
-    rootStores.mallStore.updateDisableCartItems(invalid);
-    this.storeValid(valid);
-    this.preview(
-      rules.sizeIdsOf(valid.filter((line) => line.isChecked && rules.isCheckable(line))),
+    if (this.isManage) return this.remove(this.countedLines);
+    this.isOrdering = true;
+    when(
+      () => this.pricing.status !== 'asking',
+      () => {
+        this.isOrdering = false;
+        // She may have changed her mind, or have left, while she waited.
+        const wants = !this.isManage && this.countedLines.length > 0;
+        if (wants && this.screen.isInFront()) this.screen.onOrder();
+      },
     );
   }
 
-  private storeValid(lines: CartLine[]) {
-    rootStores.mallStore.updateCartItems(lines);
-    this.ownLines = rootStores.mallStore.cart_items;
+  private get tickable() {
+    const { lines } = rootStores.mallStore;
+    return this.isManage ? lines : lines.filter(isBuyable);
   }
 
-  private preview(product_size_ids: string[]) {
-    const { mallStore } = rootStores;
-    const request = {};
-    this.previewRequest = request;
-
-    const finish = (keep?: () => void) => {
-      if (this.previewRequest !== request) return;
-      const wasAwaited = this.previewing;
-      this.previewRequest = null;
-      this.previewing = false;
-      keep?.();
-      // She may have changed her mind, or have left, while she waited.
-      const wants = wasAwaited && !this.isManage && this.countedLines.length > 0;
-      if (wants && this.screen.isInFront()) this.screen.onOrder();
-    };
-
-    queryInBackground(
-      SERVICE_TYPES.mall.PREVIEW_MALL_ORDER,
+  private askForPrice(product_size_ids: string[]) {
+    this.pricing.ask(
       { product_size_ids, disable_promo_code: product_size_ids.length === 0 },
-      ({ preview_mall_order: preview }) =>
-        finish(() => {
-          mallStore.updatePreviewMallOrder(preview);
-          mallStore.updateSelectedGiftIdAfterPreview(preview);
-        }),
-      () => finish(),
+      ({ preview_mall_order }) =>
+        rootStores.mallStore.updateSelectedGiftIdAfterPreview(preview_mall_order),
     );
   }
 }

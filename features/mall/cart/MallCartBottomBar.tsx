@@ -8,16 +8,16 @@ import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { CartVisit } from './CartVisit';
-import { getCountText, getDiscountAmount, isAllChecked } from './cartRules';
+import { getCountText, getDiscountAmount } from './cartRules';
 
 export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
-  const { preview_mall_order: preview, selectedGiftId } = rootStores.mallStore;
-  const { isManage, previewing } = cart;
+  const { isManage, isOrdering, pricing, hasTickedAll: hasAll } = cart;
   const count = cart.countedLines.length;
-  const hasAll = isAllChecked(cart.lines, isManage);
+  const preview = pricing.answer?.preview_mall_order;
   const discount = getDiscountAmount(preview);
   const shipping = preview?.shipping_fee_discount?.contain_flag ? '包含运费' : '不包含运费';
-  const title = (isManage ? '删除' : '结算') + getCountText(count, !!selectedGiftId);
+  const title =
+    (isManage ? '删除' : '结算') + getCountText(count, !!rootStores.mallStore.selectedGiftId);
 
   return (
     <BottomBar style={styles.bar}>
@@ -32,7 +32,7 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
       </Touchable>
       <Touchable
         aria-label={title}
-        disabled={count === 0 || previewing}
+        disabled={count === 0 || isOrdering}
         style={styles.submit}
         onPress={() => cart.submit()}
       >
@@ -40,13 +40,13 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
           <View style={styles.prices}>
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
               {count > 0 && <Text style={styles.note}>{`${shipping} `}</Text>}
-              总计:<Text style={styles.total}>{` ¥ ${preview?.total_goods_price ?? 0}`}</Text>
+              总计:<Text style={styles.total}>{` ¥ ${count > 0 ? (pricing.price ?? '') : 0}`}</Text>
             </Text>
             {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}
           </View>
         )}
         <View style={[styles.button, count === 0 && styles.pale]}>
-          {previewing && <Spinner type="circle" size={14} color={colors.white} />}
+          {isOrdering && <Spinner type="circle" size={14} color={colors.white} />}
           <Text style={styles.title}>{title}</Text>
         </View>
       </Touchable>

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { rootStores } from '@/stores';
 import type { CartVisit } from './CartVisit';
 import { MallCartItem } from './MallCartItem';
 
 export const MallCartInvalidItems = observer(({ cart }: { cart: CartVisit }) => {
-  const { invalid } = cart.lines;
+  const { disable_cart_items: invalid } = rootStores.mallStore;
   if (invalid.length === 0) return null;
 
   return (

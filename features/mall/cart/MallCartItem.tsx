@@ -11,7 +11,7 @@ import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import { LinePhoto } from '../LinePhoto';
 import type { CartVisit } from './CartVisit';
 import { SpecChip, TickArea } from './cartControls';
-import { getPriceDrop, getRowEstimate, getStockLabel, isInvalid } from './cartRules';
+import { getPriceDrop, getRowEstimate, getStockLabel } from './cartRules';
 import { SwipeToDelete } from './SwipeToDelete';
 
 interface Props {
@@ -23,9 +23,10 @@ interface Props {
 export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
   const { mallStore, panelStore } = rootStores;
   const { product, product_size } = item;
+  const isInvalid = !!product?.disabled;
   const stockLabel = getStockLabel(item);
   const isLocked = !cart.isManage && !!stockLabel;
-  const estimate = getRowEstimate(item, mallStore.preview_mall_order);
+  const estimate = mallStore.checkedItems.includes(item) && getRowEstimate(item, cart.preview);
   const drop = getPriceDrop(item);
 
   function pickSize() {
@@ -48,21 +49,21 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
         style={styles.row}
         onPress={() => onOpen?.(item)}
       >
-        {isInvalid(item) && !cart.isManage ? (
+        {isInvalid && !cart.isManage ? (
           <View style={styles.invalid}>
             <Text style={styles.tagText}>失效</Text>
           </View>
         ) : (
           <TickArea
             label={product?.title ?? ''}
-            isChecked={!!item.isChecked}
+            isChecked={mallStore.isTicked(item)}
             isGrey={isLocked}
             onPress={() => !isLocked && cart.toggle(item)}
           />
         )}
         <View style={styles.picture}>
           <LinePhoto product={product} style={[styles.photo, !!stockLabel && styles.faded]} />
-          {!!stockLabel && !isInvalid(item) && (
+          {!!stockLabel && !isInvalid && (
             <View style={styles.stock}>
               <Text style={styles.tagText}>{stockLabel}</Text>
             </View>

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN } from '@/api/groups/mall';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -6,8 +7,13 @@ import { Text } from '@/common/ui/text/Text';
 import { getDateLine, type Voucher } from '@/features/payments/kit/coupons/Voucher';
 import { PanelCloseButton } from '@/features/tote-cart/kit/panels/PanelCloseButton';
 import { rootStores } from '@/stores';
+import type { Answer } from '@/stores/records';
 import { receiveCoupons } from '../receiveCoupons';
-import type { CouponPlan } from './CartVisit';
+
+export type CouponPlan = Answer<
+  typeof QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN,
+  'receive_incentive_operation_plan'
+>;
 
 /** For the bottom panel: the coupons that she can receive in one tap. */
 export function MallCouponPanel({ plan }: { plan: CouponPlan }) {

@@ -1,12 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
+import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import type { QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN } from '@/api/groups/mall';
 import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
-import { Spinner } from '@/common/ui/motion/Spinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
 import { rootStores } from '@/stores';
@@ -19,58 +22,69 @@ import { MallCartInvalidItems } from './MallCartInvalidItems';
 import { MallCartItem } from './MallCartItem';
 import { passGiftGate } from './passGiftGate';
 
+/** Null: she has received all. */
+const readPlan = ({
+  receive_incentive_operation_plan: plan,
+}: ResultOf<typeof QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN>) => ({
+  plan: plan?.incentives?.length ? plan : null,
+});
+
 export default observer(function MallShoppingCartContainer({
   navigation,
 }: ScreenProps<'MallShoppingCart'>) {
   const { mallStore } = rootStores;
+  const { found, askAgain: askForCoupons } = useNeededAnswer(
+    SERVICE_TYPES.mall.QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN,
+    readPlan,
+  );
   const [cart] = useState(
     () =>
       new CartVisit({
         isInFront: () => navigation.isFocused(),
-        onOrder: () => passGiftGate(navigation),
+        onOrder: () => passGiftGate(navigation, cart.preview),
       }),
   );
+  useEffect(cart.open, []);
 
-  useFocusEffect(cart.enter);
-  useEffect(() => cart.loadCouponPlan(), [cart]);
   useEvent('mallOrderRefused', ({ code }) => {
     if (code === 'product_item_gift_not_found') mallStore.updateSelectedGiftProducts(null);
     cart.load();
   });
   useEvent('mallOrderCreated', () => {
+    mallStore.emptyCart();
     cart.load();
-    mallStore.reset();
   });
-  useEvent('mallCouponsReceived', () => {
+  useEvent('mallCouponsChanged', () => {
     cart.load();
-    cart.loadCouponPlan();
+    askForCoupons();
   });
 
   function openProduct({ product: item }: CartLine) {
     if (item) navigation.push('MallProductDetails', { item, column: Column.MallShoppingCart });
   }
 
-  const hasLines = mallStore.cartItemLength > 0;
-  const emptyView = cart.isLoading ? (
-    <Spinner style={styles.spinner} />
-  ) : (
-    <EmptyState
-      picture={require('@/assets/images/mall/empty_cart.svg')}
-      pictureStyle={styles.emptyPicture}
-      text="还没有添加任何商品"
-    />
-  );
+  const hasLines = mallStore.lines.length > 0;
+  const emptyView =
+    cart.status !== 'found' ? (
+      <Awaited answer={{ status: cart.status, askAgain: cart.load }} />
+    ) : (
+      <EmptyState
+        picture={require('@/assets/images/mall/empty_cart.svg')}
+        pictureStyle={styles.emptyPicture}
+        text="还没有添加任何商品"
+      />
+    );
 
   return (
     <SafeAreaView style={styles.screen}>
-      <CartNavigationBar cart={cart} onBack={navigation.goBack} />
+      <CartNavigationBar cart={cart} couponPlan={found?.plan} onBack={navigation.goBack} />
       <View style={styles.content}>
         <FlatList
           testID="mall-cart"
           data={mallStore.cart_items.slice()}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <MallCartItem item={item} cart={cart} onOpen={openProduct} />}
-          ListHeaderComponent={<CartOffers navigation={navigation} />}
+          ListHeaderComponent={<CartOffers cart={cart} navigation={navigation} />}
           ListFooterComponent={<MallCartInvalidItems cart={cart} />}
           ListEmptyComponent={hasLines ? null : emptyView}
         />
@@ -83,6 +97,5 @@ export default observer(function MallShoppingCartContainer({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, backgroundColor: colors.wash },
-  spinner: { alignSelf: 'center', marginTop: 140 },
   emptyPicture: { width: 140, height: 140 },
 });

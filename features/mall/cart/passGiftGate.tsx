@@ -2,13 +2,14 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { GiftSelectPanel } from '@/features/product/kit/mall/GiftSelectPanel';
 import { rootStores } from '@/stores';
+import type { MallOrderPreview } from '@/stores/orders/MallStore';
+import type { Maybe } from '@/stores/records';
 import { getGiftGate } from './giftEntries';
 
 /** Opens the checkout, unless a gift is still to be chosen or needs its colour and size. */
-export function passGiftGate(navigation: AppNavigation) {
+export function passGiftGate(navigation: AppNavigation, preview: Maybe<MallOrderPreview>) {
   const { mallStore, modalStore, panelStore } = rootStores;
-  const { preview_mall_order, selectedGiftId, selectedGiftProducts } = mallStore;
-  const gate = getGiftGate(preview_mall_order, selectedGiftId, selectedGiftProducts);
+  const gate = getGiftGate(preview, mallStore.selectedGiftId, mallStore.selectedGiftProducts);
   const checkOut = () =>
     navigation.navigate('MallShoppingCartCheckOrder', { isFromMallCart: true });
 

@@ -10,7 +10,7 @@ import { rootStores } from '@/stores';
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import { AmountRow } from './AmountRow';
 import { getPriceSummary } from './getPriceSummary';
-import type { MallOrder } from './mallPurchases';
+import type { MallOrder } from './mallOrderFlow';
 
 interface Props {
   order: MallOrder | null;

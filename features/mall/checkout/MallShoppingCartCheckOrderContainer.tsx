@@ -16,19 +16,20 @@ import { showOrderPrompt } from '@/features/tote-cart/kit/order/showOrderPrompt'
 import { rootStores } from '@/stores';
 import { MallOrderLineItem } from './MallOrderLineItem';
 import { MallOrderPriceSummary } from './MallOrderPriceSummary';
+import { mallOrderFlow, toGoods } from './mallOrderFlow';
 import { getOrderedSizeIds, getOrderLines, toOrderInput } from './orderDraft';
 import { useCheckoutPreview } from './useCheckoutPreview';
-import { useMallPayment } from './useMallPayment';
+import { useMallOrder } from './useMallOrder';
 
 const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => {
   const { navigation, route } = props;
   const { currentCustomerStore, modalStore } = rootStores;
   const params = route.params ?? {};
-  const { payment, payNewOrder, payLoadedOrder } = useMallPayment(props);
+  const [goods] = useState(() => toGoods(getOrderLines(params, null)));
+  const { order, checkout, ...mallOrder } = useMallOrder(props, params.id, goods);
   const { preview: pricing, chooseCoupon } = useCheckoutPreview(() => getOrderedSizeIds(params));
-  const { order } = payment;
   const preview = pricing.answer?.preview_mall_order ?? null;
-  const { state, isFree } = payment.payment;
+  const { state, isFree } = checkout;
   const lines = getOrderLines(params, order);
   // It follows the address book by itself, so the book's screens need no callbacks.
   const address = pickAddress(currentCustomerStore.localShippingAddresses);
@@ -43,20 +44,17 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   ));
   // The order may be paid or run out under the question.
   useEffect(() => () => modalStore.hide(leaveQuestion), [modalStore, leaveQuestion]);
-  useEffect(() => {
-    if (params.id) payment.load(params.id);
-  }, [payment, params.id]);
 
   function goBack() {
     // A payment that is being confirmed won't be cancelled.
-    if (payment.hasCreatedOrder && state !== 'checking') modalStore.show(leaveQuestion);
+    if (mallOrder.hasMadeOrder && state !== 'checking') modalStore.show(leaveQuestion);
     else navigation.goBack();
     return true;
   }
   useBackKey(goBack);
 
   function confirm() {
-    if (payment.order) payLoadedOrder();
+    if (order) mallOrder.payOrder();
     else if (!address?.address_1) {
       showOrderPrompt('请添加收货地址', '添加', () =>
         navigation.navigate('EditAndAddShippingAddress', { edit: false }),
@@ -65,8 +63,13 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
       showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
         navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
       );
-    } else if (preview && pricing.price !== null) {
-      payNewOrder(pricing.price, toOrderInput(params, address, preview), lines);
+    } else if (preview) {
+      const input = toOrderInput(params, address, preview);
+      checkout.pay(
+        mallOrderFlow,
+        { what: { code: input.promo_code, input, goods } },
+        () => pricing.price,
+      );
     }
   }
 
@@ -116,8 +119,8 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
             paymentText="应付"
             paymentButton="确认支付"
             onClickConfirm={confirm}
-            onClickCancel={() => payment.cancel()}
-            submitCancelOrder={() => payment.onTimeUp(() => payment.cancel())}
+            onClickCancel={mallOrder.cancel}
+            submitCancelOrder={() => mallOrder.onTimeUp(mallOrder.cancel)}
           />
         </>
       )}

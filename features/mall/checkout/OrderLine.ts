@@ -1,10 +1,8 @@
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
-import type { Maybe } from '@/stores/records';
+import type { Maybe, Some } from '@/stores/records';
 import { getEstimatePrice } from '../cart/cartRules';
 import type { Pictured } from '../LinePhoto';
-
-type Some<Fields> = { [Name in keyof Fields]?: Maybe<Fields[Name]> };
 
 /** A line of her cart, a product that she buys at once, a line of an order, or a refunded one. */
 export type OrderLine = Some<{

@@ -1,5 +1,5 @@
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
-import type { MallOrder } from './mallPurchases';
+import type { MallOrder } from './mallOrderFlow';
 
 /** Once an order exists, every amount is its own. A missing discount is 0. */
 export function getPriceSummary(order: MallOrder | null, preview: MallOrderPreview | null) {

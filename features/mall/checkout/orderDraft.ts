@@ -3,10 +3,9 @@ import compact from 'lodash/compact';
 import { toShippingAddressInput } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { rootStores } from '@/stores';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
-import type { MallOrderPreview } from '@/stores/orders/MallStore';
-import { sizeIdsOf } from '../cart/cartRules';
+import { type MallOrderPreview, sizeIdsOf } from '@/stores/orders/MallStore';
 import type { CheckoutParams } from '../routes';
-import type { MallOrder, OrderInput } from './mallPurchases';
+import type { MallOrder, OrderInput } from './mallOrderFlow';
 import type { OrderLine } from './OrderLine';
 
 export function getOrderedSizeIds({ id, product_size }: CheckoutParams) {
@@ -19,7 +18,10 @@ function getChosenGift({ product }: CheckoutParams) {
   return !product && gift?.product && giftPlanId ? { ...gift, planId: giftPlanId } : null;
 }
 
-export function getOrderLines(params: CheckoutParams, order: MallOrder | null): OrderLine[] {
+export function getOrderLines(
+  params: CheckoutParams,
+  order: MallOrder | null,
+): readonly OrderLine[] {
   if (order) return order.line_items ?? [];
   const { checkedItems } = rootStores.mallStore;
   const { product, product_size } = params;

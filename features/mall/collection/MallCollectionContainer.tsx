@@ -20,7 +20,7 @@ const Collection = observer(({ navigation, route }: Props) => {
     scroll.scrollToOffset({ offset: 0, animated: false }),
   );
   const { about, headerProps } = mall;
-  useEffect(loadWarmUp, []);
+  useEffect(() => void loadWarmUp(), []);
 
   return (
     <TitledScreen title={source.title ?? about?.title}>

@@ -9,7 +9,7 @@ import { usePagedList } from '@/common/paging/usePagedList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { ask } from '@/common/requests/ask';
 import { colors } from '@/common/theme';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
 import { MallOrderCard } from './MallOrderCard';
@@ -36,30 +36,30 @@ export default observer(function MallMyOrdersContainer({
 
   return (
     <TitledScreen title="我的订单">
-      {list.items.length === 0 && list.isMore ? (
-        <PageSpinner />
-      ) : (
-        <PagedFlatList
-          testID="mall-orders"
-          style={styles.list}
-          data={list.items}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <MallOrderCard order={item} navigation={navigation} />}
-          onEndReached={list.loadMore}
-          ListEmptyComponent={
+      <PagedFlatList
+        testID="mall-orders"
+        style={styles.list}
+        data={list.items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <MallOrderCard order={item} navigation={navigation} />}
+        onEndReached={list.loadMore}
+        ListEmptyComponent={
+          list.status === 'found' ? (
             <EmptyState
               picture={require('@/assets/images/mall/empty_orders.svg')}
               pictureStyle={styles.emptyPicture}
               text="还没有相关订单呢"
             />
-          }
-          ListFooterComponent={
-            list.items.length > MOST_WITHOUT_FOOTER ? (
-              <AllLoadedFooter isMore={list.isMore} message={{ name: '没有更多订单了' }} />
-            ) : null
-          }
-        />
-      )}
+          ) : (
+            <Awaited answer={list} />
+          )
+        }
+        ListFooterComponent={
+          list.items.length > MOST_WITHOUT_FOOTER ? (
+            <AllLoadedFooter isMore={list.isMore} message={{ name: '没有更多订单了' }} />
+          ) : null
+        }
+      />
     </TitledScreen>
   );
 });

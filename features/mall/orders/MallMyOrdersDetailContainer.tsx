@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -8,9 +7,8 @@ import { colors } from '@/common/theme';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Column } from '@/common/viewability/Column';
-import { afterInteractions } from '@/platform/device/afterInteractions';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';
-import { useMallPayment } from '../checkout/useMallPayment';
+import { useMallOrder } from '../checkout/useMallOrder';
 import { cancelOrder } from './cancelOrder';
 import { MallOrderAmounts } from './MallOrderAmounts';
 import { MallOrderPayBar } from './MallOrderPayBar';
@@ -21,11 +19,9 @@ import { getOrderState, toExpressParams } from './orderRules';
 const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
   const { navigation, route } = props;
   const id = route.params?.id;
-  const { payment, payLoadedOrder, close } = useMallPayment(props);
-  const { order } = payment;
+  const { order, checkout, payOrder, cancel, onTimeUp, close } = useMallOrder(props, id);
   const action = order && getOrderState(order)?.barAction;
 
-  useEffect(() => afterInteractions(() => payment.load(id)), [payment, id]);
   useLightStatusBar();
 
   function closeOrder() {
@@ -53,7 +49,7 @@ const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
       {order ? (
         <SafeAreaView edges={['bottom']} style={styles.screen}>
           <ScrollView bounces={false}>
-            <StateBand order={order} onTimeUp={() => payment.onTimeUp(closeOrder)} />
+            <StateBand order={order} onTimeUp={() => onTimeUp(closeOrder)} />
             <MallOrderLatestLogistics scan={order.outbound_label_scans?.[0]} onPress={track} />
             <MallOrderAddress address={order.shipping_address} />
             <View style={styles.block}>
@@ -88,9 +84,9 @@ const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
           {action && (
             <MallOrderPayBar
               action={action}
-              state={payment.payment.state}
-              onCancel={() => payment.cancel()}
-              onPay={payLoadedOrder}
+              state={checkout.state}
+              onCancel={cancel}
+              onPay={payOrder}
               onTrack={track}
             />
           )}

@@ -7,7 +7,7 @@ import { Text } from '@/common/ui/text/Text';
 import { subtractYuan } from '@/common/yuan';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { AmountRow } from '../checkout/AmountRow';
-import type { MallOrder } from '../checkout/mallPurchases';
+import type { MallOrder } from '../checkout/mallOrderFlow';
 
 export function MallOrderAmounts({ summary }: Pick<MallOrder, 'summary'>) {
   const [more, setMore] = useState(false);

@@ -22,7 +22,7 @@ interface Props {
 export const MallOrderCard = observer(({ order, navigation }: Props) => {
   const { id } = order;
   const state = getOrderState(order);
-  const isBusy = state?.cardAction === 'pay' && !Payment.of(`order ${id}`).isFree;
+  const isBusy = state?.cardAction === 'pay' && Payment.stateOf([`order ${id}`]) !== 'free';
   const lines = order.line_items ?? [];
   const only = lines.length === 1 ? lines[0] : undefined;
 

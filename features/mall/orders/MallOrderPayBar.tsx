@@ -4,15 +4,16 @@ import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import type { PayState } from '@/features/payments/kit/Payment';
 
-const BUSY_TITLES: Partial<Record<PayState, string>> = {
+const BUSY_TITLES: Partial<Record<PayState | 'paid', string>> = {
   requesting: '提交中',
   inApp: '提交中',
   checking: '查询结果',
+  overdue: '查询结果',
 };
 
 interface Props {
   action: 'pay' | 'track';
-  state: PayState;
+  state: PayState | 'paid';
   onCancel(): void;
   onPay(): void;
   onTrack(): void;

@@ -8,7 +8,7 @@ import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe, Member } from '@/stores/records';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';
-import type { MallOrder } from '../checkout/mallPurchases';
+import type { MallOrder } from '../checkout/mallOrderFlow';
 import { getGatewayName, ORDER_TIME } from './orderRules';
 
 export function MallOrderInfo({ order }: { order: MallOrder }) {

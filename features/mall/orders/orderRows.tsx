@@ -11,7 +11,7 @@ import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe, Member } from '@/stores/records';
-import type { MallOrder } from '../checkout/mallPurchases';
+import type { MallOrder } from '../checkout/mallOrderFlow';
 import { getOrderState, ORDER_TIME } from './orderRules';
 
 export function StateBand({ order, onTimeUp }: { order: MallOrder; onTimeUp(): void }) {

@@ -1,6 +1,6 @@
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import { getPriceSummary } from '../checkout/getPriceSummary';
-import type { MallOrder } from '../checkout/mallPurchases';
+import type { MallOrder } from '../checkout/mallOrderFlow';
 import { getPaidPrice } from '../checkout/OrderLine';
 import { getOrderState } from './orderRules';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ACTIVITY_IMAGES } from '@/api/groups/banner';
 import type { QUERY_MALL_COLUMNS, QUERY_MALL_PRODUCT_SELLING_RECOMMEND } from '@/api/groups/mall';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
 import type { Answer, Banner, Maybe, Member } from '@/stores/records';
 import { loadWarmUp } from '../list/loadWarmUp';
@@ -37,24 +37,20 @@ export function useMallSections() {
 
     set({ isLoading: true });
     loadWarmUp();
-    return Promise.all([
-      queryInBackground(
-        banner.QUERY_ACTIVITY_IMAGES,
-        { display_position: 'mall_active_home_page_banner' },
+    return [
+      ask(banner.QUERY_ACTIVITY_IMAGES, { display_position: 'mall_active_home_page_banner' }).then(
         (data) => set({ topActivity: data.banner_group?.banners }),
       ),
-      queryInBackground(
-        banner.QUERY_NEW_BANNER_GROUP,
-        { display_position: 'mall_homepage_banner' },
+      ask(banner.QUERY_NEW_BANNER_GROUP, { display_position: 'mall_homepage_banner' }).then(
         ({ banner_group: group }) => group && set({ banners: group.banners }),
       ),
-      queryInBackground(mall.QUERY_MALL_COLUMNS, {}, (data) =>
-        set({ summary: data.mall_summary, isLoading: false }),
+      ask(mall.QUERY_MALL_COLUMNS, {}).then(({ mall_summary: summary }) =>
+        set({ summary, isLoading: false }),
       ),
-      queryInBackground(mall.QUERY_MALL_PRODUCT_SELLING_RECOMMEND, {}, (data) =>
+      ask(mall.QUERY_MALL_PRODUCT_SELLING_RECOMMEND, {}).then((data) =>
         set({ sellingRecommend: data.mall_product_selling_recommend }),
       ),
-    ]);
+    ];
   });
 
   useEffect(() => void loadSections(), [loadSections]);

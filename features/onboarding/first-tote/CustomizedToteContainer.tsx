@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { loadCustomer } from '@/common/loaders/loadCustomer';
+import { customerChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { usePoll } from '@/common/requests/usePoll';
@@ -35,7 +35,7 @@ export default function CustomizedToteContainer({ navigation }: ScreenProps<'Cus
   useEffect(() => {
     if (!hasTote || !isInFront) return;
     navigation.replace('OnboardingTote');
-    loadCustomer();
+    customerChanged();
   }, [hasTote, isInFront, navigation]);
 
   return (

@@ -1,18 +1,17 @@
 import { observable } from 'mobx';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
-import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { rootStores } from '@/stores';
 import { ItemsPreview } from '../checkout/ItemsPreview';
-import { usePaymentChoice } from '../checkout/usePaymentChoice';
-import type { Unpaid } from '../kit/Payment';
+import { Payment } from '../kit/Payment';
 import { toastUnpaid } from '../kit/toastUnpaid';
-import { usePayment } from '../kit/usePayment';
+import { useCheckout } from '../kit/useCheckout';
 import { offerBuyClothesGuide } from './BuyClothesGuide';
-import { GarmentPurchase } from './GarmentPurchase';
+import { garmentFlow, withoutContract } from './garmentFlow';
 import { isSameItem, type KeptItem } from './KeptItem';
+import { describeItem } from './reportPurchase';
 
 const ADMIRE_MS = 1000;
 
@@ -31,70 +30,51 @@ function setUp(first: KeptItem, navigation: Navigation) {
 /** The selection, its price and its purchase. Use it in an `observer`. */
 export function useBuyClothes(first: KeptItem, navigation: Navigation) {
   const [{ selected, getItemIds, preview }] = useState(() => setUp(first, navigation));
-  const choosePayment = usePaymentChoice();
-  const latest = useRef<GarmentPurchase>(undefined);
-  const { payment, pay } = usePayment('keptGarments', { onPaid, onUnpaid });
+  const checkout = useCheckout(navigation, {
+    getKeys: () => getItemIds().map((id) => `garment ${id}`),
+    onPaid() {
+      setTimeout(() => navigation.isFocused() && navigation.navigate('Totes'), ADMIRE_MS);
+    },
+    onUnpaid(ending, attempt) {
+      const next = ending.reason === 'failed' && withoutContract(attempt);
+      if (next) Payment.pay(garmentFlow, next, checkout);
+      else toastUnpaid(ending);
+    },
+  });
 
   useEffect(() => {
     preview.start();
     return () => preview.stop();
   }, [preview]);
 
-  const isWaiting = preview.status === 'asking' || (payment.isBusy && !payment.isOverdue);
+  const state = first.product_item?.state === 'purchased' ? 'paid' : checkout.state;
+  const isBusy = state === 'requesting' || state === 'checking';
+  const isWaiting = preview.status === 'asking' || isBusy;
   useEffect(() => (isWaiting ? showWaitingNotice(<LoadingLayer />) : undefined), [isWaiting]);
 
-  function buy(purchase: GarmentPurchase) {
-    latest.current = purchase;
-    pay(purchase);
+  function pay() {
+    const what = {
+      itemIds: getItemIds(),
+      code: preview.code?.code,
+      report: describeItem(first),
+    };
+    const isContract = rootStores.currentCustomerStore.enablePaymentContract.length > 0;
+    checkout.pay(garmentFlow, { what }, () => preview.price, { isContract });
   }
-
-  function onUnpaid(ending: Unpaid) {
-    const next = latest.current?.next;
-    if (next) buy(next);
-    else toastUnpaid(ending);
-  }
-
-  function onPaid() {
-    const { title, content } = latest.current?.tip ?? {};
-    setTimeout(() => {
-      navigation.navigate('Totes');
-      if (!title || !content) return;
-      rootStores.modalStore.show(
-        <CustomAlertView title={title} message={content} cancel={{ title: '我知道了' }} />,
-      );
-    }, ADMIRE_MS);
-  }
-
-  const state = first.product_item?.state === 'purchased' ? 'paid' : payment.state;
-  const mayChange = state === 'free';
 
   return {
     selected: selected.slice(),
     preview,
     state,
-    mayChange,
+    mayChange: state === 'free',
 
     toggle(item: KeptItem) {
-      if (!mayChange) return;
+      if (state !== 'free') return;
       const others = selected.filter((chosen) => !isSameItem(chosen, item));
       selected.replace(others.length < selected.length ? others : [...others, item]);
       preview.start();
     },
 
-    pay() {
-      const { price } = preview;
-      const isContract = rootStores.currentCustomerStore.enablePaymentContract.length > 0;
-      choosePayment({ price, isContract }, (type) =>
-        buy(
-          new GarmentPurchase({
-            first,
-            itemIds: getItemIds(),
-            code: preview.code?.code,
-            price,
-            type,
-          }),
-        ),
-      );
-    },
+    pay,
   };
 }

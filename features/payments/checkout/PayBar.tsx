@@ -12,19 +12,26 @@ const TITLES: Record<PayState, string> = {
   requesting: '支付中...',
   inApp: '支付中...',
   checking: '查询支付结果...',
-  paid: '支付成功',
+  overdue: '查询支付结果...',
 };
 
 interface Props {
   label: string;
   /** Null until it is known. */
   price: number | null;
-  state: PayState;
+  state: PayState | 'paid';
   onPay(): void;
 }
 
 export function PayBar({ label, price, state, onPay }: Props) {
-  const isUnderWay = state !== 'free' && state !== 'paid';
+  if (state === 'paid') {
+    return (
+      <ActionBar>
+        <PaymentSuccessBadge style={styles.label} />
+      </ActionBar>
+    );
+  }
+  const isUnderWay = state !== 'free';
   return (
     <ActionBar>
       <View style={styles.row}>
@@ -39,7 +46,6 @@ export function PayBar({ label, price, state, onPay }: Props) {
           style={isUnderWay && styles.busy}
           onPress={onPay}
         />
-        {state === 'paid' && <PaymentSuccessBadge style={StyleSheet.absoluteFill} />}
       </View>
     </ActionBar>
   );

@@ -6,11 +6,14 @@ import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
 import { getCreditAccount, updateBalance } from '../kit/accountQueries';
 import { EmptyState } from '../kit/EmptyState';
+import { toastUnpaid } from '../kit/toastUnpaid';
+import { useCheckout } from '../kit/useCheckout';
 import { CreditAccountHeader } from './CreditAccountHeader';
 import { CreditTransactionItem } from './CreditTransactionItem';
-import { useRepayment } from './useRepayment';
+import { debtFlow } from './debtFlow';
 
 const PER_PAGE = 20;
 
@@ -30,7 +33,17 @@ export default observer(function CreditAccountContainer({
       updateBalance(account.balance);
     },
   });
-  const repayment = useRepayment(list.refresh);
+  const checkout = useCheckout(navigation, {
+    isRepeatable: true,
+    getKeys: () => ['debt'],
+    onPaid: list.refresh,
+    onUnpaid(ending) {
+      // A payment that she broke off needs no word.
+      if (ending.reason !== 'unpaid') toastUnpaid(ending);
+    },
+  });
+  const { currentCustomerStore } = rootStores;
+  const getDebt = () => Math.abs(currentCustomerStore.balance ?? 0);
 
   return (
     <TitledScreen title="信用账户">
@@ -44,8 +57,8 @@ export default observer(function CreditAccountContainer({
         ListHeaderComponent={
           <CreditAccountHeader
             referralAmount={referralAmount}
-            isRepaying={repayment.isRepaying}
-            onRepay={repayment.repay}
+            isRepaying={!checkout.isFree}
+            onRepay={() => checkout.pay(debtFlow, { what: null }, getDebt)}
             onInvite={() => navigation.navigate('Referral')}
           />
         }

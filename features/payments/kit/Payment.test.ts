@@ -1,198 +1,202 @@
+import fc from 'fast-check';
+import { observe } from 'mobx';
 import { standIns } from '@/platform/sdk/standIns';
+import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
-import { type Found, Payment, type Purchase, type Unpaid } from './Payment';
-import { type PaymentOutcome, sendPayRequest } from './paymentService';
+import type { Flow } from './Flow';
+import { Payment, type PayScreen, type Unpaid } from './Payment';
+import { type AppWord, openPaymentApp } from './paymentService';
 
 jest.mock('./paymentService');
-jest.useFakeTimers();
+jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
 
-const ORDER = { order: { id: '7' }, payment: { authorization_details: '{}' } };
-const PAID = { id: '7', isPaid: true };
-const UNPAID = { id: '7', isPaid: false };
-const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-type Ending<Value> = { resolve(value: Value): void; reject(failure: string): void };
+/** What becomes of a request. */
+const line = fc.constantFrom('answered', 'answered', 'answered', 'lost', 'never arrives', 'held');
+/** What she does in the payment app, and what that says when she is back. */
+const visit = fc.record({
+  isPaid: fc.boolean(),
+  word: fc.constantFrom<AppWord | 'silence'>('paid', 'cancelled', 'failed', 'unclear', 'silence'),
+});
+const act = fc.oneof(
+  { weight: 5, arbitrary: fc.constant('tap') },
+  { weight: 3, arbitrary: fc.constantFrom(1, 5, 70) },
+  { weight: 3, arbitrary: fc.constantFrom('leave', 'restart', 'offline', 'online') },
+);
 
-/** A screen that pays "plan"; the service's answers and the payment app's wait for the test. */
-function open(subject: Parameters<typeof Payment.of>[0] = 'plan') {
-  const requests: (Ending<object | null> & { order: Found })[] = [];
-  const apps: Ending<PaymentOutcome>[] = [];
-  jest
-    .mocked(sendPayRequest)
-    .mockImplementation(() => new Promise((resolve, reject) => apps.push({ resolve, reject })));
-  const service = { found: null as Found | 'offline', asked: 0 };
-  const purchase: Purchase = {
-    request: (order) => new Promise((resolve, reject) => requests.push({ resolve, reject, order })),
-    async find() {
-      service.asked += 1;
-      if (service.found === 'offline') throw 'offline';
-      return service.found;
-    },
-    onPaid: jest.fn(),
+interface Order {
+  id: string;
+  /** The money has left her account. */
+  isCharged: boolean;
+  /** And the service has heard of it. */
+  isKnown: boolean;
+}
+
+/** A service that knows what was charged, and a customer who wants one thing. */
+function start(
+  scheduler: fc.Scheduler,
+  price: number,
+  lines: string[],
+  visits: { isPaid: boolean; word: string }[],
+) {
+  const orders: Order[] = [];
+  const told: (Unpaid['reason'] | 'paid')[] = [];
+  let isOffline = false;
+  let requests = 0;
+  const step = (what: string) => scheduler.schedule(Promise.resolve(), what);
+  const reachService = async () => {
+    if (isOffline) throw 'offline';
   };
-  const payment = Payment.of(subject);
-  const screen = { onPaid: jest.fn(), onUnpaid: jest.fn() };
-  const leave = payment.listen(screen);
-  const tap = () => payment.pay(purchase, screen);
-  return { payment, purchase, screen, leave, tap, requests, apps, service };
+
+  async function charge(order: Order) {
+    if (order.isCharged) return;
+    order.isCharged = true;
+    await step('the service hears of the payment');
+    order.isKnown = true;
+  }
+
+  const flow: Flow<null, number> = {
+    name: 'thing',
+    success: 'paid',
+    async look() {
+      await reachService();
+      return orders.filter(({ isKnown }) => isKnown).length;
+    },
+    async request({ order: known }) {
+      requests++;
+      const fate = lines.shift() ?? 'answered';
+      // None is on its way for longer than this.
+      const longest = new Promise((resolve) => setTimeout(resolve, 90_000));
+      await Promise.race([step('the request arrives'), longest]);
+      if (fate === 'never arrives') throw 'offline';
+      const order = orders.find(({ id }) => id === known?.id) ?? {
+        id: String(orders.length + 1),
+        isCharged: false,
+        isKnown: false,
+      };
+      if (!orders.includes(order)) orders.push(order);
+      if (price === 0) Object.assign(order, { isCharged: true, isKnown: true });
+      if (fate === 'held') await step('its answer arrives late');
+      if (fate === 'lost') throw 'offline';
+      const payment = { gateway: 'wechat_native', authorization_details: order.id };
+      const answered = {
+        id: order.id,
+        successful: order.isKnown,
+        summary: { total_amount: price },
+      };
+      return { order: answered, payment };
+    },
+    async find({ order: known, before = 0 }) {
+      await reachService();
+      if (known) return { isPaid: !!orders.find(({ id }) => id === known.id)?.isKnown };
+      if (price > 0) return { isPaid: false, hasFailed: true };
+      return orders.filter(({ isKnown }) => isKnown).length > before ? { isPaid: true } : null;
+    },
+  };
+
+  jest.mocked(openPaymentApp).mockImplementation(async ({ payment }) => {
+    const order = orders.find(({ id }) => id === payment?.authorization_details);
+    const { isPaid, word } = visits.shift() ?? { isPaid: false, word: 'cancelled' };
+    standIns.leaveApp();
+    await step('she comes back');
+    // Nothing can be paid twice there.
+    const isRefused = order?.isCharged;
+    if (order && isPaid) charge(order);
+    standIns.returnToApp();
+    if (word === 'silence') return new Promise<AppWord>(() => {});
+    if (isRefused) return 'cancelled';
+    return !isPaid && word === 'paid' ? 'cancelled' : (word as AppWord);
+  });
+
+  const screen: PayScreen = {
+    keys: () => ['thing'],
+    onPaid: () => !!told.push('paid'),
+    onUnpaid: ({ reason }) => !!told.push(reason),
+  };
+  let close = Payment.listen(screen);
+  const stopReading = observe(rootStores.appStore, 'toastMessage', ({ newValue }) => {
+    if (newValue?.text === 'paid') told.push('paid');
+  });
+
+  function tap() {
+    close();
+    close = Payment.listen(screen);
+    const wish = { what: null, keys: ['thing'], type: 'wechat_native', price };
+    Payment.pay(flow, wish, screen);
+  }
+
+  function restart() {
+    const saved = JSON.parse(JSON.stringify(rootStores.paymentsStore.attempts));
+    close();
+    session.person += 1;
+    for (const attempt of saved.reverse()) Payment.resume(flow, attempt);
+  }
+
+  return {
+    orders,
+    told,
+    countRequests: () => requests,
+    end() {
+      close();
+      stopReading();
+    },
+    tap,
+    async play(next: string | number) {
+      if (typeof next === 'number') return pass(next);
+      // What she has bought she doesn't want again.
+      if (next === 'tap' && !told.includes('paid')) tap();
+      if (next === 'leave') close();
+      if (next === 'restart') restart();
+      if (next === 'offline' || next === 'online') isOffline = next === 'offline';
+      return pass(0.1);
+    },
+    /** Everything has reached the service, and she starts the app once more. */
+    async calmDown() {
+      isOffline = false;
+      await pass(400);
+      restart();
+      await pass(400);
+    },
+  };
 }
 
-/** She looks at another app for a moment. */
-async function glanceAway() {
-  standIns.leaveApp();
-  standIns.returnToApp();
-  await pass(1000);
-}
+test('however answers, payment apps and restarts fall: paid once, and told what is true', async () => {
+  // A failed run doesn't get to its end.
+  let stopLast = () => {};
+  const property = fc.asyncProperty(
+    fc.scheduler(),
+    fc.constantFrom(0, 100, 100),
+    fc.array(line, { maxLength: 5 }),
+    fc.array(visit, { maxLength: 5 }),
+    fc.array(act, { minLength: 1, maxLength: 12 }),
+    async (scheduler, price, lines, visits, acts) => {
+      session.person += 1;
+      rootStores.paymentsStore.attempts = [];
+      stopLast();
+      const world = start(scheduler, price, [...lines], [...visits]);
+      stopLast = world.end;
+      const { told } = world;
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  session.person += 1;
-});
+      scheduler.scheduleSequence(['tap', ...acts].map((next) => () => world.play(next)));
+      while (scheduler.count() > 0) {
+        await scheduler.waitNext(1);
+        await pass(0.01);
+      }
+      await world.calmDown();
 
-test('while a request is unanswered, nothing sends a second: no time, no other app or screen', async () => {
-  const { tap, requests } = open();
-  tap();
-  tap();
-  await pass(600_000);
-  await glanceAway();
-  const other = open();
-  other.tap();
-  expect([requests.length, other.requests.length]).toEqual([1, 0]);
-});
+      const charged = world.orders.filter(({ isCharged }) => isCharged).length;
+      const wasWarned = told.includes('unknown');
+      if (!wasWarned) expect(charged).toBeLessThan(2);
+      expect(told.includes('paid')).toBe(charged > 0);
+      if (charged === 1) expect(told.at(-1)).toBe('paid');
 
-test('a reported payment is followed to its end, also without a screen, and told once', async () => {
-  const { tap, requests, apps, service, purchase, screen, leave, payment } = open();
-  service.found = UNPAID;
-  tap();
-  requests[0]?.resolve(ORDER);
-  await pass(0);
-  apps[0]?.resolve({ errCode: 0 });
-  await pass(40_000);
-  expect([payment.state, payment.isOverdue]).toEqual(['checking', true]);
-
-  leave();
-  const reopened = open();
-  reopened.tap();
-  service.found = PAID;
-  await pass(10_000);
-  expect([requests.length, reopened.requests.length]).toEqual([1, 0]);
-  expect(purchase.onPaid).toHaveBeenCalledTimes(1);
-  expect([screen.onPaid, reopened.screen.onPaid].map(({ mock }) => mock.calls.length)).toEqual([
-    0, 1,
-  ]);
-  expect(Payment.of('plan').state).toBe('free');
-  expect(Payment.of('order 7').state).toBe('paid');
-});
-
-test.each<[string, Found | 'offline', number, string | undefined]>([
-  ['has been paid', PAID, 1, undefined],
-  ['is unpaid', UNPAID, 2, undefined],
-  ["can't be asked about", 'offline', 1, 'unknown'],
-])('back from a silent payment app, a payment that %s', async (_, found, sent, reason) => {
-  const { tap, requests, service, screen, payment } = open();
-  tap();
-  requests[0]?.resolve(ORDER);
-  await pass(0);
-  service.found = 'offline';
-  await glanceAway();
-  expect(payment.state).toBe('free');
-
-  tap();
-  service.found = found;
-  await pass(10_000);
-  expect(requests).toHaveLength(sent);
-  if (sent === 2) expect(requests[1]?.order).toEqual(UNPAID);
-  expect(screen.onUnpaid.mock.lastCall?.[0].reason).toBe(reason);
-});
-
-test.each<[string, Found | 'offline', Unpaid | undefined]>([
-  ['was charged', PAID, undefined],
-  [
-    'made the order only',
-    { ...UNPAID, message: '请继续' },
-    { reason: 'unpaid', message: '请继续' },
-  ],
-  ['never arrived', null, { reason: 'unknown', message: '网络异常' }],
-  ["can't be found out", 'offline', { reason: 'unknown', message: '网络异常' }],
-])('a request whose answer got lost: it %s', async (_, found, ending) => {
-  const { tap, requests, service, screen, payment } = open();
-  service.found = found;
-  tap();
-  requests[0]?.reject('网络异常');
-  await pass(60_000);
-  expect(payment.state).toBe(ending ? 'free' : 'paid');
-  expect(screen.onUnpaid.mock.lastCall?.[0]).toEqual(ending);
-  expect(requests).toHaveLength(1);
-});
-
-test('an order that has been paid already is no refusal', async () => {
-  const { payment, tap, requests, service, screen } = open('order 9');
-  service.found = { id: '9', isPaid: true };
-  tap();
-  requests[0]?.resolve({ errors: ['订单已支付'], order: { id: '9', successful: true } });
-  await pass(0);
-  expect([payment.state, screen.onUnpaid.mock.calls]).toEqual(['paid', []]);
-});
-
-test('no payment app opens once she has left, and the order shares the attempt', async () => {
-  const { tap, requests, apps, leave, payment } = open('mallCheckout');
-  tap();
-  leave();
-  requests[0]?.resolve(ORDER);
-  await pass(0);
-  expect([apps.length, payment.state]).toEqual([0, 'free']);
-  expect(Payment.of('order 7')).toBe(payment);
-});
-
-test.each([
-  ['refused', false, 2],
-  ['given up, yet charged later', true, 1],
-])('after a request that was %s', async (_, isUnclear, sent) => {
-  const { tap, requests, service } = open();
-  tap();
-  requests[0]?.resolve({ errors: ['续费失败'], isUnclear });
-  await pass(0);
-  service.found = PAID;
-  tap();
-  await pass(0);
-  expect(requests).toHaveLength(sent);
-});
-
-test('what she cancels is not paid meanwhile, nor cancelled while it is being paid', async () => {
-  const { tap, requests, payment } = open();
-  const cancel = jest.fn(() => pass(1000));
-  payment.hold(cancel);
-  tap();
-  expect(requests).toHaveLength(0);
-  await pass(1000);
-  tap();
-  payment.hold(cancel);
-  expect([requests.length, cancel.mock.calls.length]).toEqual([1, 1]);
-});
-
-test('a late success of the payment app stops the attempt that followed it', async () => {
-  const { tap, requests, apps, service } = open();
-  tap();
-  requests[0]?.resolve(ORDER);
-  await pass(0);
-  await glanceAway();
-  service.found = UNPAID;
-  tap();
-  await pass(10_000);
-  apps[0]?.resolve({ errCode: 0 });
-  await pass(0);
-  requests[1]?.resolve(ORDER);
-  await pass(0);
-  expect(apps).toHaveLength(1);
-});
-
-test('a sign-out forgets every attempt, and nothing of it is heard', async () => {
-  const { tap, requests, purchase, screen } = open();
-  tap();
-  session.person += 1;
-  requests[0]?.resolve(ORDER);
-  await pass(60_000);
-  const heard = [purchase.onPaid, screen.onPaid, screen.onUnpaid, sendPayRequest];
-  expect(heard.map((callback) => jest.mocked(callback)?.mock.calls.length)).toEqual([0, 0, 0, 0]);
-  expect(Payment.of('plan').state).toBe('free');
+      // She can still pay.
+      const before = world.countRequests();
+      if (charged === 0) world.tap();
+      await pass(10);
+      if (charged === 0) expect(world.countRequests()).toBeGreaterThan(before);
+    },
+  );
+  await fc.assert(property, { numRuns: Number(process.env.RUNS ?? 1000) });
 });

@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { makeObservable, observable } from 'mobx';
 import { callSafely, NETWORK_MESSAGE } from '@/api/failures';
 import { everLessOften } from '@/common/requests/everLessOften';
@@ -6,310 +7,386 @@ import { watchSession } from '@/common/requests/watchSession';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { type PaymentAnswer, sendPayRequest } from './paymentService';
+import type { Flow, Found, OrderAnswer, PaymentAttempt, Refusal, Wish } from './Flow';
+import { refreshPrices } from './PricePreview';
+import { openPaymentApp, type PaymentAnswer } from './paymentService';
 
 /**
  * - `free`: she can pay.
  * - `requesting`: from her tap until the payment app opens. Also while `hold` runs.
  * - `inApp`: WeChat Pay or Alipay is open.
  * - `checking`: the service is asked whether it was paid.
- * - `paid`: for good.
+ * - `overdue`: the same, for so long that she is let go on with other things.
  */
-export type PayState = 'free' | 'requesting' | 'inApp' | 'checking' | 'paid';
-
-/** An order as the service knows it. */
-export interface FoundOrder {
-  id?: Maybe<string>;
-  isPaid: boolean;
-  /** The service has given this payment up. */
-  hasFailed?: boolean;
-  /** Why. */
-  message?: Maybe<string>;
-}
-
-/** Null: the service knows of none. */
-export type Found = FoundOrder | null;
-
-export interface Refusal {
-  message?: Maybe<string>;
-  error_code?: Maybe<string>;
-}
-
-export interface OrderAnswer extends PaymentAnswer {
-  order?: Maybe<{ id?: Maybe<string>; successful?: Maybe<boolean> }>;
-  /** Some mutations refuse in plain texts. */
-  errors?: Maybe<readonly Maybe<string | Refusal>[]>;
-  /** Given up, but not by the service: she may be charged yet. */
-  isUnclear?: boolean;
-}
-
-/** What is paid: each flow writes one. */
-export interface Purchase {
-  /** Makes the order, or pays the one found. Rejects when its answer got lost. */
-  request(order: Found): Promise<Maybe<OrderAnswer>>;
-  /** Asks the service what has become of it; with the order's id as soon as that is known. */
-  find(id: Maybe<string>): Promise<Found>;
-  /** For stores and events. Runs once, with or without a screen. */
-  onPaid?(order: FoundOrder): void;
-  /** A made order waits in a list of hers, so the next one of this kind is made beside it. */
-  isListed?: boolean;
-}
+export type PayState = 'free' | 'requesting' | 'inApp' | 'checking' | 'overdue';
 
 /** How an attempt ended without a payment. She can try again. */
 export type Unpaid =
   | { reason: 'refused'; errors: readonly Refusal[] }
-  /** The service or the payment app says so. */
-  | { reason: 'unpaid'; message?: Maybe<string> }
+  /** The service says so. `failed`: it had begun to charge her. */
+  | { reason: 'unpaid' | 'failed'; message?: Maybe<string>; news?: Found }
+  /** She is back from a payment app that said nothing, and the service knows of no payment yet. */
+  | { reason: 'unclear' }
+  /** The same after a visit to WeChat to sign. */
+  | { reason: 'away' }
   /** Nobody could say whether it was paid. */
-  | { reason: 'unknown'; message: string };
+  | { reason: 'unknown'; message: string }
+  /** The order costs something else than what she has confirmed. */
+  | { reason: 'repriced'; price: number; confirm(type: string): void };
 
 export interface PayScreen {
-  onPaid?(order: FoundOrder): void;
-  onUnpaid?(ending: Unpaid): void;
+  /** What it offers to pay. */
+  keys(): readonly string[];
+  /** Both return whether she has been told. */
+  onPaid(news: Found, attempt: PaymentAttempt): boolean;
+  onUnpaid(ending: Unpaid, attempt: PaymentAttempt): boolean;
 }
-
-/** Anything but an order can be bought again once it is paid. */
-export type Subject =
-  | 'plan'
-  | 'planChange'
-  | 'debt'
-  | 'keptGarments'
-  | 'additionalTote'
-  | 'toteOrder'
-  | 'mallCheckout'
-  | `order ${string}`;
 
 /** How long a payment app's answer may take once our app is in front again. */
 const ANSWER_GRACE_MS = 500;
-/** Before a second request: a payment app that never answered may have been paid all the same. */
-const ROUNDS_IN_DOUBT = 3;
+/** A request without an answer by then isn't waited for. */
+const LONGEST_REQUEST_MS = 60_000;
+/** How often the service is asked before she reads that it is unpaid, by what the payment app says. */
+const ROUNDS = { cancelled: 1, failed: 3, unclear: 3, away: 5 };
 const ROUNDS_AFTER_LOST_ANSWER = 5;
-const ROUNDS_AFTER_RETURN = 40;
+/** In the background, while she can try again. */
+const ROUNDS_AFTERWARDS = 20;
 /** From then on she can leave the wait. */
 const PATIENT_ROUNDS = 8;
 
-/** What she reads of an order that was found, whose making she never heard of. */
+const READING_MS = 2000;
+
+/** What she reads of an order that she has yet to confirm. */
 export const IS_MADE = '订单已提交，请核对后继续支付';
 const UNKNOWN = '暂时无法确认上次支付的结果，请检查网络后再试';
 const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新';
 
 /**
- * One attempt at a time for each thing that is paid, whatever screen began it. The service can't
- * tell two equal requests apart, so before anything is sent again it is asked whether it was paid.
- * A request that broke may even act after that: the last gap, which only the service could close.
+ * One purchase, from her tap until the service has said how it ended; what a payment app says is only
+ * a hint. It belongs to no screen, and outlives the app. The service can't tell two equal requests
+ * apart, so before her next try it is asked about the last one, whose order is then paid again. A
+ * request that broke may even act after that: the last gap, which only the service could close.
  */
 export class Payment {
-  private static readonly all = new Map<Subject, Payment>();
-  private static isSameSession?: () => boolean;
+  /** The latest first. */
+  private static readonly all = observable.array<Payment>([], { deep: false });
+  private static readonly held = observable.set<string>();
+  private static readonly screens = new Set<PayScreen>();
 
-  /** A sign-out forgets them all. */
-  static of(subject: Subject): Payment {
-    if (!Payment.isSameSession?.()) {
-      Payment.all.clear();
-      Payment.isSameSession = watchSession();
-    }
-    const known = Payment.all.get(subject);
-    if (known && (known.state !== 'paid' || subject.startsWith('order '))) return known;
-    const payment = new Payment(subject);
-    Payment.all.set(subject, payment);
-    return payment;
-  }
-
-  state: PayState = 'free';
-  /** A reported payment is still not confirmed. It is followed further, but she can go on. */
-  isOverdue = false;
-  private order: Found = null;
-  private purchase?: Purchase;
-  /** The latest attempt: its identity tells its late answers from those of the next. */
-  private attempt = {};
-  /** How often the service is asked before the next request. */
-  private doubts = 0;
-  private readonly screens = new Set<PayScreen>();
+  private state: PayState = 'requesting';
+  /** Its identity tells a late answer from that of what has begun since. */
+  private run = {};
+  private isPaid = false;
+  /** She has read that nobody can say whether it was paid. */
+  private isDoubted = false;
   private readonly poll = new Poll();
   private readonly isSameSession = watchSession();
 
-  private constructor(private readonly subject: Subject) {
-    makeObservable(this, { state: observable, isOverdue: observable });
+  private constructor(
+    private readonly flow: Flow,
+    private attempt: PaymentAttempt,
+  ) {
+    makeObservable<this, 'state'>(this, { state: observable });
+    Payment.all.replace([this, ...Payment.all.filter((other) => other.isSameSession())]);
+    this.save();
   }
 
-  get isFree() {
-    return this.state === 'free';
-  }
-
-  get isPaid() {
-    return this.state === 'paid';
-  }
-
-  /** From her tap until the payment app opens, and while its payment is being confirmed. */
-  get isBusy() {
-    return this.state === 'requesting' || this.state === 'checking';
+  /** Observable. Of whatever concerns one of these. */
+  static stateOf(keys: readonly string[]): PayState {
+    if (keys.some((key) => Payment.held.has(key))) return 'requesting';
+    return Payment.about(keys).find(({ state }) => state !== 'free')?.state ?? 'free';
   }
 
   /** For the life of a screen. Returns what ends it. */
-  listen(screen: PayScreen): () => void {
-    this.screens.add(screen);
-    return () => this.screens.delete(screen);
+  static listen(screen: PayScreen): () => void {
+    Payment.screens.add(screen);
+    return () => Payment.screens.delete(screen);
   }
 
   /** Nothing unless free. The payment app opens only while this screen listens. */
-  pay(purchase: Purchase, screen: PayScreen): void {
-    if (!this.isFree) return;
-    this.begin('requesting');
-    this.purchase = purchase;
-    if (this.doubts === 0) this.send(screen);
-    else {
-      this.ask(this.doubts, (found) => {
-        if (found === undefined) this.end({ reason: 'unknown', message: UNKNOWN });
-        else this.send(screen);
-      });
-    }
+  static pay<What>(flow: Flow<What>, wish: Wish<What>, screen: PayScreen): void {
+    if (Payment.stateOf(wish.keys) !== 'free') return;
+    const elders = Payment.about(wish.keys);
+    // As a start of the app would find it.
+    const attempt = JSON.parse(JSON.stringify({ ...wish, flow: flow.name, startedAt: Date.now() }));
+    new Payment(flow as Flow, attempt).start(screen, elders);
   }
 
-  /** Keeps it from being paid while something else happens to it: a cancellation, a signature. */
-  async hold(task: () => Promise<unknown>): Promise<void> {
-    if (!this.isFree) return;
-    const attempt = this.begin('requesting');
-    await task().catch(() => {});
-    if (this.isLatest(attempt) && this.state === 'requesting') this.letHerTryAgain();
+  /** Does something to an order that mustn't be paid meanwhile, unless it has been paid already. */
+  static async hold(keys: readonly string[], task: () => Promise<unknown>): Promise<void> {
+    if (Payment.stateOf(keys) !== 'free') return;
+    for (const key of keys) Payment.held.add(key);
+    const outcome = await Payment.settle(Payment.about(keys));
+    if (outcome === 'unknown') rootStores.appStore.showToast(UNKNOWN);
+    if (outcome === 'unpaid') await task().catch(() => {});
+    for (const key of keys) Payment.held.delete(key);
   }
 
-  private begin(state: PayState) {
-    this.poll.stop();
-    this.state = state;
-    this.isOverdue = false;
-    this.attempt = {};
-    return this.attempt;
+  /** At a start of the app. */
+  static resume(flow: Flow, attempt: PaymentAttempt): void {
+    // Its order was never asked for.
+    if (flow.look && !attempt.order && attempt.before === undefined) return;
+    const payment = new Payment(flow, attempt);
+    if (attempt.isCharged) payment.follow();
+    else payment.watch();
   }
 
-  private async send(screen: PayScreen) {
-    const { attempt, purchase, order } = this;
-    let answer: Maybe<OrderAnswer>;
-    try {
-      answer = await purchase?.request(order);
-    } catch (failure) {
-      if (this.isLatest(attempt)) this.lookForOrder(String(failure));
-      return;
-    }
-    if (!this.isLatest(attempt)) return;
-
-    if (answer?.errors?.length && !answer.order?.successful) {
-      const errors = answer.errors.map((error) =>
-        typeof error === 'string' ? { message: error } : (error ?? {}),
-      );
-      if (answer.isUnclear) this.doubts = 1;
-      return this.end({ reason: 'refused', errors });
-    }
-    if (!answer?.order) return this.lookForOrder(NETWORK_MESSAGE);
-    if (answer.order.id) this.remember({ id: answer.order.id, isPaid: false });
-    // Nothing was due, or her contract is being charged.
-    if (answer.order.successful || !answer.payment?.authorization_details) this.follow();
-    // She has left meanwhile: the order waits where unpaid orders wait.
-    else if (this.screens.has(screen)) this.openApp(answer);
-    else this.state = 'free';
-  }
-
-  /** The answer got lost, which is no refusal: the order may have been made, and even charged. */
-  private lookForOrder(message: string) {
-    this.state = 'checking';
-    this.doubts = ROUNDS_IN_DOUBT;
-    this.ask(ROUNDS_AFTER_LOST_ANSWER, (found) =>
-      this.end(
-        found ? { reason: 'unpaid', message: found.message } : { reason: 'unknown', message },
-      ),
+  private static about(keys: readonly string[]) {
+    return Payment.all.filter(
+      (payment) => !payment.isOver && keys.some((key) => payment.keys.includes(key)),
     );
   }
 
+  /** What has become of earlier attempts. */
+  private static async settle(payments: Payment[]): Promise<'unpaid' | 'paid' | 'unknown'> {
+    const outcomes = await Promise.all(
+      payments.map(async (payment) => {
+        const found = await payment.ask(payment.attempt.order ? 1 : 3, new Poll());
+        if (found) return found.isPaid || found.isCharging ? 'paid' : 'unpaid';
+        // It may be on its way to the service. She is told so once, and then goes on.
+        if (found === null && payment.isDoubted) return 'unpaid';
+        payment.isDoubted = true;
+        return 'unknown';
+      }),
+    );
+    return (['paid', 'unknown'] as const).find((each) => outcomes.includes(each)) ?? 'unpaid';
+  }
+
+  private get keys() {
+    const { keys, order } = this.attempt;
+    return order ? [...keys, `order ${order.id}`] : keys;
+  }
+
+  /** It has ended, or she has signed out. */
+  private get isOver() {
+    return this.isPaid || !this.isSameSession() || !Payment.all.includes(this);
+  }
+
+  private async start(screen: PayScreen, elders: Payment[]) {
+    const outcome = await Payment.settle(elders);
+    if (this.isOver) return;
+    if (outcome === 'paid') return this.remove();
+    if (outcome === 'unknown') return this.end({ reason: 'unknown', message: UNKNOWN });
+    const order = this.attempt.order ?? elders.find((elder) => this.isSameAs(elder))?.attempt.order;
+    if (order) this.update({ order });
+
+    const { flow, attempt } = this;
+    if (!order && flow.look) {
+      try {
+        this.update({ before: await flow.look(attempt) });
+      } catch (failure) {
+        // Nothing has left yet.
+        return this.end({ reason: 'unpaid', message: String(failure) });
+      }
+    }
+    if (this.isOver) return;
+    // What may have been made unseen counts as this one's from now on.
+    for (const elder of elders) {
+      const made = elder.attempt.order;
+      if (!made || made.id === order?.id) elder.remove();
+    }
+    this.send(screen);
+  }
+
+  /** Its order can be paid once more. */
+  private isSameAs({ flow, attempt }: Payment) {
+    const { what, price } = this.attempt;
+    const isSame = flow === this.flow && isEqual(attempt.what, what);
+    return isSame && !flow.isNewEachTime && attempt.order?.price === price;
+  }
+
+  private async send(screen: PayScreen) {
+    const isLatest = this.begin('requesting');
+    const giveUp = (message: string) => void (isLatest() && this.lookForOrder(message));
+    const timer = setTimeout(giveUp, LONGEST_REQUEST_MS, NETWORK_MESSAGE);
+    let answer: Maybe<OrderAnswer>;
+    try {
+      answer = await this.flow.request(this.attempt);
+    } catch (failure) {
+      return giveUp(String(failure));
+    } finally {
+      clearTimeout(timer);
+    }
+    if (this.isOver) return;
+
+    const { order, errors, payment } = answer ?? {};
+    const price = order?.summary?.total_amount ?? this.attempt.order?.price ?? this.attempt.price;
+    if (order?.id) this.remember({ id: order.id, price });
+    if (order?.successful) return this.follow();
+    if (!isLatest()) return;
+    if (errors?.length) {
+      const refusals = errors.map((error) =>
+        typeof error === 'string' ? { message: error } : (error ?? {}),
+      );
+      return this.end({ reason: 'refused', errors: refusals }, !!order);
+    }
+    if (!order) return this.lookForOrder(NETWORK_MESSAGE);
+    // Her contract is being charged.
+    if (!payment?.authorization_details) return this.follow();
+    // She has left, or has paid before after all: the order waits.
+    if (!Payment.screens.has(screen) || this.isRivalCharged) {
+      if (this.flow.waiting) rootStores.appStore.showToast(this.flow.waiting);
+      return this.watch();
+    }
+    if (price === this.attempt.price) return this.openApp({ payment });
+    const { what, keys, order: made } = this.attempt;
+    const confirm = (type: string) =>
+      Payment.pay(this.flow, { what, keys, order: made, price, type }, screen);
+    this.end({ reason: 'repriced', price, confirm }, true);
+  }
+
+  private get isRivalCharged() {
+    return Payment.about(this.keys).some((other) => other !== this && other.attempt.isCharged);
+  }
+
+  /** The answer got lost, which is no refusal: the order may have been made, and even charged. */
+  private async lookForOrder(message: string) {
+    const isLatest = this.begin('checking');
+    const found = await this.ask(ROUNDS_AFTER_LOST_ANSWER);
+    if (!isLatest()) return;
+    if (found?.hasFailed) {
+      this.end({ reason: 'unpaid', message: found.message ?? message, news: found });
+    } else if (found && this.attempt.order) this.end({ reason: 'unpaid', message: IS_MADE }, true);
+    else this.end({ reason: 'unknown', message: UNKNOWN }, true);
+  }
+
   private async openApp(answer: PaymentAnswer) {
-    const { attempt } = this;
-    this.state = 'inApp';
-    this.doubts = ROUNDS_IN_DOUBT;
+    const isLatest = this.begin('inApp');
+    let isAway = false;
     const stopListening = appState.listen((status) => {
-      if (status === 'active') setTimeout(() => this.returned(attempt), ANSWER_GRACE_MS);
+      if (status !== 'active') return;
+      stopListening();
+      setTimeout(() => isLatest() && this.check(isAway ? 'away' : 'unclear'), ANSWER_GRACE_MS);
     });
-    const outcome = await sendPayRequest(answer);
+    const word = await openPaymentApp(answer);
+    isAway = word === 'away';
+    if (isAway) return;
     stopListening();
 
-    if (!this.isSameSession() || this.isPaid) return;
-    if (outcome?.errCode === 0) this.follow();
-    else if (outcome?.isUnclear) this.returned(attempt);
-    // The failure of an earlier try says nothing about the one that runs now.
-    else if (this.attempt === attempt) {
-      this.doubts = 1;
-      this.end({ reason: 'unpaid', message: outcome?.error });
-    }
+    // A late word may concern an order that her next try has taken over.
+    if (word !== 'paid') void (isLatest() && this.check(word));
+    else if (!this.isOver) this.follow();
+    else Payment.about([`order ${this.attempt.order?.id}`])[0]?.follow();
   }
 
-  /** She is back without the payment app's answer. A late one still counts. */
-  private returned(attempt: object) {
-    if (!this.isLatest(attempt) || this.state !== 'inApp') return;
-    this.letHerTryAgain();
+  private async check(word: keyof typeof ROUNDS) {
+    const isLatest = this.begin('checking');
+    const found = await this.ask(ROUNDS[word]);
+    if (!isLatest()) return;
+    if (found === undefined) this.end({ reason: 'unknown', message: UNKNOWN }, true);
+    else if (found?.hasFailed) this.end({ reason: 'failed', message: found.message });
+    else if (word === 'unclear' || word === 'away') this.end({ reason: word }, true);
+    else this.end({ reason: 'unpaid', message: found?.message }, true);
   }
 
-  private letHerTryAgain() {
-    this.state = 'free';
-    if (this.doubts === ROUNDS_IN_DOUBT) this.ask(ROUNDS_AFTER_RETURN, () => {});
+  /** Reported as paid, or charged by contract: until the service says how that ended. */
+  private async follow() {
+    const isLatest = this.begin('checking');
+    this.update({ isCharged: true });
+    const found = await this.ask();
+    if (isLatest()) this.end({ reason: 'failed', message: found?.message });
   }
 
-  /** Reported as paid, or charged by contract: followed to its end, with or without a screen. */
-  private follow() {
-    this.begin('checking');
-    this.ask(undefined, (found) => this.end({ reason: 'unpaid', message: found?.message }));
+  /** She can try again, and hears of it if it was paid all the same. */
+  private async watch() {
+    const isLatest = this.begin('free');
+    const found = await this.ask(ROUNDS_AFTERWARDS);
+    if (isLatest() && (found?.hasFailed || !this.attempt.order)) this.remove();
   }
 
-  /**
-   * Asks ever less often until the service says that it is paid. `onUnpaid` hears that it has
-   * failed, or after the last round what was found last: undefined if no question was answered.
-   */
-  private ask(limit: number | undefined, onUnpaid: (found?: Found) => void) {
-    const { purchase } = this;
-    if (!purchase) return;
-    let last: Found | undefined;
-    const goOn = (round: number) => {
-      if (round === PATIENT_ROUNDS && this.state === 'checking') this.letHerGoOn();
-      return 'again' as const;
-    };
-    this.poll.start({
-      ask: () => purchase.find(this.order?.id),
-      waitMs: everLessOften,
-      limit,
-      onFailure: (_message, round) => goOn(round),
-      onAnswer: (found, round) => {
-        last = found;
-        if (found) this.remember(found);
-        if (found?.isPaid) this.finish(found);
-        else if (found?.hasFailed) onUnpaid(found);
-        else return goOn(round);
-        return 'done';
-      },
-      onLimit: () => onUnpaid(last),
+  /** Asks ever less often until the service says how it ended. Undefined: it never answered. */
+  private ask(limit?: number, poll = this.poll): Promise<Found | null | undefined> {
+    return new Promise((resolve) => {
+      let last: Found | null | undefined;
+      const goOn = (round: number) => {
+        if (round === PATIENT_ROUNDS && this.state === 'checking') this.letHerGoOn();
+        return 'again' as const;
+      };
+      poll.start({
+        ask: () => this.flow.find(this.attempt),
+        waitMs: everLessOften,
+        // While she can go on, it waits for the line as long as it takes.
+        limit: this.state === 'free' && poll === this.poll ? undefined : limit,
+        onFailure: (_message, round) => goOn(round),
+        onAnswer: (found, round) => {
+          last = found;
+          if (found?.isPaid) this.finish(found);
+          else if (found?.isCharging && !this.attempt.isCharged) this.follow();
+          else if (!found?.hasFailed && !(limit && round >= limit)) return goOn(round);
+          resolve(found);
+          return 'done';
+        },
+        onLimit: () => resolve(last),
+      });
     });
-  }
-
-  /** Whatever screen shows the order from now on shares this attempt. */
-  private remember(order: FoundOrder) {
-    this.order = order;
-    if (!order.id) return;
-    Payment.all.set(`order ${order.id}`, this);
-    if (this.purchase?.isListed) Payment.all.delete(this.subject);
   }
 
   private letHerGoOn() {
-    this.isOverdue = true;
-    if (this.screens.size) rootStores.appStore.showToast(OVERDUE);
+    this.state = 'overdue';
+    rootStores.appStore.showToast(OVERDUE);
   }
 
-  private finish(order: FoundOrder) {
-    this.begin('paid');
-    callSafely(() => this.purchase?.onPaid?.(order));
-    for (const screen of [...this.screens]) callSafely(() => screen.onPaid?.(order));
-  }
-
-  private end(ending: Unpaid) {
+  private finish(news: Found) {
+    if (this.isOver) return;
     this.begin('free');
-    for (const screen of [...this.screens]) callSafely(() => screen.onUnpaid?.(ending));
+    this.isPaid = true;
+    // If the app ends before she has read it, its next start tells her.
+    setTimeout(() => this.remove(), READING_MS);
+    callSafely(() => this.flow.onPaid?.(news, this.attempt));
+    this.tell((screen) => screen.onPaid(news, this.attempt), this.flow.success);
   }
 
-  private isLatest(attempt: object) {
-    return this.attempt === attempt && this.isSameSession();
+  private end(ending: Unpaid, mayBePaid = false) {
+    if (mayBePaid) this.watch();
+    else this.remove();
+    const text = ending.reason === 'failed' ? ending.message || '支付失败' : undefined;
+    const isTold = this.tell((screen) => screen.onUnpaid(ending, this.attempt), text);
+    this.isDoubted = isTold && (ending.reason === 'unknown' || ending.reason === 'away');
+  }
+
+  /** Every screen that offers just this hears of it. The text is for wherever else she is. */
+  private tell(say: (screen: PayScreen) => boolean, text?: string): boolean {
+    let isTold = false;
+    for (const screen of [...Payment.screens]) {
+      if (!screen.keys().every((key) => this.keys.includes(key))) continue;
+      callSafely(() => {
+        isTold = say(screen) || isTold;
+      });
+    }
+    if (text && !isTold) rootStores.appStore.showToast(text);
+    refreshPrices();
+    return isTold;
+  }
+
+  /** Returns whether nothing else has begun since. */
+  private begin(state: PayState): () => boolean {
+    const run = {};
+    this.poll.stop();
+    this.state = state;
+    this.run = run;
+    return () => this.run === run && !this.isOver;
+  }
+
+  private remember(order: NonNullable<PaymentAttempt['order']>) {
+    this.update({ order });
+    // Whoever paid it before is followed here from now on.
+    for (const other of Payment.about([`order ${order.id}`])) if (other !== this) other.remove();
+  }
+
+  private update(news: Partial<PaymentAttempt>) {
+    this.attempt = { ...this.attempt, ...news };
+    this.save();
+  }
+
+  private remove() {
+    this.begin('free');
+    Payment.all.remove(this);
+    this.save();
+  }
+
+  private save() {
+    if (!this.isSameSession()) return;
+    const hers = Payment.all.filter((payment) => payment.isSameSession());
+    rootStores.paymentsStore.attempts = hers.map(({ attempt }) => attempt);
   }
 }

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
@@ -24,26 +25,28 @@ const ALIPAY: PaymentTypeRow = {
 const MOST_WITHOUT_PASSWORD = 499;
 
 interface Props {
-  price: number;
+  /** It may change under her eyes. Null while the next one is awaited. */
+  getPrice(): number | null;
   /** Selected when the panel opens. */
   type: PaymentType;
   alipayFirst?: boolean;
   /** She holds a password-free contract. */
   isContract?: boolean;
   changeType(type: PaymentType): void;
-  /** Runs once at most. Read the chosen type when it runs: a closure's copy would be old. */
-  pay(): void;
+  /** Runs once at most, with what the button said. */
+  pay(type: PaymentType, price: number): void;
   onHide(): void;
 }
 
 /** Lets her choose how to pay. Paying is up to the caller. */
-export function PaymentTypePanel(props: Props) {
-  const { price, type, alipayFirst, isContract, changeType, pay, onHide } = props;
+export const PaymentTypePanel = observer((props: Props) => {
+  const { getPrice, type, alipayFirst, isContract, changeType, pay, onHide } = props;
+  const price = getPrice();
   const [selected, setSelected] = useState(type);
   // The panel still takes taps while it slides away.
   const hasConfirmed = useRef(false);
   const needsNoPassword =
-    isContract && price <= MOST_WITHOUT_PASSWORD && selected === TYPE.WECHAT_NATIVE;
+    isContract && (price ?? 0) <= MOST_WITHOUT_PASSWORD && selected === TYPE.WECHAT_NATIVE;
 
   function select(chosen: PaymentType) {
     if (hasConfirmed.current) return;
@@ -52,9 +55,9 @@ export function PaymentTypePanel(props: Props) {
   }
 
   function confirm() {
-    if (hasConfirmed.current) return;
+    if (hasConfirmed.current || price === null) return;
     hasConfirmed.current = true;
-    pay();
+    pay(selected, price);
     onHide();
   }
 
@@ -72,12 +75,13 @@ export function PaymentTypePanel(props: Props) {
         ))}
       </View>
       <Button
-        title={`${needsNoPassword ? '免密支付 ' : '确认支付 '} ￥${price}`}
+        title={`${needsNoPassword ? '免密支付 ' : '确认支付 '} ￥${price ?? '计算中...'}`}
+        disabled={price === null}
         onPress={confirm}
       />
     </View>
   );
-}
+});
 
 export function showPaymentTypePanel(props: Omit<Props, 'onHide'>) {
   const { panelStore } = rootStores;

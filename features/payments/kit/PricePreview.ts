@@ -6,25 +6,30 @@ import { everLessOften } from '@/common/requests/everLessOften';
 import { Poll } from '@/common/requests/Poll';
 import type { Maybe } from '@/stores/records';
 
+const shown = new Set<{ refresh(): void }>();
+
+/** She is back on a screen or in the app, or has paid: her credit and codes may be others by now. */
+export function refreshPrices(): void {
+  for (const preview of shown) preview.refresh();
+}
+
 /**
  * What the service would charge for exactly what is chosen now. Ask at every change: the price is
- * gone until the new one is known. The question is repeated until its answer has a price.
+ * gone until the new one is known. The question is repeated until its answer has a price, and
+ * whenever `refreshPrices` says so.
  */
 export class PricePreview<Data, Variables extends object> {
   /** Also while the next is awaited: for codes, texts and whatever else isn't a sum. */
   latest: Data | null = null;
   status: 'asking' | 'failed' | 'current' = 'asking';
+  private repeat = () => {};
   private readonly poll = new Poll();
 
   constructor(
     private readonly document: TadaDocumentNode<Data, Variables>,
     private readonly getPrice: (answer: Data) => Maybe<number>,
   ) {
-    makeObservable<this, 'accept'>(this, {
-      latest: observable.ref,
-      status: observable,
-      accept: action,
-    });
+    makeObservable(this, { latest: observable.ref, status: observable });
   }
 
   /** Null unless its price holds. */
@@ -38,6 +43,8 @@ export class PricePreview<Data, Variables extends object> {
   }
 
   ask(variables: Variables, onAnswer?: (answer: Data) => void): void {
+    shown.add(this);
+    this.repeat = () => this.ask(variables, onAnswer);
     const fail = () => {
       this.status = 'failed';
       return 'again' as const;
@@ -47,21 +54,23 @@ export class PricePreview<Data, Variables extends object> {
       ask: () => ask(this.document, variables),
       waitMs: everLessOften,
       onFailure: fail,
-      onAnswer: (answer) => {
+      // Whoever waits for the status hears of it after `onAnswer`.
+      onAnswer: action((answer) => {
         if (typeof this.getPrice(answer) !== 'number') return fail();
-        this.accept(answer);
+        this.latest = answer;
+        this.status = 'current';
         callSafely(() => onAnswer?.(answer));
         return 'done';
-      },
+      }),
     });
   }
 
-  stop(): void {
-    this.poll.stop();
+  refresh(): void {
+    if (this.status === 'current') this.repeat();
   }
 
-  private accept(answer: Data) {
-    this.latest = answer;
-    this.status = 'current';
+  stop(): void {
+    shown.delete(this);
+    this.poll.stop();
   }
 }

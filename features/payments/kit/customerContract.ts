@@ -1,7 +1,8 @@
+import type { VariablesOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
+import type { ENABLE_CUSTOMER_CONTRACT } from '@/api/groups/customerContract';
 import { mutate } from '@/common/requests/mutate';
 import { weChat } from '@/platform/sdk/weChat';
-import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { PAYMENT_METHODS } from './PAYMENT_METHODS';
 
@@ -13,32 +14,31 @@ const notSigned = (failure: unknown): SigningOutcome => ({
   message: (typeof failure === 'string' && failure) || '签约异常',
 });
 
-/**
- * Hands her over to WeChat to sign the password-free contract, unless she has given it up meanwhile.
- * Never rejects.
- */
-export async function enableCustomerContract(
-  openFreeService?: boolean,
-  chargesAfterSigning?: Maybe<boolean>,
-  subscriptionTypeId?: Maybe<string>,
-  isWanted = () => true,
-): Promise<SigningOutcome> {
+type SigningInput = Omit<
+  VariablesOf<typeof ENABLE_CUSTOMER_CONTRACT>['enableCustomerContractInput'],
+  'payment_method_id'
+>;
+
+/** Asks the service for what WeChat needs to let her sign the password-free contract. */
+export async function requestSigning(wish: SigningInput) {
   const enableCustomerContractInput = {
     payment_method_id: PAYMENT_METHODS.id.CONTRACT_PAYMENT_METHOD_ID,
-    open_free_service: openFreeService,
-    is_charge_after_entrust: Boolean(chargesAfterSigning),
-    subscription_type_id: subscriptionTypeId,
+    ...wish,
   };
+  const { EnableCustomerContract: answer } = await mutate(
+    SERVICE_TYPES.customerContract.ENABLE_CUSTOMER_CONTRACT,
+    { enableCustomerContractInput },
+  );
+  return answer;
+}
+
+/** Hands her over to WeChat to sign. Never rejects. */
+export async function enableCustomerContract(open_free_service?: boolean): Promise<SigningOutcome> {
   try {
-    const { EnableCustomerContract: answer } = await mutate(
-      SERVICE_TYPES.customerContract.ENABLE_CUSTOMER_CONTRACT,
-      { enableCustomerContractInput },
-    );
+    const answer = await requestSigning({ open_free_service, is_charge_after_entrust: false });
     if (answer?.errors?.length || !answer?.contract_attributes) {
       return notSigned(answer?.errors?.[0]);
     }
-    if (!isWanted()) return { errCode: -1, message: '' };
-    rootStores.subscriptionStore.charge_after_entrust_id = answer.charge_after_entrust?.id ?? null;
     return (await weChat.signContract(answer.contract_attributes)) ?? notSigned(null);
   } catch (failure) {
     return notSigned(failure);

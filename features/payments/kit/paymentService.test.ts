@@ -1,15 +1,16 @@
 import { NETWORK_MESSAGE } from '@/api/failures';
 import { standIns } from '@/platform/sdk/standIns';
-import { rootStores } from '@/stores';
 import { fakeService } from '@/testing/fakeService';
-import { WECHAT_PAYMENT } from '@/testing/holdWeChat';
 import { enableCustomerContract } from './customerContract';
 import { getPaymentId } from './paymentIds';
 import {
+  type AppWord,
+  openPaymentApp,
+  type PaymentAnswer,
   payOrder,
   purchaseOverdraft,
   purchaseSubscription,
-  sendPayRequest,
+  SIGNING,
 } from './paymentService';
 
 test.each([
@@ -25,35 +26,32 @@ test.each([
   expect(getPaymentId(type, -4, override, price)).toBe(id);
 });
 
-const alipay = (authorization_details = '{"alipay_sdk_url":"signed"}') => ({
-  payment: { gateway: 'alipay_native', authorization_details },
-});
-const weChat = (more = {}) => ({ payment: { ...WECHAT_PAYMENT, ...more } });
+const WECHAT = { gateway: 'wechat_native', authorization_details: '{"sign":"s"}' };
+const ALIPAY = { gateway: 'alipay_native', authorization_details: '{"alipay_sdk_url":"signed"}' };
+const CONTRACT = { gateway: SIGNING, authorization_details: '{}' };
 const NOT_CALLED = Symbol('the SDK is not called');
 
-test.each<[string, object | null, unknown, boolean]>([
-  ['WeChat paid', weChat(), { errCode: 0 }, true],
-  ['WeChat cancelled', weChat(), { errCode: -2 }, false],
-  ['no WeChat SDK', weChat(), null, false],
-  ['Alipay paid', alipay(), { resultStatus: '9000' }, true],
-  ['Alipay with a number', alipay(), { resultStatus: 9000, errCode: 0 }, false],
-  ['no Alipay SDK', alipay(), null, false],
-  ['a broken text', weChat({ authorization_details: '{' }), NOT_CALLED, false],
-  ['a text of null', weChat({ authorization_details: 'null' }), NOT_CALLED, false],
-  ['no address', alipay('{}'), NOT_CALLED, false],
-  ['JD Pay', weChat({ gateway: 'jd_pay_native' }), NOT_CALLED, false],
-  ['no answer', null, NOT_CALLED, false],
-])('outcome: %s', async (_case, answer, sdkAnswer, isPaid) => {
+test.each<[string, PaymentAnswer['payment'], unknown, AppWord]>([
+  ['WeChat paid', WECHAT, { errCode: 0 }, 'paid'],
+  ['WeChat left', WECHAT, { errCode: -2 }, 'cancelled'],
+  ['a WeChat error', WECHAT, { errCode: -1 }, 'failed'],
+  ['no WeChat SDK', WECHAT, null, 'failed'],
+  ['Alipay paid', ALIPAY, { resultStatus: '9000' }, 'paid'],
+  ['Alipay left', ALIPAY, { resultStatus: '6001' }, 'cancelled'],
+  ['Alipay is not sure itself', ALIPAY, { resultStatus: '8000' }, 'unclear'],
+  ['no Alipay SDK', ALIPAY, null, 'failed'],
+  ['a signature', CONTRACT, 'WeChat_GOBACK', 'away'],
+  ['a broken text', { ...WECHAT, authorization_details: '{' }, NOT_CALLED, 'failed'],
+  ['a text of null', { ...WECHAT, authorization_details: 'null' }, NOT_CALLED, 'failed'],
+  ['no address', { ...ALIPAY, authorization_details: '{}' }, NOT_CALLED, 'failed'],
+  ['JD Pay', { ...WECHAT, gateway: 'jd_pay_native' }, NOT_CALLED, 'failed'],
+])("the payment app's word: %s", async (_case, payment, sdkAnswer, word) => {
   standIns.reset();
-  for (const sdk of ['weChat', 'alipay']) standIns.answerNext(sdk, 'pay', sdkAnswer);
-  expect((await sendPayRequest(answer))?.errCode === 0).toBe(isPaid);
-  expect(standIns.calls.some(({ method }) => method === 'pay')).toBe(sdkAnswer !== NOT_CALLED);
-});
-
-test("a payment that Alipay itself isn't sure of may have been made", async () => {
-  standIns.reset();
-  standIns.answerNext('alipay', 'pay', { resultStatus: '8000' });
-  expect(await sendPayRequest(alipay())).toMatchObject({ errCode: -1, isUnclear: true });
+  standIns.answerNext('weChat', payment?.gateway === SIGNING ? 'signContract' : 'pay', sdkAnswer);
+  standIns.answerNext('alipay', 'pay', sdkAnswer);
+  expect(await openPaymentApp({ payment })).toBe(word);
+  const wasCalled = standIns.calls.some(({ method }) => ['pay', 'signContract'].includes(method));
+  expect(wasCalled).toBe(sdkAnswer !== NOT_CALLED);
 });
 
 test.each<[string, () => Promise<unknown>, object]>([
@@ -92,16 +90,4 @@ test('a contract completes also when its request fails', async () => {
   ]);
   await request.answer({ errors: [{ message: '' }] });
   expect(await signing).toEqual({ errCode: -1, message: '签约异常' });
-});
-
-test('signing without a charge forgets the last one and goes on to WeChat', async () => {
-  const service = fakeService();
-  rootStores.subscriptionStore.charge_after_entrust_id = 'old';
-  standIns.answerNext('weChat', 'signContract', 'WeChat_GOBACK');
-  const signing = enableCustomerContract();
-  await service.answer('enableCustomerContract', {
-    EnableCustomerContract: { contract_attributes: { sign: 's' } },
-  });
-  expect(await signing).toBe('WeChat_GOBACK');
-  expect(rootStores.subscriptionStore.charge_after_entrust_id).toBeNull();
 });

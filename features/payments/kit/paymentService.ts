@@ -11,19 +11,28 @@ import type { Maybe } from '@/stores/records';
 import { PAYMENT_METHODS } from './PAYMENT_METHODS';
 import { parsePaymentId } from './paymentIds';
 
-const ALIPAY_PAID = '9000';
-/** Still being processed, or unknown to Alipay itself. */
-const ALIPAY_UNCLEAR: readonly unknown[] = ['8000', '6004'];
+/**
+ * What a payment app says, which is only a hint. `unclear`: it isn't sure itself. `away`: she is in
+ * WeChat now, to sign a contract, and only her return ends that.
+ */
+export type AppWord = 'paid' | 'cancelled' | 'failed' | 'unclear' | 'away';
+
+/** By WeChat's `errCode` and Alipay's `resultStatus`. Any other is a failure. */
+const WORDS = new Map<unknown, AppWord>([
+  [0, 'paid'],
+  [-2, 'cancelled'],
+  ['9000', 'paid'],
+  ['6001', 'cancelled'],
+  ['8000', 'unclear'],
+  ['6004', 'unclear'],
+]);
+
+/** The `gateway` of a payment that begins with her signature. */
+export const SIGNING = 'sign_contract';
 
 export interface PaymentAnswer {
   payment?: Maybe<{ gateway?: Maybe<string>; authorization_details?: Maybe<string> }>;
 }
-
-/** Missing where the gateway has no SDK here. An SDK adds fields of its own. */
-export type PaymentOutcome =
-  | { errCode?: number; error?: string /** She may have paid. */; isUnclear?: boolean }
-  | null
-  | undefined;
 
 export type PlanPurchaseInput = VariablesOf<
   typeof MUTATION_EXTENDSUBSCRIPTION
@@ -74,29 +83,21 @@ export async function purchaseOverdraft(paymentType: Maybe<string>) {
   return data.PurchaseOverdraft;
 }
 
-/** Opens the payment app for the answer's `payment`. Whatever fails in it becomes the outcome. */
-export async function sendPayRequest(answer: Maybe<PaymentAnswer>): Promise<PaymentOutcome> {
-  const { gateway, authorization_details } = answer?.payment ?? {};
-  try {
-    if (gateway === PAYMENT_METHODS.type.WECHAT_NATIVE) {
-      return await weChat.pay(readSignedText(authorization_details));
+/** Opens WeChat or Alipay for the answer's `payment`. Never rejects. */
+export async function openPaymentApp({ payment }: PaymentAnswer): Promise<AppWord> {
+  const open = async () => {
+    const signed = readSignedText(payment?.authorization_details);
+    if (payment?.gateway === SIGNING) return (await weChat.signContract(signed)) && 'away';
+    if (payment?.gateway === PAYMENT_METHODS.type.WECHAT_NATIVE) {
+      return WORDS.get((await weChat.pay(signed))?.errCode);
     }
-    if (gateway === PAYMENT_METHODS.type.ALIPAY_NATIVE) {
-      alipay.setReturnScheme(settings.alipayReturnScheme);
-      const { alipay_sdk_url } = readSignedText(authorization_details);
-      if (typeof alipay_sdk_url !== 'string') throw new Error('The payment names no address.');
-      const result = await alipay.pay(alipay_sdk_url);
-      const status = result?.resultStatus;
-      return {
-        ...result,
-        errCode: status === ALIPAY_PAID ? 0 : -1,
-        isUnclear: ALIPAY_UNCLEAR.includes(status),
-      };
-    }
-    return undefined;
-  } catch (failure) {
-    return failure as PaymentOutcome;
-  }
+    if (payment?.gateway !== PAYMENT_METHODS.type.ALIPAY_NATIVE) return undefined;
+    if (typeof signed.alipay_sdk_url !== 'string') return undefined;
+    alipay.setReturnScheme(settings.alipayReturnScheme);
+    return WORDS.get((await alipay.pay(signed.alipay_sdk_url))?.resultStatus);
+  };
+  const word = await open().catch((failure) => WORDS.get(failure?.errCode));
+  return word || 'failed';
 }
 
 function readSignedText(text: Maybe<string>): Record<string, unknown> {

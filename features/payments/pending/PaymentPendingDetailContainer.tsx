@@ -2,22 +2,19 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ActionBar } from '@/common/ui/buttons/ActionBar';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { subtractYuan } from '@/common/yuan';
 import { Discounts, openPromoCodes } from '../checkout/Discounts';
 import { ItemsPreview } from '../checkout/ItemsPreview';
 import { PayBar } from '../checkout/PayBar';
-import { PaymentSuccessBadge } from '../checkout/PaymentSuccessBadge';
 import { PriceLine, TotalLine } from '../checkout/PriceLine';
 import { Section, sectionStyles } from '../checkout/Section';
-import { usePaymentChoice } from '../checkout/usePaymentChoice';
 import { TotePromotionCard } from '../kit/TotePromotionCard';
-import { toastUnpaid } from '../kit/toastUnpaid';
-import { usePayment } from '../kit/usePayment';
+import { useCheckout } from '../kit/useCheckout';
 import { OrderItemStrip } from './OrderItemStrip';
+import { openOrderFlow } from './openOrderFlow';
 import { getItemsTotal, getOrderItems, getToteProductIds } from './orderItems';
-import { toPurchase } from './toPurchase';
 
 const TITLE = '订单详情';
 
@@ -26,8 +23,7 @@ export default observer(function PaymentPendingDetailContainer({
   route,
 }: ScreenProps<'PaymentPendingDetail'>) {
   const { order } = route.params;
-  const { payment, pay } = usePayment(`order ${order.id}`, { onUnpaid: toastUnpaid });
-  const choosePayment = usePaymentChoice();
+  const checkout = useCheckout(navigation, { getKeys: () => [`order ${order.id}`] });
   const [preview] = useState(
     () =>
       new ItemsPreview({
@@ -41,6 +37,15 @@ export default observer(function PaymentPendingDetailContainer({
   }, [preview]);
 
   const { offer, price, totalDiscount } = preview;
+
+  function pay() {
+    if (!order.id) return;
+    const credit = order.summary?.purchase_credit;
+    const amounts = String(subtractYuan(getItemsTotal(order), credit));
+    const wish = { order: { id: order.id }, what: { code: preview.code?.code, amounts } };
+    checkout.pay(openOrderFlow, wish, () => preview.price);
+  }
+
   if (!offer) {
     return (
       <TitledScreen title={TITLE}>
@@ -61,9 +66,9 @@ export default observer(function PaymentPendingDetailContainer({
           <Discounts
             preview={preview}
             yenSign="¥"
-            isPayEnd={payment.isPaid}
+            isPayEnd={checkout.state === 'paid'}
             onOpenCodes={() =>
-              payment.isFree && openPromoCodes(navigation, preview, { hideDiffAmount: true })
+              checkout.isFree && openPromoCodes(navigation, preview, { hideDiffAmount: true })
             }
           />
           <TotalLine
@@ -72,20 +77,7 @@ export default observer(function PaymentPendingDetailContainer({
           />
         </Section>
       </ScrollView>
-      {payment.isPaid ? (
-        <ActionBar>
-          <PaymentSuccessBadge style={{ flex: 1 }} />
-        </ActionBar>
-      ) : (
-        <PayBar
-          label="合计: "
-          price={price}
-          state={payment.state}
-          onPay={() =>
-            choosePayment(preview, (type) => pay(toPurchase(order, preview.code?.code, type)))
-          }
-        />
-      )}
+      <PayBar label="合计: " price={price} state={checkout.state} onPay={pay} />
     </TitledScreen>
   );
 });

@@ -1,22 +1,44 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
 import { useBackKey } from '@/common/useBackKey';
-import { usePayingScreen } from '../usePayingScreen';
+import { PricePreview } from '@/features/payments/kit/PricePreview';
+import { rootStores } from '@/stores';
+import { usePlanCheckout } from '../usePlanCheckout';
+import { planChangeFlow } from './planChangeFlow';
 import { ChangeOptions } from './rules/ChangeOptions';
-import { PlanChange } from './rules/PlanChange';
+import { type ChangeRule, getConfirmation, getTargetName } from './rules/ChangeRule';
 
 const COMPARISON = 'subscription_type_change_rule_service_comparison_v2';
 
-export default function ChangeMemberContainer({ navigation }: ScreenProps<'ChangeMember'>) {
+/** Every rule has a price of its own, and the screen asks for all at once. */
+function useOffer() {
+  const [preview] = useState(
+    () => new PricePreview(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, () => 0),
+  );
+  useEffect(() => {
+    preview.ask({});
+    return () => preview.stop();
+  }, [preview]);
+  return preview;
+}
+
+export default observer(function ChangeMemberContainer({
+  navigation,
+}: ScreenProps<'ChangeMember'>) {
   const [isDone, setIsDone] = useState(false);
-  const change = usePayingScreen(() => new PlanChange(() => setIsDone(true)));
-  const offer = useAnswer(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, {});
+  const checkout = usePlanCheckout(navigation, 'planChange', {
+    covered: ['requesting', 'checking'],
+    leadOn: () => setIsDone(true),
+  });
+  const preview = useOffer();
   const banners = useAnswer(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
     display_position: 'subscription_type_change_rule_banner',
   })?.banner_group?.banners;
@@ -48,13 +70,35 @@ export default function ChangeMemberContainer({ navigation }: ScreenProps<'Chang
     );
   }
 
+  function choose({ id, to_subscription_type: target }: ChangeRule) {
+    const getRule = () =>
+      preview.answer?.subscription_type_change_rules?.find((rule) => rule.id === id);
+    const getPrice = () => {
+      const rule = getRule();
+      return rule ? (rule.preview?.final_price ?? 0) : null;
+    };
+    const change = () =>
+      checkout.pay(planChangeFlow, { what: { ruleId: id, planId: target?.id } }, getPrice);
+    const rule = getRule();
+    if (!rule || getPrice() || !checkout.isFree) return change();
+    rootStores.modalStore.show(
+      <CustomAlertView
+        title={`即将切换到${getTargetName(rule)}套餐`}
+        message={getConfirmation(rule)}
+        cancel={{ title: '取消', type: 'highLight' }}
+        other={[{ title: '确定', type: 'highLight', onClick: change }]}
+      />,
+    );
+  }
+
+  const offer = preview.latest;
   const rules = offer?.subscription_type_change_rules;
   return (
     <ChangeOptions
       rules={rules ?? []}
       current={rules && offer?.me?.subscription}
       comparison={{ uri: comparisonUrl, pixelHeight: comparisonSize.height }}
-      onChoose={(rule) => change.choose(rule)}
+      onChoose={choose}
     />
   );
-}
+});

@@ -1,8 +1,7 @@
-import { totesChanged } from '@/common/events/facts';
-import { reloadCustomer } from '@/stores/customer/storeCustomer';
+import { customerChanged, totesChanged } from '@/common/events/facts';
 
-/** Tells the app that she has another plan now. Her new record follows if it can be had. */
+/** She has another plan now. */
 export function announcePlanChange() {
-  reloadCustomer();
+  customerChanged();
   totesChanged();
 }

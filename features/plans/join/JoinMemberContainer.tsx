@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import { planReports } from '@/common/analytics/planReports';
 import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
@@ -8,12 +9,13 @@ import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
-import { usePayingScreen } from '../usePayingScreen';
+import { usePlanCheckout } from '../usePlanCheckout';
 import { leadNewMemberOn, leadRenewalOn } from './afterPurchase';
-import { describeOrder } from './describeOrder';
+import { describeWish, needsTelephone } from './describeWish';
 import { PlanChoice } from './PlanChoice';
-import { PlanPurchase } from './PlanPurchase';
 import { PlansBody } from './page/PlansBody';
+import { type PlanWish, planFlow, renewalFlow } from './planFlows';
+import { getUnionPrice, type WantedPlan } from './planRules';
 import { useExitPopup } from './useExitPopup';
 import { useRenewalQuiz } from './useRenewalQuiz';
 
@@ -24,37 +26,56 @@ export default observer(function JoinMemberContainer({
   const [choice] = useState(() => new PlanChoice());
   const latestParams = useLatest(params);
   const quizUrl = useRenewalQuiz();
-  const purchase = usePayingScreen(
-    () =>
-      new PlanPurchase({
-        toBindPhone: () => navigation.navigate('BindPhone'),
-        afterPayment(buyer) {
-          if (buyer.isFirstTimeSubscription) leadNewMemberOn(navigation, 'replace');
-          else leadRenewalOn(navigation, latestParams.current, quizUrl.current);
-        },
-        afterContractCharge: () => leadRenewalOn(navigation),
-      }),
-  );
-  useExitPopup(navigation, purchase);
+  const isAutoRenew = choice.isSelectedChargeAfterEntrust;
+  const checkout = usePlanCheckout(navigation, 'plan', {
+    coverText: isAutoRenew ? '正在处理续费' : undefined,
+    leadOn({ flow, what }) {
+      if (flow === renewalFlow.name) leadRenewalOn(navigation);
+      else if (!(what as PlanWish).wasSubscriber) leadNewMemberOn(navigation, 'replace');
+      else leadRenewalOn(navigation, latestParams.current, quizUrl.current);
+    },
+    onUnpaid({ reason }) {
+      // Her code may be used up, and a contract brings other prices.
+      if (reason === 'refused' || reason === 'failed') reload();
+    },
+  });
+  useExitPopup(navigation, checkout);
 
   const { ids, nowCoupon } = params ?? {};
-  const load = useCallback(() => {
-    const uri = SERVICE_TYPES.common.WEBPAGE_MIGRATION;
-    choice.load({ ids, nowCoupon }, () => navigation.replace('WebPage', { uri }));
-  }, [choice, navigation, ids, nowCoupon]);
-  useEffect(load, [load]);
+  const load = useCallback(
+    (wanted: WantedPlan = { ids, nowCoupon }) => {
+      const uri = SERVICE_TYPES.common.WEBPAGE_MIGRATION;
+      choice.load(wanted, () => navigation.replace('WebPage', { uri }));
+    },
+    [choice, navigation, ids, nowCoupon],
+  );
+  /** The same plan, with the code that is offered for it now. */
+  const reload = () => load({ ids: [choice.nowPlan?.id] });
+  useEffect(() => load(), [load]);
   useEffect(choice.loadCredit, []);
   useEffect(() => choice.close, [choice]);
-  useEvent('planTermsChanged', load);
+  useEvent('planTermsChanged', () => load());
   useEvent('planOffered', (wanted) => {
     navigation.setParams(wanted);
     // Where that changes the parameters, their own load follows and takes this one's place.
     load();
   });
+  useEvent('planBought', reload);
 
   function pay(isUnion: boolean) {
-    const order = describeOrder(choice, isUnion);
-    if (order) purchase.pay(order);
+    const what = describeWish(choice, isUnion);
+    const getPrice = () => {
+      const { nowPlan } = choice;
+      return (isUnion ? nowPlan && getUnionPrice(nowPlan) : nowPlan?.preview?.final_price) ?? null;
+    };
+    const price = getPrice();
+    if (!what || price === null || !checkout.isFree) return;
+    if (isAutoRenew) checkout.start(renewalFlow, { what }, price);
+    else if (needsTelephone()) navigation.navigate('BindPhone');
+    else {
+      if (price && what.report) planReports.beforePlans(...what.report);
+      checkout.pay(planFlow, { what }, getPrice, { alipayFirst: !what.wasSubscriber });
+    }
   }
 
   const selectCoupon = () =>
@@ -76,11 +97,11 @@ export default observer(function JoinMemberContainer({
       {choice.isLoading ? (
         <PageSpinner size={80} />
       ) : !choice.nowPlan ? (
-        <PageFailure onRetry={load} />
+        <PageFailure onRetry={() => load()} />
       ) : (
         <PlansBody
           choice={choice}
-          payment={purchase.payment}
+          state={checkout.state}
           selectCoupon={selectCoupon}
           onClickPayButton={() => pay(false)}
           onClickPayUnionMember={() => pay(true)}

@@ -17,8 +17,6 @@ import {
 /** The plans on offer, what she has chosen of them, and the service's price for that choice. */
 export class PlanChoice {
   subscriptionGroups: readonly PlanGroup[] = [];
-  /** With its latest preview, whose price is blank until it holds for what is chosen now. */
-  nowPlan: Maybe<Plan> = null;
   nowCoupon: Maybe<DiscountCode> = null;
   isSelectedChargeAfterEntrust = false;
   allAvailablePurchaseCredit = 0;
@@ -27,6 +25,8 @@ export class PlanChoice {
   infoBannerTips: Maybe<string> = null;
   buySubscriptionPage: Maybe<string> = null;
   canChangeSubscriptionType: Maybe<ChangeButton> = null;
+  /** With its latest preview. */
+  private plan: Maybe<Plan> = null;
   private latestLoad = 0;
   private readonly preview = new PricePreview(
     SERVICE_TYPES.common.QUERY_SUBSCRIPTION_TYPE,
@@ -35,11 +35,18 @@ export class PlanChoice {
 
   constructor() {
     const { ref } = observable;
-    makeAutoObservable<this, 'preview'>(
+    makeAutoObservable<this, 'preview' | 'plan'>(
       this,
-      { subscriptionGroups: ref, nowPlan: ref, nowCoupon: ref, preview: false },
+      { subscriptionGroups: ref, plan: ref, nowCoupon: ref, preview: false },
       { autoBind: true },
     );
+  }
+
+  /** Its price is blank until it holds for what is chosen now. */
+  get nowPlan(): Maybe<Plan> {
+    const { plan, preview } = this;
+    if (!plan?.preview) return plan;
+    return { ...plan, preview: { ...plan.preview, final_price: preview.price } };
   }
 
   get availableCoupons(): DiscountCode[] {
@@ -84,7 +91,7 @@ export class PlanChoice {
   }
 
   choosePlan(plan: Plan) {
-    this.nowPlan = plan;
+    this.plan = plan;
     this.isSelectedChargeAfterEntrust = false;
     this.chooseCode(getOfferedCodes(plan)[0]);
   }
@@ -104,23 +111,22 @@ export class PlanChoice {
     // Without its row on the page she could neither see nor undo that choice.
     if (!plan?.auto_renew_before_enable?.is_display_v2) this.isSelectedChargeAfterEntrust = false;
     this.subscriptionGroups = groups;
-    this.nowPlan = plan;
+    this.plan = plan;
     this.isLoading = false;
     this.chooseCode(code);
     if (plan) planReports.visitPlans(code, this.allAvailablePurchaseCredit, plan);
   }
 
   private refreshPreview() {
-    const { nowPlan: plan } = this;
+    const { plan } = this;
     if (!plan) return;
-    this.nowPlan = { ...plan, preview: plan.preview && { ...plan.preview, final_price: null } };
     const question = {
       id: plan.id,
       is_charge_after_entrust: this.isSelectedChargeAfterEntrust,
       ...toCodeInput(this.nowCoupon),
     };
     this.preview.ask(question, ({ me, subscription_type: answer }) => {
-      this.nowPlan = { ...plan, preview: answer?.preview ?? null };
+      this.plan = { ...plan, preview: answer?.preview ?? null };
       this.infoBannerUrl = answer?.info_banner_config?.banner_url;
       this.infoBannerTips = answer?.info_banner_config?.tips;
       this.buySubscriptionPage = me?.buy_subscription_page;

@@ -4,23 +4,25 @@ import { GET } from '@/api/gateway';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import { WechatSubscribeMessageModal } from '@/common/advisor/WechatSubscribeMessageModal';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { watchSession } from '@/common/requests/watchSession';
 import { QuestionnairePopup } from '@/features/payments/kit/questionnaire/QuestionnairePopup';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 
 /** Asks a first buyer who leaves unpaid for her reason, or offers her an advisor. */
-export function useExitPopup(navigation: AppNavigation, purchase: { isGivenUp: boolean }) {
+export function useExitPopup(navigation: AppNavigation, checkout: { isFree: boolean }) {
   const latest = useLatest(navigation);
 
   useEffect(() => {
+    const isSameSession = watchSession();
     let questionnaire: unknown;
     GET(SERVICE_TYPES.questionnaire.FETCH_QUIT_PLAN, {}, (document) => {
       questionnaire = document;
     });
 
     return () => {
-      if (!purchase.isGivenUp) return;
-      const { copyWritingStore, modalStore } = rootStores;
+      const { copyWritingStore, currentCustomerStore, modalStore } = rootStores;
+      if (currentCustomerStore.isSubscriber || !checkout.isFree || !isSameSession()) return;
       if (copyWritingStore.open_wechat_subscribe) {
         const channel = WechatAdvisorContactChannels.exit_payment_page;
         modalStore.show(
@@ -30,5 +32,5 @@ export function useExitPopup(navigation: AppNavigation, purchase: { isGivenUp: b
         modalStore.show(<QuestionnairePopup navigation={latest.current} data={questionnaire} />);
       }
     };
-  }, [latest, purchase]);
+  }, [latest, checkout]);
 }

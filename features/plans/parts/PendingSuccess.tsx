@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
+import { ToastView } from '@/common/ui/layers/ToastView';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { pendingAnimation, SUCCESS_FRAMES, WAITING_FRAMES } from './pendingAnimation';
 
@@ -20,9 +21,10 @@ const PendingSuccess = observer(({ isDone }: { isDone: IObservableValue<boolean>
 ));
 
 /** Covers the app while the service confirms a purchase or a change. She may dismiss it. */
-export function showPendingSuccess() {
+export function showPendingSuccess(text?: string) {
   const isDone = observable.box(false);
-  const hide = showWaitingNotice(<PendingSuccess isDone={isDone} />, { allowCancel: true });
+  const view = text ? <ToastView message={text} dim={0.5} /> : <PendingSuccess isDone={isDone} />;
+  const hide = showWaitingNotice(view, { allowCancel: true });
   return { playSuccess: () => isDone.set(true), hide };
 }
 

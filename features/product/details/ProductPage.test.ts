@@ -22,3 +22,16 @@ test.each<[string, string, { isHeld: boolean; isInStock: boolean; isMall?: boole
   if (!isHeld) hold([]);
   expect(page.currentSize?.id ?? 'no size').toBe(taken);
 });
+
+test('an advised size goes with its advice, one that she tapped stays', () => {
+  const sizes = ['M', 'L'].map((id) => size(id, true));
+  const page = new ProductPage({ item: { id: '2' } }, false);
+  page.product = { id: '2', product_sizes: sizes } as ProductDetail;
+  const takenAfter = (name: string) => {
+    page.fit = { recommended_size: { name } } as ProductPage['fit'];
+    return page.currentSize?.id;
+  };
+  expect([takenAfter('M'), takenAfter('L')]).toEqual(['M', 'L']);
+  page.chooseSize(sizes[1] as never);
+  expect(takenAfter('M')).toBe('L');
+});

@@ -1,12 +1,10 @@
 import { action, computed, makeObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { QCacheFirst } from '@/api/gateway';
 import type * as documents from '@/api/groups/products';
 import { productReports } from '@/common/analytics/productReports';
 import type { ProductDetail, ShownProduct } from '@/common/products/ShownProduct';
 import { ask } from '@/common/requests/ask';
 import { askUntilFound, type Search } from '@/common/requests/askUntilFound';
-import { LatestAnswer } from '@/common/requests/LatestAnswer';
 import { Poll } from '@/common/requests/Poll';
 import { getStockStatus, viewableSingleRecord } from '@/common/viewability/viewabilityTracker';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
@@ -34,12 +32,13 @@ export class ProductPage {
   product: ProductDetail | null = null;
   /** How it stands with the product. */
   status: Search<unknown>['status'] = 'asking';
-  /** A recommendation never replaces it. */
-  private chosenSize: Maybe<ProductSize> = null;
+  private tappedSize: Maybe<ProductSize> = null;
+  /** That of her tote, also after she has taken it out again. */
+  private heldSize: Maybe<ProductSize> = null;
   /** Without a recommended size unless she has told the measures for one. */
   fit: Fit | null = null;
-  /** The size advice has arrived, or failed to. */
-  requestedRealtimeSize = false;
+  /** How it stands with the size advice. While it is failing she can choose without. */
+  fitStatus: Search<unknown>['status'] = 'asking';
   similarProducts: readonly SimilarProduct[] = [];
   barBanner: BarBanner | null = null;
   /** The description hints that its photos can be swiped. */
@@ -49,22 +48,23 @@ export class ProductPage {
   isFarDown = false;
 
   readonly productId: string;
-  private readonly styleUpdatedAt = rootStores.currentCustomerStore.style.updated_at;
+  /** Of the measures that the advice is for. */
+  private fitUpdatedAt = rootStores.currentCustomerStore.style.updated_at;
   private isOpen = false;
-  private readonly search = new Poll();
-  private readonly latestFit = new LatestAnswer();
+  private readonly polls = { detail: new Poll(), fit: new Poll(), similar: new Poll() };
 
   constructor(
     readonly params: ProductParams,
     readonly isMall: boolean,
   ) {
     this.productId = String(params.item.id ?? '');
-    makeObservable<this, 'chosenSize' | 'takeDetail' | 'takeFit'>(this, {
+    makeObservable<this, 'tappedSize' | 'heldSize' | 'takeFit'>(this, {
       product: observable.ref,
       status: observable,
-      chosenSize: observable.ref,
+      tappedSize: observable.ref,
+      heldSize: observable.ref,
       fit: observable.ref,
-      requestedRealtimeSize: observable,
+      fitStatus: observable,
       similarProducts: observable.ref,
       barBanner: observable,
       showsPhotoTip: observable,
@@ -77,11 +77,9 @@ export class ProductPage {
       currentSize: computed,
       feeds: computed,
       chooseSize: action.bound,
-      onSignIn: action.bound,
-      takeDetail: action,
       takeFit: action,
     });
-    this.chosenSize = this.inToteProduct?.product_size;
+    this.heldSize = this.inToteProduct?.product_size;
   }
 
   /** The product as far as it is known. */
@@ -108,11 +106,15 @@ export class ProductPage {
     return inCurrentToteCart(this.productId, rootStores.toteCartStore.toteCart);
   }
 
-  /** The size that the actions take: what is out of stock has to be chosen anew. */
-  get currentSize() {
-    const { chosenSize: chosen, inToteProduct } = this;
-    const stocked = this.product?.product_sizes?.find(({ id }) => id === chosen?.id);
-    const isGone = stocked?.swappable === false && inToteProduct?.product_size?.id !== chosen?.id;
+  /** The size that the actions take: what she chose, unless it is out of stock, or else the advice. */
+  get currentSize(): Maybe<ProductSize> {
+    const chosen = this.tappedSize ?? this.heldSize;
+    const sizes = this.product?.product_sizes ?? [];
+    const onlySize = this.isAccessory && sizes[0]?.swappable ? sizes[0] : null;
+    if (!chosen) return this.recommendedProductSize ?? onlySize;
+    const stocked = sizes.find(({ id }) => id === chosen.id);
+    const isGone =
+      stocked?.swappable === false && this.inToteProduct?.product_size?.id !== chosen.id;
     return isGone ? null : chosen;
   }
 
@@ -137,49 +139,50 @@ export class ProductPage {
     const stopFollowingTote = reaction(
       () => this.inToteProduct,
       (item) => {
-        this.chosenSize = this.currentSize ?? item?.product_size;
+        this.heldSize = item?.product_size ?? this.heldSize;
       },
     );
     return () => {
       this.isOpen = false;
-      this.search.stop();
-      this.latestFit.drop();
+      for (const poll of Object.values(this.polls)) poll.stop();
       stopFollowingTote();
     };
   }
 
   chooseSize(size: ProductSize) {
-    this.chosenSize = size;
+    this.tappedSize = size;
   }
 
   setFocused(isFocused: boolean) {
     const { id, style } = rootStores.currentCustomerStore;
     this.isFocused = isFocused;
-    if (isFocused && id && style.updated_at !== this.styleUpdatedAt) this.askForFit();
+    if (isFocused && id && style.updated_at !== this.fitUpdatedAt) this.askForFit();
     if (!isFocused && this.barBanner === 'freeService') this.barBanner = null;
   }
 
   /** For when the stores hold the customer who has signed in. */
-  onSignIn() {
+  onSignIn = () => {
     // Advice that is still on its way was meant for a visitor.
-    this.latestFit.drop();
-    this.chosenSize = this.inToteProduct?.product_size ?? this.chosenSize;
+    this.polls.fit.stop();
     this.askForDetail();
-  }
+  };
 
-  /** A failure isn't shown: the page then ends without them. */
   askForSimilarProducts() {
-    const { QUERY_SIMILAR_PRODUCTS } = SERVICE_TYPES.products;
-    QCacheFirst(QUERY_SIMILAR_PRODUCTS, { id: this.productId }, ({ data }) => {
-      this.similarProducts = data.product?.similar_products ?? [];
-    });
+    const { QUERY_SIMILAR_PRODUCTS: document } = SERVICE_TYPES.products;
+    askUntilFound(
+      this.polls.similar,
+      () => ask(document, { id: this.productId }, { mayBeCached: true }),
+      ({ found }) => {
+        this.similarProducts = found?.product?.similar_products ?? [];
+      },
+    );
   }
 
   /** Until it comes, the page shows what its opener knew. */
   askForDetail = () => {
     const { QUERY_PRODUCT_DETAIL } = SERVICE_TYPES.products;
     askUntilFound(
-      this.search,
+      this.polls.detail,
       async () => (await ask(QUERY_PRODUCT_DETAIL, { id: this.productId })).product,
       action(({ status, found }) => {
         this.status = status;
@@ -196,23 +199,22 @@ export class ProductPage {
 
   private takeDetail(product: ProductDetail) {
     this.product = product;
-    const firstSize = product.product_sizes?.[0];
-    if (this.isAccessory && firstSize?.swappable) this.chosenSize = this.currentSize ?? firstSize;
     this.askForFit();
     productReports.reportVisitProduct(product, this.params.column ?? '');
     rootStores.currentCustomerStore.recordViewableProduct(product);
   }
 
-  /** Without the advice she still gets the sizes to choose from. */
   private askForFit() {
     const { QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES: document } = SERVICE_TYPES.products;
-    const settle = action(() => {
-      this.requestedRealtimeSize = true;
-    });
-    this.latestFit.of(ask(document, { id: this.productId })).then((data) => {
-      this.takeFit(data.realtime_product_recommended_size_and_product_sizes);
-      settle();
-    }, settle);
+    this.fitUpdatedAt = rootStores.currentCustomerStore.style.updated_at;
+    askUntilFound(
+      this.polls.fit,
+      () => ask(document, { id: this.productId }),
+      action(({ status, found }) => {
+        this.fitStatus = status;
+        if (found) this.takeFit(found.realtime_product_recommended_size_and_product_sizes);
+      }),
+    );
   }
 
   private takeFit(fit: Fit | null) {
@@ -224,7 +226,6 @@ export class ProductPage {
     const stock = getStockStatus(null, product, false, recommended);
     viewableSingleRecord({ id: this.productId, column: this.params.column, stock });
     if (!recommended) return;
-    this.chosenSize = this.currentSize ?? recommendedProductSize;
     if (product) productReports.reportProductStockStatus(product, recommendedProductSize);
   }
 }

@@ -88,7 +88,7 @@ export const SECTIONS = {
   Sizes(parts) {
     const { page } = parts;
     const sizes = page.shown.product_sizes;
-    if (!sizes || !page.requestedRealtimeSize) return <WaitingSizes />;
+    if (!sizes || page.fitStatus === 'asking') return <WaitingSizes />;
     return (
       <Kit.ProductDetailsSize
         productSizes={sizes}
@@ -97,7 +97,9 @@ export const SECTIONS = {
         realtimeFitMessages={page.fit?.product_sizes}
         lockMessage={page.fit?.recommended_message}
         isSubscriber={isSubscriber()}
-        hasStylesForRecommend={rootStores.currentCustomerStore.hasStylesForRecommend()}
+        hasStylesForRecommend={
+          !!page.fit && rootStores.currentCustomerStore.hasStylesForRecommend()
+        }
         shouldShowReasons={!page.isAccessory}
         hiddenRule={page.isVirtual}
         onSelect={page.chooseSize}

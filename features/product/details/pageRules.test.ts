@@ -1,7 +1,7 @@
 import { rootStores } from '@/stores';
-import type { CartLine } from '@/stores/orders/MallStore';
+import { reset } from '@/stores/forget';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
-import { getMallBarState, keepTicks } from '../kit/mall/mallCartRules';
+import { getMallBarState } from '../kit/mall/mallCartRules';
 import { takeBarBanner } from './actions/takeBarBanner';
 import { getPageRows, hasEndLine } from './getPageRows';
 import type { SimilarProduct } from './ProductPage';
@@ -36,15 +36,6 @@ describe('the mall', () => {
   ])('has for %j in the size %s the bar "%s"', (product, id, state) => {
     expect(getMallBarState(product, id ? { id } : null, lines)).toBe(state);
   });
-
-  test('keeps her ticks through a change of size, and drops what is no longer sold', () => {
-    const line = (id: string, rest = {}) => ({ product: { id }, ...rest }) as CartLine;
-    const answered = [line('a'), line('b'), line('c', { product: { id: 'c', disabled: true } })];
-    expect(keepTicks(answered, [line('b', { isChecked: true })])).toEqual([
-      line('a'),
-      line('b', { isChecked: true }),
-    ]);
-  });
 });
 
 describe('the banner after an add', () => {
@@ -53,7 +44,7 @@ describe('the banner after an add', () => {
 
   beforeEach(() => {
     jest.useFakeTimers();
-    recommendServiceStore.reset();
+    reset(recommendServiceStore);
     recommendServiceStore.updateRecommendServiceBanner({ id: '1', recommend_stylist: null });
   });
   afterEach(() => jest.useRealTimers());

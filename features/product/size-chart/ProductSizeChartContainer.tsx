@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -38,21 +39,15 @@ const ProductSizeChartContainer = observer(({ navigation, route }: ScreenProps<'
   const { style } = currentCustomerStore;
   const [recommendedSize, setRecommendedSize] = useState(route.params.realtimeRecommendedSize);
   const [inTolerance, setInTolerance] = useState(false);
-  const lastAsked = useRef(0);
+  const onRefreshSizeChart = useLoad(async () => {
+    const document = SERVICE_TYPES.products.QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES;
+    const data = await ask(document, { id });
+    setRecommendedSize(data.realtime_product_recommended_size_and_product_sizes?.recommended_size);
+  });
 
   const own = getOwnMeasures(style, [userPersonaStore.portraitAnswers?.userSize].flat());
   const sizeSystem = l10nChartSize(productSizes?.[0]?.size?.abbreviation)?.type;
   const picture = PICTURES.get(category?.name);
-
-  /** After a failure the former recommendation stays marked. */
-  function onRefreshSizeChart() {
-    const number = ++lastAsked.current;
-    const document = SERVICE_TYPES.products.QUERY_REALTIME_RECOMMENDED_SIZE_AND_PRODUCT_SIZES;
-    QNetwork(document, { id }, ({ data }) => {
-      const fit = data.realtime_product_recommended_size_and_product_sizes;
-      if (number === lastAsked.current) setRecommendedSize(fit?.recommended_size);
-    });
-  }
 
   function edit() {
     if (!currentCustomerStore.id) currentCustomerStore.setLoginModalVisible(true);

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { formatDate } from '@/common/dates';
-import { useSender } from '@/common/requests/useSender';
+import { sendInPassing } from '@/common/requests/inPassing';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
@@ -17,14 +17,12 @@ interface Props {
   onJoin(): void;
 }
 
+const tellThatSheReadsIt = () =>
+  sendInPassing(SERVICE_TYPES.recommendService.MUTATION_ACCEPT_RECOMMEND_SERVICE, {});
+
 export const RecommendInviteLetter = observer(({ onClose, onJoin }: Props) => {
   const { invite_info: letter, recommend_service_type: type } = rootStores.recommendServiceStore;
-  const sender = useSender();
-
-  useEffect(() => {
-    // Only tells that she has read it, so a failure isn't shown.
-    sender.mutate(SERVICE_TYPES.recommendService.MUTATION_ACCEPT_RECOMMEND_SERVICE, {});
-  }, [sender]);
+  useEffect(tellThatSheReadsIt, []);
 
   if (!letter || !type) return <ServiceErrorPage />;
   return (

@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
+import { refusalIn } from '@/common/requests/refusalIn';
 import { useSender } from '@/common/requests/useSender';
 import { watchSession } from '@/common/requests/watchSession';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -17,6 +20,14 @@ import { QuestionnaireAnswers } from './questions/QuestionnaireAnswers';
 import { RecommendQuestionPage } from './questions/RecommendQuestionPage';
 import { RecommendStepIndicator } from './questions/RecommendStepIndicator';
 
+/** Once she has answered, her service is no longer an invitation. */
+async function isDone() {
+  const { me } = await ask(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE, {});
+  const state = me?.recommend_service?.state;
+  if (!state) throw NETWORK_MESSAGE;
+  return state !== 'invite';
+}
+
 function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionnaire'>) {
   const { recommendServiceStore: store, appStore } = rootStores;
   const [answers] = useState(() => new QuestionnaireAnswers(store.mvp_question_pages));
@@ -29,9 +40,9 @@ function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionna
   async function submit() {
     const isSameSession = watchSession();
     await answers.uploadsEnded();
-    if (!sender.isOpen || !isSameSession()) return;
+    if (!sender.isOpen || !isSameSession()) return {};
     const input = { answers: answers.getEntries() };
-    await mutate(SERVICE_TYPES.recommendService.MUTATION_CREATE_MVP_RESULT, { input });
+    return mutate(SERVICE_TYPES.recommendService.MUTATION_CREATE_MVP_RESULT, { input });
   }
 
   function leavePage(place: number, isSkipping: boolean) {
@@ -41,13 +52,11 @@ function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionna
       return appStore.showToastWithOpacity('你还有信息未填写');
     }
     if (place < pages.length - 1) return step.forward();
-    // After a failure the answers stay and she taps again. The entrance tells of a refusal.
-    sender.send<void>((answer, fail) => submit().then(answer, fail), {
-      onAnswer() {
-        answers.isSent.set(true);
-        if (sender.isOpen) navigation.replace('RecommendEntrance');
-      },
-    });
+    const onDone = () => {
+      answers.isSent.set(true);
+      if (sender.isOpen) navigation.replace('RecommendEntrance');
+    };
+    sender.send((answer, fail) => submit().then(answer, fail), { isDone, onDone }, refusalIn);
   }
 
   useLeaveQuestion(

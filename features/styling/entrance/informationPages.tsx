@@ -1,6 +1,8 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
@@ -8,13 +10,20 @@ import { openUrl } from '@/platform/device/openUrl';
 import type { Maybe } from '@/stores/records';
 import { InformationPage } from '../InformationPage';
 
-export function LoadingPage() {
+export function WaitingPage({ answer }: Pick<ComponentProps<typeof Awaited>, 'answer'>) {
   return (
     <InformationPage>
-      <View style={styles.box}>
-        <Spinner type="circle" size={28} color={colors.white} />
-        <Text style={styles.loading}>正在加载</Text>
-      </View>
+      <Awaited
+        answer={answer}
+        gone="暂时没有为你开放的搭配师选衣服务"
+        style={styles.awaited}
+        waiting={
+          <View style={styles.box}>
+            <Spinner type="circle" size={28} color={colors.white} />
+            <Text style={styles.loading}>正在加载</Text>
+          </View>
+        }
+      />
     </InformationPage>
   );
 }
@@ -35,6 +44,7 @@ export function UpgradePage({ address }: { address: Maybe<string> }) {
 }
 
 const styles = StyleSheet.create({
+  awaited: { alignSelf: 'stretch' },
   box: {
     width: 98,
     height: 98,

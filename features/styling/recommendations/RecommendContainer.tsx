@@ -1,44 +1,37 @@
+import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
-import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_PERSONAL_RECOMMEND_DETAILS } from '@/api/groups/recommendService';
 import { useEvent } from '@/common/events/useEvent';
-import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import { RecommendCardStack } from './RecommendCardStack';
 import { RecommendFinishedSummary } from './RecommendFinishedSummary';
-import type { UnratedTote } from './RecommendRatingFooter';
 import { getLikedItems, isFinished } from './recommendationRules';
+
+/** Keeps the saved record until another is there. Returns the totes that she can rate. */
+function storeDetails({ personal_rec, totes }: ResultOf<typeof QUERY_PERSONAL_RECOMMEND_DETAILS>) {
+  if (!personal_rec) return null;
+  rootStores.recommendStore.updatePresonalRecommend(personal_rec);
+  return totes ?? [];
+}
 
 /** The garments picked for her, to like or dislike one by one. */
 function RecommendContainer() {
   const { recommendStore } = rootStores;
   const { presonalRecommend: record, presonalRecommendItems: items } = recommendStore;
-  const sender = useSender();
-  /** Undefined until the first answer, which a failure leaves so. */
-  const [totes, setTotes] = useState<readonly UnratedTote[]>();
-
-  const load = useCallback(() => {
-    sender.query(
-      SERVICE_TYPES.recommendService.QUERY_PERSONAL_RECOMMEND_DETAILS,
-      {},
-      {
-        everyTap: true,
-        failureText: null,
-        onAnswer(data) {
-          recommendStore.updatePresonalRecommend(data.personal_rec);
-          setTotes(data.totes ?? []);
-        },
-      },
-    );
-  }, [sender, recommendStore]);
-  useEffect(load, [load]);
-  useEvent('garmentRated', load);
+  const answer = useNeededAnswer(
+    SERVICE_TYPES.recommendService.QUERY_PERSONAL_RECOMMEND_DETAILS,
+    storeDetails,
+  );
+  const totes = answer.found;
+  useEvent('garmentRated', answer.askAgain);
 
   const isAnswering = !!totes && !!record && !isFinished(record);
   return (
@@ -49,7 +42,7 @@ function RecommendContainer() {
         isAnswering && <RecommendLikedCount count={getLikedItems(items).length} />
       }
     >
-      {!totes && <PageSpinner />}
+      {!totes && <Awaited answer={answer} gone="暂时没有为你推荐的单品" />}
       {isAnswering && <RecommendCardStack items={items} />}
       {totes && record && isFinished(record) && (
         <RecommendFinishedSummary record={record} items={items} totes={totes} />

@@ -9,22 +9,7 @@ import type { LikeAnswer } from './recommendationRules';
 
 type Outcome = Answer<typeof MUTATION_LIKE_RECOMMEND_ITEM, 'LikeRecProduct'>;
 
-/** Whether the service took her answer. If not, a toast says why. */
-function keep(outcome: Maybe<Outcome>) {
-  const { recommendStore, appStore } = rootStores;
-  if (outcome?.success && outcome.current_rec_item) {
-    recommendStore.updatePresonalRecommendItemLikeStatus(
-      outcome.current_rec_item,
-      outcome.personal_rec,
-    );
-    return true;
-  }
-  const message = outcome?.errors?.[0]?.message;
-  if (message) appStore.showToastWithOpacity(message);
-  return false;
-}
-
-/** Sends her answer to the card at `index` of the deck. After a failure the card stays and she taps again. */
+/** Sends her answer to the card at `index` of the deck, which stays until it is accepted. */
 export function sendAnswer(
   sender: Sender,
   { answer, id, index }: { answer: LikeAnswer; id: string | null; index: number },
@@ -33,15 +18,20 @@ export function sendAnswer(
   const { MUTATION_LIKE_RECOMMEND_ITEM, MUTATION_DISLIKE_RECOMMEND_ITEM } =
     SERVICE_TYPES.recommendService;
   const rec_item_id = Number(id);
+  function take(outcome: Maybe<Outcome>) {
+    const { recommendStore } = rootStores;
+    recommendStore.updatePresonalRecommendItemLikeStatus(
+      outcome?.current_rec_item,
+      outcome?.personal_rec,
+    );
+    onTaken();
+  }
+
   if (answer === 'disliked') {
     return sender.mutate(
       MUTATION_DISLIKE_RECOMMEND_ITEM,
       { input: { rec_item_id } },
-      {
-        everyTap: true,
-        failureText: null,
-        onAnswer: (data) => keep(data.DislikeRecProduct) && onTaken(),
-      },
+      { everyTap: true, onAnswer: (data) => take(data.DislikeRecProduct) },
     );
   }
 
@@ -57,10 +47,8 @@ export function sendAnswer(
     { input: { rec_item_id, statistics_struct } },
     {
       everyTap: true,
-      failureText: null,
       onAnswer({ LikeRecProduct: outcome }) {
-        if (!keep(outcome)) return;
-        onTaken();
+        take(outcome);
         // The service has put it into her wish closet.
         const { closetStore } = rootStores;
         const product = outcome?.current_rec_item?.product;

@@ -1,36 +1,18 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { useSender } from '@/common/requests/useSender';
-import { Spinner } from '@/common/ui/motion/Spinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
-import { ServiceErrorPage } from '../InformationPage';
-import { loadStylingService } from '../loadStylingService';
+import { useStylingService } from '../useStylingService';
 import { ViewedResults } from './viewed/ViewedResults';
 
-/** The results that she has watched. With `isReady` the store holds them already. */
-function RecommendStylingServiceViewedContainer({ isReady }: { isReady?: boolean }) {
+/** The results that she has watched. */
+export default observer(function RecommendStylingServiceViewedContainer() {
+  const answer = useStylingService();
   const run = rootStores.recommendServiceStore.recommendStylingService;
-  const sender = useSender();
-  const [isLoading, setLoading] = useState(!isReady);
-
-  useEffect(() => {
-    if (!isReady) loadStylingService(sender, () => setLoading(false));
-  }, [isReady, sender]);
-
-  if (isLoading) {
-    return (
-      <TitledScreen hasBottomLine={false}>
-        <Spinner style={styles.spinner} />
-      </TitledScreen>
-    );
-  }
-  return run ? <ViewedResults run={run} /> : <ServiceErrorPage />;
-}
-
-export default observer(RecommendStylingServiceViewedContainer);
-
-const styles = StyleSheet.create({
-  spinner: { alignSelf: 'center', marginTop: 30 },
+  if (answer.found && run) return <ViewedResults run={run} />;
+  return (
+    <TitledScreen hasBottomLine={false}>
+      <Awaited answer={answer.found ? { ...answer, status: 'missing' } : answer} />
+    </TitledScreen>
+  );
 });

@@ -1,18 +1,10 @@
-import { useEffect, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
-import type { ProductDetail } from '@/common/products/ShownProduct';
-import { ask } from '@/common/requests/ask';
+import type { QUERY_PRODUCT_DETAIL } from '@/api/groups/products';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import type { Maybe } from '@/stores/records';
 
-/** Undefined until it has come, and null when it can't be had. */
-export function useProductDetail(id: Maybe<string>) {
-  const [product, setProduct] = useState<ProductDetail | null | undefined>(id ? undefined : null);
-  useEffect(() => {
-    if (!id) return;
-    ask(SERVICE_TYPES.products.QUERY_PRODUCT_DETAIL, { id }).then(
-      (data) => setProduct(data.product && { ...data.product, id }),
-      () => setProduct(null),
-    );
-  }, [id]);
-  return product;
-}
+const readProduct = (data: ResultOf<typeof QUERY_PRODUCT_DETAIL>) => data.product;
+
+export const useProductDetail = (id: Maybe<string>) =>
+  useNeededAnswer(SERVICE_TYPES.products.QUERY_PRODUCT_DETAIL, readProduct, { id: id ?? '' });

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { type ComponentProps, useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Awaited } from '@/common/ui/layers/Awaited';
@@ -12,9 +11,7 @@ import { useIsReleased } from '@/common/ui/pictures/ReleaseObserver';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
-import type { ToteCartItem } from '@/stores/orders/ToteCartStore';
 import type { Banner } from '@/stores/records';
-import { removeFromToteCart } from '../kit/ToteCartRules';
 import { WarningLine } from '../kit/WarningLine';
 import { getError } from '../order/orderErrors';
 import { CartFloatingButtons } from './CartFloatingButtons';
@@ -38,7 +35,6 @@ export const CartContents = observer(({ navigation, topBanner, answer, onSubmit 
   const { currentCustomerStore, toteCartStore } = rootStores;
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const closeHelp = useCallback(() => setIsHelpOpen(false), []);
-  const removing = useSender();
   useFocusEffect(useCallback(() => closeHelp, [closeHelp]));
 
   const cart = toteCartStore.toteCart;
@@ -53,9 +49,6 @@ export const CartContents = observer(({ navigation, topBanner, answer, onSubmit 
   const isFreeServiceOn = !cart.disable_free_service;
   const plan = currentCustomerStore.subscription?.subscription_type;
   const hasGiftSlots = plan?.is_accessory_slot_giveaway && cart.max_accessory_count;
-
-  const remove = ({ product_size }: ToteCartItem) =>
-    removing.send<unknown, void>((done, fail) => removeFromToteCart(product_size?.id, done, fail));
 
   return (
     <>
@@ -81,7 +74,6 @@ export const CartContents = observer(({ navigation, topBanner, answer, onSubmit 
               )
             }
             banner={<HelpRequestBanner message={cart.tote_cart_top_tips?.[0]?.message} />}
-            onRemove={remove}
           />
           {cart.with_free_service && isHelpOpen && (
             <FreeServiceHelpBubble isOn={isFreeServiceOn} onClose={closeHelp} />
@@ -91,7 +83,6 @@ export const CartContents = observer(({ navigation, topBanner, answer, onSubmit 
           kind="accessory"
           navigation={navigation}
           description={hasGiftSlots ? '赠送的配饰位下单时可不选，不选视为主动放弃' : undefined}
-          onRemove={remove}
         />
         {!!cart.tote_cart_bottom_tips && (
           <Text style={styles.tips}>{cart.tote_cart_bottom_tips}</Text>

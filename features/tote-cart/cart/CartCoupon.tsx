@@ -27,7 +27,7 @@ export const CartCoupon = observer(({ kind, navigation }: Props) => {
   if (!currentCoupon) return null;
 
   function onPress() {
-    if (used) return removeCoupon(kind, used.customer_coupon_id);
+    if (used) return removeCoupon(kind);
     const isClothing = kind === 'clothing';
     navigation.navigate('UseCoupon', { isClothing, isCoupon: true, currentCoupon });
   }

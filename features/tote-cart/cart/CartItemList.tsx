@@ -9,6 +9,7 @@ import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import type { ToteCartItem } from '@/stores/orders/ToteCartStore';
+import { removeFromToteCart } from '../kit/cartItemChanges';
 import { getPool, SLOT_NAMES, type SlotKind } from '../kit/slotPools';
 import { CartCoupon } from './CartCoupon';
 import { CartProductItem } from './CartProductItem';
@@ -26,7 +27,6 @@ interface Props {
   control?: ReactNode;
   /** Between title and tiles. */
   banner?: ReactNode;
-  onRemove(item: ToteCartItem): void;
 }
 
 /** One pool of the cart: its items, its free slots, and the ways to more. */
@@ -59,7 +59,7 @@ export const CartItemList = observer((props: Props) => {
             key={item.id ?? place}
             item={item}
             onOpen={() => open(item)}
-            onRemove={() => props.onRemove(item)}
+            onRemove={() => removeFromToteCart(item.product_size?.id)}
           />
         ))}
         {Array.from({ length: free }, (_, place) => (

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSender } from '@/common/requests/useSender';
 import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -21,17 +20,13 @@ interface Props {
 }
 
 export function EmptySlotTile({ kind, isBought, onFill }: Props) {
-  const sender = useSender();
   return (
     <View>
       <Touchable aria-label={`空${SLOT_NAMES[kind]}`} onPress={onFill}>
         <AppImage source={PICTURES[kind]} description="" style={tileStyles.tile} />
       </Touchable>
       {isBought && (
-        <Touchable
-          style={[tileStyles.foot, styles.strip]}
-          onPress={() => removeToteCartSlot(kind, sender)}
-        >
+        <Touchable style={[tileStyles.foot, styles.strip]} onPress={() => removeToteCartSlot(kind)}>
           <Text style={tileStyles.caption}>取消加购</Text>
         </Touchable>
       )}

@@ -1,58 +1,44 @@
-/**
- * Most taps send at once, and each answer replaces the whole cart, so the last one wins. A request
- * that fails shows nothing: the cart stands as it was.
- */
+/** What she changes on the cart's own screen, each with how the cart then looks. */
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
-import { Sender } from '@/common/requests/Sender';
-import { toastFirstError } from '@/common/requests/toastFirstError';
+import { couponsChanged } from '@/common/events/facts';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
-import { getPool, type SlotKind } from '../kit/slotPools';
-import { COUPON_NAMES } from './cartTexts';
-import { getValidCouponList } from './getValidCouponList';
+import { changeCart } from '../kit/changeCart';
+import { getPool, listLeaving, type SlotKind } from '../kit/slotPools';
+import { COUPON_NAMES, nameLeaving } from './cartTexts';
 
-type Edited = Maybe<{
-  errors: Maybe<readonly { message: Maybe<string> }[]>;
-  tote_cart: Maybe<ToteCart>;
-}>;
+/** What the free selection adds, where neither her service nor her plan says. */
+const USUAL_FREE_SLOTS = 2;
 
-function store(answer: Edited) {
-  toastFirstError(answer?.errors);
-  rootStores.toteCartStore.updateToteCart(answer?.tote_cart);
-}
+const countBought = (cart: Maybe<ToteCart>, kind: SlotKind) =>
+  cart?.[`premium_${kind}_slot_count`] ?? 0;
 
-const storeUnlessRefused = (answer: Edited) =>
-  answer?.errors?.length ? toastFirstError(answer.errors) : store(answer);
-
-/** Tapped twice, it would buy a second slot. */
-const adding = new Sender();
-
-export const addToteCartSlot = (type: SlotKind) =>
-  adding.mutate(
+/** Tapped twice before the answer, it still buys one. */
+export function addToteCartSlot(type: SlotKind) {
+  const count = countBought(rootStores.toteCartStore.toteCart, type) + 1;
+  changeCart(
     SERVICE_TYPES.toteCart.MUTATION_ADD_TO_TOTE_CART_SLOT,
     { input: { type } },
-    { onAnswer: (data) => storeUnlessRefused(data.AddToteCartSlot) },
+    { isIn: (cart) => countBought(cart, type) >= count },
   );
+}
 
-/** The sender is that of the slot's tile: tapped twice, it would give back another slot too. */
-export const removeToteCartSlot = (type: SlotKind, sender: Sender) =>
-  sender.mutate(
+export function removeToteCartSlot(type: SlotKind) {
+  const count = countBought(rootStores.toteCartStore.toteCart, type) - 1;
+  changeCart(
     SERVICE_TYPES.toteCart.MUTATION_REMOVE_TOTE_CART_SLOT,
     { input: { type } },
-    { onAnswer: (data) => storeUnlessRefused(data.RemoveToteCartSlot) },
+    { isIn: (cart) => countBought(cart, type) <= count },
   );
-
-/** Two at a time would both fill the same slots. */
-const filling = new Sender();
+}
 
 export const autoFullToteCart = () =>
-  filling.mutate(
+  changeCart(
     SERVICE_TYPES.toteCart.MUTATION_AUTO_FULL_TOTE_CART,
     { input: {} },
-    { onAnswer: (data) => store(data.AutoFullToteCart) },
+    { isIn: (cart) => !cart.can_auto_full },
   );
 
 function askFirst(message: string, cancelType: 'normal' | 'highLight', onClick: () => void) {
@@ -65,40 +51,42 @@ function askFirst(message: string, cancelType: 'normal' | 'highLight', onClick: 
   );
 }
 
-export function removeCoupon(kind: SlotKind, customer_coupon_id: Maybe<string>) {
-  const { MUTATION_REMOVE_COUPON_FROM_TOTE } = SERVICE_TYPES.toteCart;
-  askFirst(`确认本次不使用${COUPON_NAMES[kind]}？`, 'normal', () =>
-    Mutate(MUTATION_REMOVE_COUPON_FROM_TOTE, { input: { customer_coupon_id } }, ({ data }) => {
-      store(data.RemoveCouponFromToteCart);
-      if (data.RemoveCouponFromToteCart?.success) getValidCouponList();
-    }),
+/** Takes back the coupon that the cart uses, and with it its slots. */
+export function removeCoupon(kind: SlotKind) {
+  const { toteCartStore } = rootStores;
+  const { customer_coupon_id, slot_count } =
+    toteCartStore.toteCart?.[`${kind}_customer_coupon`] ?? {};
+  const leaving = nameLeaving(listLeaving(toteCartStore, kind, slot_count ?? 0));
+  askFirst(`确认本次不使用${COUPON_NAMES[kind]}？${leaving}`, 'normal', () =>
+    changeCart(
+      SERVICE_TYPES.toteCart.MUTATION_REMOVE_COUPON_FROM_TOTE,
+      { input: { customer_coupon_id } },
+      { isIn: (cart) => !cart[`${kind}_customer_coupon`], onDone: couponsChanged },
+    ),
   );
 }
 
-/** Switching it off takes slots away, so she is asked first when they may hold something. */
-export function switchFreeService(isOn: boolean, onAnswer: () => void) {
+/** Switching it off takes slots away, so she is asked first when they hold something. */
+export function switchFreeService(isOn: boolean, onDone: () => void) {
   const { appStore, currentCustomerStore: customer, toteCartStore } = rootStores;
   const documents = SERVICE_TYPES.toteCart;
-  const finish = (answer: Edited, message: string) => {
-    store(answer);
-    if (answer && !answer.errors?.length) appStore.showToastWithOpacity(message);
-    onAnswer();
+  const change = {
+    isIn: (cart: ToteCart) => !cart.disable_free_service === isOn,
+    onDone() {
+      appStore.showToastWithOpacity(isOn ? '已启用raz' : '已临时关闭raz');
+      onDone();
+    },
   };
-  if (isOn) {
-    return Mutate(documents.MUTATION_APPLY_FREE_SERVICE_TOTOTE_CART, { input: {} }, ({ data }) =>
-      finish(data.ApplyFreeServiceToToteCart, '已启用raz'),
-    );
-  }
+  if (isOn)
+    return changeCart(documents.MUTATION_APPLY_FREE_SERVICE_TOTOTE_CART, { input: {} }, change);
 
   const switchOff = () =>
-    Mutate(documents.MUTATION_REMOVE_FREE_SERVICE_TOTOTE_CART, { input: {} }, ({ data }) =>
-      finish(data.RemoveFreeServiceFromToteCart, '已临时关闭raz'),
-    );
-  const { max, items } = getPool(toteCartStore, 'clothing');
-  if (max - items.length >= 2) return switchOff();
+    changeCart(documents.MUTATION_REMOVE_FREE_SERVICE_TOTOTE_CART, { input: {} }, change);
+  if (getPool(toteCartStore, 'clothing').free >= USUAL_FREE_SLOTS) return switchOff();
 
   const count =
     customer.freeService?.free_service_type?.clothing_count ??
     customer.subscription?.subscription_type?.free_service_type?.clothing_count;
-  askFirst(`本衣箱不开启raz，将删除最后${count ?? ''}个衣位？`, 'highLight', switchOff);
+  const leaving = nameLeaving(listLeaving(toteCartStore, 'clothing', count ?? USUAL_FREE_SLOTS));
+  askFirst(`本衣箱不开启raz，将删除最后${count ?? ''}个衣位？${leaving}`, 'highLight', switchOff);
 }

@@ -3,6 +3,7 @@ import { readDate } from '@/common/dates';
 import { multiplyYuan } from '@/common/yuan';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
+import type { CartItem } from '../kit/CartProduct';
 import { SLOT_NAMES, type SlotKind } from '../kit/slotPools';
 
 export const COUPON_NAMES = { clothing: '加衣券', accessory: '加配饰券' } as const;
@@ -41,3 +42,9 @@ export function getCouponText(
     ? `你有 ${expiring.length} 张${name}即将过期`
     : `你有 ${coupons.length} 张${name}可使用`;
 }
+
+/** The second line of a question that costs her these items. */
+export const nameLeaving = (items: readonly CartItem[]) =>
+  items.length > 0
+    ? `\n${items.map(({ product }) => `「${product?.title ?? ''}」`).join('')}将移出衣箱`
+    : '';

@@ -1,53 +1,47 @@
 import type { ResultOf } from 'gql.tada';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import type { QUERY_ME_TOTECART } from '@/api/groups/toteCart';
+import { couponsChanged } from '@/common/events/facts';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
 import type { GuideKind } from '@/common/guides/getGuidePages';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { useAnswer } from '@/common/useAnswer';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
-import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
-import type { Banner } from '@/stores/records';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
-import { getValidCouponList } from './getValidCouponList';
 
 /** She sees her clothes before a guide covers them. */
 const GUIDE_AFTER_MS = 1500;
 
 const isInFront = () => rootStores.modalStore.currentRoute === 'ShoppingCar';
 
-function askFirstBanner(display_position: string, onBanner: (banner: Banner) => void) {
-  QNetwork(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, { display_position }, ({ data }) => {
-    const banner = data.banner_group?.banners?.[0];
-    if (banner) onBanner(banner);
-  });
-}
+const useFirstBanner = (display_position: string) =>
+  useAnswer(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, { display_position })?.banner_group
+    ?.banners?.[0];
 
 const readCustomer = ({ me }: ResultOf<typeof QUERY_ME_TOTECART>) => me;
 
 /** Loads what the cart screen shows. The store holds the cart, if she has one. */
 export function useCartOpening(navigation: AppNavigation) {
-  const [topBanner, setTopBanner] = useState<Banner>();
   const { found: me, ...answer } = useNeededAnswer(
     SERVICE_TYPES.toteCart.QUERY_ME_TOTECART,
     readCustomer,
   );
-  const latest = useLatest(navigation);
+  const topBanner = useFirstBanner('new_tote_page_top');
+  const serviceBanner = useFirstBanner('new_tote_page_open_free_service');
+  const trialBanner = useFirstBanner('free_service_trial');
 
+  useEffect(() => void couponsChanged(), []);
   useEffect(() => {
-    const { modalStore, toteCartStore } = rootStores;
-    askFirstBanner('new_tote_page_open_free_service', toteCartStore.updateToteCartBanner);
-    getValidCouponList();
-    askFirstBanner('new_tote_page_top', setTopBanner);
-    askFirstBanner('free_service_trial', (banner) => {
-      if (banner.extra !== 'free_service_used_trial' || !isInFront()) return;
-      modalStore.show(
-        <FreeServiceTrialPopup usedTrial data={banner} navigation={latest.current} />,
-      );
-    });
-  }, [latest]);
+    if (serviceBanner) rootStores.toteCartStore.updateToteCartBanner(serviceBanner);
+  }, [serviceBanner]);
+  useEffect(() => {
+    if (trialBanner?.extra !== 'free_service_used_trial' || !isInFront()) return;
+    rootStores.modalStore.show(
+      <FreeServiceTrialPopup usedTrial data={trialBanner} navigation={navigation} />,
+    );
+  }, [trialBanner, navigation]);
 
   useEffect(() => {
     if (!me) return;

@@ -1,10 +1,11 @@
 import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
+import type { ToteCart } from '@/stores/orders/ToteCartStore';
+import { askToteCart, inTurn } from '../kit/changeCart';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
 import { getError, translationErrorCode } from '../order/orderErrors';
 import { showErrorDialog } from '../order/showErrorDialog';
@@ -14,24 +15,19 @@ import { getFirstStep, getValidationStep, type Step } from './submissionRoad';
 
 const PICKUP_FIRST = 'error_scheduled_pickup';
 
-/** The action of "下单衣箱". When the cart can't be had afresh, nothing shows and she may press again. */
+/** The action of "下单衣箱", which judges the cart as the service has it now. */
 export function useSubmission(navigation: AppNavigation & { isFocused(): boolean }) {
-  const { currentCustomerStore, toteCartStore } = rootStores;
   const sender = useSender();
 
-  return () =>
-    sender.query(
-      SERVICE_TYPES.toteCart.QUERY_ME_TOTECART,
-      {},
-      {
-        onAnswer({ me }) {
-          toteCartStore.updateToteCart(me?.tote_cart);
-          if (!me?.tote_cart || !sender.isOpen || !navigation.isFocused()) return;
-          const plan = currentCustomerStore.subscription?.subscription_type;
-          take(getFirstStep(me.tote_cart, plan?.free_service_type), navigation);
-        },
-      },
-    );
+  function submit(cart: ToteCart) {
+    if (!sender.isOpen || !navigation.isFocused()) return;
+    const plan = rootStores.currentCustomerStore.subscription?.subscription_type;
+    take(getFirstStep(cart, plan?.free_service_type), navigation);
+  }
+  const request = (answer: (cart: ToteCart) => void, fail: (message: string) => void) =>
+    inTurn(() => askToteCart().then((cart) => (cart ? answer(cart) : fail('')), fail));
+
+  return () => sender.send(request, { onAnswer: submit });
 }
 
 function take(step: Step, navigation: AppNavigation): void {
@@ -96,7 +92,7 @@ function take(step: Step, navigation: AppNavigation): void {
       showErrorDialog(step.error, () => resolveFirstError(navigation));
       break;
     case 'toast':
-      toastFirstError([step]);
+      rootStores.appStore.showToastWithOpacity(step.message ?? '');
       break;
     case 'migration':
       navigation.navigate('WebPage', { uri: SERVICE_TYPES.common.WEBPAGE_MIGRATION });

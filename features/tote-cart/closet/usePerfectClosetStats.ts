@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import type { QEURY_SATISFIED_COUNT } from '@/api/groups/closet';
+import { ask } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
 
@@ -10,15 +11,14 @@ export type PerfectClosetStats = Member<
   'perfect_closet_stats'
 >;
 
-/** Counts her perfect scores. After a failure there is just no card. */
+/** Counts her perfect scores. */
 export function usePerfectClosetStats() {
   const [stats, setStats] = useState<Maybe<PerfectClosetStats>>();
 
-  const count = useCallback(() => {
-    QNetwork(SERVICE_TYPES.closet.QEURY_SATISFIED_COUNT, {}, ({ data }) =>
-      setStats(data.me?.perfect_closet_stats),
-    );
-  }, []);
+  const count = useLoad(async () => {
+    const { me } = await ask(SERVICE_TYPES.closet.QEURY_SATISFIED_COUNT, {});
+    setStats(me?.perfect_closet_stats);
+  });
 
   useEffect(() => {
     if (rootStores.currentCustomerStore.id) count();

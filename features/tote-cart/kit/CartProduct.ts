@@ -1,7 +1,5 @@
-import type { Maybe } from '@/stores/records';
+import type { Maybe, Some } from '@/stores/records';
 
-// Every document asks for other fields of these records, so any of them may be missing.
-type Some<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 type Photos = readonly Maybe<Some<{ medium_url: string; giant_url: string }>>[];
 
 export type Size = Some<{ id: string; name: string; abbreviation: string }>;

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { toastFirstError } from '@/common/requests/toastFirstError';
+import { sendInPassing } from '@/common/requests/inPassing';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -15,6 +14,7 @@ import { Text } from '@/common/ui/text/Text';
 import { updateFreeService } from '@/features/payments/kit/accountQueries';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
+import { askToteCart } from './changeCart';
 import { FreeServiceTrialSuccess } from './FreeServiceTrialSuccess';
 
 interface Props {
@@ -36,7 +36,7 @@ function getSlotCount() {
 }
 
 // A lost mark only shows the dialog once more.
-const markSeen = () => Mutate(SERVICE_TYPES.freeService.POPUP_USED_FREE_SERVICE_TRIAL, {});
+const markSeen = () => sendInPassing(SERVICE_TYPES.freeService.POPUP_USED_FREE_SERVICE_TRIAL, {});
 
 /** Offers a trial of the free selection. For the modal layer. */
 export function FreeServiceTrialPopup({ navigation, data, usedTrial, fromTote, onClose }: Props) {
@@ -59,14 +59,14 @@ export function FreeServiceTrialPopup({ navigation, data, usedTrial, fromTote, o
       SERVICE_TYPES.freeService.USE_FREE_SERVICE_TRIAL,
       {},
       {
-        onAnswer({ UseFreeServiceTrial: answer }) {
-          if (answer?.success) {
-            setIsGranted(true);
-            updateFreeService();
-            return;
-          }
+        isDone: async () => !!(await askToteCart())?.with_free_service,
+        onDone() {
+          setIsGranted(true);
+          updateFreeService();
+        },
+        onRefusal(words) {
           closeModal();
-          toastFirstError(answer?.errors);
+          if (words) rootStores.appStore.showToastWithOpacity(words);
           markSeen();
         },
       },

@@ -6,16 +6,16 @@ import { rootStores } from '@/stores';
 import type { ReportData } from '@/stores/catalogue/getStatisticsStruct';
 import type { Maybe } from '@/stores/records';
 import type { CartProduct, ProductSize } from './CartProduct';
+import { addProductToToteCart, replaceForToteCart } from './cartItemChanges';
+import { inTurn } from './changeCart';
 import { leadToToteCart } from './leadToToteCart';
 import { ListedProductSizes } from './panels/ListedProductSizes';
 import { SwapInTotePanel } from './panels/SwapInTotePanel';
 import { kindOf, SLOT_NAMES } from './slotPools';
 import {
-  addProductToToteCart,
   canAddToToteCart,
   getCartItemsAndVoidCount,
   inCurrentToteCart,
-  replaceForToteCart,
   ADD_TO_TOTE_CART_STATUS as STATUS,
 } from './ToteCartRules';
 
@@ -51,7 +51,11 @@ export function pickSizeForTote(
   );
 }
 
-export function addToTote(
+/** She may tap this while another garment is on its way: what fits is judged when that has arrived. */
+export const addToTote = (product: CartProduct, size: ProductSize, ending?: Ending) =>
+  void inTurn(() => putIntoTote(product, size, ending));
+
+function putIntoTote(
   product: CartProduct,
   size: ProductSize,
   { onAdded = toast, isInFront = () => true }: Ending = {},

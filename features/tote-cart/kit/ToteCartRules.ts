@@ -4,7 +4,6 @@ import type { Maybe } from '@/stores/records';
 import type { CartItem, CartProduct, CartSlots, CartState, ProductSize } from './CartProduct';
 import { getPool, kindByType, kindOf, SLOT_NAMES, slotsOf } from './slotPools';
 
-export { addProductToToteCart, removeFromToteCart, replaceForToteCart } from './cartMutations';
 export {
   getStatusWithAddToToteCartButton,
   initGiveAwaySelectedSize,

@@ -1,3 +1,4 @@
+import takeRightWhile from 'lodash/takeRightWhile';
 import type { Maybe } from '@/stores/records';
 import type { CartProduct, CartState } from './CartProduct';
 
@@ -31,4 +32,15 @@ export function getPool(state: CartState, kind: SlotKind) {
     /** How many more slots she may buy. */
     purchasable: offer ? (offer[`max_purchase_${kind}_slot`] ?? 0) - bought : 0,
   };
+}
+
+/** The items that go when a pool loses so many slots: its last ones, until the others fit. */
+export function listLeaving(state: CartState, kind: SlotKind, lostSlots: number) {
+  const { items, free } = getPool(state, kind);
+  let lacking = lostSlots - free;
+  return takeRightWhile(items, ({ slot }) => {
+    const leaves = lacking > 0;
+    lacking -= slot ?? 0;
+    return leaves;
+  });
 }

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { SIGNED_OUT_MESSAGE } from '@/api/failures';
-import { Mutate } from '@/api/gateway';
 import { readDate } from '@/common/dates';
 import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
+import { sendInPassing } from '@/common/requests/inPassing';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
@@ -61,18 +61,23 @@ export default observer(function FreePurchaseInvitaionContainer({
     );
   }
 
+  /** Her garments are in the tote from then on. */
+  async function isAccepted() {
+    const { totes } = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' });
+    const tote = totes?.find(({ id }) => id === tote_id);
+    if (!tote) throw 'No record';
+    return !!tote.tote_free_purchase;
+  }
+
   function accept() {
     if (hasLeft.current) return;
     sender.mutate(
       INVITE_TOTE_FREE_PURCHASE,
       { input: { tote_id: String(tote_id), accept: true } },
       {
-        onAnswer: ({ InviteToteFreePurchase: answer }) =>
-          answer?.success
-            ? goOn({ free_purchase_clothing_slot_count: offer.clothing_slot_count })
-            : showSoldOut(),
-        failureText: null,
-        onFailure: (message) => message !== SIGNED_OUT_MESSAGE && showSoldOut(),
+        isDone: isAccepted,
+        onDone: () => goOn({ free_purchase_clothing_slot_count: offer.clothing_slot_count }),
+        onRefusal: showSoldOut,
       },
     );
   }
@@ -81,7 +86,9 @@ export default observer(function FreePurchaseInvitaionContainer({
     if (hasLeft.current) return;
     goOn();
     // Unanswered, the invitation runs out by itself.
-    Mutate(INVITE_TOTE_FREE_PURCHASE, { input: { tote_id: String(tote_id), accept: false } });
+    sendInPassing(INVITE_TOTE_FREE_PURCHASE, {
+      input: { tote_id: String(tote_id), accept: false },
+    });
   }
 
   return (

@@ -4,6 +4,7 @@ import { comparer, makeAutoObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_EXPRESS } from '@/api/groups/toteCart';
 import { ask } from '@/common/requests/ask';
+import { askUntilFound } from '@/common/requests/askUntilFound';
 import { everLessOften } from '@/common/requests/everLessOften';
 import { Poll } from '@/common/requests/Poll';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
@@ -23,17 +24,19 @@ export class OrderDraft {
   private hasExpressFailed = false;
   private chosenExpressId: Maybe<string> = null;
   private readonly expressPoll = new Poll();
+  private readonly durationPoll = new Poll();
   private readonly pricing = new PricePreview(
     SERVICE_TYPES.toteCart.QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE,
     (answer) => toOrderPreview(answer)?.final_price,
   );
 
   constructor() {
-    makeAutoObservable<OrderDraft, 'pricing' | 'expressPoll'>(this, {
+    makeAutoObservable<OrderDraft, 'pricing' | 'expressPoll' | 'durationPoll'>(this, {
       expressData: observable.ref,
       durations: observable.ref,
       pricing: false,
       expressPoll: false,
+      durationPoll: false,
     });
   }
 
@@ -44,6 +47,13 @@ export class OrderDraft {
   /** Undefined while she has none that a parcel could go to. */
   get addressInput() {
     return this.address?.address_1 ? toShippingAddressInput(this.address) : undefined;
+  }
+
+  /** Where this order goes: a pending one has an address of its own. */
+  get shownAddress() {
+    return (
+      this.pricing.latest?.needs_payment_tote_premium_service_fee?.shipping_address ?? this.address
+    );
   }
 
   /** A pending order's, else her choice as far as this address has it. */
@@ -76,11 +86,6 @@ export class OrderDraft {
     return this.pricing.latest?.me?.tote_cart?.express_fulfillment_center_config;
   }
 
-  /** Her newest tote before this order. */
-  get lastToteId() {
-    return this.pricing.latest?.latest_rental_tote?.id;
-  }
-
   get isExpressLoading() {
     return !!this.addressInput && !this.expressData;
   }
@@ -111,6 +116,7 @@ export class OrderDraft {
     return () => {
       stop();
       this.expressPoll.stop();
+      this.durationPoll.stop();
       this.pricing.stop();
     };
   }
@@ -139,6 +145,7 @@ export class OrderDraft {
   private loadExpress(): void {
     const { addressInput: shipping_address, chosenExpressId } = this;
     this.expressPoll.stop();
+    this.durationPoll.stop();
     this.expressData = null;
     this.hasExpressFailed = false;
     this.durations = new Map();
@@ -173,22 +180,27 @@ export class OrderDraft {
     return 'again' as const;
   }
 
-  private async loadDurations(data: ExpressData, companyIds: string[], address: AddressInput) {
-    const durations = await askDurations(companyIds, address);
-    // She may have changed the address.
-    if (this.expressData === data) this.durations = durations;
+  /** Each company's as they come. */
+  private loadDurations(data: ExpressData, companyIds: string[], shipping_address: AddressInput) {
+    const { QUERY_EXPRESS_DURATION } = SERVICE_TYPES.toteCart;
+    const askCompany = async (express_company_id: string) => {
+      const answer = await ask(QUERY_EXPRESS_DURATION, { express_company_id, shipping_address });
+      const predicted = answer.predict_express_duration;
+      // She may have changed the address.
+      if (this.expressData === data) {
+        // The first entry for an id wins.
+        const added = (predicted ?? []).map(({ id, predict_duration }) => [id, predict_duration]);
+        this.durations = new Map([...added.reverse(), ...this.durations] as [string, string][]);
+      }
+      return predicted;
+    };
+    askUntilFound(
+      this.durationPoll,
+      async () => {
+        const answers = await Promise.all(companyIds.map(askCompany));
+        return answers.every(Boolean) || null;
+      },
+      () => {},
+    );
   }
-}
-
-/** The options of a company that doesn't answer show no duration. */
-async function askDurations(companyIds: string[], shipping_address: AddressInput) {
-  const { QUERY_EXPRESS_DURATION } = SERVICE_TYPES.toteCart;
-  const answers = await Promise.all(
-    companyIds.map((express_company_id) =>
-      ask(QUERY_EXPRESS_DURATION, { express_company_id, shipping_address }).catch(() => null),
-    ),
-  );
-  const entries = answers.flatMap((answer) => answer?.predict_express_duration ?? []);
-  // Backwards, so that the first entry for an id wins.
-  return new Map(entries.reverse().map(({ id, predict_duration }) => [id, predict_duration]));
 }

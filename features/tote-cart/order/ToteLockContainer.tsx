@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
+import { usePricesOnReturn } from '@/features/payments/kit/useCheckout';
 import { rootStores } from '@/stores';
 import { OrderAddressExpressHeader } from '../kit/order/OrderAddressExpressHeader';
 import { OrderConfirmBar } from '../kit/order/OrderConfirmBar';
@@ -12,24 +13,25 @@ import { OrderItemsStrip } from './OrderItemsStrip';
 
 export default observer(function ToteLockContainer(props: OrderScreenProps) {
   const [flow] = useState(() => createOrderFlow(props));
-  const { draft, payment } = flow;
+  const { draft, checkout } = flow;
   const { toteCart } = rootStores.toteCartStore;
 
   useEffect(flow.open, []);
+  usePricesOnReturn(props.navigation);
   useBackKey(() => {
     flow.goBack();
     return true;
   });
 
   const { preview, currentExpress } = draft;
-  const payState = flow.isAwaitingPrice.get() ? 'requesting' : payment.state;
+  const payState = flow.isAwaitingPrice.get() ? 'requesting' : checkout.state;
   const isLocked = draft.hasOrder || payState !== 'free';
 
   return (
     <TitledScreen title="下单衣箱" onBack={flow.goBack}>
       <ScrollView>
         <OrderAddressExpressHeader
-          shippingAddress={draft.address}
+          shippingAddress={draft.shownAddress}
           selectAddress={isLocked ? undefined : flow.chooseAddress}
           showExpress
           currentExpress={currentExpress}

@@ -9,9 +9,8 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { mutate } from '@/common/requests/mutate';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { isValidCustomerName } from '@/common/validators';
-import type { PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
-import { Payment, type PayScreen } from '@/features/payments/kit/Payment';
-import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
+import { Checkout } from '@/features/payments/kit/Checkout';
+import { Payment } from '@/features/payments/kit/Payment';
 import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
 import { rootStores } from '@/stores';
 import { REAL_NAME_NOTICE } from '../kit/addresses/addressForm';
@@ -20,7 +19,7 @@ import { ExpressBannerModal } from './ExpressBannerModal';
 import { ExpressPickerPanel } from './ExpressPickerPanel';
 import { OrderDraft } from './OrderDraft';
 import { finishOrder, showRefusal } from './orderOutcomes';
-import { type PlacedOrder, toOrderPurchase } from './toOrderPurchase';
+import { type PlacedOrder, toteOrderFlow } from './toteOrderFlow';
 
 export type OrderScreenProps = ScreenProps<'ToteLock' | 'ToteLockSlot'>;
 
@@ -31,15 +30,20 @@ const spaced = <Args extends unknown[]>(action: (...args: Args) => void) =>
 export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   const { appStore, guideStore, modalStore, panelStore } = rootStores;
   const draft = new OrderDraft();
-  const payment = Payment.of('toteOrder');
-  const screen: PayScreen = {
-    onPaid: ({ tote }: PlacedOrder) => finishOrder(navigation, tote),
+  const keys = ['toteOrder'];
+  const checkout = new Checkout(() => ({
+    getKeys: () => keys,
+    isInFront: navigation.isFocused,
+    onPaid({ tote }: PlacedOrder) {
+      if (navigation.isFocused()) finishOrder(navigation, tote);
+      // Under what she has opened meanwhile lies the cart that she has ordered.
+      else navigation.goBack();
+    },
     onUnpaid(ending) {
       if (ending.reason === 'refused') showRefusal(navigation, ending.errors);
       else toastUnpaid(ending);
     },
-  };
-  let paymentType: PaymentType = 'wechat_native';
+  }));
   let cancelQuestion: ReactElement | undefined;
   /** She has confirmed, and the price is still on its way. */
   const isAwaitingPrice = observable.box(false);
@@ -51,11 +55,11 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     isOpen = true;
     draft.makePreview(showExpressBanner);
     const ends = [
-      payment.listen(screen),
+      checkout.open(),
       draft.followAddress(),
       // An attempt may have left a pending order, or ended one.
       reaction(
-        () => payment.isFree,
+        () => checkout.isFree,
         (isFree) => isFree && draft.makePreview(),
       ),
       () => stopAwaiting(),
@@ -88,17 +92,11 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     else if (draft.priceState === 'failed') draft.askAgain();
   }
 
-  const pay = () => payment.pay(toOrderPurchase(draft, paymentType), screen);
-
-  function choosePayment(price: number) {
-    showPaymentTypePanel({
-      price,
-      type: paymentType,
-      changeType(type) {
-        paymentType = type;
-      },
-      pay,
-    });
+  /** What she sees now is what is sent, whatever the draft holds once she has confirmed. */
+  function pay() {
+    const what = { address: draft.addressInput, expressId: draft.currentExpress?.id };
+    const { id } = draft.preview ?? {};
+    checkout.pay(toteOrderFlow, { what, ...(id && { order: { id } }) }, () => draft.price);
   }
 
   /** She agrees only to a total that holds: until it is there, her tap is remembered. */
@@ -116,11 +114,11 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   }
 
   function confirm() {
-    if (!payment.isFree || isAwaitingPrice.get() || !navigation.isFocused()) return;
+    if (!checkout.isFree || isAwaitingPrice.get() || !navigation.isFocused()) return;
     const { price, address } = draft;
     if (price === null) return awaitPrice();
     // An order that exists is never placed again.
-    if (draft.hasOrder) return choosePayment(price);
+    if (draft.hasOrder) return pay();
 
     if (!address?.address_1) return askForAddress();
     if (!draft.currentExpress) return showOrderPrompt('请先选择配送方式', '选择', chooseExpress);
@@ -131,13 +129,12 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     }
 
     AnalyticsTracker.onEvent({ id: 'tote_lock', attributes: { hasAddress: 'true' } });
-    if (price) choosePayment(price);
-    else pay();
+    pay();
   }
 
   /** A refusal shows nothing: the order stays on the screen, with its button. */
   const cancel = () =>
-    payment.hold(async () => {
+    Payment.hold(keys, async () => {
       const input = { order_id: draft.preview?.id };
       const { MUTATION_CANCEL_ORDER } = SERVICE_TYPES.toteCart;
       try {
@@ -163,7 +160,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
 
   function goBack() {
     // One that is being paid is never cancelled.
-    if (draft.hasOrder && payment.isFree) askToCancel('返回将会自动关闭订单 确认要返回吗？');
+    if (draft.hasOrder && checkout.isFree) askToCancel('返回将会自动关闭订单 确认要返回吗？');
     else leave();
   }
 
@@ -177,7 +174,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
 
   return {
     draft,
-    payment,
+    checkout,
     isAwaitingPrice,
     open,
     chooseAddress,

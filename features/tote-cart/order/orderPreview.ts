@@ -32,6 +32,7 @@ export function getFeeLines(preview: Maybe<OrderPreview>, balance: number): FeeL
   const lines: FeeLine[] = [];
   for (const kind of ['clothing', 'accessory'] as const) {
     const count = preview?.[`${kind}_slot_count`];
+    // Of all of them together, unlike the price in the cart's offer.
     const price = preview?.[`${kind}_slot_price`] ?? 0;
     if (count) lines.push([`加购${SLOT_NAMES[kind]}${count}个`, [`￥${price}`]]);
   }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -10,53 +10,54 @@ import { Awaited } from '@/common/ui/layers/Awaited';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useNeededAnswer } from '@/common/useNeededAnswer';
-import type { PaymentType } from '@/features/payments/kit/PAYMENT_METHODS';
 import type { PayState } from '@/features/payments/kit/Payment';
-import { showPaymentTypePanel } from '@/features/payments/kit/PaymentTypePanel';
-import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
-import { usePayment } from '@/features/payments/kit/usePayment';
+import { PricePreview } from '@/features/payments/kit/PricePreview';
+import { useCheckout } from '@/features/payments/kit/useCheckout';
 import { rootStores } from '@/stores';
 import { mainButton, plainButton, showAlert } from '../parts/alerts';
-import { type AdditionalOffer, readBalance, readPreview } from './additionalOffer';
+import { additionalToteFlow } from './additionalToteFlow';
 import { getExpiryWarning } from './getExpiryWarning';
 import { ToteAdditionalView } from './ToteAdditionalView';
-import { toTotePurchase } from './toTotePurchase';
 
-const BUSY_TITLES: Partial<Record<PayState, string>> = {
+const BUSY_TITLES: Partial<Record<PayState | 'paid', string>> = {
   requesting: '支付中...',
   inApp: '支付中...',
   checking: '查询支付结果...',
+  overdue: '查询支付结果...',
 };
+
+function useOffer() {
+  const [preview] = useState(
+    () =>
+      new PricePreview(
+        SERVICE_TYPES.totesAdditional.QUERY_EXTRA_TOTE_PREVIEW,
+        ({ additional_tote_fee_preview: offer }) => offer?.final_price,
+      ),
+  );
+  useEffect(() => {
+    preview.ask({});
+    return () => preview.stop();
+  }, [preview]);
+  return preview;
+}
 
 export default observer(function ToteAdditionalContainer({
   navigation,
 }: ScreenProps<'ToteAdditional'>) {
   const { subscription, enablePaymentContract } = rootStores.currentCustomerStore;
   const hasContract = enablePaymentContract.length > 0;
-  const { QUERY_EXTRA_TOTE_PREVIEW, QUERY_CREDITACCOUNT_BALANCE } = SERVICE_TYPES.totesAdditional;
-  const preview = useNeededAnswer(QUERY_EXTRA_TOTE_PREVIEW, readPreview);
-  const balance = useNeededAnswer(QUERY_CREDITACCOUNT_BALANCE, readBalance);
-  const { payment, pay } = usePayment('additionalTote', { onUnpaid: toastUnpaid });
-  const paymentType = useRef<PaymentType>('wechat_native');
+  const preview = useOffer();
+  const checkout = useCheckout(navigation, { getKeys: () => ['additionalTote'] });
+  const offer = preview.latest?.additional_tote_fee_preview;
 
-  function choosePayment(offer: AdditionalOffer) {
-    const start = () => pay(toTotePurchase(offer, paymentType.current));
-    const price = offer.preview.final_price;
-    if (price === 0) return start();
-    showPaymentTypePanel({
-      price,
-      type: paymentType.current,
-      changeType(type) {
-        paymentType.current = type;
-      },
-      pay: start,
-    });
+  function pay() {
+    const what = { credit: offer?.cash_price ?? 0 };
+    checkout.pay(additionalToteFlow, { what }, () => preview.price);
   }
 
-  function confirm(offer: AdditionalOffer) {
+  function confirm() {
     const message = getExpiryWarning(subscription?.billing_date, hasContract);
-    if (!message) return choosePayment(offer);
+    if (!message) return pay();
     showAlert({
       title: '会员即将过期',
       message,
@@ -65,7 +66,7 @@ export default observer(function ToteAdditionalContainer({
     });
   }
 
-  if (payment.isPaid) {
+  if (checkout.state === 'paid') {
     return (
       <SafeAreaView style={styles.paid}>
         <Outcome
@@ -77,27 +78,33 @@ export default observer(function ToteAdditionalContainer({
     );
   }
 
-  if (!preview.found || balance.found === undefined) {
+  if (!offer) {
+    const status = preview.status === 'failed' ? 'failing' : 'asking';
     return (
       <TitledScreen title="加购衣箱">
-        <Awaited answer={preview.found ? balance : preview} gone="暂时不能加购衣箱" />
+        <Awaited answer={{ status, askAgain: () => preview.ask({}) }} />
       </TitledScreen>
     );
   }
 
-  const offer = { preview: preview.found, balance: balance.found };
-  const due = offer.preview.final_price;
-  const isBusy = !payment.isFree;
+  const isBusy = !checkout.isFree;
   return (
     <TitledScreen title="加购衣箱">
-      <ToteAdditionalView {...offer} hasContract={hasContract} />
+      <ToteAdditionalView
+        preview={offer}
+        balance={preview.latest?.me?.credit_account?.balance ?? 0}
+        hasContract={hasContract}
+      />
       <ActionBar>
         <ActionButton
-          title={BUSY_TITLES[payment.state] ?? (due ? `立即支付 ￥${due}` : '立即支付')}
+          title={
+            BUSY_TITLES[checkout.state] ??
+            (preview.price ? `立即支付 ￥${preview.price}` : '立即支付')
+          }
           disabled={isBusy}
           before={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
           style={styles.button}
-          onPress={() => confirm(offer)}
+          onPress={confirm}
         />
       </ActionBar>
     </TitledScreen>

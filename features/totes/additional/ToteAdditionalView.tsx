@@ -1,10 +1,11 @@
+import type { ResultOf } from 'gql.tada';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { QUERY_EXTRA_TOTE_PREVIEW } from '@/api/groups/totesAdditional';
 import { colors, fontSize, space } from '@/common/theme';
 import { priceText } from '@/common/totes/toteItems';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../parts/toteLook';
-import type { AdditionalOffer } from './additionalOffer';
 
 const NOTICES = [
   '1、加购成功后增加一个衣箱，可在会员期内使用',
@@ -12,11 +13,14 @@ const NOTICES = [
   '3、所有衣箱请务必在会员期内使用，过期将自动清零',
 ];
 
-export function ToteAdditionalView({
-  preview,
-  balance,
-  hasContract,
-}: AdditionalOffer & { hasContract: boolean }) {
+interface Props {
+  preview: NonNullable<ResultOf<typeof QUERY_EXTRA_TOTE_PREVIEW>['additional_tote_fee_preview']>;
+  /** Her reward credit. */
+  balance: number;
+  hasContract: boolean;
+}
+
+export function ToteAdditionalView({ preview, balance, hasContract }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={[toteLook.row, styles.offer]}>

@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize, space } from '@/common/theme';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { toteLook } from '../parts/toteLook';
+import type { ExpressParams } from '../routes';
 import { ExpressAddressLine, ScanRow } from './timeline';
 import { useShipment } from './useShipment';
 
@@ -23,11 +25,8 @@ const PLACEHOLDERS = new Map([
 export default function ExpressInformationContainer({ route }: ScreenProps<'ExpressInformation'>) {
   const params = route.params ?? {};
   const { isReturnExpressInformation: isReturn, returnShippingSummary: summary } = params;
-  const shipment = useShipment(params);
-  const { company, address } = shipment ?? {};
-  const scans = shipment?.scans ?? [];
-  const emptyText =
-    isReturn && !summary?.shipping_code ? PLACEHOLDERS.get(summary?.placeholder ?? '') : NO_NEWS;
+  const code = isReturn ? summary?.shipping_code : params.tracking_code;
+  const reason = isReturn && PLACEHOLDERS.get(summary?.placeholder ?? '');
 
   return (
     <TitledScreen hasBottomLine={false}>
@@ -35,41 +34,52 @@ export default function ExpressInformationContainer({ route }: ScreenProps<'Expr
         <Text role="heading" style={styles.heading}>
           {isReturn ? '查看返程物流' : '查看物流'}
         </Text>
-        {company && (
-          <View style={[toteLook.row, styles.company]}>
-            <AppImage source={{ uri: company.icon }} style={styles.icon} />
-            <View style={toteLook.fill}>
-              <Text style={styles.fact}>快递公司: {company.name}</Text>
-              <Text selectable style={styles.fact}>
-                快递单号: {params.tracking_code}
-              </Text>
-            </View>
-          </View>
-        )}
-        {address && <ExpressAddressLine address={address} />}
-        {scans.map((scan, place) => (
-          <ScanRow
-            key={place}
-            scan={scan}
-            isFirst={place === 0}
-            isLast={place === scans.length - 1}
-          />
-        ))}
-        {scans.length === 0 && (
-          <View style={styles.empty}>
-            {shipment && (
-              <AppImage
-                source={require('@/assets/images/tote_tab/parcel.webp')}
-                style={styles.parcel}
-              />
-            )}
-            <Text style={styles.emptyText}>{shipment ? emptyText : 'loading...'}</Text>
-          </View>
-        )}
+        {code ? <Journey code={code} params={params} /> : <NoNews text={reason || NO_NEWS} />}
       </ScrollView>
     </TitledScreen>
   );
 }
+
+function Journey({ code, params }: { code: string; params: ExpressParams }) {
+  const answer = useShipment(code, params);
+  if (!answer.found && answer.status !== 'missing') return <Awaited answer={answer} />;
+
+  const { company, address, scans = [] } = answer.found ?? {};
+  // Of a return only the way is known.
+  const isReturn = params.isReturnExpressInformation;
+  return (
+    <>
+      {company && !isReturn && (
+        <View style={[toteLook.row, styles.company]}>
+          <AppImage source={{ uri: company.icon }} style={styles.icon} />
+          <View style={toteLook.fill}>
+            <Text style={styles.fact}>快递公司: {company.name}</Text>
+            <Text selectable style={styles.fact}>
+              快递单号: {code}
+            </Text>
+          </View>
+        </View>
+      )}
+      {address && !isReturn && <ExpressAddressLine address={address} />}
+      {scans.map((scan, place) => (
+        <ScanRow
+          key={place}
+          scan={scan}
+          isFirst={place === 0}
+          isLast={place === scans.length - 1}
+        />
+      ))}
+      {scans.length === 0 && <NoNews text={NO_NEWS} />}
+    </>
+  );
+}
+
+const NoNews = ({ text }: { text: string }) => (
+  <View style={styles.empty}>
+    <AppImage source={require('@/assets/images/tote_tab/parcel.webp')} style={styles.parcel} />
+    <Text style={styles.emptyText}>{text}</Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: space.large, paddingBottom: space.large },

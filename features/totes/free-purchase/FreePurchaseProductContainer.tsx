@@ -1,6 +1,8 @@
+import type { ResultOf } from 'gql.tada';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_FREEPURCHASE_PRODUCT_DETAIL } from '@/api/groups/products';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { type ListScroll, useListScroll } from '@/common/paging/useListScroll';
 import {
@@ -9,9 +11,10 @@ import {
 } from '@/common/products/banner/FadingNavigationBar';
 import { colors, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { scaleSize } from '@/common/ui/scaleSize';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { CoverVideo } from '../video/CoverVideo';
 import { ProductBrief, ProductDetails } from './productSections';
@@ -23,11 +26,16 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 1 };
 
 type Props = ScreenProps<'FreePurchaseProduct'>;
 
+const readProduct = ({ product }: ResultOf<typeof QUERY_FREEPURCHASE_PRODUCT_DETAIL>) => product;
+
 export default function FreePurchaseProductContainer(props: Props) {
   const id = props.route.params.toteProduct.product?.id;
-  const product = useAnswer(SERVICE_TYPES.products.QUERY_FREEPURCHASE_PRODUCT_DETAIL, {
-    id,
-  })?.product;
+  const answer = useNeededAnswer(
+    SERVICE_TYPES.products.QUERY_FREEPURCHASE_PRODUCT_DETAIL,
+    readProduct,
+    { id },
+  );
+  const product = answer.found;
   const [detail, setDetail] = useState(product);
   const scroll = useListScroll();
   const barHeight = useFadingBarHeight();
@@ -44,7 +52,11 @@ export default function FreePurchaseProductContainer(props: Props) {
       {detail ? (
         <ProductPage {...props} detail={detail} scroll={scroll} />
       ) : (
-        <Spinner style={[styles.spinner, { marginTop: barHeight + 20 }]} />
+        <Awaited
+          answer={answer}
+          waiting={<Spinner style={styles.spinner} />}
+          style={{ marginTop: barHeight + 20 }}
+        />
       )}
     </View>
   );

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useSender } from '@/common/requests/useSender';
 import { space } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -13,6 +12,7 @@ import { SubmitButton } from './parts/SubmitButton';
 import { ToteScheduledAutoPickup } from './pickup/ToteScheduledAutoPickup';
 import { usePickup } from './pickup/usePickup';
 import { sendBooking, toastSubmitted } from './sendBooking';
+import { useReturnForm } from './useReturnForm';
 
 export default observer(function ToteReturnModifyScheduleContainer({
   navigation,
@@ -20,8 +20,8 @@ export default observer(function ToteReturnModifyScheduleContainer({
 }: ScreenProps<'ToteReturnModifySchedule'>) {
   const booked = readBookedReturn(route.params);
   const vendor = booked.tote.scheduled_return?.tote?.return_shipping_vendor;
-  const sender = useSender();
-  const pickup = usePickup(navigation);
+  const form = useReturnForm(booked.tote.id, navigation);
+  const pickup = usePickup(navigation, booked.pickup);
 
   function submit() {
     const courier = pickup.checkAddress() && pickup.takeInput();
@@ -32,12 +32,12 @@ export default observer(function ToteReturnModifyScheduleContainer({
       return_shipping_vendor: vendor || undefined,
     };
     const send = () =>
-      sendBooking(sender, input, {
+      sendBooking(form, booked.tote, input, {
         onBooked() {
           toastSubmitted();
-          if (sender.isOpen) navigation.popToTop();
+          form.navigation?.popToTop();
         },
-        onRefused: ({ message }) => showNotice(message, navigation.popToTop),
+        onRefused: ({ message }) => showNotice(message, () => form.navigation?.popToTop()),
       });
 
     if (!delaysFreeService(booked, courier.requested_pickup_at)) return send();
@@ -56,7 +56,7 @@ export default observer(function ToteReturnModifyScheduleContainer({
         <ToteScheduledAutoPickup pickup={pickup} />
       </ScrollView>
       <ActionBar>
-        <SubmitButton title="确认提交" isBusy={sender.isBusy} onPress={submit} />
+        <SubmitButton title="确认提交" isBusy={form.sender.isBusy} onPress={submit} />
       </ActionBar>
     </TitledScreen>
   );

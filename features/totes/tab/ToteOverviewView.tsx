@@ -36,10 +36,10 @@ export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props)
   }, [load]);
   useEvent('totesChanged', load);
   useEvent('garmentRated', ({ toteId }) => {
-    if (pastTotes[0]?.id === toteId) overview.loadPastTotes();
+    if (pastTotes[0]?.id === toteId) load();
   });
 
-  useEffect(() => void overview.loadFromPrices(currentTotes), [overview, currentTotes]);
+  useEffect(() => void overview.loadFromPrices(currentTotes ?? []), [overview, currentTotes]);
   const tellNewTotes = useLatest(onCurrentTotes);
   useEffect(
     () =>

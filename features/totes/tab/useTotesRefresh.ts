@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { totesChanged } from '@/common/events/facts';
+import { membershipChanged, totesChanged } from '@/common/events/facts';
 import { appState } from '@/platform/device/appState';
 
 const STALE_AFTER_MS = 120_000;
@@ -9,7 +9,8 @@ export function useTotesRefresh() {
   const [refreshing, setRefreshing] = useState(false);
 
   useEffect(() => {
-    totesChanged();
+    // The overview, if she has one, loads the rest.
+    membershipChanged();
     let leftAt: number | null = null;
     return appState.listen((status) => {
       if (status === 'background') leftAt = Date.now();

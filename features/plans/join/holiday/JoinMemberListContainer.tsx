@@ -17,9 +17,10 @@ import { rootStores } from '@/stores';
 import { look } from '../../parts/look';
 import { PlansAgreement } from '../../parts/PlansAgreement';
 import { PurchaseCreditRow } from '../../parts/PurchaseCreditRow';
-import { usePayingScreen } from '../../usePayingScreen';
+import { usePlanCheckout } from '../../usePlanCheckout';
 import { leadNewMemberOn, leadRenewalOn } from '../afterPurchase';
-import { PlanPurchase } from '../PlanPurchase';
+import { needsTelephone } from '../describeWish';
+import { type PlanWish, planFlow } from '../planFlows';
 import { calculatingPrice } from './calculatingPrice';
 import { HolidayPlanItem } from './HolidayPlanItem';
 import { useHolidayOffer } from './useHolidayOffer';
@@ -30,33 +31,35 @@ export default observer(function JoinMemberListContainer({
   navigation,
   route,
 }: ScreenProps<'JoinMemberList'>) {
-  const { offer, reload } = useHolidayOffer(route.params?.occasion_filter);
+  const { plans, credit, reload } = useHolidayOffer(route.params?.occasion_filter);
   const [chosenId, setChosenId] = useState<string | null>(null);
-  const plan = offer?.plans.find(({ id }) => id === chosenId) ?? offer?.plans[0];
-  const { price, creditUsed } = calculatingPrice(plan?.base_price, offer?.credit ?? 0);
+  const plan = plans?.find(({ id }) => id === chosenId) ?? plans?.[0];
+  const { price, creditUsed } = calculatingPrice(plan?.base_price, credit.price);
+  const getPrice = () => calculatingPrice(plan?.base_price, credit.price).price;
   const banner = usePictureSize(plan?.info_banner_url);
-  const purchase = usePayingScreen(
-    () =>
-      new PlanPurchase({
-        toBindPhone: () => navigation.navigate('BindPhone', { isFromJionMemberList: true }),
-        afterPayment: (buyer) =>
-          buyer.isFirstTimeSubscription
-            ? leadNewMemberOn(navigation, 'navigate')
-            : leadRenewalOn(navigation),
-      }),
-  );
-  const { isFree, isBusy } = purchase.payment;
+  const checkout = usePlanCheckout(navigation, 'plan', {
+    leadOn({ what }) {
+      if ((what as PlanWish).wasSubscriber) leadRenewalOn(navigation);
+      else leadNewMemberOn(navigation, 'navigate');
+    },
+  });
+  const { isFree, state } = checkout;
+  const isBusy = !isFree && state !== 'inApp';
   useEffect(() => rootStores.modalStore.hide(), []);
 
   function pay() {
-    if (plan?.id && price !== null) purchase.pay({ planId: plan.id, price });
+    if (!plan?.id) return;
+    if (needsTelephone()) return navigation.navigate('BindPhone', { isFromJionMemberList: true });
+    const wasSubscriber = !!rootStores.currentCustomerStore.isSubscriber;
+    const what = { planId: plan.id, wasSubscriber };
+    checkout.pay(planFlow, { what }, getPrice, { alipayFirst: !wasSubscriber });
   }
 
   const titled = { title: '购买度假套餐', hasBottomLine: false };
-  if (!offer || !plan) {
+  if (!credit.latest || !plan) {
     return (
       <TitledScreen {...titled}>
-        {offer ? <PageFailure onRetry={reload} /> : <PageSpinner />}
+        {plans && !plan ? <PageFailure onRetry={reload} /> : <PageSpinner />}
       </TitledScreen>
     );
   }
@@ -65,7 +68,7 @@ export default observer(function JoinMemberListContainer({
     <TitledScreen {...titled}>
       <ScrollView>
         <View style={styles.column} pointerEvents={isFree ? 'auto' : 'none'}>
-          {offer.plans.map((item) => (
+          {plans?.map((item) => (
             <HolidayPlanItem
               key={item.id}
               plan={item}
@@ -79,9 +82,9 @@ export default observer(function JoinMemberListContainer({
               style={{ height: getAdoptiveImageHeight(banner.width, banner.height, WIDTH) }}
             />
           )}
-          {offer.credit > 0 && (
+          {!!credit.price && credit.price > 0 && (
             <PurchaseCreditRow
-              allAvailablePurchaseCredit={offer.credit}
+              allAvailablePurchaseCredit={credit.price}
               availablePurchaseCredit={creditUsed}
             />
           )}
@@ -98,7 +101,7 @@ export default observer(function JoinMemberListContainer({
         <Button
           isBold
           title="立即支付"
-          disabled={isBusy}
+          disabled={isBusy || price === null}
           before={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
           onPress={pay}
         />

@@ -1,42 +1,45 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
+import { PricePreview } from '@/features/payments/kit/PricePreview';
 import type { SubscriptionType } from '@/stores/customer/SubscriptionStore';
 import type { Maybe } from '@/stores/records';
 
-interface Offer {
-  plans: SubscriptionType[];
-  credit: number;
-}
-
-const NO_OFFER: Offer = { plans: [], credit: 0 };
-
-/** A failed request leaves no plans: without her credit their prices would be wrong. */
-async function loadOffer(occasion: Maybe<string>): Promise<Offer> {
+async function loadPlans(occasion: Maybe<string>): Promise<readonly SubscriptionType[]> {
   const variables = {
     filter: 'signupable',
     ...(occasion && { occasion_filter: occasion }),
   } as const;
   const list = await ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_TYPES, variables);
-  const plans = list.subscription_types ?? [];
-  if (plans.length === 0) return NO_OFFER;
-  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {});
-  return { plans, credit: me?.available_purchase_credit?.amount ?? 0 };
+  return list.subscription_types ?? [];
 }
 
-/** The plans of an occasion with her credit; null until both are known. */
+/** The plans of an occasion, null until they are known, and her credit: their prices count it. */
 export function useHolidayOffer(occasion: Maybe<string>) {
-  const [offer, setOffer] = useState<Offer | null>(null);
+  const [plans, setPlans] = useState<readonly SubscriptionType[] | null>(null);
   const [attempt, setAttempt] = useState(1);
+  const [credit] = useState(
+    () =>
+      new PricePreview(
+        SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT,
+        ({ me }) => me && (me.available_purchase_credit?.amount ?? 0),
+      ),
+  );
+
   useEffect(() => {
     let isWanted = true;
-    setOffer(null);
-    loadOffer(occasion)
-      .catch(() => NO_OFFER)
-      .then((loaded) => isWanted && setOffer(loaded));
+    setPlans(null);
+    loadPlans(occasion)
+      .catch(() => [])
+      .then((loaded) => isWanted && setPlans(loaded));
     return () => {
       isWanted = false;
     };
   }, [occasion, attempt]);
-  return { offer, reload: () => setAttempt(attempt + 1) };
+  useEffect(() => {
+    credit.ask({});
+    return () => credit.stop();
+  }, [credit]);
+
+  return { plans, credit, reload: () => setAttempt(attempt + 1) };
 }

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import type { Payment } from '@/features/payments/kit/Payment';
+import type { PayState } from '@/features/payments/kit/Payment';
 import { PaymentBottom } from '../../parts/PaymentBottom';
 import { PlansAgreement } from '../../parts/PlansAgreement';
 import { SinglePlansBanner } from '../../parts/SinglePlansBanner';
@@ -17,14 +17,14 @@ import { UnionMemberCard } from './UnionMemberCard';
 
 interface Props {
   choice: PlanChoice;
-  payment: Payment;
+  state: PayState | 'paid';
   selectCoupon(): void;
   onClickPayButton(): void;
   onClickPayUnionMember(): void;
   onClickChangeSubscriptionType(): void;
 }
 
-export const PlansBody = observer(({ choice, payment, ...props }: Props) => {
+export const PlansBody = observer(({ choice, state, ...props }: Props) => {
   const { nowPlan, isSelectedChargeAfterEntrust: isAutoRenew } = choice;
   if (!nowPlan) return null;
   const groups = choice.subscriptionGroups.filter((group) => plansOf(group).length > 0);
@@ -33,7 +33,7 @@ export const PlansBody = observer(({ choice, payment, ...props }: Props) => {
     <>
       <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
         {/* What is being paid stays as it was. */}
-        <View pointerEvents={payment.isFree ? 'auto' : 'none'}>
+        <View pointerEvents={state === 'free' ? 'auto' : 'none'}>
           <LinearGradient colors={[colors.white, colors.wash]}>
             <SinglePlansBanner />
             <ScrollView
@@ -83,7 +83,7 @@ export const PlansBody = observer(({ choice, payment, ...props }: Props) => {
       </ScrollView>
       <PaymentBottom
         nowPlan={nowPlan}
-        isBusy={payment.isBusy}
+        isBusy={state !== 'free' && state !== 'inApp'}
         buySubscriptionPage={choice.buySubscriptionPage}
         canChangeSubscriptionType={choice.canChangeSubscriptionType}
         onClickPayButton={props.onClickPayButton}

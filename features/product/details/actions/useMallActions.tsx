@@ -1,18 +1,16 @@
-import compact from 'lodash/compact';
 import { useRef } from 'react';
-import { SERVICE_TYPES } from '@/api';
-import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { rootStores } from '@/stores';
+import { addToMallCart, replaceInMallCart } from '../../kit/mall/changeMallCart';
 import { MallSizePickPanel } from '../../kit/mall/MallSizePickPanel';
-import { findCartLine, keepTicks } from '../../kit/mall/mallCartRules';
+import { findCartLine } from '../../kit/mall/mallCartRules';
 import type { PageProps } from '../useProductPage';
 import { playFlight } from './playFlight';
 
 const QUIET_MS = 1000;
 
-/** The mall bar's actions. A request that fails shows nothing, and she may tap again. */
+/** The mall bar's actions. */
 export function useMallActions({ page, navigation }: PageProps, wobble: () => void) {
   const { appStore, mallStore, panelStore } = rootStores;
   const sender = useSender();
@@ -21,7 +19,7 @@ export function useMallActions({ page, navigation }: PageProps, wobble: () => vo
   /** Goes on with the chosen size, or with the one that she picks in the panel. */
   function withSize(ofChosen: (size: ProductSize) => void, ofPicked = ofChosen) {
     const { product, currentSize } = page;
-    if (!product || !page.requestedRealtimeSize) return page.tellToWait();
+    if (!product || page.fitStatus === 'asking') return page.tellToWait();
     if (!product.swappable) return appStore.showToastWithOpacity('暂无库存');
     if (currentSize) return ofChosen(currentSize);
 
@@ -32,19 +30,7 @@ export function useMallActions({ page, navigation }: PageProps, wobble: () => vo
     panelStore.show(<MallSizePickPanel product={product} addSize={addSize} />);
   }
 
-  function add(size: ProductSize) {
-    sender.mutate(
-      SERVICE_TYPES.mall.MUTATION_ADD_TO_MALL_CART,
-      { input: { product_size_id: size.id } },
-      {
-        onAnswer({ AddToMallCart: answer }) {
-          if (answer?.errors?.length || !answer?.mall_cart) return toastFirstError(answer?.errors);
-          playFlight(page, wobble);
-          mallStore.updateCartItems(answer.mall_cart.cart_items);
-        },
-      },
-    );
-  }
+  const add = (size: ProductSize) => addToMallCart(sender, size.id, () => playFlight(page, wobble));
 
   /** Of taps that follow each other closely only the first counts. */
   function addOnce(size: ProductSize) {
@@ -55,21 +41,8 @@ export function useMallActions({ page, navigation }: PageProps, wobble: () => vo
 
   function replaceSize() {
     const line = findCartLine(mallStore.cart_items, page.productId);
-    const input = {
-      old_product_size_ids: compact([line?.product_size?.id]),
-      new_product_size_ids: compact([page.currentSize?.id]),
-    };
-    sender.mutate(
-      SERVICE_TYPES.mall.MUTATION_REPLACE_FOR_MALL_CART,
-      { input },
-      {
-        onAnswer({ ReplaceForMallCart: answer }) {
-          const lines = answer?.mall_cart?.cart_items;
-          if (answer?.errors?.length || !lines) return toastFirstError(answer?.errors);
-          appStore.showToastWithOpacity('换码成功');
-          mallStore.updateCartItems(keepTicks(lines, mallStore.cart_items));
-        },
-      },
+    replaceInMallCart(sender, [line?.product_size?.id, page.currentSize?.id], () =>
+      appStore.showToastWithOpacity('换码成功'),
     );
   }
 

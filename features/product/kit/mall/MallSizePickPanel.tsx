@@ -59,7 +59,7 @@ export function MallSizePickPanel({ product, product_size, replaceSize, addSize 
         recommendedSize={fit?.recommended_size}
         fitMessages={fit?.product_sizes}
         lockMessage={fit?.recommended_message}
-        hasStylesForRecommend={currentCustomerStore.hasStylesForRecommend()}
+        hasStylesForRecommend={!!fit && currentCustomerStore.hasStylesForRecommend()}
         didSelectedItem={setTapped}
       />
       <PanelBottomButton buttonTitle="确认" didSelectedSize={confirm} />

@@ -21,9 +21,3 @@ export function getMallBarState(
   if (!line) return 'add';
   return size && size.id !== line.product_size?.id ? 'replaceSize' : 'inCart';
 }
-
-/** The lines that are still sold, with the ticks that their products had. */
-export const keepTicks = (lines: readonly CartLine[], before: readonly CartLine[]): CartLine[] =>
-  lines
-    .filter(({ product }) => !product?.disabled)
-    .map((line) => ({ ...line, isChecked: findCartLine(before, line.product?.id)?.isChecked }));

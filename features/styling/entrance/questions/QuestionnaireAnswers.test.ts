@@ -48,11 +48,14 @@ test('a photo is uploaded once, a deleted one no further, and a stuck one is wai
   expect(upload.mock.calls.map(([uri]) => uri)).toEqual(['a', 'b', 'c']);
   expect(upload.mock.results[1]?.value).toHaveBeenCalled();
 
-  const ended = jest.fn();
-  answers.uploadsEnded().then(ended);
+  const tellToWait = jest.fn();
+  answers.uploadsEnded().catch(tellToWait);
   await jest.advanceTimersByTimeAsync(9999);
-  expect(ended).not.toHaveBeenCalled();
+  expect(tellToWait).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
-  expect(ended).toHaveBeenCalled();
-  expect(answers.getEntries().map(({ content }) => content)).toEqual(['uploaded/a', undefined]);
+  expect(tellToWait).toHaveBeenCalled();
+
+  upload.mock.calls[2]?.[1]('uploaded/c');
+  await answers.uploadsEnded();
+  expect(answers.getEntries().map(({ content }) => content)).toEqual(['uploaded/a', 'uploaded/c']);
 });

@@ -69,9 +69,11 @@ export class QuestionnaireAnswers {
     this.uploads.clear();
   }
 
-  /** Also ends when they take too long. */
+  /** Rejects with what she reads when they take too long. They go on. */
   uploadsEnded(): Promise<void> {
-    return when(() => this.uploads.size === 0, { timeout: UPLOAD_PATIENCE_MS }).catch(() => {});
+    return when(() => this.uploads.size === 0, { timeout: UPLOAD_PATIENCE_MS }).catch(() => {
+      throw '照片还在上传，请稍后再提交';
+    });
   }
 
   /** The service says `optional` of a question that must be answered. */

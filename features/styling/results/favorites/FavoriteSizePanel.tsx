@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import type { QUERY_PANEL_PRODUCT_SIZES } from '@/api/groups/products';
 import { getCoverUrl, type ProductDetail } from '@/common/products/ShownProduct';
-import { ask } from '@/common/requests/ask';
 import { fontSize, space } from '@/common/theme';
 import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
+import { useAnswer } from '@/common/useAnswer';
 import { AddToCartAnimated } from '@/features/product/kit/AddToCartAnimated';
 import { Swiper } from '@/features/product/kit/photos/Swiper';
 import { SectionTitle } from '@/features/product/kit/SectionTitle';
@@ -20,30 +19,11 @@ import {
   initSelectedSize,
 } from '@/features/tote-cart/kit/ToteCartRules';
 import { rootStores } from '@/stores';
-import type { Answer, Maybe } from '@/stores/records';
 import { AttributesSection, ProductSheet, SizeChartSection } from '../../ProductSheet';
 import { useProductDetail } from '../useProductDetail';
 import type { FavoriteProduct } from './FavoriteItem';
 
-type Fit = Answer<
-  typeof QUERY_PANEL_PRODUCT_SIZES,
-  'realtime_product_recommended_size_and_product_sizes'
->;
-
 const LABEL = '选择尺码';
-
-/** How its sizes would fit her. Undefined until it has come, and null when it can't be had. */
-function useFit(id: Maybe<string>) {
-  const [fit, setFit] = useState<Fit | null>();
-  useEffect(() => {
-    if (!id) return;
-    ask(SERVICE_TYPES.products.QUERY_PANEL_PRODUCT_SIZES, { id }).then(
-      (data) => setFit(data.realtime_product_recommended_size_and_product_sizes),
-      () => setFit(null),
-    );
-  }, [id]);
-  return fit;
-}
 
 function flyToTote(product: ProductDetail) {
   const { modalStore } = rootStores;
@@ -65,19 +45,16 @@ function flyToTote(product: ProductDetail) {
 /** Puts a favourite into her next tote. */
 export const FavoriteSizePanel = observer(({ favorite }: { favorite: FavoriteProduct }) => {
   const { appStore, currentCustomerStore, panelStore, toteCartStore } = rootStores;
-  const product = useProductDetail(favorite.id);
-  const fit = useFit(product?.id);
+  const { id } = favorite;
+  const answer = useProductDetail(id);
+  const fit = useAnswer(SERVICE_TYPES.products.QUERY_PANEL_PRODUCT_SIZES, {
+    id: id ?? '',
+  })?.realtime_product_recommended_size_and_product_sizes;
   const [tappedSize, setTappedSize] = useState<ProductSize>();
+  if (!answer.found) return <ProductSheet label={LABEL} answer={answer} />;
 
-  if (!product || fit === undefined) {
-    return (
-      <ProductSheet label={LABEL} isLoading={product !== null}>
-        <ProductPanelHeader product={favorite} useHangingPhoto />
-      </ProductSheet>
-    );
-  }
-
-  const hasStylesForRecommend = currentCustomerStore.hasStylesForRecommend();
+  const product = { ...answer.found, id };
+  const hasStylesForRecommend = !!fit && currentCustomerStore.hasStylesForRecommend();
   const recommendedSize = hasStylesForRecommend ? fit?.recommended_size : null;
   const held = inCurrentToteCart(product.id, toteCartStore.toteCart);
   const firstSize =
@@ -97,7 +74,7 @@ export const FavoriteSizePanel = observer(({ favorite }: { favorite: FavoritePro
   return (
     <ProductSheet
       label={LABEL}
-      isLoading={false}
+      answer={answer}
       footer={<PanelBottomButton {...button} didSelectedSize={confirm} />}
     >
       <ProductPanelHeader product={product} useHangingPhoto />

@@ -1,7 +1,6 @@
 import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
 import { Swiper } from '@/features/product/kit/photos/Swiper';
 import { ProductDetailsTitleView } from '@/features/product/kit/title/ProductDetailsTitleView';
-import { ProductPanelHeader } from '@/features/tote-cart/kit/panels/ProductPanelHeader';
 import { rootStores } from '@/stores';
 import { AttributesSection, ProductSheet, SizeChartSection } from '../../ProductSheet';
 import { StylingFavoriteToggle } from '../../StylingFavoriteToggle';
@@ -25,22 +24,21 @@ function renderButton(inFavorite: boolean, toggle: () => void) {
 
 /** A piece of a look from close by. */
 export function LookProductPanel({ unit }: { unit: KeepUnit }) {
-  const product = useProductDetail(unit.product?.id);
+  const answer = useProductDetail(unit.product?.id);
+  const product = answer.found;
   return (
     <ProductSheet
       label="单品详情"
-      isLoading={product === undefined}
+      answer={answer}
       footer={<StylingFavoriteToggle {...unit} renderButtonComponent={renderButton} />}
     >
-      {product ? (
+      {product && (
         <>
           <Swiper data={product.catalogue_photos} hiddenStickers />
           <ProductDetailsTitleView product={product} />
           <SizeChartSection product={product} />
           <AttributesSection product={product} />
         </>
-      ) : (
-        <ProductPanelHeader product={unit.product ?? {}} useHangingPhoto />
       )}
     </ProductSheet>
   );

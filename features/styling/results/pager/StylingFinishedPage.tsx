@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { useSender } from '@/common/requests/useSender';
+import { sendInPassing } from '@/common/requests/inPassing';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Avatar } from '@/common/ui/pictures/Avatar';
@@ -16,7 +16,6 @@ export const StylingFinishedPage = observer(
   ({ isCurrent, restart }: { isCurrent: boolean; restart(): void }) => {
     const navigation = useNavigation();
     const { recommendServiceStore: store } = rootStores;
-    const sender = useSender();
     const hasFavorites = store.favoriteUnits.length > 0;
 
     useEffect(() => {
@@ -24,18 +23,13 @@ export const StylingFinishedPage = observer(
       if (!isCurrent || !run?.first_viewed) return;
       const input = { recommend_styling_service_id: run.id };
       // After a failure it is sent again when she next gets here.
-      sender.mutate(
+      sendInPassing(
         SERVICE_TYPES.recommendService.MUTATION_MARK_VIEWED,
         { input },
-        {
-          everyTap: true,
-          failureText: null,
-          onAnswer({ MarkRecommendStylingServiceViewed: answer }) {
-            if (answer?.success) store.markRecommendStylingServiceViewed();
-          },
-        },
+        ({ MarkRecommendStylingServiceViewed: answer }) =>
+          answer?.success && store.markRecommendStylingServiceViewed(),
       );
-    }, [isCurrent, sender, store]);
+    }, [isCurrent, store]);
 
     return (
       <ResultCardFrame style={styles.card}>

@@ -8,14 +8,15 @@ import { Text } from '@/common/ui/text/Text';
 import type { PayState } from '@/features/payments/kit/Payment';
 import type { Maybe } from '@/stores/records';
 
-const BUSY_TITLES: Partial<Record<PayState, string>> = {
+const BUSY_TITLES: Partial<Record<PayState | 'paid', string>> = {
   requesting: '提交中',
   inApp: '提交中',
   checking: '查询结果',
+  overdue: '查询结果',
 };
 
 interface Props {
-  payState: PayState;
+  payState: PayState | 'paid';
   /** Blank while the next one is awaited. */
   price?: Maybe<number | ''>;
   /** Of a pending order. */
@@ -41,7 +42,7 @@ export function OrderConfirmBar({
 }: Props) {
   const [isEndOfCancelTime, setIsEndOfCancelTime] = useState(false);
   const isBusy = payState !== 'free';
-  const canCancel = !!expectedCancelAt && payState !== 'checking';
+  const canCancel = !!expectedCancelAt && payState !== 'checking' && payState !== 'overdue';
 
   function onTimeUp() {
     setIsEndOfCancelTime(true);

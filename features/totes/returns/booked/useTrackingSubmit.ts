@@ -1,40 +1,39 @@
 import { useRef } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { useSender } from '@/common/requests/useSender';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { rootStores } from '@/stores';
 import { mainButton, plainButton, showAlert, showChoice, showNotice } from '../../parts/alerts';
 import { sendBooking, toastSubmitted } from '../sendBooking';
+import { useReturnForm } from '../useReturnForm';
 import { type BookedReturn, getReturnScope } from './bookedReturn';
 
-const WRONG_FORM = '输入格式有误，请重新填写';
 const FAILURE_PICTURE = { width: 50, height: 50 };
 
 /** Sends a tracking number, after the questions that may come before it; for an `observer`. */
 export function useTrackingSubmit(
-  navigation: AppNavigation,
+  navigation: ScreenProps<'TrackingNumberInput'>['navigation'],
   booked: BookedReturn,
   replacesPickup?: boolean,
 ) {
-  const sender = useSender();
+  const form = useReturnForm(booked.tote.id, navigation);
   const hasWarned = useRef(false);
 
   function send(shipping_code: string) {
     if (!/^[0-9A-Z]*$/.test(shipping_code))
-      return rootStores.appStore.showToast(WRONG_FORM, 'error');
+      return rootStores.appStore.showToast('输入格式有误，请重新填写', 'error');
     const return_shipping_vendor = booked.tote.return_shipping_vendor || undefined;
     sendBooking(
-      sender,
+      form,
+      booked.tote,
       { shipping_code, return_shipping_vendor, ...getReturnScope(booked) },
       {
-        failureText: WRONG_FORM,
         onBooked() {
           toastSubmitted();
-          if (sender.isOpen) navigation.navigate('Totes');
+          form.navigation?.navigate('Totes');
         },
         onRefused({ error_code, message }) {
           if (error_code !== 'error_shipping_code_wrong_pattern')
-            return showNotice(message, navigation.goBack);
+            return showNotice(message, () => form.navigation?.goBack());
           showAlert({
             title: '该单号格式有误，请检查',
             message,
@@ -49,14 +48,13 @@ export function useTrackingSubmit(
 
   /** A number that the warehouse knows already is likely that of an earlier parcel. */
   function checkAndSend(code: string) {
-    sender.query(
+    form.sender.query(
       SERVICE_TYPES.totes.QUERY_EXPRESS,
       { tracking_number: code },
       {
         onAnswer({ express }) {
-          if (!express) return;
-          if (!express.present) return send(code);
-          if (!sender.isOpen) return;
+          if (!express?.present) return send(code);
+          if (!form.navigation) return;
           hasWarned.current = true;
           showAlert({
             message: '该订单已被仓库验收，请确认\n本次输入是否正确',
@@ -76,5 +74,5 @@ export function useTrackingSubmit(
     else checkAndSend(code);
   }
 
-  return { submit, isBusy: sender.isBusy };
+  return { submit, isBusy: form.sender.isBusy };
 }

@@ -13,7 +13,12 @@ const item = (id: number, transition_state = 'none') => ({
   transition_state,
 });
 
-const newest = { id: 2, tote_products: [item(23), item(22, 'purchased'), item(21), { id: 20 }] };
+const ordered = { id: 3, tote_free_purchase: free('p3'), tote_products: [item(31)] };
+const newer = {
+  id: 2,
+  tote_free_purchase: free('p2'),
+  tote_products: [item(23), item(22, 'purchased'), item(21), { id: 20 }],
+};
 const own = {
   tote_free_service: free('s1'),
   tote_free_purchase: free('p1'),
@@ -24,7 +29,7 @@ const reasons = { 23: ['尺码', '价格'] };
 
 // biome-ignore format: a table
 test.each([
-  ["a tote takes the newest one's free items", false, 'allReturn',
+  ["a tote takes the free items of the newer one that she holds", false, 'allReturn',
     prepared({ tote_free_service: free('s2'), tote_free_purchase: free('p2') }),
     { tote_id: 7, tote_free_service: { id: 's2', return_slot_count: 2 },
       tote_free_purchase: { id: 'p2', tote_free_purchase_products: [{ tote_product_id: 21, reason: [] }, { tote_product_id: 23, reason: ['尺码', '价格'] }] } }],
@@ -41,6 +46,6 @@ test.each([
     { ...own, tote_free_purchase: free('p1', { return_slot_count: 1 }) },
     { tote_free_service: { id: 's1', return_slot_count: 2 } }],
 ] as const)('%s', (_case, isFreeOnly, choice, fields, input) => {
-  const open = describeReturn({ id: 1, ...fields } as ReturnedTote, isFreeOnly, [newest as ReturnedTote]);
+  const open = describeReturn({ id: 1, ...fields } as ReturnedTote, isFreeOnly, [ordered, newer] as ReturnedTote[]);
   expect(getToteReturnInput(open, choice, reasons)).toEqual(input);
 });

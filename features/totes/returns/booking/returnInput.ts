@@ -24,15 +24,19 @@ export function describeReturn(
   const [selection, purchase] = [holder?.tote_free_service, holder?.tote_free_purchase];
   const isSelectionOpen = selection?.return_slot_count === null && !isFreeServiceOver(selection);
   const isPurchaseOpen = purchase?.return_slot_count === null && purchase.state !== 'complete';
-  // With a tote travel the free items of her newest one.
-  const items = (isFreeOnly ? tote : currentTotes?.[0])?.tote_products ?? [];
+  // With a tote travel the free items of a newer one, which needn't be her newest.
+  const source = [tote, ...(currentTotes ?? [])].find(
+    ({ tote_free_purchase: own }) => own && own.id === purchase?.id,
+  );
 
   return {
     tote,
     isFreeOnly,
     freeService: isSelectionOpen ? selection : null,
     freePurchase: isPurchaseOpen ? purchase : null,
-    freePurchaseItems: items.filter((item) => isFreePurchase(item) && isStillToReturn(item)),
+    freePurchaseItems: (source?.tote_products ?? []).filter(
+      (item) => isFreePurchase(item) && isStillToReturn(item),
+    ),
   };
 }
 

@@ -4,13 +4,13 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { readDate } from '@/common/dates';
 import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useSender } from '@/common/requests/useSender';
 import { isValidCustomerName } from '@/common/validators';
 import type { Maybe } from '@/stores/records';
 import { showChoice, showNotice } from '../../parts/alerts';
 import { REAL_NAME_WARNING } from '../pickup/ToteScheduledAutoPickup';
 import { type Pickup, usePickup } from '../pickup/usePickup';
 import { sendBooking, toastSubmitted } from '../sendBooking';
+import { useReturnForm } from '../useReturnForm';
 import {
   type FreeServiceReturnType,
   getToteReturnInput,
@@ -26,7 +26,7 @@ export function useReturnBooking(
   open: OpenReturn,
 ) {
   const { tote, isFreeOnly } = open;
-  const sender = useSender();
+  const form = useReturnForm(tote.id, navigation);
   const pickup = usePickup(navigation);
   const afterPartsReminder = usePartsReminder(tote.id);
   const [freeServiceReturnType, setFreeServiceReturnType] =
@@ -47,22 +47,22 @@ export function useReturnBooking(
       const days = String(dayjs().diff(styledAt, 'day'));
       AnalyticsTracker.onEvent({ id: 'tote_length_of_stay', attributes: { days } });
     }
-    if (sender.isOpen && !isFreeOnly && (tote.display_rate_incentive_guide || return_warn)) {
-      return navigation.replace('ToteReturnScheduledDone', { tote, return_warn });
+    if (form.navigation && !isFreeOnly && (tote.display_rate_incentive_guide || return_warn)) {
+      return form.navigation.replace('ToteReturnScheduledDone', { tote, return_warn });
     }
     toastSubmitted();
-    if (sender.isOpen) navigation.popToTop();
+    form.navigation?.popToTop();
   }
 
   function leaveRefused() {
     totesChanged();
-    navigation.popToTop();
+    form.navigation?.popToTop();
   }
 
   function book(courier?: ReturnType<Pickup['takeInput']>) {
     const input = { ...getToteReturnInput(open, freeServiceReturnType, reasons), ...courier };
     const send = () =>
-      sendBooking(sender, input, {
+      sendBooking(form, tote, input, {
         onBooked,
         onRefused: ({ message }) => showNotice(message, leaveRefused),
       });
@@ -89,7 +89,7 @@ export function useReturnBooking(
     setMethod,
     pickup,
     sendsNothing,
-    isCommitting: sender.isBusy,
+    isCommitting: form.sender.isBusy,
     submit,
   };
 }

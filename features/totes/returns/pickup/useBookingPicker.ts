@@ -2,8 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useRef } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { GET } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { askAddress } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
 import { rootStores } from '@/stores';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import {
@@ -16,13 +17,12 @@ import type { Pickup } from './usePickup';
 
 /** Returns the function that opens the wheels with the windows of the pickup's address. */
 export function useBookingPicker({ address, time, setTime }: Pickup) {
+  // Until the table is here the usual cut-off holds everywhere.
   const cutOffs = useRef<unknown>(null);
-  useEffect(() => {
-    // Without the table the usual cut-off holds everywhere.
-    GET(SERVICE_TYPES.citytime.FETCH_CITYTIME, {}, (table) => {
-      cutOffs.current = table;
-    });
-  }, []);
+  const loadCutOffs = useLoad(async () => {
+    cutOffs.current = await askAddress(SERVICE_TYPES.citytime.FETCH_CITYTIME);
+  });
+  useEffect(() => void loadCutOffs(), [loadCutOffs]);
 
   useFocusEffect(useCallback(() => () => rootStores.panelStore.hidePicker(), []));
 

@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
+import { readDate } from '@/common/dates';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import {
   isCompleteAddress,
@@ -7,6 +9,7 @@ import {
 } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { rootStores } from '@/stores';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
+import type { Maybe } from '@/stores/records';
 import { showChoice, showNotice } from '../../parts/alerts';
 
 const DEFAULT_ZIP_CODE = '518001';
@@ -26,13 +29,16 @@ const toPickupAddress = (address: LocalShippingAddress) => ({
 });
 
 /**
- * When and where the courier comes; for an `observer`. The address is read from the address book
- * at every drawing, so he goes where the card says, however the book has changed.
+ * When and where the courier comes; for an `observer`. Until she chooses another address he comes
+ * where he is `booked`, if he is. Else it is read from the address book at every drawing, so he goes
+ * where the card says, however the book has changed.
  */
-export function usePickup(navigation: AppNavigation) {
+export function usePickup(navigation: AppNavigation, booked?: Maybe<LocalShippingAddress>) {
   const addresses = rootStores.currentCustomerStore.localShippingAddresses;
-  const address = pickAddress(addresses);
+  const [keepsAddress, setKeepsAddress] = useState(!!booked?.address_1);
+  const address = keepsAddress && booked ? booked : pickAddress(addresses);
   const [time, setTime] = useState<PickupTime | null>(null);
+  const leaveBooked = () => setKeepsAddress(false);
 
   return {
     addresses,
@@ -40,22 +46,31 @@ export function usePickup(navigation: AppNavigation) {
     time,
     setTime,
 
-    selectAddress: () => navigation.navigate('ShippingAddress', { isSelectAddress: true }),
+    selectAddress: () =>
+      navigation.navigate('ShippingAddress', {
+        isSelectAddress: true,
+        selectAddress: leaveBooked,
+        onConfirmAdd: leaveBooked,
+      }),
     editAddress: () =>
       navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address?.mark }),
 
     /** Without a complete address it asks her for one. */
     checkAddress() {
-      if (addresses.some(isCompleteAddress)) return true;
+      if (keepsAddress || addresses.some(isCompleteAddress)) return true;
       showChoice('请添加收货地址', '添加', () =>
         navigation.navigate('EditAndAddShippingAddress', { edit: false }),
       );
       return false;
     },
 
-    /** The pickup's part of a booking. Without a time it asks her for one. */
+    /** The pickup's part of a booking. Without a time that is still to come it asks her for one. */
     takeInput() {
       if (!time || !address) return showNotice('请选择时间');
+      if (readDate(time.requested)?.isBefore(dayjs())) {
+        setTime(null);
+        return showNotice('这个时间段已经过了，请重新选择时间');
+      }
       return { requested_pickup_at: time.requested, pickup_address: toPickupAddress(address) };
     },
   };

@@ -1,0 +1,85 @@
+import { when } from 'mobx';
+import { useEffect, useRef, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { toastFirstError } from '@/common/requests/toastFirstError';
+import { PricePreview } from '@/features/payments/kit/PricePreview';
+import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
+import { useCheckout } from '@/features/payments/kit/useCheckout';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+import { cancelOrder } from '../orders/cancelOrder';
+import { mallOrderFlow } from './mallOrderFlow';
+
+/**
+ * The order of a checkout or of an order's page, as the service tells it whenever she returns, and how
+ * she pays or cancels it. Without an id the page has yet to make one of these goods. Use it in an
+ * `observer`.
+ */
+export function useMallOrder(
+  { navigation }: ScreenProps<'MallShoppingCartCheckOrder' | 'MallMyOrdersDetail'>,
+  firstId: Maybe<string>,
+  goods: readonly string[] = [],
+) {
+  const [id, setId] = useState(firstId);
+  const [preview] = useState(
+    () =>
+      new PricePreview(
+        SERVICE_TYPES.orders.QUERY_MALL_ORDER,
+        ({ order }) => order?.summary?.total_amount,
+      ),
+  );
+  useEffect(() => {
+    if (id) preview.ask({ id });
+    return () => preview.stop();
+  }, [preview, id]);
+
+  function close() {
+    // Time may be up under the chooser.
+    if (navigation.isFocused()) rootStores.panelStore.hide();
+    navigation.goBack();
+  }
+
+  const checkout = useCheckout(navigation, {
+    getKeys: () => [id ? `order ${id}` : `goods ${goods.join()}`],
+    onPaid({ madeId }, { order }) {
+      if (navigation.isFocused()) {
+        navigation.replace('MallPaymentSuccess', { id: order?.id ?? madeId });
+      } else close();
+    },
+    onUnpaid(ending, { order }) {
+      const madeId = 'news' in ending ? ending.news?.madeId : undefined;
+      const made = id ?? order?.id ?? madeId;
+      if (made || ending.reason !== 'refused') toastUnpaid(ending);
+      else {
+        toastFirstError(ending.errors);
+        close();
+      }
+      setId(made);
+    },
+  });
+
+  const stopWaiting = useRef(() => {});
+  useEffect(() => () => stopWaiting.current(), []);
+
+  const order = preview.latest?.order ?? null;
+  return {
+    order,
+    checkout,
+    hasMadeOrder: id !== firstId,
+    close,
+
+    payOrder() {
+      const code = order?.promo_code?.code;
+      if (id) checkout.pay(mallOrderFlow, { what: { code }, order: { id } }, () => preview.price);
+    },
+
+    cancel: () => cancelOrder(id, close),
+
+    /** She may be paying at this very moment: then it runs only if that ends unpaid. */
+    onTimeUp(closeOrder: () => void) {
+      stopWaiting.current();
+      stopWaiting.current = when(() => checkout.isFree, closeOrder);
+    },
+  };
+}

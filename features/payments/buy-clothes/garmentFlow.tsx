@@ -1,0 +1,98 @@
+import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
+import { totesChanged } from '@/common/events/facts';
+import { getOrders } from '@/common/loaders/getOrders';
+import { ask } from '@/common/requests/ask';
+import { mutate } from '@/common/requests/mutate';
+import { isPurchased } from '@/common/totes/toteItems';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
+import { updateBalance } from '../kit/accountQueries';
+import type { Flow, Found, PaymentAttempt, Wish } from '../kit/Flow';
+import { findOrder, NOT_CHARGED } from '../kit/findOrder';
+import { PAYMENT_METHODS } from '../kit/PAYMENT_METHODS';
+import { getPaymentId, getPreferredPaymentId, isContractPaymentId } from '../kit/paymentIds';
+import { payOrder } from '../kit/paymentService';
+import { type describeItem, reportPurchase } from './reportPurchase';
+
+interface What {
+  itemIds: readonly string[];
+  code: Maybe<string>;
+  /** Her contract couldn't pay it. */
+  isPlain?: boolean;
+  report: ReturnType<typeof describeItem>;
+}
+
+interface News extends Found {
+  tip?: Awaited<ReturnType<typeof findOrder>>['tip'];
+}
+
+const ADMIRE_MS = 1000;
+
+const getMethodId = ({ what, type, price }: PaymentAttempt<What>) =>
+  getPaymentId(
+    type,
+    getPreferredPaymentId(),
+    what.isPlain ? PAYMENT_METHODS.id.WECHAT_NATIVE_PAYMENT_ID : null,
+    price,
+  );
+
+/** After a charge that failed: the same by WeChat Pay, which she has agreed to. Null after that. */
+export function withoutContract(attempt: PaymentAttempt): Wish<What> | null {
+  const { what, keys, type, price } = attempt as PaymentAttempt<What>;
+  return what.isPlain ? null : { what: { ...what, isPlain: true }, keys, type, price };
+}
+
+/** Her totes show it as soon as it is paid, not before. */
+async function findInTotes({ what }: PaymentAttempt<What>): Promise<Found | null> {
+  const { totes } = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' });
+  // An answer without them proves nothing.
+  if (!totes) throw NETWORK_MESSAGE;
+  const isBought = totes
+    .flatMap((tote) => tote.tote_products ?? [])
+    .some((item) => what.itemIds.includes(String(item.id)) && isPurchased(item));
+  return isBought ? { isPaid: true } : null;
+}
+
+/** Buys tote items: by contract, where she has one and the price allows it. */
+export const garmentFlow: Flow<What, unknown, News> = {
+  name: 'garments',
+  success: '支付成功',
+
+  async request(attempt) {
+    const { order, what, type, price } = attempt;
+    if (order) return payOrder(order.id, what.code, type, true);
+    const input = {
+      tote_product_ids: [...what.itemIds],
+      payment_method_id: getMethodId(attempt),
+      ...(what.code ? { promo_code: what.code } : {}),
+    };
+    const data = await mutate(SERVICE_TYPES.totes.MUTATION_MULTI_TOTE_TRANSACTION, { input });
+    const answer = data.CreateMultiToteTransaction;
+    // It refuses without a word.
+    if (!answer?.order?.id) return { errors: [''] };
+    reportPurchase('submit_order', what.report, answer.order.id, price);
+    return answer;
+  },
+
+  async find(attempt) {
+    if (attempt.order) return findOrder(attempt);
+    const isUnseen = attempt.price === 0 || isContractPaymentId(getMethodId(attempt));
+    return isUnseen ? findInTotes(attempt) : NOT_CHARGED;
+  },
+
+  onPaid({ tip }, { what, order, price }) {
+    getOrders();
+    updateBalance();
+    reportPurchase('pay_order', what.report, order?.id, price);
+    totesChanged();
+    const { title, content } = tip ?? {};
+    if (!title || !content) return;
+    const notice = (
+      <CustomAlertView title={title} message={content} cancel={{ title: '我知道了' }} />
+    );
+    // She may be led to her totes first.
+    setTimeout(() => rootStores.modalStore.show(notice), ADMIRE_MS + 100);
+  },
+};

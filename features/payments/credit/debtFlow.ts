@@ -1,0 +1,17 @@
+import { totesChanged } from '@/common/events/facts';
+import { updateBalance } from '../kit/accountQueries';
+import type { Flow } from '../kit/Flow';
+import { findOrder, NOT_CHARGED } from '../kit/findOrder';
+import { payOrder, purchaseOverdraft } from '../kit/paymentService';
+
+/** Settles the debt on her credit account. */
+export const debtFlow: Flow<null> = {
+  name: 'debt',
+  success: '还款成功',
+  request: ({ order, type }) => (order ? payOrder(order.id, null, type) : purchaseOverdraft(type)),
+  find: async (attempt) => (attempt.order ? findOrder(attempt) : NOT_CHARGED),
+  onPaid() {
+    updateBalance();
+    totesChanged();
+  },
+};

@@ -1,0 +1,17 @@
+import type { ResultOf } from 'gql.tada';
+import { SERVICE_TYPES } from '@/api';
+import type { QUERY_ME_RECOMMEND_SERVICE } from '@/api/groups/recommendService';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { rootStores } from '@/stores';
+
+/** The stores hold the service as soon as it is found. */
+function storeService({ me }: ResultOf<typeof QUERY_ME_RECOMMEND_SERVICE>) {
+  const service = me?.recommend_service;
+  if (!service?.recommend_service_type) return null;
+  rootStores.recommendServiceStore.update(service);
+  rootStores.currentCustomerStore.updateRecommendService(service);
+  return service;
+}
+
+export const useStylingService = () =>
+  useNeededAnswer(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE, storeService);

@@ -1,0 +1,63 @@
+import type { TadaDocumentNode } from 'gql.tada';
+import { when } from 'mobx';
+import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
+import { toteCartChanged } from '@/common/events/facts';
+import { ask } from '@/common/requests/ask';
+import { Sender } from '@/common/requests/Sender';
+import { watchSession } from '@/common/requests/watchSession';
+import { rootStores } from '@/stores';
+import type { ToteCart } from '@/stores/orders/ToteCartStore';
+import type { Maybe } from '@/stores/records';
+
+type CartAnswer = Record<string, Maybe<{ tote_cart?: Maybe<ToteCart> }>>;
+
+interface Change<Data> {
+  /** Whether this cart shows the change: what a lost answer, or a second tap, is judged by. */
+  isIn(cart: ToteCart): boolean;
+  /** The store holds the new cart by then. */
+  onAnswer?(data: Data): void;
+  onDone?(): void;
+}
+
+/** All her changes share it, so that each is made to the cart that the one before has left. */
+const sender = new Sender();
+
+/** Runs the step once her earlier changes are answered, which is at once most of the time. */
+export async function inTurn(step: () => void): Promise<void> {
+  const isSameSession = watchSession();
+  while (sender.isBusy) await when(() => !sender.isBusy);
+  if (isSameSession()) step();
+}
+
+/** As the service has it now. Null when she has none. */
+export async function askToteCart(): Promise<Maybe<ToteCart>> {
+  const { me } = await ask(SERVICE_TYPES.toteCart.QUERY_ME_TOTECART, {});
+  if (!me) throw NETWORK_MESSAGE;
+  rootStores.toteCartStore.updateToteCart(me.tote_cart);
+  return me.tote_cart;
+}
+
+/** Changes her cart, or tells her why not. Without a good answer the cart itself tells what became of it. */
+export function changeCart<Data extends CartAnswer, Variables extends object>(
+  document: TadaDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  { isIn, onAnswer, onDone }: Change<NoInfer<Data>>,
+): void {
+  const { toteCartStore } = rootStores;
+  inTurn(() => {
+    if (toteCartStore.toteCart && isIn(toteCartStore.toteCart)) return;
+    sender.mutate(document, variables, {
+      async isDone() {
+        const cart = await askToteCart();
+        return !!cart && isIn(cart);
+      },
+      onAnswer(data) {
+        for (const payload of Object.values(data)) toteCartStore.updateToteCart(payload?.tote_cart);
+        onAnswer?.(data);
+      },
+      onDone,
+      onFailure: (failure) => failure === NETWORK_MESSAGE && toteCartChanged(),
+    });
+  });
+}

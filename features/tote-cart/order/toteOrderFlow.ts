@@ -1,0 +1,77 @@
+import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
+import { cityChanged, toteCartChanged, toteOrdered } from '@/common/events/facts';
+import { ask } from '@/common/requests/ask';
+import { mutate } from '@/common/requests/mutate';
+import type { Flow, Found } from '@/features/payments/kit/Flow';
+import { IS_MADE } from '@/features/payments/kit/Payment';
+import { parsePaymentId } from '@/features/payments/kit/paymentIds';
+import { payOrder } from '@/features/payments/kit/paymentService';
+import type { Maybe } from '@/stores/records';
+import type { toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
+import type { PlacedTote } from './OrderParams';
+
+interface What {
+  address?: ReturnType<typeof toShippingAddressInput>;
+  expressId: Maybe<string>;
+}
+
+export interface PlacedOrder extends Found {
+  tote?: Maybe<PlacedTote>;
+}
+
+/** Her pending order, and her newest tote. */
+async function getStanding() {
+  const answer = await ask(SERVICE_TYPES.toteCart.QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE, {});
+  // An answer without herself says nothing of her orders.
+  if (!answer.me) throw NETWORK_MESSAGE;
+  const { needs_payment_tote_premium_service_fee: pending, latest_rental_tote: tote } = answer;
+  return { pending, tote };
+}
+
+/** Checks her tote cart out, or pays the pending order that this has made. */
+export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
+  name: 'toteOrder',
+  success: '下单成功',
+
+  async look() {
+    const { pending, tote } = await getStanding();
+    // Its address and price may be others than those that she has just confirmed.
+    if (pending) throw IS_MADE;
+    return tote?.id ?? null;
+  },
+
+  async request({ order, what, type }) {
+    if (order) return payOrder(order.id, null, type);
+    const input = {
+      shipping_address: what.address,
+      payment_method_id: parsePaymentId(type),
+      subscription_type_express_type_id: what.expressId,
+    };
+    const { ToteCartCheckoutV2: answer } = await mutate(
+      SERVICE_TYPES.totes.MUTATION_TOTE_CART_CHECKOUT,
+      { input },
+    );
+    if (answer?.order) toteCartChanged();
+    // Nothing was due, and the tote is made already.
+    else if (answer?.success) return { order: { successful: true } };
+    return answer;
+  },
+
+  async find({ order: known, before }) {
+    if (known) {
+      const { order } = await ask(SERVICE_TYPES.orders.QUERY_PLACE_ORDER, { id: known.id });
+      // Its tote follows in a moment.
+      const isPaid = !!order?.successful && !!order.tote;
+      return { isPaid, isCharging: !!order?.successful && !isPaid, tote: order?.tote };
+    }
+    const { pending, tote } = await getStanding();
+    if (pending) return { isPaid: false, hasFailed: true, message: IS_MADE };
+    return tote && tote.id !== before ? { isPaid: true, tote } : null;
+  },
+
+  onPaid({ tote }) {
+    toteOrdered();
+    if (tote?.is_first_tote) cityChanged();
+  },
+};
