@@ -304,7 +304,7 @@ journey(
     await app.tap('button', '分享');
     await app.tap('button', '取消');
 
-    await app.steer('seed', { customer: 'member' });
+    await app.startAs('member');
     await app.openRoute('MallProductDetails', { item: linked('no such') });
     await product.button('购物车').waitFor();
     await app.allAnswered();
