@@ -1,9 +1,11 @@
 import { uploadUntilDone } from '@/common/photos/uploadUntilDone';
 import { Sender } from '@/common/requests/Sender';
+import { fakeService } from '@/testing/fakeService';
 import { Complaint } from './Complaint';
 import { ComplaintDraft } from './ComplaintDraft';
 
 jest.mock('@/common/photos/uploadUntilDone', () => ({ uploadUntilDone: jest.fn(() => () => {}) }));
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 beforeEach(() => jest.clearAllMocks());
 
 function draftOf(issues: string[], photos: string[], description = '') {
@@ -47,4 +49,19 @@ test('it is sent by ascending id', () => {
     { tote_product_id: 9, quality_issues: [], question_description: '少了腰带' },
     { tote_product_id: 10, quality_issues: ['smelled'], quality_photo_urls: ['url0'] },
   ]);
+});
+
+test.each([
+  ['is over once the service knows it', { id: 9 }, true],
+  ['has failed while the service lacks it', null, false],
+])('a complaint whose answer is lost %s', async (_, service_feedback, isFiled) => {
+  const service = fakeService();
+  const complaint = new Complaint({ id: 1 }, new Sender(), () => {});
+  complaint.saveChoice(9, draftOf([], [], '少了腰带').choice);
+  complaint.send();
+  await service.fail('CreateServiceFeedback');
+  await service.answer('queryToteRatings', {
+    tote: { id: 1, tote_products: [{ id: 8 }, { id: 9, service_feedback }] },
+  });
+  expect(complaint.isFiled).toBe(isFiled);
 });

@@ -50,7 +50,7 @@ export default function RecruitSalesmanContainer({
           if (sender.isOpen) navigation.navigate('ApplyForSalesmanSuccessful');
           emit('becameSalesman');
         },
-        onRefusal: (words) => sender.isOpen && showRefusal(words),
+        onRefusal: (words) => sender.isOpen && showRefusal(words || '申请失败，请重试'),
       },
     );
   }

@@ -22,16 +22,19 @@ const getFileName = (address: Maybe<string>) => address?.split('/').pop();
 /** Her newest post, if it has these words and one of these photos. */
 async function findPublished({ content, photos }: PostDraft): Promise<ShownPost | undefined> {
   const names = photos.map(({ upload_url }) => getFileName(upload_url));
-  const { QUERY_MY_CUSTOMER_PHOTOS } = SERVICE_TYPES.customerPhotos;
-  const { my_customer_photos: posts } = await ask(QUERY_MY_CUSTOMER_PHOTOS, {
-    page: 1,
-    per_page: 1,
-  });
-  if (!posts) throw 'No record';
-  return posts.find(
-    (post) =>
-      post.content === content && post.photos?.some(({ url }) => names.includes(getFileName(url))),
+  const { QUERY_MY_CUSTOMER_PHOTOS, QUERY_THE_CUSTOMER_PHOTO } = SERVICE_TYPES.customerPhotos;
+  const newest = await ask(QUERY_MY_CUSTOMER_PHOTOS, { page: 1, per_page: 1 });
+  if (!newest.my_customer_photos) throw 'No list';
+  const post = newest.my_customer_photos.find(
+    (one) =>
+      one.content === content && one.photos?.some(({ url }) => names.includes(getFileName(url))),
   );
+  if (!post) return undefined;
+  // What its poster needs.
+  const { customer_photo_summary: summary } = await ask(QUERY_THE_CUSTOMER_PHOTO, {
+    customer_photo_id: String(post.id),
+  });
+  return summary?.customer_photos?.[0] ?? post;
 }
 
 /** What both posting screens keep. For an `observer`. */
