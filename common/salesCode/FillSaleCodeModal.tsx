@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { emit } from '../events/events';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { useSender } from '../requests/useSender';
 import { colors, fontSize, radius } from '../theme';
@@ -42,7 +41,6 @@ export function FillSaleCodeModal({ onFinished, navigation }: Props) {
       onBound() {
         report('bind_sales_code_success');
         if (isShown()) onFinished?.(true);
-        emit('planTermsChanged');
         closeModal();
       },
       onRefusal: setHint,
@@ -72,8 +70,8 @@ export function FillSaleCodeModal({ onFinished, navigation }: Props) {
           />
           <Button
             title="验证推荐码"
-            sender={sender}
             disabled={text.length !== SalesCodeInput.maxLength}
+            sender={sender}
             style={styles.button}
             onPress={_onSubmitSalesCode}
           />

@@ -17,13 +17,10 @@ export default function FillSalesCodeContainer({ navigation }: ScreenProps<'Fill
   const sender = useSender();
   const [code, setCode] = useState('');
 
-  // After a failure the button works again.
-  const bind = () =>
-    bindSalesCode(sender, code, {
-      navigation,
-      onBound: navigation.goBack,
-      onFailure: keyboard.dismiss,
-    });
+  const bind = () => {
+    keyboard.dismiss();
+    bindSalesCode(sender, code, { navigation, onBound: navigation.goBack });
+  };
 
   return (
     <TitledScreen hasBottomLine={false}>
@@ -33,8 +30,8 @@ export default function FillSalesCodeContainer({ navigation }: ScreenProps<'Fill
           <SalesCodeInput isShowPlaceHolder clearButtonMode="never" onChange={setCode} />
           <Button
             title="验证推荐码"
-            sender={sender}
             disabled={code.length !== SalesCodeInput.maxLength}
+            sender={sender}
             style={styles.button}
             onPress={bind}
           />
