@@ -85,7 +85,12 @@ export class Sender {
     );
   }
 
-  /** For any other request: a `POST`, or a service of several steps. */
+  /** For several steps, one after the other. The first that rejects ends them. */
+  run<Data>(steps: () => Promise<Data>, sending?: Sending<NoInfer<Data>>): boolean {
+    return this.send<Data>((answer, fail) => steps().then(answer, fail), sending);
+  }
+
+  /** For any other request, such as a `POST`. */
   send<Data, Failure = string>(
     request: (answer: (data: Data) => void, fail: (failure: Failure | string) => void) => void,
     sending: Sending<Data, Failure> = {},
