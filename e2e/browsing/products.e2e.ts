@@ -158,6 +158,8 @@ journey("a sign-out drops her feed's late page and turns fit-first off", async (
   await grid.scrollUntil(async () => (await askedPages(app)).includes(2));
 
   await app.page.evaluate(async () => (await window.workbench()).forgetCustomer());
+  await app.leaveIntroduction();
+  await app.tap('tab', '选衣');
   await app.sees('会员免费穿');
   await app.allAnswered();
   expect(await grid.list.getByTestId('feed-customer-photo').count()).toBe(0);
