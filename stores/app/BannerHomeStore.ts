@@ -42,7 +42,7 @@ export class BannerHomeStore {
       // So that a visitor's home shows at once after a sign-out.
       keeps: { allBut: ['topActivity'] },
       byReference: lists,
-      saved: Object.fromEntries(lists.map((list) => [list, 'list'])),
+      saved: { key: 'banners', fields: Object.fromEntries(lists.map((list) => [list, 'list'])) },
     });
   }
 

@@ -49,7 +49,6 @@ export class FiltersTermsStore {
       keeps: 'everything',
       byReference: [...lists],
       unobserved: ['colorFamilies', 'temperature', 'inStockInSizes', 'memberInStockInSizes'],
-      saved: Object.fromEntries(lists.map((list) => [list, 'list'])),
     });
   }
 

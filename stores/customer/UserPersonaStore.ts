@@ -45,10 +45,13 @@ export class UserPersonaStore {
   constructor() {
     defineStore<UserPersonaStore>(this, {
       saved: {
-        portraitAnswers: 'wholeWithGaps',
-        portrait: 'whole',
-        customerPortraitStyles: 'list',
-        showedQuestionIds: 'list',
+        key: 'userPersonaStore',
+        fields: {
+          portraitAnswers: 'wholeWithGaps',
+          portrait: 'whole',
+          customerPortraitStyles: 'list',
+          showedQuestionIds: 'list',
+        },
       },
     });
   }

@@ -14,8 +14,8 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
+import { HomeButton } from './HomeButton';
 import { ToteTracker } from './ToteTracker';
-import { WayHome } from './WayHome';
 
 const STOCK_LOCK_MINUTES = 30;
 
@@ -68,7 +68,7 @@ function OnboardingToteContainer({ navigation, route }: ScreenProps<'OnboardingT
             </View>
           </View>
         )}
-        <WayHome />
+        <HomeButton />
       </ScrollView>
     </TitledScreen>
   );
