@@ -18,7 +18,7 @@ const MEMBERS = {
     birthdaySummary greetings season_change_prompt recall viewableProductIds`,
   banners: `topBannersData bottomBannersData introduceBannersData secondaryBannersData
     nonMemberListBanner floatHoverBanner occasionBannersData nonSubscriberHomeTop
-    nonSubscriberHomeRentalProcess topActivity specialActivity`,
+    nonSubscriberHomeRentalProcess topActivity specialActivity sectionHeights`,
   brands: 'subscriberBanners productsListBanners banners',
   occasion: 'banners',
   collections: 'browse_collections hybrid_collections recall_collections',

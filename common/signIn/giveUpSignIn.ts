@@ -5,5 +5,8 @@ import { session } from '@/stores/customer/session';
 /** She has closed the form or the one-click page. If her session had ended, she is a visitor now. */
 export function giveUpSignIn() {
   rootStores.currentCustomerStore.setVerificationCodeModalVisible(false);
-  if (session.state === 'ended') forgetCustomer({ isExpired: true });
+  if (session.state !== 'ended') return;
+  forgetCustomer({ isExpired: true });
+  // She is no stranger, whom the home would lead to its questions.
+  rootStores.userPersonaStore.isSkipped = true;
 }

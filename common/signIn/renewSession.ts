@@ -14,12 +14,12 @@ export async function renewSession(): Promise<boolean> {
   // At the start she hasn't begun anything yet, unless a push has opened a screen of hers.
   const isIdle = session.state === 'saved' && modalStore.currentRoutes.length < 2;
 
-  if (isIdle) forgetCustomer({ isExpired: true });
+  if (isIdle) forgetCustomer({ isExpired: true, isIdle });
   else if (session.expire()) {
     currentCustomerStore.loginModalAction = null;
     currentCustomerStore.setVerificationCodeModalVisible(true);
     appStore.showToastWithOpacity('登入已过期，请重新登入');
   }
   await when(() => session.state === 'current' || session.state === 'visitor');
-  return isSamePerson();
+  return isSamePerson() && session.state === 'current';
 }

@@ -137,10 +137,13 @@ test.each([
   ['nothing is open', ['root'], 'visitor null'],
   ['a push has opened a screen', ['root', 'ToteReturn'], 'ended A, asked'],
 ])('a session that had ended before the start, when %s', async (_, routes, end) => {
+  const { person } = session;
   session.restore('A');
   modalStore.currentRoutes = routes.map((name) => ({ key: name, name }));
   await expire();
-  expect(look()).toBe(end);
+  expect([look(), session.person]).toEqual([end, person]);
+  await signIn('B');
+  expect(session.person).toBeGreaterThan(person);
 });
 
 test('a cookie that the jar has lost is put back, and she notices nothing', async () => {

@@ -29,6 +29,26 @@ async function bindTelephone(app: App) {
   await app.tap('button', '确认绑定');
 }
 
+journey('nothing that a newcomer looks at moves while her first home fills', async (app) => {
+  await app.steer('next', { path: '/api/query', delay: 500, times: 100 });
+  await app.start();
+  await app.skipGuide();
+  const moved = await app.page.evaluateHandle(() => {
+    const nodes: (string | null | undefined)[] = [];
+    new PerformanceObserver((list) => {
+      for (const shift of list.getEntries()) {
+        const sources: { node: Node | null }[] = Reflect.get(shift, 'sources');
+        nodes.push(...sources.map(({ node }) => node?.textContent));
+      }
+    }).observe({ type: 'layout-shift' });
+    return nodes;
+  });
+
+  await app.sees('为你推荐');
+  await app.comesToRest();
+  expect(await moved.jsonValue()).toEqual([]);
+});
+
 journey('a visitor turns the carousel, and is measured while she reads on', async (app) => {
   await app.startAs('visitor');
   const feed = new HomeFeed(app);
@@ -148,9 +168,9 @@ journey(
   },
 );
 
-for (const [customer, titles] of [
-  ['member', ['场景风格']],
-  ['visitor', ['会员穿搭社区']],
+for (const [customer, title] of [
+  ['member', '场景风格'],
+  ['visitor', '会员穿搭社区'],
 ] as const) {
   journey(`when all requests of a ${customer} fail, no title stands over nothing`, async (app) => {
     const { customerId } = await app.steer<SeedAnswer>('seed', { customer });
@@ -164,6 +184,6 @@ for (const [customer, titles] of [
     const feed = new HomeFeed(app);
     await feed.pull();
     // Under these two stand the built-in tiles, and the two built-in tags.
-    expect(await feed.titles).toEqual(titles);
+    await app.until(async () => String(await feed.titles) === title);
   });
 }

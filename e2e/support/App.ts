@@ -52,8 +52,8 @@ export class App {
 
     // The last requests of the feed, of the tab's first focus, and of start-up.
     const awaited = ['customer_photo_summary'];
-    if (!(customer === 'expired' && flags.popup)) awaited.push('recall_topic');
     if (customerId) awaited.push('season_sort_switch');
+    if (customerId && !(customer === 'expired' && flags.popup)) awaited.push('recall_topic');
     await this.until(async () => {
       const fields = (await this.requests()).flatMap((request) => request.fields);
       return awaited.every((field) => fields.includes(field));

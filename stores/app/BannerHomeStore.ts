@@ -35,14 +35,22 @@ export class BannerHomeStore {
   nonSubscriberHomeRentalProcess: readonly Banner[] = [];
   topActivity: readonly ActivityBanner[] = [];
   specialActivity: readonly Banner[] = [];
+  /** Of the home's sections at the last visit, 0 for one that wasn't there. */
+  sectionHeights: Readonly<Record<string, number>> = {};
 
   constructor() {
     const lists = [...LIST_AT_POSITION.values(), 'topActivity' as const];
     defineStore<BannerHomeStore>(this, {
       // So that a visitor's home shows at once after a sign-out.
-      keeps: { allBut: ['topActivity'] },
-      byReference: lists,
-      saved: { key: 'banners', fields: Object.fromEntries(lists.map((list) => [list, 'list'])) },
+      keeps: { allBut: ['topActivity', 'sectionHeights'] },
+      byReference: [...lists, 'sectionHeights'],
+      saved: {
+        key: 'banners',
+        fields: {
+          ...Object.fromEntries(lists.map((list) => [list, 'list'])),
+          sectionHeights: 'whole',
+        },
+      },
     });
   }
 

@@ -5,7 +5,7 @@ import { forgetCustomer } from './forgetCustomer';
 /** What may stay on a device that changes hands. Whatever a store has besides is hers. */
 const LEFT = {
   appStore: 'all but finishedLoginStatus toastMessage',
-  bannerHomeStore: 'all but topActivity',
+  bannerHomeStore: 'all but sectionHeights topActivity',
   brandHomeStore: 'all',
   brandsStore: 'all',
   citiesStore: 'cities hotCities',

@@ -13,6 +13,8 @@ interface Ending {
   isExpired?: boolean;
   /** She was never let in, and goes on as the visitor who gave these answers. */
   keepsPersona?: boolean;
+  /** She has opened nothing yet that could be hers, and stays where she is. */
+  isIdle?: boolean;
   /** Another customer has signed in, so the session in the jar is no longer hers. */
   isReplaced?: boolean;
 }
@@ -21,17 +23,18 @@ interface Ending {
  * Takes all that is hers from the device, at every end of a session. Each store says in
  * `defineStore` what it keeps. Telling the service is up to the caller.
  */
-export function forgetCustomer({ isExpired, isReplaced, keepsPersona }: Ending = {}): void {
+export function forgetCustomer({ isExpired, isReplaced, keepsPersona, isIdle }: Ending = {}): void {
   const { currentCustomerStore, modalStore, panelStore, userPersonaStore } = rootStores;
   const { id, localShippingAddresses, shippingAddress, leftAddresses } = currentCustomerStore;
   runInAction(() => {
     // Open dialogs and panels go with her, as her screens do.
-    if (id && !keepsPersona) {
+    const staysOpen = keepsPersona || isIdle;
+    if (id && !staysOpen) {
       modalStore.hide();
       panelStore.onClose();
       panelStore.hidePicker();
     }
-    session.end(keepsPersona);
+    session.end(staysOpen);
     for (const store of Object.values(rootStores)) {
       if (store !== userPersonaStore || !keepsPersona) forget(store);
     }

@@ -19,6 +19,8 @@ class Session {
    * gone: her stores, her screens and dialogs, and the outcome of whatever she has asked for.
    */
   person = 0;
+  /** The customer whose screens these may be, also after her session. */
+  private owner: string | null = null;
   /** Counts up with each new cookie: an answer to an earlier one says nothing about this one. */
   login = 0;
 
@@ -34,6 +36,7 @@ class Session {
   /** From the device. */
   restore(customerId: string | null): void {
     this.customerId = customerId;
+    this.owner = customerId;
     this.state = customerId ? 'saved' : 'visitor';
   }
 
@@ -45,6 +48,8 @@ class Session {
 
   /** The service has named her. Another customer's record is forgotten before. */
   confirm(customerId: string): void {
+    if (this.owner && this.owner !== customerId) this.person += 1;
+    this.owner = customerId;
     this.customerId = customerId;
     this.state = 'current';
   }
@@ -66,12 +71,14 @@ class Session {
     this.state = 'leaving';
   }
 
-  /** `isSamePerson`: she was never let in, and goes on as the visitor that she was. */
-  end(isSamePerson = false): void {
+  /** `staysOpen`: the screens show nothing of hers, and she goes on as a visitor where she is. */
+  end(staysOpen = false): void {
     this.customerId = null;
     this.state = 'visitor';
     this.login += 1;
-    if (!isSamePerson) this.person += 1;
+    if (staysOpen) return;
+    this.owner = null;
+    this.person += 1;
   }
 }
 

@@ -14,7 +14,6 @@ test.each([
 
   feed.pull();
   feed.pull();
-  feed.reload();
   expect([feed.refreshing, answers.length]).toEqual([true, 3]);
 
   answers[1]?.();
@@ -22,6 +21,22 @@ test.each([
   expect(feed.refreshing).toBe(runsOn);
 
   answers[2]?.();
+  await settled();
+  expect(feed.refreshing).toBe(false);
+});
+
+test('a reload asks again what another one is asking, as it may have changed', async () => {
+  const feed = new Feed('last section');
+  const answers: (() => void)[] = [];
+  feed.add({ isAwaited: true, reload: () => new Promise<void>((answer) => answers.push(answer)) });
+
+  feed.pull();
+  feed.reload();
+  answers[0]?.();
+  await settled();
+  expect([answers.length, feed.refreshing]).toEqual([2, true]);
+
+  answers[1]?.();
   await settled();
   expect(feed.refreshing).toBe(false);
 });

@@ -2,6 +2,7 @@ import { makeObservable, observable } from 'mobx';
 import { totesChanged } from '@/common/events/facts';
 import { ListScroll } from '@/common/paging/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
+import { SectionPlaces } from './SectionPlaces';
 
 /** The header, the arc and the bars have all come to rest by then. */
 const LAST_EFFECT_OFFSET = 600;
@@ -15,12 +16,14 @@ export interface Reloader {
 /** What the rows of one home feed share. */
 export class Feed {
   readonly scroll = new ListScroll(LAST_EFFECT_OFFSET);
+  readonly places = new SectionPlaces();
   /** A pull-to-refresh is under way. */
   refreshing = false;
   /** Handed over by the section that loads them, once that is drawn. */
   photos: PhotoList | null = null;
 
-  private isReloading = false;
+  /** The latest reload, while it is under way. */
+  private underWay?: object;
   private readonly reloaders = new Set<Reloader>();
 
   constructor(private readonly reloadEndsWith: 'first section' | 'last section') {
@@ -32,11 +35,10 @@ export class Feed {
     return () => void this.reloaders.delete(reloader);
   }
 
-  /** Asks every section that is drawn again. */
+  /** Asks every section that is drawn again, also while another reload is under way. */
   reload = async () => {
-    if (this.isReloading) return;
-    this.isReloading = true;
-
+    const latest = {};
+    this.underWay = latest;
     const awaited = [...this.reloaders].flatMap(({ reload, isAwaited }) => {
       const end = reload();
       return isAwaited ? [end] : [];
@@ -44,12 +46,13 @@ export class Feed {
     const isRace = this.reloadEndsWith === 'first section' && awaited.length > 0;
     await (isRace ? Promise.race(awaited) : Promise.all(awaited));
 
-    this.isReloading = false;
+    if (this.underWay !== latest) return;
+    this.underWay = undefined;
     this.refreshing = false;
   };
 
   pull = () => {
-    if (this.isReloading) return;
+    if (this.underWay) return;
     this.refreshing = true;
     this.reload();
     // The totes tab tells of the same things as the card at the top.

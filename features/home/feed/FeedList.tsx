@@ -1,6 +1,6 @@
 import takeWhile from 'lodash/takeWhile';
 import { observer } from 'mobx-react';
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { Animated, type FlatList, StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import type { PullToRefreshProps } from '@/common/gestures/PullToRefresh.types';
@@ -13,6 +13,7 @@ import { FeedCell } from './FeedCell';
 import { useFeed } from './feedHooks';
 import { type FeedRow, isPhotoRow, toPhotoRows } from './feedRows';
 import type { SectionProps, Sections } from './Section';
+import { SectionFrame, type SectionShape } from './SectionFrame';
 
 const AnimatedList = Animated.createAnimatedComponent(PagedFlatList) as typeof PagedFlatList;
 
@@ -26,8 +27,9 @@ type PassedOn = Pick<
 
 interface Props extends PassedOn, Omit<SectionProps, 'type'> {
   order: readonly string[];
-  /** The list ends before the first of `order` that isn't here yet. */
+  /** Without those whose script is still being loaded. */
   sections: Partial<Sections<string>>;
+  shapes: Record<string, SectionShape>;
   stickyKey?: string;
   /** The `type` of the photo rows, and the start of their keys. */
   photoRowName: string;
@@ -37,7 +39,7 @@ interface Props extends PassedOn, Omit<SectionProps, 'type'> {
 
 /** The frame of both feeds: their sections, then the photos, two to a row. */
 export const FeedList = observer((props: Props) => {
-  const { order, sections, stickyKey, photoRowName, whiteFrom, spinner, ...rest } = props;
+  const { order, sections, shapes, stickyKey, photoRowName, whiteFrom, spinner, ...rest } = props;
   const { navigation, route, onClick, ...listProps } = rest;
   const feed = useFeed();
   const later = useLaterHome();
@@ -45,9 +47,14 @@ export const FeedList = observer((props: Props) => {
   const posts = feed.photos?.items;
 
   const rows = useMemo(
-    () => [...takeWhile(order, (key) => !!sections[key]), ...toPhotoRows(posts ?? [])],
-    [order, sections, posts],
+    () => [
+      // A later visit needs no shapes below the first screen, and starts sooner without them.
+      ...takeWhile(order, (key) => sections[key] || feed.places.heightOf(key) === undefined),
+      ...toPhotoRows(posts ?? []),
+    ],
+    [order, sections, feed, posts],
   );
+  useEffect(() => feed.places.start(), [feed]);
   const stickyIndex = stickyKey ? rows.indexOf(stickyKey) : -1;
 
   const scrollToTop = useCallback(() => list.current?.scrollToOffset({ offset: 0 }), []);
@@ -67,9 +74,13 @@ export const FeedList = observer((props: Props) => {
         return later && <later.PhotoRow {...shared} type={photoRowName} {...{ items, index }} />;
       }
       const Section = sections[row];
-      return Section ? <Section {...shared} route={route} type={row} /> : null;
+      return (
+        <SectionFrame section={row} order={order} shape={shapes[row]}>
+          {Section && <Section {...shared} route={route} type={row} />}
+        </SectionFrame>
+      );
     },
-    [navigation, route, onClick, later, sections, photoRowName],
+    [navigation, route, onClick, later, order, sections, shapes, photoRowName],
   );
 
   return (
@@ -91,7 +102,6 @@ export const FeedList = observer((props: Props) => {
           <PullToRefresh {...spinner} refreshing={feed.refreshing} onRefresh={feed.pull} />
         }
         onEndReached={() => feed.photos?.loadMore()}
-        onEndReachedThreshold={0.3}
         onScroll={feed.scroll.binding.onScroll}
         scrollEventThrottle={8}
         showsVerticalScrollIndicator={false}

@@ -1,5 +1,6 @@
+import noop from 'lodash/noop';
 import { when } from 'mobx';
-import { createContext, use, useEffect, useMemo, useState } from 'react';
+import { createContext, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useScrollListener } from '@/common/paging/useListScroll';
 import { useLoad } from '@/common/requests/useLoad';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
@@ -8,6 +9,9 @@ import { useLatest } from '@/platform/useLatest';
 import type { Feed, Reloader } from './Feed';
 
 export const FeedContext = createContext<Feed | null>(null);
+
+/** The key of the section around a view. */
+export const SectionKey = createContext<string | null>(null);
 
 export function useFeed(): Feed {
   const feed = use(FeedContext);
@@ -27,9 +31,26 @@ export function useOnReload(reload: () => unknown, { isAwaited }: Options = {}) 
   );
 }
 
+/** The section has its final height only after this view's answer: call the returned function then. */
+export function useFirstAnswer() {
+  const { places } = useFeed();
+  const section = use(SectionKey);
+  const settle = useRef(noop);
+
+  useEffect(() => {
+    if (section) settle.current = places.expect(section);
+    return () => settle.current();
+  }, [places, section]);
+  return useCallback(() => settle.current(), []);
+}
+
 /** Loads when the section appears and at each reload. Returns the function that loads once more. */
 export function useSectionLoad(request: Parameters<typeof useLoad>[0], options?: Options) {
-  const load = useLoad(request);
+  const settle = useFirstAnswer();
+  const load = useLoad(async () => {
+    await Promise.all([request()].flat());
+    settle();
+  });
 
   // The saved data is drawn first: preparing a request takes longer than that.
   useEffect(() => afterInteractions(load), [load]);

@@ -1,16 +1,14 @@
 import { observer } from 'mobx-react';
 import { useCallback, useMemo, useState } from 'react';
 import type { ViewToken } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
 import { useEvent } from '@/common/events/useEvent';
-import { queryInBackground } from '@/common/requests/queryInBackground';
 import { colors } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { Column } from '@/common/viewability/Column';
 import { viewableItemsCustomerPhotos } from '@/common/viewability/viewabilityTracker';
 import { rootStores } from '@/stores';
 import { FeedList } from '../feed/FeedList';
-import { useFeed, useSectionLoad } from '../feed/feedHooks';
+import { useFeed } from '../feed/feedHooks';
 import { type FeedRow, isPhotoRow } from '../feed/feedRows';
 import type { FeedProps, Sections } from '../feed/Section';
 import { HomeSpecialActivityBanner } from '../sections/banners/HomeSpecialActivityBanner';
@@ -18,7 +16,7 @@ import { useLaterHome } from '../tab/LaterHomeContext';
 import { HomeArcHeader } from './HomeArcHeader';
 import { HEADER } from './headerGeometry';
 import { SubscriberHomeHeader } from './SubscriberHomeHeader';
-import { type FirstMemberKey, HomeColumn, RecallHomeColumn } from './sectionOrders';
+import { type FirstMemberKey, HomeColumn, MEMBER_SHAPES, RecallHomeColumn } from './sectionOrders';
 import { ServicesRow, TopRow } from './topRows';
 
 const FIRST_SCREEN: Sections<FirstMemberKey> = {
@@ -28,15 +26,6 @@ const FIRST_SCREEN: Sections<FirstMemberKey> = {
 };
 
 type ViewChange = Record<'viewableItems' | 'changed', ViewToken<FeedRow>[]>;
-
-function queryTopActivity() {
-  const { bannerHomeStore } = rootStores;
-  return queryInBackground(
-    SERVICE_TYPES.banner.QUERY_ACTIVITY_IMAGES,
-    { display_position: 'subscriber_active_home_page_banner' },
-    (data) => bannerHomeStore.updateaTopActivity(data.banner_group),
-  );
-}
 
 function reportPhotos(changed: ViewToken<FeedRow>[]) {
   const photos = changed.flatMap(({ item: row, isViewable }) =>
@@ -58,9 +47,12 @@ export const HomeMember = observer(({ navigation, route }: FeedProps) => {
   const later = useLaterHome();
   const contentTop = useInsets().top + HEADER.contentTop;
   const sections = useMemo(() => ({ ...FIRST_SCREEN, ...later?.memberSections }), [later]);
+  const shapes = useMemo(
+    () => ({ ...MEMBER_SHAPES, TopCard: { ...MEMBER_SHAPES.TopCard, top: contentTop } }),
+    [contentTop],
+  );
   const [isAtPhotos, setIsAtPhotos] = useState(false);
 
-  useSectionLoad(queryTopActivity);
   useEvent('planBought', feed.reload);
   useEvent('collectionRated', feed.reload);
 
@@ -77,6 +69,7 @@ export const HomeMember = observer(({ navigation, route }: FeedProps) => {
         route={route}
         order={rootStores.currentCustomerStore.recall ? RecallHomeColumn : HomeColumn}
         sections={sections}
+        shapes={shapes}
         photoRowName="CustomerPhoto"
         whiteFrom={HEADER.stickyFrom}
         spinner={{ tintColor: colors.white, progressViewOffset: contentTop }}

@@ -1,5 +1,6 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react';
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useEvent } from '@/common/events/useEvent';
 import { loadPostCounts } from '@/common/loaders/loadPostCounts';
@@ -8,7 +9,13 @@ import { HomeCustomerPhotoSection } from '@/features/community/kit/feed/HomeCust
 import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
 import { SubscriberHomeFloatHover } from '@/features/community/kit/floats/SubscriberHomeFloatHover';
 import type { Banner } from '@/stores/records';
-import { useFeed, useFeedPhotos, useOnReload, useSectionLoad } from '../feed/feedHooks';
+import {
+  useFeed,
+  useFeedPhotos,
+  useFirstAnswer,
+  useOnReload,
+  useSectionLoad,
+} from '../feed/feedHooks';
 import type { FeedProps } from '../feed/Section';
 import { queryBannersAt } from '../sections/banners/queryBanners';
 
@@ -17,6 +24,8 @@ type Props = Pick<FeedProps, 'navigation'>;
 /** Loads the photos in which a member's feed ends, and draws what stands above them. */
 export const MemberPhotos = observer(({ navigation }: Props) => {
   const { list, topics } = usePhotoFeed();
+  const settle = useFirstAnswer();
+  useEffect(() => when(() => list.status !== 'asking', settle), [list, settle]);
   useFeedPhotos(list);
   useOnReload(loadPostCounts);
 

@@ -1,3 +1,5 @@
+import { type SectionShape, TITLE_ROOM } from '../feed/SectionFrame';
+
 // biome-ignore format: top to bottom
 export const HomeColumn = [
   'TopCard', 'SpecialActivity', 'Services', 'Activities', 'SpecialOccasion',
@@ -16,3 +18,17 @@ export const RecallHomeColumn: readonly MemberSectionKey[] = [
   'TopCard', 'SpecialActivity', 'Activities', 'SpecialOccasion',
   'NewArrival', 'JustInStock', 'Collections', 'Occasions', 'CustomerPhotos',
 ];
+
+// biome-ignore format: one line each
+export const MEMBER_SHAPES: Record<MemberSectionKey, SectionShape> = {
+  TopCard: { top: 72, height: 165, content: 'saved' },
+  SpecialActivity: { top: 24, height: 114, content: 'saved' },
+  Services: { top: TITLE_ROOM, height: 180, content: 'saved' },
+  Activities: { top: TITLE_ROOM, height: 166, content: 'saved' },
+  SpecialOccasion: { top: TITLE_ROOM, height: 110 },
+  Collections: { top: TITLE_ROOM, height: 454, content: 'saved' },
+  Occasions: { top: TITLE_ROOM, height: 308, content: 'built in' },
+  NewArrival: { top: TITLE_ROOM, height: 258, content: 'saved' },
+  JustInStock: { top: TITLE_ROOM, height: 257 },
+  CustomerPhotos: { top: TITLE_ROOM, height: 223 },
+};

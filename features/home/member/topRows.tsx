@@ -1,19 +1,30 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
 import { BannerImageList } from '@/common/banners/BannerImageList';
 import { openLink } from '@/common/links/openLink';
+import { ask } from '@/common/requests/ask';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { rootStores } from '@/stores';
+import { useSectionLoad } from '../feed/feedHooks';
 import type { FeedProps } from '../feed/Section';
 import { HomeMemberServicesSection } from '../sections/services/HomeMemberServicesSection';
 import { HEADER } from './headerGeometry';
 import { HomeRecallCard } from './recall/HomeRecallCard';
 import { TopCard } from './top-card/TopCard';
 
+function queryTopActivity() {
+  const { bannerHomeStore } = rootStores;
+  return ask(SERVICE_TYPES.banner.QUERY_ACTIVITY_IMAGES, {
+    display_position: 'subscriber_active_home_page_banner',
+  }).then((data) => bannerHomeStore.updateaTopActivity(data.banner_group));
+}
+
 /** The first row. An offer and an activity reach up to the screen's edge, under the header. */
 export const TopRow = observer(({ navigation, route }: FeedProps) => {
   const { bannerHomeStore, currentCustomerStore } = rootStores;
   const marginTop = useInsets().top + HEADER.contentTop;
+  useSectionLoad(queryTopActivity);
 
   if (currentCustomerStore.recall) {
     return <HomeRecallCard navigation={navigation} recall={currentCustomerStore.recall} />;

@@ -16,7 +16,7 @@ import { NonMemberHomeHeader } from './NonMemberHomeHeader';
 import { CarouselOffset, NonMemberHomeTopBanner } from './NonMemberHomeTopBanner';
 import { NonMemberNoviceGuide } from './NonMemberNoviceGuide';
 import { PHOTOS, SectionViews } from './SectionViews';
-import { type FirstNonMemberKey, getSectionOrder } from './sectionOrders';
+import { type FirstNonMemberKey, getSectionOrder, NON_MEMBER_SHAPES } from './sectionOrders';
 
 const FIRST_SCREEN: Sections<FirstNonMemberKey> = {
   TopBanner: NonMemberHomeTopBanner,
@@ -70,6 +70,7 @@ export const HomeNonMember = observer(({ navigation, route }: FeedProps) => {
         onClick={views.onClick}
         order={getSectionOrder(rootStores.appStore.directionalPush)}
         sections={sections}
+        shapes={NON_MEMBER_SHAPES}
         stickyKey="Bottom"
         photoRowName={PHOTOS}
         whiteFrom={BAR_SHOWN_FROM}

@@ -5,24 +5,16 @@ import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { rootStores } from '@/stores';
-import { whenRead } from '@/stores/persist';
 import type { SectionProps } from '../feed/Section';
 import { HomeBannerGroup } from '../sections/banners/HomeBannerGroup';
 import { sectionStyles } from '../sections/sectionStyles';
 
 /** True for as long as the first such section on this device lives. */
 function useIsFirstShowing() {
-  const [isFirst, setIsFirst] = useState<boolean>();
-
+  const [isFirst] = useState(() => rootStores.guideStore.isFirstShowNonMemberHome);
   useEffect(() => {
-    const { guideStore } = rootStores;
-    whenRead(guideStore).then(() => {
-      const { isFirstShowNonMemberHome } = guideStore;
-      setIsFirst((known) => known ?? isFirstShowNonMemberHome);
-      guideStore.isFirstShowNonMemberHome = false;
-    });
+    rootStores.guideStore.isFirstShowNonMemberHome = false;
   }, []);
-
   return isFirst;
 }
 
@@ -31,7 +23,6 @@ export const NonMemberFashionCases = observer((props: SectionProps) => {
   const { navigation, route, type, onClick } = props;
   const { nonMemberListBanner } = rootStores.bannerHomeStore;
   const isLarge = useIsFirstShowing();
-  if (isLarge === undefined) return null;
 
   return (
     <View>

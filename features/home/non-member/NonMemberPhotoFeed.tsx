@@ -1,7 +1,7 @@
 import { memo, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { loadPostCounts } from '@/common/loaders/loadPostCounts';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
 import { useFeedPhotos, useOnReload, useSectionLoad } from '../feed/feedHooks';
@@ -23,9 +23,7 @@ export const NonMemberPhotoFeed = memo(() => {
   useFeedPhotos(list);
   useOnReload(loadPostCounts);
   useSectionLoad(() =>
-    queryInBackground(SERVICE_TYPES.customerPhotos.PHOTO_TAGS, {}, (data) =>
-      setTags(data.photo_tags ?? []),
-    ),
+    ask(SERVICE_TYPES.customerPhotos.PHOTO_TAGS, {}).then((data) => setTags(data.photo_tags ?? [])),
   );
 
   function select({ id }: PhotoTag) {

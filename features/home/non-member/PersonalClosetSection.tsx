@@ -4,7 +4,7 @@ import {
   type PersonalClosetHandle,
   type PersonalClosetType,
 } from '@/features/tote-cart/kit/personal/PersonalCloset';
-import { useOnReload } from '../feed/feedHooks';
+import { useFirstAnswer, useOnReload } from '../feed/feedHooks';
 import type { SectionProps } from '../feed/Section';
 
 export const PersonalClosetSection = memo(({ navigation, type, onClick }: SectionProps) => {
@@ -17,6 +17,7 @@ export const PersonalClosetSection = memo(({ navigation, type, onClick }: Sectio
       type={type as PersonalClosetType}
       navigation={navigation}
       onClick={onClick}
+      onAnswer={useFirstAnswer()}
     />
   );
 });

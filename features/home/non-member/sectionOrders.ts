@@ -1,3 +1,5 @@
+import { type SectionShape, TITLE_ROOM } from '../feed/SectionFrame';
+
 // biome-ignore format: top to bottom
 const PERSONALISED = [
   'TopBanner', 'NoviceGuide', 'NewArrival',
@@ -13,3 +15,16 @@ const PLAIN = PERSONALISED.filter((key) => !key.startsWith('PersonalCloset'));
 
 /** With recommendations switched off she gets no personal closet. */
 export const getSectionOrder = (isPersonalised: boolean) => (isPersonalised ? PERSONALISED : PLAIN);
+
+// biome-ignore format: one line each
+export const NON_MEMBER_SHAPES: Record<FirstNonMemberKey | LaterNonMemberKey, SectionShape> = {
+  TopBanner: { top: 10, height: 166, content: 'saved' },
+  NoviceGuide: { top: 46, height: 94, content: 'saved' },
+  NewArrival: { top: TITLE_ROOM, height: 258, content: 'saved' },
+  PersonalClosetMustHave: { top: TITLE_ROOM, height: 1253 },
+  PersonalClosetOccasion: { top: 14, height: 240 },
+  PersonalClosetColorList: { top: 14, height: 118 },
+  FashionCases: { top: TITLE_ROOM, height: 456, content: 'saved' },
+  CustomerPhotoHeader: { top: 0, height: 84, content: 'built in' },
+  Bottom: { top: 0, height: 58, content: 'built in' },
+};

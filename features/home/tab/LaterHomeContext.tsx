@@ -1,4 +1,11 @@
-import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  startTransition,
+  use,
+  useEffect,
+  useState,
+} from 'react';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import type { laterHome } from './laterHome';
 
@@ -22,7 +29,12 @@ export function LaterHomeProvider({
     let isWanted = true;
     // A failure isn't shown: the first screen works without the rest.
     const fetchRest = () => {
-      if (isWanted) load().then(setLater, () => setTimeout(fetchRest, RETRY_MS));
+      if (!isWanted) return;
+      load().then(
+        // Drawn in slices: all at once it would hold up a scroll.
+        (home) => startTransition(() => setLater(home)),
+        () => setTimeout(fetchRest, RETRY_MS),
+      );
     };
     afterInteractions(fetchRest);
     return () => {

@@ -1,21 +1,25 @@
 import { SERVICE_TYPES } from '@/api';
 import { emit } from '@/common/events/events';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { loadHers } from '@/common/loaders/loadHers';
+import { ask } from '@/common/requests/ask';
 import { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 import { RECALL_SORT } from '../member/recall/RECALL_SORT';
 
-export function queryRecallOffer() {
-  queryInBackground(
-    SERVICE_TYPES.me.QUERY_CUSTOMER_RECALL_INFOMATION,
-    { filters: { per_page: 9, sort: RECALL_SORT } },
+export const queryRecallOffer = () =>
+  loadHers(
+    'offer to come back',
+    async () => {
+      const answer = await ask(SERVICE_TYPES.me.QUERY_CUSTOMER_RECALL_INFOMATION, {
+        filters: { per_page: 9, sort: RECALL_SORT },
+      });
+      return answer.me && answer;
+    },
     ({ me, recall_topic }) => {
-      if (!me) return;
-      rootStores.currentCustomerStore.updateRecall(me.recall);
+      rootStores.currentCustomerStore.updateRecall(me?.recall);
       rootStores.collectionsStore.updateRecallCollections(recall_topic);
     },
   );
-}
 
 /** Keeps the offer to a lapsed member up to date. She gets it without asking for it. */
 export class RecallOffer {

@@ -1,21 +1,23 @@
 import { SERVICE_TYPES } from '@/api';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
+import { askInPassing } from '@/common/requests/inPassing';
+import { loadUntilAnswered } from '@/common/requests/loadUntilAnswered';
 import { rootStores } from '@/stores';
 
 export function queryTabBarItems() {
   const { appStore } = rootStores;
-  queryInBackground(
-    SERVICE_TYPES.banner.QUERY_ROOT_TABBAR_ITEMS,
-    { display_position: 'bottom_navigation_bar' },
-    (data) => appStore.updateRootTabbarItems(data.banner_group?.banners),
-    () => appStore.updateRootTabbarItems(),
-  );
+  loadUntilAnswered('tab bar', async () => {
+    const data = await ask(SERVICE_TYPES.banner.QUERY_ROOT_TABBAR_ITEMS, {
+      display_position: 'bottom_navigation_bar',
+    });
+    appStore.updateRootTabbarItems(data.banner_group?.banners);
+  });
 }
 
 export function queryPopups(onStored: () => void) {
   const { popupsStore, userPersonaStore } = rootStores;
-  queryInBackground(
+  askInPassing(
     SERVICE_TYPES.popups.QUERY_POPUPS_AND_CUSTOMER_CARD,
     { portrait_id: userPersonaStore.portrait?.id ?? null },
     (data) => {
@@ -28,7 +30,7 @@ export function queryPopups(onStored: () => void) {
 
 /** An unpaid fee holds up her tote, so its screen opens unasked. */
 export function checkMustDoItem(navigation: AppNavigation) {
-  queryInBackground(SERVICE_TYPES.me.QUERY_MUST_DO_ITEM, {}, ({ must_do_item }) => {
+  askInPassing(SERVICE_TYPES.me.QUERY_MUST_DO_ITEM, {}, ({ must_do_item }) => {
     if (must_do_item?.__typename !== 'MustDoItemPayTotePremiumServiceFee') return;
     rootStores.modalStore.hide();
     navigation.navigate('ToteLockSlot');

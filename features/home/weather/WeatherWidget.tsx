@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { useEvent } from '@/common/events/useEvent';
+import { loadHers } from '@/common/loaders/loadHers';
 import { changeWeatherCity } from '@/common/location/changeWeatherCity';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -21,11 +22,12 @@ import { type CityUpdateStatus, TemperatureLine } from './TemperatureLine';
 import { useForecastPanel } from './useForecastPanel';
 import { WeatherIcon } from './WeatherIcon';
 
-function queryWeather() {
-  queryInBackground(SERVICE_TYPES.cityWeather.QUERY_CUSTOMER_CITY, {}, ({ me }) =>
-    rootStores.citiesStore.updateCityAndForecast(me),
+const loadWeather = () =>
+  loadHers(
+    'weather',
+    async () => (await ask(SERVICE_TYPES.cityWeather.QUERY_CUSTOMER_CITY, {})).me,
+    (me) => rootStores.citiesStore.updateCityAndForecast(me),
   );
-}
 
 interface Props {
   navigation: AppNavigation;
@@ -52,7 +54,7 @@ export const WeatherWidget = observer(({ navigation, disabled }: Props) => {
   const { toggle, rotate } = useForecastPanel(isSticky, () =>
     navigation.navigate('UpdateCurrentCity', { onChangeCurrentCity }),
   );
-  useEvent('cityChanged', queryWeather);
+  useEvent('cityChanged', loadWeather);
 
   return (
     <Touchable

@@ -2,11 +2,10 @@ import dayjs, { type Dayjs } from 'dayjs';
 import sample from 'lodash/sample';
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
+import { sendInPassing } from '@/common/requests/inPassing';
 import { rootStores } from '@/stores';
 import type { Greeting } from '@/stores/customer/greetings';
-import type { Maybe } from '@/stores/records';
 import { getCandidates } from './greetingRules';
 
 const KEPT_MINUTES = 30;
@@ -36,20 +35,20 @@ export class Greeter {
   ask = () => {
     if (this.isAsking) return;
     this.isAsking = true;
-    queryInBackground(
-      SERVICE_TYPES.me.QUERY_GREETINGS,
-      {},
-      ({ me }) => this.accept(me?.subscription?.greetings),
-      () => this.accept(null),
-    );
+    ask(SERVICE_TYPES.me.QUERY_GREETINGS, {})
+      .then(
+        ({ me }) => {
+          this.askedAt = dayjs();
+          rootStores.currentCustomerStore.updateGreetings(me?.subscription?.greetings);
+        },
+        // The next focus asks again. Until then she reads one of those that are there.
+        () => {},
+      )
+      .finally(() => {
+        this.isAsking = false;
+        this.choose();
+      });
   };
-
-  private accept(greetings: Maybe<readonly Greeting[]>) {
-    this.isAsking = false;
-    this.askedAt = dayjs();
-    rootStores.currentCustomerStore.updateGreetings(greetings);
-    this.choose();
-  }
 
   private choose() {
     this.chosenAt = dayjs();
@@ -60,6 +59,8 @@ export class Greeter {
     this.greeting = greeting;
     if (!greeting.id) return;
     // Should this fail, she may merely see the greeting again.
-    Mutate(SERVICE_TYPES.me.MUTATION_MARK_GREETING_VIEWED, { input: { greeting_id: greeting.id } });
+    sendInPassing(SERVICE_TYPES.me.MUTATION_MARK_GREETING_VIEWED, {
+      input: { greeting_id: greeting.id },
+    });
   }
 }

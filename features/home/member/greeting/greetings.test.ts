@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { Mutate, QNetwork } from '@/api/gateway';
 import { DEFAULT_GRETTINGS } from '@/stores/customer/greetings';
+import { settle } from '@/testing/fakeService';
 import { Greeter } from './Greeter';
 import { getCandidates, getSalutation } from './greetingRules';
 
@@ -28,23 +29,24 @@ test.each([
   expect(candidates.map(({ start_at }) => start_at)).toEqual(starts);
 });
 
-test('asks once a day, and picks another greeting after more than half an hour', () => {
+test('asks once a day, and picks another greeting after more than half an hour', async () => {
   const greetings = ['1', '2'].map((id) => ({ id, content: id }));
   jest.mocked(QNetwork).mockImplementation((_document, _variables, answer) => {
     answer?.({ data: { me: { subscription: { greetings } } }, idCounter: 0 });
     return 0;
   });
   const greeter = new Greeter();
-  const focusAt = (time: string) => {
+  const focusAt = async (time: string) => {
     jest.setSystemTime(new Date(time));
     greeter.onFocus();
+    await settle();
     const counts = [QNetwork, Mutate].map((send) => jest.mocked(send).mock.calls.length);
     return [greeter.greeting?.id, ...counts];
   };
 
-  const [first] = focusAt('2025-03-01T10:00:00');
+  const [first] = await focusAt('2025-03-01T10:00:00');
   const other = first === '1' ? '2' : '1';
-  expect(focusAt('2025-03-01T10:30:59')).toEqual([first, 1, 1]);
-  expect(focusAt('2025-03-01T10:31:00')).toEqual([other, 1, 2]);
-  expect(focusAt('2025-03-02T00:00:01')).toEqual([first, 2, 3]);
+  expect(await focusAt('2025-03-01T10:30:59')).toEqual([first, 1, 1]);
+  expect(await focusAt('2025-03-01T10:31:00')).toEqual([other, 1, 2]);
+  expect(await focusAt('2025-03-02T00:00:01')).toEqual([first, 2, 3]);
 });

@@ -35,8 +35,9 @@ interface Props {
 }
 
 export function StateSection({ subscriptionState, navigation }: Props) {
-  // Without an answer the heading stands alone: an empty card would look broken.
+  // Before the answer the heading stands over an empty line, in whose place the tip mostly comes.
   const { state_for_me = null, state_tips: tips } = subscriptionState ?? {};
+  const tip = subscriptionState ? tips?.description : ' ';
   const link = LINKS.get(tips?.type ?? '');
 
   return (
@@ -46,7 +47,7 @@ export function StateSection({ subscriptionState, navigation }: Props) {
           <Text style={styles.title}>会员状态</Text>
           <StateBadge state={state_for_me} />
         </View>
-        {!!tips?.description && <Text style={styles.note}>{tips.description}</Text>}
+        {!!tip && <Text style={styles.note}>{tip}</Text>}
       </View>
       {link && (
         <Touchable

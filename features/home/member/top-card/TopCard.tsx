@@ -8,7 +8,7 @@ import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
-import { useOnReload } from '../../feed/feedHooks';
+import { useFirstAnswer, useOnReload } from '../../feed/feedHooks';
 import { AWAITS_FIRST_TOTE } from './getTodoButton';
 import { StateSection } from './StateSection';
 import { TodoSection } from './TodoSection';
@@ -22,7 +22,8 @@ interface Props {
 export const TopCard = observer(({ navigation, style }: Props) => {
   const { subscriptionState, todoItem } = rootStores.currentCustomerStore;
   // The saved data is drawn first: preparing a request takes longer than that.
-  useEffect(() => afterInteractions(loadHomeCard), []);
+  const settle = useFirstAnswer();
+  useEffect(() => afterInteractions(() => loadHomeCard().then(settle)), [settle]);
   useOnReload(loadHomeCard, { isAwaited: true });
   // She may have left the wait for it.
   useEvent('homeFocused', () => {

@@ -1,12 +1,12 @@
-import { QNetwork } from '@/api/gateway';
 import { CustomerService } from '@/common/customerService/CustomerService';
+import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { rootStores } from '@/stores';
 import type { TodoItem } from '@/stores/customer/CustomerRecord';
 import { getTodoButton, URGENT_TODO } from './getTodoButton';
 import { reactivateSubscriptionWithAlert } from './reactivateSubscription';
 
-jest.mock('@/api/gateway');
+jest.mock('@/common/loaders/loadCurrentTotes');
 jest.mock('@/common/customerService/CustomerService', () => ({
   CustomerService: { toCustomerService: jest.fn() },
 }));
@@ -21,7 +21,7 @@ function tap(type: string, about: object | null) {
     (what: string) =>
     (...details: unknown[]) =>
       done.push([what, ...details]);
-  jest.mocked(QNetwork).mockImplementation(() => note('ask totes')());
+  jest.mocked(loadCurrentTotes).mockImplementation(async () => void note('ask totes')());
   jest.mocked(CustomerService.toCustomerService).mockImplementation(note('chat'));
   jest.mocked(reactivateSubscriptionWithAlert).mockImplementation(note('confirm'));
   rootStores.currentCustomerStore.subscription = { tote_entry_state: 'normal_question' };

@@ -1,5 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { Banner } from '@/stores/records';
 
@@ -14,11 +14,10 @@ const NEW_BANNER_GROUP = [
 
 /** The banners of a position, as they suit her persona. */
 export function queryBannersAt(position: string, onAnswer: (banners: Banner[]) => void) {
-  return queryInBackground(
-    SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
-    { display_position: position, portrait_id: rootStores.userPersonaStore.portrait?.id ?? null },
-    (data) => onAnswer(data.banner_group?.banners ?? []),
-  );
+  return ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+    display_position: position,
+    portrait_id: rootStores.userPersonaStore.portrait?.id ?? null,
+  }).then((data) => onAnswer(data.banner_group?.banners ?? []));
 }
 
 /** Loads a group into `bannerHomeStore`, which keeps what it has after a failure. */
@@ -27,7 +26,7 @@ export function queryBannerGroup(name: string, storeKey = name) {
   if (NEW_BANNER_GROUP.includes(name)) {
     return queryBannersAt(name, (banners) => updateBanners(storeKey, banners));
   }
-  return queryInBackground(SERVICE_TYPES.banner.QUERY_BANNER_GROUP, { name }, (data) =>
+  return ask(SERVICE_TYPES.banner.QUERY_BANNER_GROUP, { name }).then((data) =>
     updateBanners(storeKey, data.banner_group?.banners),
   );
 }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { HybridCollectionItem } from '@/common/products/HybridCollectionItem';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { rootStores } from '@/stores';
 import { useSectionLoad } from '../../feed/feedHooks';
@@ -11,10 +11,8 @@ import type { FeedProps } from '../../feed/Section';
 const COUNT = 4;
 
 const queryTopics = () =>
-  queryInBackground(
-    SERVICE_TYPES.collections.QUERY_COLLECTION_HYBRID,
-    { per_page: COUNT },
-    (data) => rootStores.collectionsStore.updateHybridCollections(data.collection_hybrid?.items),
+  ask(SERVICE_TYPES.collections.QUERY_COLLECTION_HYBRID, { per_page: COUNT }).then((data) =>
+    rootStores.collectionsStore.updateHybridCollections(data.collection_hybrid?.items),
   );
 
 export const HomeFashionTopicsSection = observer(({ navigation }: FeedProps) => {

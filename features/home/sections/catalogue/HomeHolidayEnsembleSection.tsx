@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { BannerPicture } from '@/common/banners/BannerPicture';
 import { openLink } from '@/common/links/openLink';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
@@ -16,11 +16,9 @@ export const HomeHolidayEnsembleSection = memo(({ navigation, route }: FeedProps
   const [tiles, setTiles] = useState<readonly Banner[]>([]);
 
   useSectionLoad(() =>
-    queryInBackground(
-      SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
-      { display_position: 'holiday_subscription_type_ensemble_banner' },
-      (data) => setTiles(data.banner_group?.banners ?? []),
-    ),
+    ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+      display_position: 'holiday_subscription_type_ensemble_banner',
+    }).then((data) => setTiles(data.banner_group?.banners ?? [])),
   );
   if (tiles.length === 0) return null;
 

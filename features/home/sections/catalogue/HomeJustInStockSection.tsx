@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
@@ -18,14 +18,10 @@ export const HomeJustInStockSection = memo(({ navigation }: FeedProps) => {
 
   useSectionLoad(
     () =>
-      queryInBackground(
-        SERVICE_TYPES.products.QUERY_PRODUCT_JUST_IN_STOCK,
-        { per_page: COUNT },
-        (data) => {
-          const items = data.product_just_in_stock?.items ?? [];
-          setPictures(items.map(({ product }) => product?.catalogue_photos?.[0]?.medium_url));
-        },
-      ),
+      ask(SERVICE_TYPES.products.QUERY_PRODUCT_JUST_IN_STOCK, { per_page: COUNT }).then((data) => {
+        const items = data.product_just_in_stock?.items ?? [];
+        setPictures(items.map(({ product }) => product?.catalogue_photos?.[0]?.medium_url));
+      }),
     { isAwaited: true },
   );
   if (pictures.length < COUNT) return null;

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
@@ -26,14 +26,13 @@ export const HomeNewArrivalSection = observer(
 
     useSectionLoad(
       () =>
-        queryInBackground(
-          SERVICE_TYPES.newArrival.QUERY_CURRENT_ACTIVE_PRODUCTS,
-          { filters: { only_clothing: true }, per_page: 8 },
-          ({ current_active_new_products: answer }) => {
-            store.newProducts = answer?.products ?? [];
-            setDescription(answer?.title);
-          },
-        ),
+        ask(SERVICE_TYPES.newArrival.QUERY_CURRENT_ACTIVE_PRODUCTS, {
+          filters: { only_clothing: true },
+          per_page: 8,
+        }).then(({ current_active_new_products: answer }) => {
+          store.newProducts = answer?.products ?? [];
+          setDescription(answer?.title);
+        }),
       { isAwaited: true },
     );
     if (store.newProducts.length === 0) return null;

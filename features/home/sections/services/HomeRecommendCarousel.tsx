@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { colors } from '@/common/theme';
 import { PagedCarousel } from '@/common/ui/pictures/PagedCarousel';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -21,23 +21,17 @@ export const HomeRecommendCarousel = observer(({ navigation }: Pick<FeedProps, '
     rootStores.recommendStore;
   const [nextWeekPictures, setNextWeekPictures] = useState<(string | null)[]>();
 
-  useSectionLoad(() =>
-    Promise.all([
-      queryInBackground(
-        SERVICE_TYPES.swap.QUERY_SWAP_PRODUCT_SEARCH_CONTEXT,
-        { context: 'tote_swap_20210715' },
-        ({ product_search_context: context }) => {
-          const section = context?.product_search_sections?.find(({ name }) => name === NEXT_WEEK);
-          if (section) setNextWeekPictures(section.product_search_slots?.map(({ sign }) => sign));
-        },
-      ),
-      queryInBackground(
-        SERVICE_TYPES.recommendService.QUERY_PERSONAL_RECOMMEND_BANNER,
-        {},
-        (data) => updatePresonalRecommendBanner(data.personal_rec),
-      ),
-    ]),
-  );
+  useSectionLoad(() => [
+    ask(SERVICE_TYPES.swap.QUERY_SWAP_PRODUCT_SEARCH_CONTEXT, {
+      context: 'tote_swap_20210715',
+    }).then(({ product_search_context: context }) => {
+      const section = context?.product_search_sections?.find(({ name }) => name === NEXT_WEEK);
+      if (section) setNextWeekPictures(section.product_search_slots?.map(({ sign }) => sign));
+    }),
+    ask(SERVICE_TYPES.recommendService.QUERY_PERSONAL_RECOMMEND_BANNER, {}).then((data) =>
+      updatePresonalRecommendBanner(data.personal_rec),
+    ),
+  ]);
 
   return (
     <PagedCarousel width={scaleSize(375)} marks={MARKS}>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { SERVICE_TYPES } from '@/api';
 import { BannerPicture } from '@/common/banners/BannerPicture';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import { useSectionLoad } from '../../feed/feedHooks';
 import type { FeedProps } from '../../feed/Section';
@@ -14,9 +14,7 @@ const PICTURE_BY_STATE = new Map<string | null, `${'invite' | 'opened' | 'comple
 ]);
 
 const queryStylingService = () =>
-  queryInBackground(
-    SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE_BANNER,
-    {},
+  ask(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE_BANNER, {}).then(
     ({ me }) => me && rootStores.currentCustomerStore.updateRecommendService(me.recommend_service),
   );
 

@@ -34,10 +34,11 @@ interface Props {
   navigation: AppNavigation;
   /** Hears each tap on a picture or a colour. */
   onClick?(type?: PersonalClosetType): void;
+  onAnswer?(): void;
 }
 
 /** What was there stays until the next answer. */
-function usePortraitCloset(ref: Props['ref']) {
+function usePortraitCloset({ ref, onAnswer }: Props) {
   const [{ closet, round }, setAnswer] = useState<{
     closet?: PortraitCloset | null;
     round: number;
@@ -48,9 +49,10 @@ function usePortraitCloset(ref: Props['ref']) {
     const variables = currentCustomerStore.id
       ? {}
       : { portrait_answers: userPersonaStore.reportAnswers };
-    return ask(SERVICE_TYPES.me.QUERY_PROTRAIT_CLOSET, variables).then((data) =>
-      setAnswer((last) => ({ closet: data.portrait_closet_v1, round: last.round + 1 })),
-    );
+    return ask(SERVICE_TYPES.me.QUERY_PROTRAIT_CLOSET, variables).then((data) => {
+      setAnswer((last) => ({ closet: data.portrait_closet_v1, round: last.round + 1 }));
+      onAnswer?.();
+    });
   });
 
   useEffect(() => void load(), [load]);
@@ -61,7 +63,7 @@ function usePortraitCloset(ref: Props['ref']) {
 /** Collections, occasions and colours that the service picks for her portrait. */
 export const PersonalCloset = observer((props: Props) => {
   const { inSwapCollection, type, navigation } = props;
-  const { closet, round } = usePortraitCloset(props.ref);
+  const { closet, round } = usePortraitCloset(props);
   const occasions = closet?.occasion_collection_list ?? [];
   const moods = closet?.color_list ?? [];
   const mustHaves = closet?.must_have_collection_list ?? [];

@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, radius, space } from '@/common/theme';
+import { scaleSize } from '@/common/ui/scaleSize';
+import { SectionKey, useFeed } from './feedHooks';
+import type { EarlyContent } from './SectionPlaces';
+
+/** Room for a title above a section's content. */
+export const TITLE_ROOM = 84;
+
+/** What stands for a section until she has seen it once on this phone. In points of the design. */
+export interface SectionShape {
+  height: number;
+  /** The room above it. */
+  top: number;
+  content?: EarlyContent;
+}
+
+interface Props {
+  section: string;
+  order: readonly string[];
+  shape?: SectionShape;
+  /** Nothing while its script is being loaded. */
+  children: ReactNode;
+}
+
+/** Gives a section its place in the feed before its answer comes. */
+export const SectionFrame = observer(({ section, order, shape, children }: Props) => {
+  const { places } = useFeed();
+  const isLoaded = !!children;
+  useEffect(() => {
+    if (isLoaded) places.check(section);
+  }, [places, section, isLoaded]);
+
+  const isHeld = !isLoaded || places.isHeld(section, order, shape?.content);
+  const minHeight = places.isAnswered(section) ? undefined : places.heightOf(section);
+
+  return (
+    <SectionKey value={section}>
+      {isHeld && shape && minHeight !== 0 && <Shape {...shape} total={minHeight} />}
+      <View
+        style={isHeld ? styles.hidden : { minHeight }}
+        onLayout={({ nativeEvent: { layout } }) =>
+          !isHeld && places.measure(section, layout.height)
+        }
+      >
+        {children}
+      </View>
+    </SectionKey>
+  );
+});
+
+function Shape({ height, top, total }: SectionShape & { total?: number }) {
+  const place = { marginTop: top, height: total ? total - top : scaleSize(height) };
+  return (
+    <View style={[styles.shape, place]}>
+      {top === TITLE_ROOM && <View style={[styles.shape, styles.title]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  shape: {
+    marginHorizontal: space.medium,
+    borderRadius: radius.large,
+    backgroundColor: colors.wash,
+  },
+  title: { position: 'absolute', top: -40, width: 72, height: 20, marginHorizontal: 0 },
+});
