@@ -1,5 +1,6 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
+import { sendUnsavedAnswers } from '@/features/onboarding/persona/savePersona';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { SESSION_COOKIE } from '@/stores/customer/CookieRecord';
@@ -23,6 +24,7 @@ export async function rehydrate() {
   afterInteractions(() => {
     getProductSearchSections();
     if (hasSession) getCurrentCustomer();
+    whenRead(rootStores.userPersonaStore).then(sendUnsavedAnswers);
     resumePayments().catch(() => {});
   });
 }

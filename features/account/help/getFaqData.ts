@@ -1,6 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import { GET } from '@/api/gateway';
-import { ask } from '@/common/requests/ask';
+import { ask, askAddress } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { FaqData } from '@/stores/app/FaqStore';
 import { loadStore, whenRead } from '@/stores/persist';
@@ -24,7 +23,7 @@ async function downloadNewer() {
   await whenRead(faqStore);
   if (!url || !version || version <= faqStore.faqVersion) return;
 
-  const document = await new Promise<FaqData>((resolve, reject) => GET(url, {}, resolve, reject));
+  const document = await askAddress<FaqData>(url);
   // Another opening may be reading the saved one, which is written into the store.
   await whenRead(faqStore);
   if (version > faqStore.faqVersion && hasQuestions(document))
