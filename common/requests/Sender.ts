@@ -110,9 +110,9 @@ export class Sender {
       isOver = true;
       if (isSameSession()) tell();
     };
-    const succeed = (data?: Data) =>
+    const succeed = (hearAnswer?: () => void) =>
       end(() => {
-        if (data !== undefined) onAnswer?.(data);
+        hearAnswer?.();
         onDone?.();
       });
     const fail = (failure: Failure | string) =>
@@ -142,7 +142,7 @@ export class Sender {
         (data) => {
           isAnswered = true;
           const words = readRefusal?.(data);
-          if (words === undefined) succeed(data);
+          if (words === undefined) succeed(() => onAnswer?.(data));
           else if (isDone) judge(() => refuse(words, data));
           else refuse(words, data);
         },
