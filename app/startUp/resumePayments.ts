@@ -11,11 +11,11 @@ export async function resumePayments(): Promise<void> {
   if (!currentCustomerStore.id) paymentsStore.attempts = [];
   const { attempts } = paymentsStore;
   if (attempts.length === 0) return;
-  const { Payment, paymentFlows } = await import('./paymentFlows');
+  const { payments, paymentFlows } = await import('./paymentFlows');
   // The latest comes first, and each goes before those that are known.
   for (const attempt of [...attempts].reverse()) {
     const flow = paymentFlows.find(({ name }) => name === attempt.flow);
     const isRecent = Date.now() - attempt.startedAt < FORGOTTEN_AFTER_MS;
-    if (flow && isRecent) Payment.resume(flow, attempt);
+    if (flow && isRecent) payments.resume(flow, attempt);
   }
 }

@@ -7,9 +7,10 @@ import { watchSession } from '@/common/requests/watchSession';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import type { Flow, Found, OrderAnswer, PaymentAttempt, Refusal, Wish } from './Flow';
-import { refreshPrices } from './PricePreview';
+import type { Flow, Found, OrderAnswer, PaymentAttempt } from './Flow';
 import { openPaymentApp, type PaymentAnswer } from './paymentService';
+import type { Payments, PayScreen } from './payments';
+import type { Unpaid } from './Unpaid';
 
 /**
  * - `free`: she can pay.
@@ -19,28 +20,6 @@ import { openPaymentApp, type PaymentAnswer } from './paymentService';
  * - `overdue`: the same, for so long that she is let go on with other things.
  */
 export type PayState = 'free' | 'requesting' | 'inApp' | 'checking' | 'overdue';
-
-/** How an attempt ended without a payment. She can try again. */
-export type Unpaid =
-  | { reason: 'refused'; errors: readonly Refusal[] }
-  /** The service says so. `failed`: it had begun to charge her. */
-  | { reason: 'unpaid' | 'failed'; message?: Maybe<string>; news?: Found }
-  /** She is back from a payment app that said nothing, and the service knows of no payment yet. */
-  | { reason: 'unclear' }
-  /** The same after a visit to WeChat to sign. */
-  | { reason: 'away' }
-  /** Nobody could say whether it was paid. */
-  | { reason: 'unknown'; message: string }
-  /** The order costs something else than what she has confirmed. */
-  | { reason: 'repriced'; price: number; confirm(type: string): void };
-
-export interface PayScreen {
-  /** What it offers to pay. */
-  keys(): readonly string[];
-  /** Both return whether she has been told. */
-  onPaid(news: Found, attempt: PaymentAttempt): boolean;
-  onUnpaid(ending: Unpaid, attempt: PaymentAttempt): boolean;
-}
 
 /** How long a payment app's answer may take once our app is in front again. */
 const ANSWER_GRACE_MS = 500;
@@ -60,7 +39,7 @@ const READING_MS = 2000;
 
 /** What she reads of an order that she has yet to confirm. */
 export const IS_MADE = '订单已提交，请核对后继续支付';
-const UNKNOWN = '暂时无法确认上次支付的结果，请检查网络后再试';
+export const UNKNOWN = '暂时无法确认上次支付的结果，请检查网络后再试';
 const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新';
 
 /**
@@ -70,106 +49,43 @@ const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新
  * request that broke may even act after that: the last gap, which only the service could close.
  */
 export class Payment {
-  /** The latest first. */
-  private static readonly all = observable.array<Payment>([], { deep: false });
-  private static readonly held = observable.set<string>();
-  private static readonly screens = new Set<PayScreen>();
-
-  private state: PayState = 'requesting';
+  state: PayState = 'requesting';
   /** Its identity tells a late answer from that of what has begun since. */
   private run = {};
   private isPaid = false;
   /** She has read that nobody can say whether it was paid. */
-  private isDoubted = false;
+  private isWarned = false;
   private readonly poll = new Poll();
-  private readonly isSameSession = watchSession();
+  readonly isSameSession = watchSession();
 
-  private constructor(
+  constructor(
+    private readonly payments: Payments,
     private readonly flow: Flow,
-    private attempt: PaymentAttempt,
+    public attempt: PaymentAttempt,
   ) {
-    makeObservable<this, 'state'>(this, { state: observable });
-    Payment.all.replace([this, ...Payment.all.filter((other) => other.isSameSession())]);
-    this.save();
+    makeObservable(this, { state: observable });
   }
 
-  /** Observable. Of whatever concerns one of these. */
-  static stateOf(keys: readonly string[]): PayState {
-    if (keys.some((key) => Payment.held.has(key))) return 'requesting';
-    return Payment.about(keys).find(({ state }) => state !== 'free')?.state ?? 'free';
-  }
-
-  /** For the life of a screen. Returns what ends it. */
-  static listen(screen: PayScreen): () => void {
-    Payment.screens.add(screen);
-    return () => Payment.screens.delete(screen);
-  }
-
-  /** Nothing unless free. The payment app opens only while this screen listens. */
-  static pay<What>(flow: Flow<What>, wish: Wish<What>, screen: PayScreen): void {
-    if (Payment.stateOf(wish.keys) !== 'free') return;
-    const elders = Payment.about(wish.keys);
-    // As a start of the app would find it.
-    const attempt = JSON.parse(JSON.stringify({ ...wish, flow: flow.name, startedAt: Date.now() }));
-    new Payment(flow as Flow, attempt).start(screen, elders);
-  }
-
-  /** Does something to an order that mustn't be paid meanwhile, unless it has been paid already. */
-  static async hold(keys: readonly string[], task: () => Promise<unknown>): Promise<void> {
-    if (Payment.stateOf(keys) !== 'free') return;
-    for (const key of keys) Payment.held.add(key);
-    const outcome = await Payment.settle(Payment.about(keys), () => false);
-    if (outcome === 'unknown') rootStores.appStore.showToast(UNKNOWN);
-    if (outcome === 'unpaid') await task().catch(() => {});
-    for (const key of keys) Payment.held.delete(key);
-  }
-
-  /** At a start of the app. */
-  static resume(flow: Flow, attempt: PaymentAttempt): void {
-    // Its order was never asked for.
-    if (flow.look && !attempt.order && attempt.before === undefined) return;
-    const payment = new Payment(flow, attempt);
-    if (attempt.isCharged) payment.follow();
-    else payment.watch();
-  }
-
-  private static about(keys: readonly string[]) {
-    return Payment.all.filter(
-      (payment) => !payment.isOver && keys.some((key) => payment.keys.includes(key)),
-    );
-  }
-
-  /** What has become of earlier attempts. The same order can't be paid twice. */
-  private static async settle(
-    payments: Payment[],
-    isPaidAgain: (payment: Payment) => boolean,
+  /** What has become of earlier attempts. Where one is paid again, its order can't be paid twice. */
+  static async settle(
+    elders: Payment[],
+    isPaidAgain: (elder: Payment) => boolean,
   ): Promise<'unpaid' | 'paid' | 'unknown'> {
-    const outcomes = await Promise.all(
-      payments.map(async (payment) => {
-        const { order, isInDoubt } = payment.attempt;
-        const isCertain = order && (!isInDoubt || isPaidAgain(payment));
-        const found = await payment.ask(isCertain ? 1 : ROUNDS_IN_DOUBT, new Poll());
-        if (found) return found.isPaid || found.isCharging ? 'paid' : 'unpaid';
-        // It may be on its way to the service. She is told so once, and then goes on.
-        if (found === null && payment.isDoubted) return 'unpaid';
-        payment.isDoubted = true;
-        return 'unknown';
-      }),
-    );
+    const outcomes = await Promise.all(elders.map((elder) => elder.settle(isPaidAgain(elder))));
     return (['paid', 'unknown'] as const).find((each) => outcomes.includes(each)) ?? 'unpaid';
   }
 
-  private get keys() {
+  get keys() {
     const { keys, order } = this.attempt;
     return order ? [...keys, `order ${order.id}`] : keys;
   }
 
   /** It has ended, or she has signed out. */
-  private get isOver() {
-    return this.isPaid || !this.isSameSession() || !Payment.all.includes(this);
+  get isOver() {
+    return this.isPaid || !this.isSameSession() || !this.payments.has(this);
   }
 
-  private async start(screen: PayScreen, elders: Payment[]) {
+  async start(screen: PayScreen, elders: Payment[]): Promise<void> {
     const outcome = await Payment.settle(elders, (elder) => this.isSameAs(elder));
     if (this.isOver) return;
     if (outcome === 'paid') return this.remove();
@@ -193,6 +109,25 @@ export class Payment {
       if (!made || made.id === attempt.order?.id) elder.remove();
     }
     this.send(screen);
+  }
+
+  /** After a start of the app. */
+  resume(): void {
+    // Its order was never asked for.
+    if (this.flow.look && !this.attempt.order && this.attempt.before === undefined) this.remove();
+    else if (this.attempt.isCharged) this.follow();
+    else this.watch();
+  }
+
+  private async settle(isPaidAgain: boolean) {
+    const { order, isInDoubt } = this.attempt;
+    const isCertain = order && (!isInDoubt || isPaidAgain);
+    const found = await this.ask(isCertain ? 1 : ROUNDS_IN_DOUBT, new Poll());
+    if (found) return found.isPaid || found.isCharging ? 'paid' : 'unpaid';
+    // It may be on its way to the service. She is told so once, and then goes on.
+    if (found === null && this.isWarned) return 'unpaid';
+    this.isWarned = true;
+    return 'unknown';
   }
 
   /** Its order can be paid once more. */
@@ -232,19 +167,21 @@ export class Payment {
     // Her contract is being charged.
     if (!payment?.authorization_details) return this.follow();
     // She has left, or has paid before after all: the order waits.
-    if (!Payment.screens.has(screen) || this.isRivalCharged) {
+    if (!this.payments.isOpen(screen) || this.isRivalCharged) {
       if (this.flow.waiting) rootStores.appStore.showToast(this.flow.waiting);
       return this.watch();
     }
     if (price === this.attempt.price) return this.openApp({ payment });
     const { what, keys, order: made } = this.attempt;
     const confirm = (type: string) =>
-      Payment.pay(this.flow, { what, keys, order: made, price, type }, screen);
+      this.payments.pay(this.flow, { what, keys, order: made, price, type }, screen);
     this.end({ reason: 'repriced', price, confirm }, true);
   }
 
   private get isRivalCharged() {
-    return Payment.about(this.keys).some((other) => other !== this && other.attempt.isCharged);
+    return this.payments
+      .about(this.keys)
+      .some((other) => other !== this && other.attempt.isCharged);
   }
 
   /** The answer got lost, which is no refusal: the order may have been made, and even charged. */
@@ -278,7 +215,7 @@ export class Payment {
     // A late word may concern an order that her next try has taken over.
     if (word !== 'paid') void (isLatest() && this.check(word));
     else if (!this.isOver) this.follow();
-    else Payment.about([`order ${this.attempt.order?.id}`])[0]?.follow();
+    else this.payments.about([`order ${this.attempt.order?.id}`])[0]?.follow();
   }
 
   private async check(word: keyof typeof ROUNDS) {
@@ -347,29 +284,16 @@ export class Payment {
     // If the app ends before she has read it, its next start tells her.
     setTimeout(() => this.remove(), READING_MS);
     callSafely(() => this.flow.onPaid?.(news, this.attempt));
-    this.tell((screen) => screen.onPaid(news, this.attempt), this.flow.success);
+    this.payments.tell(this.keys, (screen) => screen.onPaid(news, this.attempt), this.flow.success);
   }
 
   private end(ending: Unpaid, mayBePaid = false) {
     if (mayBePaid) this.watch();
     else this.remove();
     const text = ending.reason === 'failed' ? ending.message || '支付失败' : undefined;
-    const isTold = this.tell((screen) => screen.onUnpaid(ending, this.attempt), text);
-    this.isDoubted = isTold && (ending.reason === 'unknown' || ending.reason === 'away');
-  }
-
-  /** Every screen that offers just this hears of it. The text is for wherever else she is. */
-  private tell(say: (screen: PayScreen) => boolean, text?: string): boolean {
-    let isTold = false;
-    for (const screen of [...Payment.screens]) {
-      if (!screen.keys().every((key) => this.keys.includes(key))) continue;
-      callSafely(() => {
-        isTold = say(screen) || isTold;
-      });
-    }
-    if (text && !isTold) rootStores.appStore.showToast(text);
-    refreshPrices();
-    return isTold;
+    const say = (screen: PayScreen) => screen.onUnpaid(ending, this.attempt);
+    const isTold = this.payments.tell(this.keys, say, text);
+    this.isWarned = isTold && (ending.reason === 'unknown' || ending.reason === 'away');
   }
 
   /** Returns whether nothing else has begun since. */
@@ -384,23 +308,18 @@ export class Payment {
   private remember(order: NonNullable<PaymentAttempt['order']>) {
     this.update({ order });
     // Whoever paid it before is followed here from now on.
-    for (const other of Payment.about([`order ${order.id}`])) if (other !== this) other.remove();
+    for (const other of this.payments.about([`order ${order.id}`])) {
+      if (other !== this) other.remove();
+    }
   }
 
   private update(news: Partial<PaymentAttempt>) {
     this.attempt = { ...this.attempt, ...news };
-    this.save();
+    if (this.isSameSession()) this.payments.save();
   }
 
   private remove() {
     this.begin('free');
-    Payment.all.remove(this);
-    this.save();
-  }
-
-  private save() {
-    if (!this.isSameSession()) return;
-    const hers = Payment.all.filter((payment) => payment.isSameSession());
-    rootStores.paymentsStore.attempts = hers.map(({ attempt }) => attempt);
+    this.payments.remove(this);
   }
 }
