@@ -6,18 +6,12 @@ import { useEffect, useLayoutEffect } from 'react';
 import { postRecordsRegularly } from '@/common/viewability/postRecordsRegularly';
 import { rootStores } from '@/stores';
 import { getInitialProducts } from '@/stores/catalogue/getInitialProducts';
-import { routes } from '../routes';
 import { RootContainer } from '../tabs/RootContainer';
+import { mainRoutes } from './mainRoutes';
 import { stackDefaults } from './stackDefaults';
 import { toScreens } from './toScreens';
 
 const Stack = createNativeStackNavigator();
-
-const ownRoutes = Object.fromEntries(
-  Object.entries(routes)
-    .filter(([, { heldBy }]) => !heldBy)
-    .map(([name, { options }]) => [name, options]),
-);
 
 export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   useLayoutEffect(() => {
@@ -31,7 +25,7 @@ export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   return (
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="root" component={RootContainer} />
-      {toScreens<NativeStackNavigationOptions | undefined>(Stack.Screen, ownRoutes)}
+      {toScreens<NativeStackNavigationOptions | undefined>(Stack.Screen, mainRoutes)}
     </Stack.Navigator>
   );
 }
