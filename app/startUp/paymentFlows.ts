@@ -8,7 +8,7 @@ import { planFlow, renewalFlow } from '@/features/plans/join/planFlows';
 import { toteOrderFlow } from '@/features/tote-cart/order/toteOrderFlow';
 import { additionalToteFlow } from '@/features/totes/additional/additionalToteFlow';
 
-export { Payment } from '@/features/payments/kit/Payment';
+export { payments } from '@/features/payments/kit/payments';
 
 /** Every way to pay, so that a start of the app can ask what has become of an attempt. */
 export const paymentFlows = [

@@ -1,19 +1,19 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
+import { sendUnsavedAnswers } from '@/features/onboarding/persona/savePersona';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { SESSION_COOKIE } from '@/stores/customer/CookieRecord';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sessionJar } from '@/stores/customer/sessionJar';
-import { bindStore } from '@/stores/persist';
+import { whenRead } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
 import { resumePayments } from './resumePayments';
 
 /** The cookie check: restores the saved customer and her session. It doesn't wait for `me`. */
 export async function rehydrate() {
   const { currentCustomerStore } = rootStores;
-  // A document that can't be read counts as none: the app starts signed out.
-  await bindStore('currentCustomer', currentCustomerStore).catch(() => {});
+  await whenRead(currentCustomerStore);
   AnalyticsTracker.updateSuperProperties();
 
   // Also without a saved customer: her document may have been damaged.
@@ -24,6 +24,7 @@ export async function rehydrate() {
   afterInteractions(() => {
     getProductSearchSections();
     if (hasSession) getCurrentCustomer();
+    whenRead(rootStores.userPersonaStore).then(sendUnsavedAnswers);
     resumePayments().catch(() => {});
   });
 }

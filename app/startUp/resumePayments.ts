@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import { bindStore } from '@/stores/persist';
+import { whenRead } from '@/stores/persist';
 
 /** By then she has long seen what became of it, and an order that she has left is forgotten. */
 const FORGOTTEN_AFTER_MS = 24 * 60 * 60 * 1000;
@@ -7,15 +7,15 @@ const FORGOTTEN_AFTER_MS = 24 * 60 * 60 * 1000;
 /** What she was paying when the app ended: the service is asked how that went. */
 export async function resumePayments(): Promise<void> {
   const { currentCustomerStore, paymentsStore } = rootStores;
-  await bindStore('payments', paymentsStore);
+  await whenRead(paymentsStore);
   if (!currentCustomerStore.id) paymentsStore.attempts = [];
   const { attempts } = paymentsStore;
   if (attempts.length === 0) return;
-  const { Payment, paymentFlows } = await import('./paymentFlows');
+  const { payments, paymentFlows } = await import('./paymentFlows');
   // The latest comes first, and each goes before those that are known.
   for (const attempt of [...attempts].reverse()) {
     const flow = paymentFlows.find(({ name }) => name === attempt.flow);
     const isRecent = Date.now() - attempt.startedAt < FORGOTTEN_AFTER_MS;
-    if (flow && isRecent) Payment.resume(flow, attempt);
+    if (flow && isRecent) payments.resume(flow, attempt);
   }
 }

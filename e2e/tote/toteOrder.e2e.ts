@@ -141,6 +141,7 @@ journey('her first address, a free order tapped twice, and a free purchase', asy
   await app.page.clock.fastForward(2100);
   await app.tapTwice('确认下单');
   await app.arrivesAt('FreePurchaseInvitaion');
+  await app.steer('next', { field: 'InviteToteFreePurchase', lost: true });
   await app.tapTwice('立即体验');
   await app.sees('vav随衣箱发出，请耐心等待');
   expect(await app.variablesOf('InviteToteFreePurchase')).toHaveLength(1);
@@ -188,8 +189,9 @@ journey('impatient taps while the prices are slow open the chooser once', async 
     await button.evaluate((element: HTMLElement) => element.click());
     await app.page.clock.fastForward(2100);
   }
-  expect(await new PaymentApps(app).choose('微信支付')).toContain('12');
+  await app.sees('请选择支付方式');
   expect(await app.variablesOf(field)).toHaveLength(before + 1);
+  expect(await new PaymentApps(app).choose('微信支付')).toContain('12');
 });
 
 for (const [what, express, button] of [

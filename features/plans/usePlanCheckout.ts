@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { PaymentAttempt } from '@/features/payments/kit/Flow';
 import { PAYMENT_METHODS } from '@/features/payments/kit/PAYMENT_METHODS';
-import type { PayState, Unpaid } from '@/features/payments/kit/Payment';
+import type { PayState } from '@/features/payments/kit/Payment';
 import { messageOf } from '@/features/payments/kit/toastUnpaid';
+import type { Unpaid } from '@/features/payments/kit/Unpaid';
 import { useCheckout } from '@/features/payments/kit/useCheckout';
 import { rootStores } from '@/stores';
 import { type Pending, showPendingSuccess } from './parts/PendingSuccess';
@@ -40,6 +41,7 @@ export function usePlanCheckout(
       setTimeout(() => {
         setIsDone(false);
         if (navigation.isFocused()) leadOn(attempt);
+        else rootStores.appStore.showToast('支付成功');
       }, SUCCESS_MS);
     },
     onUnpaid(ending) {

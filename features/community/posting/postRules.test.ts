@@ -1,5 +1,6 @@
 import { rootStores } from '@/stores';
 import type { DraftPhoto } from './DraftPhoto';
+import { PostDraft } from './form/PostDraft';
 import {
   checkSubmit,
   getCreateCustomerPhotoInput,
@@ -10,6 +11,7 @@ import {
 import { stickerAtCentre } from './tagging/taggingRules';
 
 const { appStore } = rootStores;
+const draftWith = (fields: Partial<PostDraft>) => Object.assign(new PostDraft(), fields);
 const uploaded: DraftPhoto = { uri: 'a', upload_url: 'cdn/a' };
 const tagged = (...ids: string[]) => ({
   ...uploaded,
@@ -24,11 +26,13 @@ beforeEach(() => {
 test.each([
   ['', [], false, '请填写晒单内容'],
   ['一二三四五', [uploaded], false, '需要超过6个字'],
+  ['      ', [uploaded], false, '请填写晒单内容'],
   ['一二三四五六', [], false, '请先上传至少一张图片'],
   ['一二三四五六', [uploaded, { uri: 'b' }], false, undefined],
   ['一二三四五六', [uploaded], true, undefined],
 ])('the check of "%s" with %j', (content, photos, passes, toast) => {
-  expect([checkSubmit(content, photos), appStore.toastMessage?.text]).toEqual([passes, toast]);
+  const hasPassed = checkSubmit(draftWith({ content, photos }));
+  expect([hasPassed, appStore.toastMessage?.text]).toEqual([passes, toast]);
 });
 
 const item = (id: number) => ({ id, product: { id: `p${id}` } });
@@ -44,9 +48,9 @@ test.each([
     [tagged('p9', 'p1'), tagged('p2', 'p9')],
     [{ tote_product_id: '1' }, { product_id: 'p9' }, { tote_product_id: '2' }],
   ],
-])('the products of a post with %s', (_, subject, customerPhotos, products) => {
-  const post = { content: '', topicId: null, tags: [], customerPhotos, ...subject };
-  expect(getCreateCustomerPhotoInput(post).products).toEqual(products);
+])('the products of a post with %s', (_, subject, photos, products) => {
+  const { products: sent } = getCreateCustomerPhotoInput(draftWith({ photos }), subject);
+  expect(sent).toEqual(products);
 });
 
 test('stickers that come back keep the order and an address that arrived meanwhile', () => {
@@ -69,11 +73,12 @@ test.each([
 });
 
 test.each([
-  ['#话题#好看', '好看', true],
-  ['真#话题#好看', '真好看', true],
-  ['#话题', '', false],
-  ['#话#今天好看', '#话#今天好看', false],
-  [`#话#${'好'.repeat(120)}`, '好'.repeat(120), false],
-])('the text "%s" under the topic #话题#', (text, content, keepsTopic) => {
-  expect(readEditedText(text, '#话题#')).toEqual({ content, keepsTopic });
+  ['好', '#话题#好看', '好看', true],
+  ['好看', '真#话题#好看', '真好看', true],
+  ['', '#话题', '', false],
+  ['今天好看', '#话#今天好看', '今天好看', false],
+  ['昨天', '今', '今', false],
+  ['昨天', `首${'好'.repeat(122)}`, `首${'好'.repeat(119)}`, false],
+])('after #话题# and the words "%s" the text "%s"', (words, text, content, keepsTopic) => {
+  expect(readEditedText(text, '#话题#', words)).toEqual({ content, keepsTopic });
 });

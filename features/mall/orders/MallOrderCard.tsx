@@ -6,7 +6,7 @@ import { colors, fontSize, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
-import { Payment } from '@/features/payments/kit/Payment';
+import { payments } from '@/features/payments/kit/payments';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Answer } from '@/stores/records';
 import { LineTexts } from '../checkout/MallOrderLineItem';
@@ -22,7 +22,7 @@ interface Props {
 export const MallOrderCard = observer(({ order, navigation }: Props) => {
   const { id } = order;
   const state = getOrderState(order);
-  const isBusy = state?.cardAction === 'pay' && Payment.stateOf([`order ${id}`]) !== 'free';
+  const isBusy = state?.cardAction === 'pay' && payments.stateOf([`order ${id}`]) !== 'free';
   const lines = order.line_items ?? [];
   const only = lines.length === 1 ? lines[0] : undefined;
 

@@ -3,8 +3,8 @@ import { NETWORK_MESSAGE } from '@/api/failures';
 import { mallOrdersChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { Sender } from '@/common/requests/Sender';
-import { Payment } from '@/features/payments/kit/Payment';
 import { refreshPrices } from '@/features/payments/kit/PricePreview';
+import { payments } from '@/features/payments/kit/payments';
 import type { Maybe } from '@/stores/records';
 
 async function isCancelled(id: Maybe<string>) {
@@ -35,5 +35,5 @@ export function cancelOrder(order_id: Maybe<string>, onCancelled?: () => void) {
         },
       );
     });
-  Payment.hold([`order ${order_id}`], send);
+  payments.hold([`order ${order_id}`], send);
 }

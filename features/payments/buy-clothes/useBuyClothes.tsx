@@ -5,7 +5,7 @@ import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { rootStores } from '@/stores';
 import { ItemsPreview } from '../checkout/ItemsPreview';
-import { Payment } from '../kit/Payment';
+import { payments } from '../kit/payments';
 import { toastUnpaid } from '../kit/toastUnpaid';
 import { useCheckout } from '../kit/useCheckout';
 import { offerBuyClothesGuide } from './BuyClothesGuide';
@@ -37,7 +37,7 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
     },
     onUnpaid(ending, attempt) {
       const next = ending.reason === 'failed' && withoutContract(attempt);
-      if (next) Payment.pay(garmentFlow, next, checkout);
+      if (next) payments.pay(garmentFlow, next, checkout);
       else toastUnpaid(ending);
     },
   });

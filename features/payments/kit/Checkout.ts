@@ -2,9 +2,11 @@ import { makeObservable, observable } from 'mobx';
 import { rootStores } from '@/stores';
 import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
-import { IS_MADE, Payment, type PayScreen, type PayState, type Unpaid } from './Payment';
+import { IS_MADE, type PayState } from './Payment';
 import { showPaymentTypePanel } from './PaymentTypePanel';
+import { type PayScreen, payments } from './payments';
 import { toastUnpaid } from './toastUnpaid';
+import type { Unpaid } from './Unpaid';
 
 export interface CheckoutPage {
   /** What it offers to pay. */
@@ -39,7 +41,7 @@ export class Checkout implements PayScreen {
 
   /** Observable. */
   get state(): PayState | 'paid' {
-    return this.isPaid ? 'paid' : Payment.stateOf(this.keys());
+    return this.isPaid ? 'paid' : payments.stateOf(this.keys());
   }
 
   get isFree(): boolean {
@@ -49,7 +51,7 @@ export class Checkout implements PayScreen {
   keys = () => this.getPage().getKeys();
 
   /** For the life of the page. Returns what ends it. */
-  open = (): (() => void) => Payment.listen(this);
+  open = (): (() => void) => payments.listen(this);
 
   /** Asks how she wants to pay, unless nothing is due. Nothing happens until the price is known. */
   pay<What>(
@@ -62,14 +64,14 @@ export class Checkout implements PayScreen {
     if (price === null || !this.isFree) return;
     const keys = this.keys();
     const pay = (type: PaymentType, confirmed: number) =>
-      Payment.pay(flow, { ...wish, keys, type, price: confirmed }, this);
+      payments.pay(flow, { ...wish, keys, type, price: confirmed }, this);
     if (price > 0) this.choose(getPrice, pay, choice);
     else pay(this.type, price);
   }
 
   /** Without asking. */
   start<What>(flow: Flow<What>, wish: Pick<Wish<What>, 'what' | 'order'>, price: number): void {
-    Payment.pay(flow, { ...wish, keys: this.keys(), type: this.type, price }, this);
+    payments.pay(flow, { ...wish, keys: this.keys(), type: this.type, price }, this);
   }
 
   onPaid(news: Found, attempt: PaymentAttempt): boolean {

@@ -7,9 +7,10 @@ import { watchSession } from '@/common/requests/watchSession';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import type { Flow, Found, OrderAnswer, PaymentAttempt, Refusal, Wish } from './Flow';
-import { refreshPrices } from './PricePreview';
+import type { Flow, Found, OrderAnswer, PaymentAttempt } from './Flow';
 import { openPaymentApp, type PaymentAnswer } from './paymentService';
+import type { Payments, PayScreen } from './payments';
+import type { Unpaid } from './Unpaid';
 
 /**
  * - `free`: she can pay.
@@ -20,28 +21,6 @@ import { openPaymentApp, type PaymentAnswer } from './paymentService';
  */
 export type PayState = 'free' | 'requesting' | 'inApp' | 'checking' | 'overdue';
 
-/** How an attempt ended without a payment. She can try again. */
-export type Unpaid =
-  | { reason: 'refused'; errors: readonly Refusal[] }
-  /** The service says so. `failed`: it had begun to charge her. */
-  | { reason: 'unpaid' | 'failed'; message?: Maybe<string>; news?: Found }
-  /** She is back from a payment app that said nothing, and the service knows of no payment yet. */
-  | { reason: 'unclear' }
-  /** The same after a visit to WeChat to sign. */
-  | { reason: 'away' }
-  /** Nobody could say whether it was paid. */
-  | { reason: 'unknown'; message: string }
-  /** The order costs something else than what she has confirmed. */
-  | { reason: 'repriced'; price: number; confirm(type: string): void };
-
-export interface PayScreen {
-  /** What it offers to pay. */
-  keys(): readonly string[];
-  /** Both return whether she has been told. */
-  onPaid(news: Found, attempt: PaymentAttempt): boolean;
-  onUnpaid(ending: Unpaid, attempt: PaymentAttempt): boolean;
-}
-
 /** How long a payment app's answer may take once our app is in front again. */
 const ANSWER_GRACE_MS = 500;
 /** A request without an answer by then isn't waited for. */
@@ -49,6 +28,8 @@ const LONGEST_REQUEST_MS = 60_000;
 /** How often the service is asked before she reads that it is unpaid, by what the payment app says. */
 const ROUNDS = { cancelled: 1, failed: 3, unclear: 3, away: 5 };
 const ROUNDS_AFTER_LOST_ANSWER = 5;
+/** Before another order is made for what may have been paid. */
+const ROUNDS_IN_DOUBT = 5;
 /** In the background, while she can try again. */
 const ROUNDS_AFTERWARDS = 20;
 /** From then on she can leave the wait. */
@@ -58,7 +39,7 @@ const READING_MS = 2000;
 
 /** What she reads of an order that she has yet to confirm. */
 export const IS_MADE = '订单已提交，请核对后继续支付';
-const UNKNOWN = '暂时无法确认上次支付的结果，请检查网络后再试';
+export const UNKNOWN = '暂时无法确认上次支付的结果，请检查网络后再试';
 const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新';
 
 /**
@@ -68,110 +49,52 @@ const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新
  * request that broke may even act after that: the last gap, which only the service could close.
  */
 export class Payment {
-  /** The latest first. */
-  private static readonly all = observable.array<Payment>([], { deep: false });
-  private static readonly held = observable.set<string>();
-  private static readonly screens = new Set<PayScreen>();
-
-  private state: PayState = 'requesting';
+  state: PayState = 'requesting';
   /** Its identity tells a late answer from that of what has begun since. */
   private run = {};
   private isPaid = false;
   /** She has read that nobody can say whether it was paid. */
-  private isDoubted = false;
+  private isWarned = false;
   private readonly poll = new Poll();
-  private readonly isSameSession = watchSession();
+  readonly isSameSession = watchSession();
 
-  private constructor(
+  constructor(
+    private readonly payments: Payments,
     private readonly flow: Flow,
-    private attempt: PaymentAttempt,
+    public attempt: PaymentAttempt,
   ) {
-    makeObservable<this, 'state'>(this, { state: observable });
-    Payment.all.replace([this, ...Payment.all.filter((other) => other.isSameSession())]);
-    this.save();
+    makeObservable(this, { state: observable });
   }
 
-  /** Observable. Of whatever concerns one of these. */
-  static stateOf(keys: readonly string[]): PayState {
-    if (keys.some((key) => Payment.held.has(key))) return 'requesting';
-    return Payment.about(keys).find(({ state }) => state !== 'free')?.state ?? 'free';
-  }
-
-  /** For the life of a screen. Returns what ends it. */
-  static listen(screen: PayScreen): () => void {
-    Payment.screens.add(screen);
-    return () => Payment.screens.delete(screen);
-  }
-
-  /** Nothing unless free. The payment app opens only while this screen listens. */
-  static pay<What>(flow: Flow<What>, wish: Wish<What>, screen: PayScreen): void {
-    if (Payment.stateOf(wish.keys) !== 'free') return;
-    const elders = Payment.about(wish.keys);
-    // As a start of the app would find it.
-    const attempt = JSON.parse(JSON.stringify({ ...wish, flow: flow.name, startedAt: Date.now() }));
-    new Payment(flow as Flow, attempt).start(screen, elders);
-  }
-
-  /** Does something to an order that mustn't be paid meanwhile, unless it has been paid already. */
-  static async hold(keys: readonly string[], task: () => Promise<unknown>): Promise<void> {
-    if (Payment.stateOf(keys) !== 'free') return;
-    for (const key of keys) Payment.held.add(key);
-    const outcome = await Payment.settle(Payment.about(keys));
-    if (outcome === 'unknown') rootStores.appStore.showToast(UNKNOWN);
-    if (outcome === 'unpaid') await task().catch(() => {});
-    for (const key of keys) Payment.held.delete(key);
-  }
-
-  /** At a start of the app. */
-  static resume(flow: Flow, attempt: PaymentAttempt): void {
-    // Its order was never asked for.
-    if (flow.look && !attempt.order && attempt.before === undefined) return;
-    const payment = new Payment(flow, attempt);
-    if (attempt.isCharged) payment.follow();
-    else payment.watch();
-  }
-
-  private static about(keys: readonly string[]) {
-    return Payment.all.filter(
-      (payment) => !payment.isOver && keys.some((key) => payment.keys.includes(key)),
-    );
-  }
-
-  /** What has become of earlier attempts. */
-  private static async settle(payments: Payment[]): Promise<'unpaid' | 'paid' | 'unknown'> {
-    const outcomes = await Promise.all(
-      payments.map(async (payment) => {
-        const found = await payment.ask(payment.attempt.order ? 1 : 3, new Poll());
-        if (found) return found.isPaid || found.isCharging ? 'paid' : 'unpaid';
-        // It may be on its way to the service. She is told so once, and then goes on.
-        if (found === null && payment.isDoubted) return 'unpaid';
-        payment.isDoubted = true;
-        return 'unknown';
-      }),
-    );
+  /** What has become of earlier attempts. Where one is paid again, its order can't be paid twice. */
+  static async settle(
+    elders: Payment[],
+    isPaidAgain: (elder: Payment) => boolean,
+  ): Promise<'unpaid' | 'paid' | 'unknown'> {
+    const outcomes = await Promise.all(elders.map((elder) => elder.settle(isPaidAgain(elder))));
     return (['paid', 'unknown'] as const).find((each) => outcomes.includes(each)) ?? 'unpaid';
   }
 
-  private get keys() {
+  get keys() {
     const { keys, order } = this.attempt;
     return order ? [...keys, `order ${order.id}`] : keys;
   }
 
   /** It has ended, or she has signed out. */
-  private get isOver() {
-    return this.isPaid || !this.isSameSession() || !Payment.all.includes(this);
+  get isOver() {
+    return this.isPaid || !this.isSameSession() || !this.payments.has(this);
   }
 
-  private async start(screen: PayScreen, elders: Payment[]) {
-    const outcome = await Payment.settle(elders);
+  async start(screen: PayScreen, elders: Payment[]): Promise<void> {
+    const outcome = await Payment.settle(elders, (elder) => this.isSameAs(elder));
     if (this.isOver) return;
     if (outcome === 'paid') return this.remove();
     if (outcome === 'unknown') return this.end({ reason: 'unknown', message: UNKNOWN });
-    const order = this.attempt.order ?? elders.find((elder) => this.isSameAs(elder))?.attempt.order;
-    if (order) this.update({ order });
+    const { order, isInDoubt } = elders.find((elder) => this.isSameAs(elder))?.attempt ?? {};
+    if (order) this.update({ order, isInDoubt });
 
     const { flow, attempt } = this;
-    if (!order && flow.look) {
+    if (!attempt.order && flow.look) {
       try {
         this.update({ before: await flow.look(attempt) });
       } catch (failure) {
@@ -183,14 +106,34 @@ export class Payment {
     // What may have been made unseen counts as this one's from now on.
     for (const elder of elders) {
       const made = elder.attempt.order;
-      if (!made || made.id === order?.id) elder.remove();
+      if (!made || made.id === attempt.order?.id) elder.remove();
     }
     this.send(screen);
   }
 
+  /** After a start of the app. */
+  resume(): void {
+    // Its order was never asked for.
+    if (this.flow.look && !this.attempt.order && this.attempt.before === undefined) this.remove();
+    else if (this.attempt.isCharged) this.follow();
+    else this.watch();
+  }
+
+  private async settle(isPaidAgain: boolean) {
+    const { order, isInDoubt } = this.attempt;
+    const isCertain = order && (!isInDoubt || isPaidAgain);
+    const found = await this.ask(isCertain ? 1 : ROUNDS_IN_DOUBT, new Poll());
+    if (found) return found.isPaid || found.isCharging ? 'paid' : 'unpaid';
+    // It may be on its way to the service. She is told so once, and then goes on.
+    if (found === null && this.isWarned) return 'unpaid';
+    this.isWarned = true;
+    return 'unknown';
+  }
+
   /** Its order can be paid once more. */
   private isSameAs({ flow, attempt }: Payment) {
-    const { what, price } = this.attempt;
+    const { what, price, order } = this.attempt;
+    if (order) return order.id === attempt.order?.id;
     const isSame = flow === this.flow && isEqual(attempt.what, what);
     return isSame && !flow.isNewEachTime && attempt.order?.price === price;
   }
@@ -224,25 +167,28 @@ export class Payment {
     // Her contract is being charged.
     if (!payment?.authorization_details) return this.follow();
     // She has left, or has paid before after all: the order waits.
-    if (!Payment.screens.has(screen) || this.isRivalCharged) {
+    if (!this.payments.isOpen(screen) || this.isRivalCharged) {
       if (this.flow.waiting) rootStores.appStore.showToast(this.flow.waiting);
       return this.watch();
     }
     if (price === this.attempt.price) return this.openApp({ payment });
     const { what, keys, order: made } = this.attempt;
     const confirm = (type: string) =>
-      Payment.pay(this.flow, { what, keys, order: made, price, type }, screen);
+      this.payments.pay(this.flow, { what, keys, order: made, price, type }, screen);
     this.end({ reason: 'repriced', price, confirm }, true);
   }
 
   private get isRivalCharged() {
-    return Payment.about(this.keys).some((other) => other !== this && other.attempt.isCharged);
+    return this.payments
+      .about(this.keys)
+      .some((other) => other !== this && other.attempt.isCharged);
   }
 
   /** The answer got lost, which is no refusal: the order may have been made, and even charged. */
   private async lookForOrder(message: string) {
     const isLatest = this.begin('checking');
-    const found = await this.ask(ROUNDS_AFTER_LOST_ANSWER);
+    const { order, isInDoubt } = this.attempt;
+    const found = await this.ask(order && !isInDoubt ? 1 : ROUNDS_AFTER_LOST_ANSWER);
     if (!isLatest()) return;
     if (found?.hasFailed) {
       this.end({ reason: 'unpaid', message: found.message ?? message, news: found });
@@ -252,6 +198,8 @@ export class Payment {
 
   private async openApp(answer: PaymentAnswer) {
     const isLatest = this.begin('inApp');
+    const { isInDoubt } = this.attempt;
+    this.update({ isInDoubt: true });
     let isAway = false;
     const stopListening = appState.listen((status) => {
       if (status !== 'active') return;
@@ -263,10 +211,11 @@ export class Payment {
     if (isAway) return;
     stopListening();
 
+    if (word === 'cancelled' && isLatest()) this.update({ isInDoubt });
     // A late word may concern an order that her next try has taken over.
     if (word !== 'paid') void (isLatest() && this.check(word));
     else if (!this.isOver) this.follow();
-    else Payment.about([`order ${this.attempt.order?.id}`])[0]?.follow();
+    else this.payments.about([`order ${this.attempt.order?.id}`])[0]?.follow();
   }
 
   private async check(word: keyof typeof ROUNDS) {
@@ -291,7 +240,9 @@ export class Payment {
   private async watch() {
     const isLatest = this.begin('free');
     const found = await this.ask(ROUNDS_AFTERWARDS);
-    if (isLatest() && (found?.hasFailed || !this.attempt.order)) this.remove();
+    if (!isLatest()) return;
+    if (found?.hasFailed || !this.attempt.order) this.remove();
+    else this.update({ isInDoubt: false });
   }
 
   /** Asks ever less often until the service says how it ended. Undefined: it never answered. */
@@ -333,29 +284,16 @@ export class Payment {
     // If the app ends before she has read it, its next start tells her.
     setTimeout(() => this.remove(), READING_MS);
     callSafely(() => this.flow.onPaid?.(news, this.attempt));
-    this.tell((screen) => screen.onPaid(news, this.attempt), this.flow.success);
+    this.payments.tell(this.keys, (screen) => screen.onPaid(news, this.attempt), this.flow.success);
   }
 
   private end(ending: Unpaid, mayBePaid = false) {
     if (mayBePaid) this.watch();
     else this.remove();
     const text = ending.reason === 'failed' ? ending.message || '支付失败' : undefined;
-    const isTold = this.tell((screen) => screen.onUnpaid(ending, this.attempt), text);
-    this.isDoubted = isTold && (ending.reason === 'unknown' || ending.reason === 'away');
-  }
-
-  /** Every screen that offers just this hears of it. The text is for wherever else she is. */
-  private tell(say: (screen: PayScreen) => boolean, text?: string): boolean {
-    let isTold = false;
-    for (const screen of [...Payment.screens]) {
-      if (!screen.keys().every((key) => this.keys.includes(key))) continue;
-      callSafely(() => {
-        isTold = say(screen) || isTold;
-      });
-    }
-    if (text && !isTold) rootStores.appStore.showToast(text);
-    refreshPrices();
-    return isTold;
+    const say = (screen: PayScreen) => screen.onUnpaid(ending, this.attempt);
+    const isTold = this.payments.tell(this.keys, say, text);
+    this.isWarned = isTold && (ending.reason === 'unknown' || ending.reason === 'away');
   }
 
   /** Returns whether nothing else has begun since. */
@@ -370,23 +308,18 @@ export class Payment {
   private remember(order: NonNullable<PaymentAttempt['order']>) {
     this.update({ order });
     // Whoever paid it before is followed here from now on.
-    for (const other of Payment.about([`order ${order.id}`])) if (other !== this) other.remove();
+    for (const other of this.payments.about([`order ${order.id}`])) {
+      if (other !== this) other.remove();
+    }
   }
 
   private update(news: Partial<PaymentAttempt>) {
     this.attempt = { ...this.attempt, ...news };
-    this.save();
+    if (this.isSameSession()) this.payments.save();
   }
 
   private remove() {
     this.begin('free');
-    Payment.all.remove(this);
-    this.save();
-  }
-
-  private save() {
-    if (!this.isSameSession()) return;
-    const hers = Payment.all.filter((payment) => payment.isSameSession());
-    rootStores.paymentsStore.attempts = hers.map(({ attempt }) => attempt);
+    this.payments.remove(this);
   }
 }

@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import type { Unpaid } from './Payment';
+import type { Unpaid } from './Unpaid';
 
 /** What she reads of it: why, where anybody said it. */
 export function messageOf(ending: Unpaid): string | null | undefined {

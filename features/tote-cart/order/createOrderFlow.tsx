@@ -10,7 +10,7 @@ import { mutate } from '@/common/requests/mutate';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { isValidCustomerName } from '@/common/validators';
 import { Checkout } from '@/features/payments/kit/Checkout';
-import { Payment } from '@/features/payments/kit/Payment';
+import { payments } from '@/features/payments/kit/payments';
 import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
 import { rootStores } from '@/stores';
 import { REAL_NAME_NOTICE } from '../kit/addresses/addressForm';
@@ -134,7 +134,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
 
   /** A refusal shows nothing: the order stays on the screen, with its button. */
   const cancel = () =>
-    Payment.hold(keys, async () => {
+    payments.hold(keys, async () => {
       const input = { order_id: draft.preview?.id };
       const { MUTATION_CANCEL_ORDER } = SERVICE_TYPES.toteCart;
       try {
