@@ -75,6 +75,11 @@ test.each<[string, Import[], (found: Import) => boolean]>([
     ({ target, isTypeOnly }) => target.startsWith('api/groups/') && !isTypeOnly,
   ],
   [
+    'areas know the gateway only by way of common/requests/',
+    shipped.filter(({ file }) => floorOf(file) === 'features'),
+    ({ target, isTypeOnly }) => target === 'api/gateway' && !isTypeOnly,
+  ],
+  [
     'an import begins with @/ exactly when it leaves its area',
     all,
     (found) => found.text.startsWith('@/') !== leavesArea(found),
