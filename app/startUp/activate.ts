@@ -1,7 +1,7 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
-import { startAfterAgreement } from '@/common/analytics/startAfterAgreement';
 import { didFinishLaunching } from '@/common/signIn/didFinishLaunching';
+import { startAfterAgreement } from '@/common/signIn/startAfterAgreement';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
 import { whenRead } from '@/stores/persist';
