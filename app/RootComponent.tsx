@@ -6,7 +6,7 @@ import { limitImageCache } from '@/platform/views/CachedImage';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './errors/ErrorBoundary';
 import { connectStores } from './startUp/connectStores';
-import { hydrateStoriesData } from './startUp/hydrateStoriesData';
+import { loadSavedState } from './startUp/loadSavedState';
 import { retryOnReturn } from './startUp/retryOnReturn';
 
 // Without a first guess the provider draws nothing until it has measured. A browser offers none.
@@ -16,13 +16,13 @@ const metrics = initialWindowMetrics ?? {
 };
 
 export function RootComponent() {
-  // Once, and ahead of any effect: these documents load before the two that start-up waits for.
   useState(() => {
+    // First, as the others' documents have to load before the two that start-up waits for.
+    loadSavedState();
     connectStores();
     limitImageCache();
     // Android's default is light. What screens and layers need lies over this.
     statusBar.show('dark');
-    hydrateStoriesData();
     retryOnReturn();
   });
 

@@ -75,6 +75,11 @@ test.each<[string, Import[], (found: Import) => boolean]>([
     ({ target, isTypeOnly }) => target.startsWith('api/groups/') && !isTypeOnly,
   ],
   [
+    'areas know the gateway only by way of common/requests/',
+    shipped.filter(({ file }) => floorOf(file) === 'features'),
+    ({ target, isTypeOnly }) => target === 'api/gateway' && !isTypeOnly,
+  ],
+  [
     'an import begins with @/ exactly when it leaves its area',
     all,
     (found) => found.text.startsWith('@/') !== leavesArea(found),
@@ -84,20 +89,24 @@ test.each<[string, Import[], (found: Import) => boolean]>([
   expect(imports.filter(isTrespass).map(({ file, text }) => `${file} → ${text}`)).toEqual([]);
 });
 
-test('areas stand on each other in one direction', () => {
-  const below = (area: string) =>
+test.each([
+  ['areas', /^features\/[^/]+/],
+  ['the folders of common/', /^common\/[^/.]+/],
+])('%s stand on each other in one direction', (_, name) => {
+  const placeOf = (file: string) => file.match(name)?.[0] ?? '';
+  const below = (place: string) =>
     new Set(
-      shipped.filter(({ file }) => areaOf(file) === area).map(({ target }) => areaOf(target)),
+      shipped.filter(({ file }) => placeOf(file) === place).map(({ target }) => placeOf(target)),
     );
-  /** Takes away the areas that need none of the others, until only rings are left. */
-  const findRings = (areas: string[]): string[] => {
-    const rest = areas.filter((area) =>
-      areas.some((other) => other !== area && below(area).has(other)),
+  /** Takes away the places that need none of the others, until only rings are left. */
+  const findRings = (places: string[]): string[] => {
+    const rest = places.filter((place) =>
+      places.some((other) => other !== place && below(place).has(other)),
     );
-    return rest.length < areas.length ? findRings(rest) : rest;
+    return rest.length < places.length ? findRings(rest) : rest;
   };
-  const areas = files.map(areaOf).filter((area) => area.startsWith('features/'));
-  expect(findRings([...new Set(areas)])).toEqual([]);
+  const places = files.map(placeOf).filter(Boolean);
+  expect(findRings([...new Set(places)])).toEqual([]);
 });
 
 /** Every file that a floor loads, through whatever files between, with the way that leads to it. */

@@ -1,6 +1,6 @@
 import { type Route, route } from '@/common/navigation/route';
 import type { RouteName } from '@/common/navigation/ScreenProps';
-import type { WebPageParams } from '@/common/webPage/WebPageParams';
+import type { WebPageParams } from '@/common/navigation/WebPageParams';
 import { accountRoutes } from '@/features/account/routes';
 import { catalogueRoutes } from '@/features/catalogue/routes';
 import { communityRoutes } from '@/features/community/routes';

@@ -13,16 +13,12 @@ export type NeededAnswer<Found> = Search<Found> & {
 };
 
 /**
- * What a screen is empty without, as `read` finds it in the answer. Until it is found, the screen
- * draws `Awaited`. `read` must stay the same function.
+ * What a screen is empty without, where it takes more than one question. Until it is found, the screen
+ * draws `Awaited`. `request` must stay the same function.
  */
-export function useNeededAnswer<Data, Variables extends object, Found>(
-  document: TadaDocumentNode<Data, Variables>,
-  read: (data: Data) => Maybe<Found>,
-  variables = {} as NoInfer<Variables>,
-  mayBeCached = false,
+export function useNeeded<Found>(
+  request: (isFirst: boolean) => Promise<Maybe<Found>>,
 ): NeededAnswer<Found> {
-  const question = JSON.stringify(variables);
   const [search, setSearch] = useState<Search<Found>>(ASKING);
   const poll = usePoll();
 
@@ -30,17 +26,29 @@ export function useNeededAnswer<Data, Variables extends object, Found>(
     const tell = (next: Search<Found>) =>
       setSearch((held) => (held.found !== undefined && next.found === undefined ? held : next));
     tell(ASKING);
-    askUntilFound(
-      poll,
-      // The cache may hold the very answer that is doubted.
-      async (isFirst) =>
-        read(await ask(document, JSON.parse(question), { mayBeCached: mayBeCached && isFirst })),
-      tell,
-    );
-  }, [document, question, read, mayBeCached, poll]);
+    askUntilFound(poll, request, tell);
+  }, [request, poll]);
   useEffect(() => {
     setSearch(ASKING);
     askAgain();
   }, [askAgain]);
   return { ...search, askAgain };
+}
+
+/** The same for one question, as `read` finds it in the answer. `read` must stay the same function. */
+export function useNeededAnswer<Data, Variables extends object, Found>(
+  document: TadaDocumentNode<Data, Variables>,
+  read: (data: Data) => Maybe<Found>,
+  variables = {} as NoInfer<Variables>,
+  mayBeCached = false,
+): NeededAnswer<Found> {
+  const question = JSON.stringify(variables);
+  return useNeeded(
+    useCallback(
+      // The cache may hold the very answer that is doubted.
+      async (isFirst) =>
+        read(await ask(document, JSON.parse(question), { mayBeCached: mayBeCached && isFirst })),
+      [document, question, read, mayBeCached],
+    ),
+  );
 }

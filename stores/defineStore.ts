@@ -1,7 +1,6 @@
 import { type AnnotationMapEntry, configure, makeObservable, observable } from 'mobx';
 import { type Keeps, markKept } from './forget';
-import { type DocumentStorage, markSaved } from './persist';
-import type { SavedKind } from './savedKinds';
+import { markSaved, type SavedDocument } from './persist';
 import { followWrites } from './storeAnswer';
 
 // Screens assign store fields directly, outside of any action.
@@ -17,10 +16,8 @@ interface StoreOptions<Store> {
   byReference?: Field<Store>[];
   /** Fields that nothing redraws for. */
   unobserved?: Field<Store>[];
-  /** The fields of the store's document on the device, once `bindStore` has given it a key. */
-  saved?: { [Name in Field<Store>]?: SavedKind };
-  /** Where that document is kept, if not in the key-value storage as it is. */
-  storage?: DocumentStorage;
+  /** The store's document on the device, which `rootStores` loads when it makes the store. */
+  saved?: SavedDocument<Field<Store>>;
   /**
    * What outlives a customer's session, because it is the device's or anybody's. All the rest is
    * taken as hers, and returns to its initial value.
@@ -34,9 +31,9 @@ interface StoreOptions<Store> {
  */
 export function defineStore<Store extends object>(
   store: Store,
-  { byReference = [], unobserved = [], saved, storage, keeps = [] }: StoreOptions<Store> = {},
+  { byReference = [], unobserved = [], saved, keeps = [] }: StoreOptions<Store> = {},
 ): void {
-  if (saved) markSaved(store, saved, storage);
+  if (saved) markSaved(store, saved);
   markKept(store, keeps);
 
   // True leaves the choice to mobx, like `makeAutoObservable`, which refuses a class with a base.

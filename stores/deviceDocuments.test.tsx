@@ -79,11 +79,7 @@ const answerWith = (members: Record<string, unknown>) =>
 async function start() {
   jest.resetModules();
   const { rootStores } = require('./index') as typeof import('./index');
-  const { bindStore } = require('./persist') as typeof import('./persist');
-  require('@/app/startUp/hydrateStoriesData').hydrateStoriesData();
-  await bindStore('currentCustomer', rootStores.currentCustomerStore);
-  await bindStore('app', rootStores.appStore);
-  await bindStore('faq', rootStores.faqStore);
+  Object.values(rootStores);
   await settle();
   return rootStores;
 }

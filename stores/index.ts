@@ -39,6 +39,7 @@ import { OrdersStore } from './orders/OrdersStore';
 import { PaymentsStore } from './orders/PaymentsStore';
 import { ToteCartStore } from './orders/ToteCartStore';
 import { TotesStore } from './orders/TotesStore';
+import { loadStore } from './persist';
 
 const create = {
   customerFollowStore: () => new CustomerFollowStore(),
@@ -92,7 +93,12 @@ export type RootStores = { [Name in keyof typeof create]: ReturnType<(typeof cre
 export const rootStores = Object.defineProperties(
   {},
   mapValues(create, (make: () => object) => ({
-    get: once(make),
+    get: once(() => {
+      const store = make();
+      // A document that can't be read counts as none: the store keeps its initial values.
+      loadStore(store).catch(() => {});
+      return store;
+    }),
     enumerable: true,
     configurable: true,
   })),

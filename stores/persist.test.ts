@@ -1,6 +1,6 @@
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { defineStore } from './defineStore';
-import { bindStore } from './persist';
+import { loadStore } from './persist';
 import { savedRecord } from './savedKinds';
 
 const newFilters = () => ({ sizes: [] as string[], page: 1 });
@@ -21,15 +21,18 @@ class Sample {
     defineStore<Sample>(this, {
       unobserved: ['quiet'],
       saved: {
-        count: 'plain',
-        name: 'plain',
-        tags: 'list',
-        seenAt: 'whole',
-        style: 'whole',
-        answers: 'wholeWithGaps',
-        filters: savedRecord(newFilters, ['sizes']),
-        optional: savedRecord(newFilters, ['sizes'], { nullable: true }),
-        quiet: 'plain',
+        key: 'sample',
+        fields: {
+          count: 'plain',
+          name: 'plain',
+          tags: 'list',
+          seenAt: 'whole',
+          style: 'whole',
+          answers: 'wholeWithGaps',
+          filters: savedRecord(newFilters, ['sizes']),
+          optional: savedRecord(newFilters, ['sizes'], { nullable: true }),
+          quiet: 'plain',
+        },
       },
     });
   }
@@ -47,7 +50,7 @@ const writes = () => setItem.mock.calls.map(([, text]) => JSON.parse(text));
 async function bound(stored?: unknown) {
   getItem.mockResolvedValue(stored === undefined ? null : JSON.stringify(stored));
   const store = new Sample();
-  await bindStore('sample', store);
+  await loadStore(store);
   return store;
 }
 
@@ -117,7 +120,7 @@ test.each([
 test('changes before the load are written once, after it and with what it brought', async () => {
   getItem.mockResolvedValue('{"name":"Lin","count":9}');
   const store = new Sample();
-  const loading = bindStore('sample', store);
+  const loading = loadStore(store);
   store.changeTwo();
   store.changeTwo();
   await loading;
@@ -127,7 +130,7 @@ test('changes before the load are written once, after it and with what it brough
 test('a change inside a list counts before the load as well', async () => {
   getItem.mockResolvedValue(null);
   const store = new Sample();
-  const loading = bindStore('sample', store);
+  const loading = loadStore(store);
   store.tags.push('a');
   await loading;
   expect(writes()).toMatchObject([{ tags: ['a'] }]);
@@ -139,7 +142,7 @@ test.each([
 ])('%s fails the load, and only a change replaces the document', async (_, read) => {
   getItem.mockImplementation(read);
   const store = new Sample();
-  await expect(bindStore('sample', store)).rejects.toThrow();
+  await expect(loadStore(store)).rejects.toThrow();
   expect(writes()).toEqual([]);
 
   setItem.mockRejectedValueOnce(new Error('full'));
@@ -151,7 +154,7 @@ test.each([
 test('binding again reloads and adds no second writer', async () => {
   const store = await bound();
   getItem.mockResolvedValue('{"count":4}');
-  await bindStore('sample', store);
+  await loadStore(store);
   setItem.mockClear();
   store.count += 1;
   expect(writes()).toMatchObject([{ count: 5 }]);

@@ -8,6 +8,14 @@ export interface DocumentStorage {
   setItem(key: string, text: string): Promise<void>;
 }
 
+/** An update of the app must still find what an earlier version saved: don't respell the names. */
+export interface SavedDocument<Field extends string = string> {
+  key: string;
+  fields: { [Name in Field]?: SavedKind };
+  /** If not the key-value storage as it is. */
+  storage?: DocumentStorage;
+}
+
 interface SavedField {
   name: string;
   kind: SavedKind;
@@ -18,21 +26,27 @@ interface SavedField {
 class StoreDocument {
   private state: 'unbound' | 'firstLoad' | 'writing' = 'unbound';
   private isWriteOwed = false;
-  /** Of the latest load, whatever its outcome. */
-  loaded: Promise<void> = Promise.resolve();
+  /** The latest one. */
+  loading: Promise<void> = Promise.resolve();
 
   constructor(
     private readonly store: JsonObject,
+    private readonly key: string,
     private readonly fields: SavedField[],
     private readonly storage: DocumentStorage,
   ) {}
 
-  async load(key: string): Promise<void> {
-    if (this.state === 'unbound') this.watch(key);
+  load(): Promise<void> {
+    if (this.state !== 'firstLoad') this.loading = this.read();
+    return this.loading;
+  }
+
+  private async read(): Promise<void> {
+    if (this.state === 'unbound') this.watch();
 
     let stored: unknown;
     try {
-      const text = await this.storage.getItem(key);
+      const text = await this.storage.getItem(this.key);
       if (text) stored = JSON.parse(text);
     } finally {
       // Read before the load's own changes count as one: they are in the storage already.
@@ -40,20 +54,26 @@ class StoreDocument {
       if (isJsonObject(stored)) this.apply(stored);
       this.state = 'writing';
       this.isWriteOwed = false;
-      if (isWriteOwed) this.write(key, this.toText());
+      if (isWriteOwed) this.write(this.toText());
     }
   }
 
-  private watch(key: string): void {
+  private watch(): void {
     this.state = 'firstLoad';
+    let isWatching = false;
     reaction(
-      () => this.toText(),
+      () => {
+        isWatching = true;
+        return this.toText();
+      },
       (text) => {
         // Written before the first load, the initial values would replace the saved ones.
         if (this.state === 'firstLoad') this.isWriteOwed = true;
-        else this.write(key, text);
+        else this.write(text);
       },
     );
+    // Within an action or a drawing it begins only after that, and may have missed a change.
+    this.isWriteOwed = !isWatching;
   }
 
   private apply(stored: JsonObject): void {
@@ -74,9 +94,9 @@ class StoreDocument {
     return JSON.stringify(Object.fromEntries(members));
   }
 
-  private write(key: string, text: string): void {
+  private write(text: string): void {
     // A failure is not shown: the next change writes the whole document again.
-    this.storage.setItem(key, text).catch(() => {});
+    this.storage.setItem(this.key, text).catch(() => {});
   }
 }
 
@@ -85,29 +105,24 @@ const documents = new WeakMap<object, StoreDocument>();
 /** Notes the saved fields of a store that still holds its initial values; see `defineStore`. */
 export function markSaved(
   store: object,
-  kinds: Partial<Record<string, SavedKind>>,
-  storage: DocumentStorage = keyValueStorage,
+  { key, fields: kinds, storage = keyValueStorage }: SavedDocument,
 ): void {
   const values = store as JsonObject;
   const fields = Object.entries(kinds).flatMap(([name, kind]) =>
     kind ? [{ name, kind, initial: values[name] }] : [],
   );
-  documents.set(store, new StoreDocument(values, fields, storage));
+  documents.set(store, new StoreDocument(values, key, fields, storage));
 }
 
 /**
- * Loads the store's document and from then on rewrites it at every change of a saved field.
- * Calling it again only loads again. Rejects when the document can't be read or isn't JSON.
+ * Loads the store's document, if it has one, and from then on rewrites it at every change of a saved
+ * field. Calling it again only loads again. Rejects when the document can't be read or isn't JSON.
  */
-export async function bindStore(key: string, store: object): Promise<void> {
-  const document = documents.get(store);
-  if (!document) throw new Error(`The store for "${key}" has no saved fields.`);
-  const loading = document.load(key);
-  document.loaded = loading.catch(() => {});
-  await loading;
+export async function loadStore(store: object): Promise<void> {
+  await documents.get(store)?.load();
 }
 
 /** For a decision that the initial values would get wrong. Never rejects. */
 export async function whenRead(store: object): Promise<void> {
-  await documents.get(store)?.loaded;
+  await documents.get(store)?.loading.catch(() => {});
 }

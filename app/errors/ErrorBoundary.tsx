@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 import { splash } from '@/platform/device/splash';
-import { dropStoriesData } from '../startUp/hydrateStoriesData';
+import { dropSavedState } from '../startUp/loadSavedState';
 import { ErrorPage } from './ErrorPage';
 import { reportDrawingError } from './reportDrawingError';
 
@@ -34,7 +34,7 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
 
   private _retry = () => {
     this.catchTimes = [];
-    dropStoriesData();
+    dropSavedState();
     this.setState({ phase: 'drawing' });
   };
 

@@ -1,10 +1,10 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
-import { startAfterAgreement } from '@/common/analytics/startAfterAgreement';
 import { didFinishLaunching } from '@/common/signIn/didFinishLaunching';
+import { startAfterAgreement } from '@/common/signIn/startAfterAgreement';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
-import { bindStore } from '@/stores/persist';
+import { whenRead } from '@/stores/persist';
 
 /** On these makers' phones the lists' animated pictures go off at every start. */
 const STILL_PICTURE_BRANDS = ['vivo', 'oppo'];
@@ -14,8 +14,7 @@ export async function activate(): Promise<boolean> {
   const { appStore } = rootStores;
   // Asked now, so that sign-ins and payments find the answer waiting.
   whenDownloadChannelIsRead();
-  // A document that can't be read counts as none: the app starts as after an install.
-  await bindStore('app', appStore).catch(() => {});
+  await whenRead(appStore);
 
   const isFirstActivated = !appStore.isInstall;
   if (isFirstActivated) {

@@ -6,15 +6,14 @@ import { rootStores } from '@/stores';
 import { SESSION_COOKIE } from '@/stores/customer/CookieRecord';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sessionJar } from '@/stores/customer/sessionJar';
-import { bindStore, whenRead } from '@/stores/persist';
+import { whenRead } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
 import { resumePayments } from './resumePayments';
 
 /** The cookie check: restores the saved customer and her session. It doesn't wait for `me`. */
 export async function rehydrate() {
   const { currentCustomerStore } = rootStores;
-  // A document that can't be read counts as none: the app starts signed out.
-  await bindStore('currentCustomer', currentCustomerStore).catch(() => {});
+  await whenRead(currentCustomerStore);
   AnalyticsTracker.updateSuperProperties();
 
   // Also without a saved customer: her document may have been damaged.

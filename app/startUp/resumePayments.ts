@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import { bindStore } from '@/stores/persist';
+import { whenRead } from '@/stores/persist';
 
 /** By then she has long seen what became of it, and an order that she has left is forgotten. */
 const FORGOTTEN_AFTER_MS = 24 * 60 * 60 * 1000;
@@ -7,7 +7,7 @@ const FORGOTTEN_AFTER_MS = 24 * 60 * 60 * 1000;
 /** What she was paying when the app ended: the service is asked how that went. */
 export async function resumePayments(): Promise<void> {
   const { currentCustomerStore, paymentsStore } = rootStores;
-  await bindStore('payments', paymentsStore);
+  await whenRead(paymentsStore);
   if (!currentCustomerStore.id) paymentsStore.attempts = [];
   const { attempts } = paymentsStore;
   if (attempts.length === 0) return;

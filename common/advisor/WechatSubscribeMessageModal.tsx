@@ -3,7 +3,7 @@ import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { PicturePopup } from '../popups/PicturePopup';
+import { PicturePopup } from '../ui/layers/PicturePopup';
 import { useCloseModal } from '../ui/layers/useCloseModal';
 import { requestAdvisorMessage } from './requestAdvisorMessage';
 import { showAdvisorOutcome } from './showAdvisorOutcome';

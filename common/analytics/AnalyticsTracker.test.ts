@@ -4,11 +4,11 @@ import { CustomerRecord } from '@/stores/customer/CustomerRecord';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import type { Me } from '@/stores/records';
 import { settle } from '@/testing/fakeService';
+import { startAfterAgreement } from '../signIn/startAfterAgreement';
 import { AnalyticsTracker } from './AnalyticsTracker';
 import { DOWNLOAD_CHANNEL } from './downloadChannel';
 import { onClickJoinMember } from './onClickJoinMember';
 import { sentEvents } from './sentEvents';
-import { startAfterAgreement } from './startAfterAgreement';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate'] });
 

@@ -1,4 +1,4 @@
-import type { WebPageParams } from '../webPage/WebPageParams';
+import type { WebPageParams } from '../navigation/WebPageParams';
 import { allowToStartLoad } from './deeplinkRouter';
 import { isWebLink } from './isWebLink';
 import type { LinkRequest } from './Link';

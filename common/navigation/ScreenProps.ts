@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { WebPageParams } from '../webPage/WebPageParams';
+import type { WebPageParams } from './WebPageParams';
 
 /** Every route with its parameters. Each area adds its own, in `features/<area>/routes.ts`. */
 export interface RouteParams {

@@ -6,11 +6,18 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 import { useLatest } from '@/platform/useLatest';
-import type { ProductListHandle } from '../products/list/ProductList';
 import { useNativeDriver } from '../ui/motion/fadeTo';
+import type { ListScroller } from './KeptJump';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 type Listener = (offset: number) => void;
+
+export interface ProductListHandle extends ListScroller {
+  /** Absent until the header has been laid out. */
+  readonly headerLength: number | undefined;
+  /** The height of a row. */
+  readonly averageCellLength: number;
+}
 
 /** A list's scroll position, for what moves with it. It never redraws the screen. */
 export class ListScroll {

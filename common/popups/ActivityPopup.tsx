@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
+import { PicturePopup } from '../ui/layers/PicturePopup';
 import { useCloseModal } from '../ui/layers/useCloseModal';
 import { type Activity, followActivity } from './Activity';
-import { PicturePopup } from './PicturePopup';
 import { PromoCodeCard } from './PromoCodeCard';
 
 export type ActivityPopupProps = Activity & {

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import type { PromoCode } from '@/stores/customer/CouponStore';
 import { formatDate } from '../dates';
 import { colors } from '../theme';
+import { PopupCloseButton } from '../ui/buttons/PopupCloseButton';
 import { Touchable } from '../ui/buttons/Touchable';
 import { Backdrop } from '../ui/layers/Backdrop';
 import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
 import { Text } from '../ui/text/Text';
-import { PopupCloseButton } from './PopupCloseButton';
 
 interface Props {
   promoCode: PromoCode;

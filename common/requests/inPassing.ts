@@ -3,7 +3,7 @@
  * Whatever she sees is asked for until it comes: see `useNeededAnswer`, `useLoad`, `usePagedList`.
  */
 import type { TadaDocumentNode } from 'gql.tada';
-import { Mutate, QNetwork } from '@/api/gateway';
+import { GET, Mutate, QNetwork } from '@/api/gateway';
 
 /** Asks once. */
 export function askInPassing<Data, Variables extends object>(
@@ -12,6 +12,11 @@ export function askInPassing<Data, Variables extends object>(
   onAnswer: (data: Data) => void,
 ): void {
   QNetwork(document, variables, ({ data }) => onAnswer(data));
+}
+
+/** The same for a JSON document at an address. */
+export function askAddressInPassing(address: string, onAnswer: (document: unknown) => void): void {
+  GET(address, {}, onAnswer);
 }
 
 /** Sends once, whatever comes of it. */

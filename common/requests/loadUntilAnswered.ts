@@ -9,7 +9,8 @@ interface Round {
   end: Promise<void>;
 }
 
-class Load {
+/** What is asked until it has come: for a view see `useLoad`, for a store `loadUntilAnswered`. */
+export class Load {
   private readonly poll = new Poll();
   /** Under way. Between a failure and the next attempt there is none. */
   private round?: Round;
@@ -21,6 +22,10 @@ class Load {
       this.poll.start({ ask, onAnswer: () => 'done', waitMs: everLessOften });
     }
     return this.round?.end ?? Promise.resolve();
+  }
+
+  stop(): void {
+    this.poll.stop();
   }
 
   private play(request: () => Promise<unknown>): Promise<void> {

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { rootStores } from '@/stores';
 import { CollectionEvaluationPanel } from '../evaluation/CollectionEvaluationPanel';
 import type { ScreenProps } from '../navigation/ScreenProps';
+import type { WebPageParams } from '../navigation/WebPageParams';
 import { SharePanel } from '../share/SharePanel';
 import { colors } from '../theme';
 import { OverlayPanel } from '../ui/layers/OverlayPanel';
@@ -13,7 +14,6 @@ import { asText } from './asText';
 import { createReadingReport } from './createReadingReport';
 import { decorateAddress, isLotteryPage, withoutCustomer } from './decorateAddress';
 import { handlePageMessage, type PageShare } from './handlePageMessage';
-import type { WebPageParams } from './WebPageParams';
 import type { PageScroll, PageState } from './WebView.types';
 
 type Props = ScreenProps<'WebPage'> & { uri: string };

@@ -70,6 +70,16 @@ journey('with late and failing answers she sees one list, of what she chose', as
   await grid.beginsWith(unfiltered);
 });
 
+journey('sizes that another screen has chosen bring another list', async (app) => {
+  await openClothing(app, 'member');
+  await app.page.evaluate(async () => {
+    const { stores } = await window.workbench();
+    stores.productsClothingStore.updateFilters('IN_STOCK_IN_SIZES', 'M');
+  });
+  await app.until(async () => (await asked(app)).length === 2);
+  expect((await asked(app))[1]).toMatchObject({ filters: { page: 1, in_stock_in_sizes: ['M'] } });
+});
+
 journey('a pull overtakes a later page, and the list begins with page 1 again', async (app) => {
   const grid = await openClothing(app, 'member');
   const firstTitles = (await grid.titles()).slice(0, 4);
@@ -148,6 +158,8 @@ journey("a sign-out drops her feed's late page and turns fit-first off", async (
   await grid.scrollUntil(async () => (await askedPages(app)).includes(2));
 
   await app.page.evaluate(async () => (await window.workbench()).forgetCustomer());
+  await app.leaveIntroduction();
+  await app.tap('tab', '选衣');
   await app.sees('会员免费穿');
   await app.allAnswered();
   expect(await grid.list.getByTestId('feed-customer-photo').count()).toBe(0);

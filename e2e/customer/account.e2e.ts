@@ -113,6 +113,23 @@ journey('she redeems codes, and takes the coupon to the plans', async (app) => {
   await row(app, '1 优惠券(张)').waitFor();
 });
 
+journey('she hears of a redeemed code without its answer, and after she has left', async (app) => {
+  const redeem = async (code: string, fault: object) => {
+    await app.openRoute('RedeemInput');
+    await app.steer('next', { field: 'RedeemYouzanCode', ...fault });
+    await field(app, '请输入券码').fill(code);
+    await app.tap('button', '确认兑换');
+  };
+  await app.startAs('registered');
+  await redeem('COUPON150', { lost: true });
+  await app.sees('优惠券兑换成功');
+
+  await app.goBackTo('Home');
+  await redeem('QUARTERCARD', { delay: 1500 });
+  await app.goBackTo('Home');
+  await app.sees('兑换季卡会员成功');
+});
+
 journey('a pause is applied for, begins and ends', async (app) => {
   const day = (days: number) => dayjs().add(days, 'day').format('YYYY年MM月DD日');
   const reopenTab = async (action: string) => {

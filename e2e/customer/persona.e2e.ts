@@ -78,6 +78,13 @@ journey(
   },
 );
 
+journey('what the service never heard of her is sent at the next start', async (app) => {
+  const userAge = { portrait_question_id: '2', portrait_option_id: '22', content: '25-30岁' };
+  await app.startAs('registered', {}, { userPersonaStore: { unsavedAnswers: { userAge } } });
+  await app.until(async () => (await app.saved('userPersonaStore')).portrait);
+  expect(await app.saved('userPersonaStore')).toMatchObject({ unsavedAnswers: null });
+});
+
 journey('a member changes her favourite styles, at the second try', async (app) => {
   await app.startAs('member');
   await app.openRoute('FavoriteStyle');

@@ -39,8 +39,15 @@ journey('a pickup is booked, moved to another city, and becomes her own parcel',
   await app.tapTwice('确认提交');
   await app.arrivesAt('Totes');
 
+  // What she selects for an order doesn't send the courier elsewhere.
+  await app.page.evaluate(async () => {
+    const { currentCustomerStore: customer } = (await window.workbench()).stores;
+    const [{ mark, ...home } = {}] = customer.localShippingAddresses;
+    customer.selectShippingAddress({ ...home, address_1: '黄埔路3号' });
+  });
   await app.page.getByText('预约归还衣箱信息').tap();
   await app.tap('button', '更改预约');
+  expect(await app.shown('pickup-address').textContent()).toContain('海棠路18号2栋1203');
   await pickTime(app);
   await app.shown('pickup-address').tap();
   await app.tap('button', '新增地址');
@@ -173,6 +180,7 @@ journey('she keeps the free selection for money, without any address', async (ap
   await app.sees('请添加收货地址');
   await app.tap('button', '取消');
   await app.page.getByRole('radio', { name: '付费留下' }).tap();
+  await app.steer('next', { field: 'ScheduleSelfDelivery', lost: true });
   await app.tap('button', '确认提交');
   await app.sees('提交成功');
   expect(await app.inputsOf('ScheduleSelfDelivery')).toEqual([

@@ -141,6 +141,7 @@ journey('her first address, a free order tapped twice, and a free purchase', asy
   await app.page.clock.fastForward(2100);
   await app.tapTwice('确认下单');
   await app.arrivesAt('FreePurchaseInvitaion');
+  await app.steer('next', { field: 'InviteToteFreePurchase', lost: true });
   await app.tapTwice('立即体验');
   await app.sees('vav随衣箱发出，请耐心等待');
   expect(await app.variablesOf('InviteToteFreePurchase')).toHaveLength(1);

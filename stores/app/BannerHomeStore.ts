@@ -45,8 +45,11 @@ export class BannerHomeStore {
       keeps: { allBut: ['topActivity', 'sectionHeights'] },
       byReference: [...lists, 'sectionHeights'],
       saved: {
-        ...Object.fromEntries(lists.map((list) => [list, 'list'])),
-        sectionHeights: 'whole',
+        key: 'banners',
+        fields: {
+          ...Object.fromEntries(lists.map((list) => [list, 'list'])),
+          sectionHeights: 'whole',
+        },
       },
     });
   }

@@ -26,10 +26,13 @@ export class CitiesStore {
       keeps: ['cities', 'hotCities'],
       byReference: ['cities', 'hotCities', 'forecast'],
       saved: {
-        cityHistory: 'list',
-        forecast: 'list',
-        currentCityname: 'plain',
-        currentWeatherCity: 'whole',
+        key: 'citiesStore',
+        fields: {
+          cityHistory: 'list',
+          forecast: 'list',
+          currentCityname: 'plain',
+          currentWeatherCity: 'whole',
+        },
       },
     });
   }

@@ -24,15 +24,18 @@ export class CopyWritingStore {
     defineStore<CopyWritingStore>(this, {
       keeps: 'everything',
       saved: {
-        non_subscriber_home_page: 'whole',
-        non_subscriber_tote_page: 'whole',
-        customer_photo_page: 'whole',
-        wechat_subscribe_message_configs: 'list',
-        searching_feature: 'plain',
-        open_wechat_subscribe: 'plain',
-        subscriber_benefit_image_url: 'plain',
-        referral: 'whole',
-        mall: 'whole',
+        key: 'copyWritingStore',
+        fields: {
+          non_subscriber_home_page: 'whole',
+          non_subscriber_tote_page: 'whole',
+          customer_photo_page: 'whole',
+          wechat_subscribe_message_configs: 'list',
+          searching_feature: 'plain',
+          open_wechat_subscribe: 'plain',
+          subscriber_benefit_image_url: 'plain',
+          referral: 'whole',
+          mall: 'whole',
+        },
       },
     });
   }

@@ -54,10 +54,13 @@ export class DaqStore {
       // They change with every scroll, and no screen draws them.
       unobserved: ['viewableItems', 'viewableItemsRecord'],
       saved: {
-        recommendService: 'whole',
-        newRegisterProducts: 'list',
-        newRegisterCloset: 'list',
-        newRegisterOnClick: 'list',
+        key: 'daqStore',
+        fields: {
+          recommendService: 'whole',
+          newRegisterProducts: 'list',
+          newRegisterCloset: 'list',
+          newRegisterOnClick: 'list',
+        },
       },
     });
   }

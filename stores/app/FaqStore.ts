@@ -16,7 +16,7 @@ export class FaqStore {
     defineStore<FaqStore>(this, {
       keeps: 'everything',
       byReference: ['faqData'],
-      saved: { faqData: 'whole', faqVersion: 'plain' },
+      saved: { key: 'faq', fields: { faqData: 'whole', faqVersion: 'plain' } },
     });
   }
 

@@ -15,9 +15,12 @@ export class BrandHomeStore {
       keeps: 'everything',
       byReference: ['subscriberBanners', 'productsListBanners', 'banners'],
       saved: {
-        subscriberBanners: 'list',
-        productsListBanners: 'list',
-        banners: 'listUnlessInitial',
+        key: 'brands',
+        fields: {
+          subscriberBanners: 'list',
+          productsListBanners: 'list',
+          banners: 'listUnlessInitial',
+        },
       },
     });
   }

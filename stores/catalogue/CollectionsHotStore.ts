@@ -14,7 +14,7 @@ export class CollectionsHotStore {
     defineStore<CollectionsHotStore>(this, {
       keeps: 'everything',
       byReference: ['collections'],
-      saved: { collections: 'list' },
+      saved: { key: 'hot', fields: { collections: 'list' } },
     });
   }
 

@@ -16,7 +16,7 @@ export class CollectionsNewArrivalStore {
     defineStore<CollectionsNewArrivalStore>(this, {
       keeps: 'everything',
       byReference: ['collections', 'newProducts'],
-      saved: { collections: 'list', newProducts: 'list' },
+      saved: { key: 'newArrival', fields: { collections: 'list', newProducts: 'list' } },
     });
   }
 }

@@ -26,9 +26,12 @@ export class CollectionsStore {
       keeps: { allBut: ['recall_collections'] },
       byReference: ['browse_collections', 'hybrid_collections', 'recall_collections'],
       saved: {
-        browse_collections: 'list',
-        hybrid_collections: 'list',
-        recall_collections: 'whole',
+        key: 'collections',
+        fields: {
+          browse_collections: 'list',
+          hybrid_collections: 'list',
+          recall_collections: 'whole',
+        },
       },
     });
   }

@@ -37,19 +37,17 @@ export class FiltersTermsStore {
   occasions: readonly Term[] = [];
 
   constructor() {
-    const lists = [
-      'filterTermsClothing',
-      'filterTermsAccessory',
-      'filterTerms',
-      'product_search_sections',
-      'allFilterTerms',
-      'occasions',
-    ] as const;
     defineStore<FiltersTermsStore>(this, {
       keeps: 'everything',
-      byReference: [...lists],
+      byReference: [
+        'filterTermsClothing',
+        'filterTermsAccessory',
+        'filterTerms',
+        'product_search_sections',
+        'allFilterTerms',
+        'occasions',
+      ],
       unobserved: ['colorFamilies', 'temperature', 'inStockInSizes', 'memberInStockInSizes'],
-      saved: Object.fromEntries(lists.map((list) => [list, 'list'])),
     });
   }
 

@@ -11,7 +11,7 @@ export class LookBookStore {
     defineStore<LookBookStore>(this, {
       keeps: 'everything',
       byReference: ['lookbooks'],
-      saved: { lookbooks: 'list' },
+      saved: { key: 'lookbook', fields: { lookbooks: 'list' } },
     });
   }
 

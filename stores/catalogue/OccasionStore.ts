@@ -10,7 +10,7 @@ export class OccasionStore {
     defineStore<OccasionStore>(this, {
       keeps: 'everything',
       byReference: ['banners'],
-      saved: { banners: 'listUnlessInitial' },
+      saved: { key: 'occasion', fields: { banners: 'listUnlessInitial' } },
     });
   }
 

@@ -47,7 +47,10 @@ export class ProductsClothingStore {
   constructor() {
     defineStore<ProductsClothingStore>(this, {
       byReference: ['initialProducts', 'products', 'productHybird'],
-      saved: { filters: savedRecord(newClothingFilters, ['in_stock_in_sizes']) },
+      saved: {
+        key: 'productsClothingStore',
+        fields: { filters: savedRecord(newClothingFilters, ['in_stock_in_sizes']) },
+      },
     });
   }
 

@@ -15,7 +15,6 @@ export class ProductsOccasionStore {
     defineStore<ProductsOccasionStore>(this, {
       keeps: 'everything',
       byReference: ['clothingListTopBanner', 'accessoryListTopBanner'],
-      saved: { clothingListTopBanner: 'list', accessoryListTopBanner: 'list' },
     });
   }
 

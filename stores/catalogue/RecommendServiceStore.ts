@@ -51,7 +51,10 @@ export class RecommendServiceStore {
     defineStore<RecommendServiceStore>(this, {
       byReference: ['recommendStylingService', 'favoriteUnits', 'mvp_question_pages'],
       saved: {
-        recommendServiceRemind: savedRecord(newRemind, ['id', 'lastShowTime', 'totalShowTimes']),
+        key: 'recommendServiceStore',
+        fields: {
+          recommendServiceRemind: savedRecord(newRemind, ['id', 'lastShowTime', 'totalShowTimes']),
+        },
       },
     });
   }

@@ -30,10 +30,13 @@ export class RecommendStore {
         'presonalRecommendItems',
       ],
       saved: {
-        products: 'list',
-        presonalRecommend: 'whole',
-        presonalRecommendBanner: 'whole',
-        presonalRecommendItems: 'list',
+        key: 'recommend',
+        fields: {
+          products: 'list',
+          presonalRecommend: 'whole',
+          presonalRecommendBanner: 'whole',
+          presonalRecommendItems: 'list',
+        },
       },
     });
   }

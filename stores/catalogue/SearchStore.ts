@@ -5,6 +5,8 @@ export class SearchStore {
   searchHistory: string[] = [];
 
   constructor() {
-    defineStore<SearchStore>(this, { saved: { searchHistory: 'list' } });
+    defineStore<SearchStore>(this, {
+      saved: { key: 'searchStore', fields: { searchHistory: 'list' } },
+    });
   }
 }

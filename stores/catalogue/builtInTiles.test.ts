@@ -1,12 +1,12 @@
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
-import { bindStore } from '../persist';
+import { loadStore } from '../persist';
 import type { Banner } from '../records';
 import { BrandHomeStore } from './BrandHomeStore';
 import { type BrandTile, builtInBrandTiles } from './builtInBrandTiles';
 
 async function start() {
   const store = new BrandHomeStore();
-  await bindStore('brands', store);
+  await loadStore(store);
   return store;
 }
 

@@ -4,7 +4,7 @@ import { cookieJar } from '@/platform/device/cookieJar';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '../index';
-import { bindStore } from '../persist';
+import { loadStore } from '../persist';
 import type { Me } from '../records';
 import { reporter } from '../reporter';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
@@ -108,14 +108,14 @@ describe('asking her to sign in', () => {
 describe('her record', () => {
   test('signs her in, and the next start shows her as she was', async () => {
     readJar.mockResolvedValue(jarWith('secret'));
-    await bindStore('currentCustomer', customer);
+    await loadStore(customer);
     storeCustomer(answer());
     await settle();
     expect(citiesStore.currentCityname).toBe('上海市');
     expect(callsOf('analytics')).toContainEqual(['login', '7']);
 
     const restarted = newCustomer();
-    await bindStore('currentCustomer', restarted);
+    await loadStore(restarted);
     expect(restarted).toMatchObject({
       id: '7',
       nickname: 'Lin',

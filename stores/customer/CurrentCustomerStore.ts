@@ -30,8 +30,7 @@ export class CurrentCustomerStore extends CustomerProfile {
     defineStore<CurrentCustomerStore>(this, {
       byReference: ['subscriptionState', 'todoItem', 'greetings', 'recall', 'loginModalAction'],
       unobserved: ['hasTopic', 'requestOneClickLogin'],
-      saved: savedCustomerFields,
-      storage: customerStorage,
+      saved: { key: 'currentCustomer', fields: savedCustomerFields, storage: customerStorage },
       keeps: [
         'loginModalVisible',
         'visibleLocalTelephone',

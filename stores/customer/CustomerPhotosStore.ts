@@ -32,7 +32,6 @@ export class CustomerPhotosStore {
     defineStore<CustomerPhotosStore>(this, {
       keeps: ['homeCustomerPhotos'],
       byReference: ['homeCustomerPhotos', 'likesStatus'],
-      saved: { homeCustomerPhotos: 'list' },
     });
   }
 

@@ -15,7 +15,10 @@ export class SalesmanStore {
 
   constructor() {
     defineStore<SalesmanStore>(this, {
-      saved: { salesman: 'whole', withdrawalName: 'plain', withdrawalAlipayAccount: 'plain' },
+      saved: {
+        key: 'salesmanStore',
+        fields: { salesman: 'whole', withdrawalName: 'plain', withdrawalAlipayAccount: 'plain' },
+      },
     });
   }
 

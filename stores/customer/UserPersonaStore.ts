@@ -52,11 +52,14 @@ export class UserPersonaStore {
   constructor() {
     defineStore<UserPersonaStore>(this, {
       saved: {
-        portraitAnswers: 'wholeWithGaps',
-        unsavedAnswers: 'wholeWithGaps',
-        portrait: 'whole',
-        customerPortraitStyles: 'list',
-        showedQuestionIds: 'list',
+        key: 'userPersonaStore',
+        fields: {
+          portraitAnswers: 'wholeWithGaps',
+          unsavedAnswers: 'wholeWithGaps',
+          portrait: 'whole',
+          customerPortraitStyles: 'list',
+          showedQuestionIds: 'list',
+        },
       },
     });
   }

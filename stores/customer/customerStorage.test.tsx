@@ -37,8 +37,8 @@ jest.mock('@/platform/device/cookieJar', () => ({ cookieJar: { clear: async () =
 async function start() {
   jest.resetModules();
   const { rootStores } = require('../index') as typeof import('../index');
-  const { bindStore } = require('../persist') as typeof import('../persist');
-  await bindStore('currentCustomer', rootStores.currentCustomerStore);
+  const { loadStore } = require('../persist') as typeof import('../persist');
+  await loadStore(rootStores.currentCustomerStore);
   return rootStores.currentCustomerStore;
 }
 

@@ -34,7 +34,7 @@ export class PaymentsStore {
   constructor() {
     defineStore<PaymentsStore>(this, {
       byReference: ['attempts'],
-      saved: { attempts: 'whole' },
+      saved: { key: 'payments', fields: { attempts: 'whole' } },
     });
   }
 }

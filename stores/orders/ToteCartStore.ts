@@ -32,7 +32,10 @@ export class ToteCartStore {
   constructor() {
     defineStore<ToteCartStore>(this, {
       byReference: ['toteCart', 'reportData', 'banner'],
-      saved: { toteCart: 'whole', nowAccessoryCount: 'plain', nowClothingCount: 'plain' },
+      saved: {
+        key: 'toteCart',
+        fields: { toteCart: 'whole', nowAccessoryCount: 'plain', nowClothingCount: 'plain' },
+      },
     });
   }
 

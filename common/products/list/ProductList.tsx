@@ -7,6 +7,7 @@ import { rootStores } from '@/stores';
 import type { AppNavigation } from '../../navigation/AppNavigation';
 import type { ListScroller } from '../../paging/KeptJump';
 import { PagedFlatList, type PagedFlatListProps } from '../../paging/PagedFlatList';
+import type { ProductListHandle } from '../../paging/useListScroll';
 import { colors } from '../../theme';
 import { getCurrentItemKey } from '../../viewability/viewabilityTracker';
 import { defaultColumns, getCellHeight } from './gridGeometry';
@@ -14,13 +15,6 @@ import type { SharedCellProps } from './ListCell';
 import { CARD_OPTIONS, type CardOptions, type CardProduct, type ListItem } from './ListItem';
 import { ListRow, type Row, toRows } from './ListRow';
 import { type ReportProps, reportTap, reportVisibility, VIEWABILITY } from './listReports';
-
-export interface ProductListHandle extends ListScroller {
-  /** Absent until the header has been laid out. */
-  readonly headerLength: number | undefined;
-  /** The height of a row. */
-  readonly averageCellLength: number;
-}
 
 type PassedOn = Pick<
   PagedFlatListProps<Row>,

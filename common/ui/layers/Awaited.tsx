@@ -1,13 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Search } from '../../requests/askUntilFound';
 import { PageSpinner } from '../motion/PageSpinner';
 import { PageFailure, PageNote } from './PageFailure';
 
 interface Props {
   /** What `useNeededAnswer` returns, or a list. */
-  answer: { status: Search<unknown>['status']; askAgain(): void };
+  answer: { status: 'asking' | 'found' | 'missing' | 'failing'; askAgain(): void };
   /** In place of the usual spinner. */
   waiting?: ReactNode;
   /** What she reads when there is no such thing. */

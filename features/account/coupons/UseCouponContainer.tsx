@@ -5,10 +5,10 @@ import type { QUERY_ME_VALID_COUPON } from '@/api/groups/me';
 import { couponsChanged } from '@/common/events/facts';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useSender } from '@/common/requests/useSender';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { cartSender, changeCart } from '@/features/tote-cart/kit/changeCart';
 import { rootStores } from '@/stores';
 import { CouponChooser } from './CouponChooser';
 import type { ChooserParams } from './WalletEntry';
@@ -52,22 +52,22 @@ const readCoupons = ({ me }: ResultOf<typeof QUERY_ME_VALID_COUPON>) =>
 
 /** The chosen one is applied at once. */
 function SlotCoupons({ navigation, params }: Props) {
-  const { appStore, toteCartStore } = rootStores;
+  const { appStore } = rootStores;
   const answer = useNeededAnswer(SERVICE_TYPES.me.QUERY_ME_VALID_COUPON, readCoupons);
-  const sender = useSender();
   if (!answer.found) return <Awaited answer={answer} />;
 
   const close = () => {
     couponsChanged();
     navigation.goBack();
   };
+  const kind = params.isClothing ? 'clothing' : 'accessory';
   const apply = (customer_coupon_id: string) =>
-    sender.mutate(
+    changeCart(
       SERVICE_TYPES.toteCart.MUTATION_APPLY_COUPON_TO_TOTE,
       { input: { customer_coupon_id } },
       {
-        onAnswer({ ApplyCouponToToteCart: answer }) {
-          toteCartStore.updateToteCart(answer?.tote_cart);
+        isIn: (cart) => cart[`${kind}_customer_coupon`]?.customer_coupon_id === customer_coupon_id,
+        onDone() {
           appStore.showToastWithOpacity(`${nameSlotCoupon(params)}使用成功`);
           close();
         },
@@ -83,7 +83,7 @@ function SlotCoupons({ navigation, params }: Props) {
     <CouponChooser
       entries={answer.found.filter((coupon) => coupon.type === type)}
       first={params.currentCoupon}
-      sender={sender}
+      sender={cartSender}
       onUse={({ customer_coupon_id: id }) => id && apply(id)}
     />
   );

@@ -1,5 +1,6 @@
 import { rootStores } from '@/stores';
 import type { DraftPhoto } from './DraftPhoto';
+import { PostDraft } from './form/PostDraft';
 import {
   checkSubmit,
   getCreateCustomerPhotoInput,
@@ -10,6 +11,7 @@ import {
 import { stickerAtCentre } from './tagging/taggingRules';
 
 const { appStore } = rootStores;
+const draftWith = (fields: Partial<PostDraft>) => Object.assign(new PostDraft(), fields);
 const uploaded: DraftPhoto = { uri: 'a', upload_url: 'cdn/a' };
 const tagged = (...ids: string[]) => ({
   ...uploaded,
@@ -29,7 +31,8 @@ test.each([
   ['一二三四五六', [uploaded, { uri: 'b' }], false, undefined],
   ['一二三四五六', [uploaded], true, undefined],
 ])('the check of "%s" with %j', (content, photos, passes, toast) => {
-  expect([checkSubmit(content, photos), appStore.toastMessage?.text]).toEqual([passes, toast]);
+  const hasPassed = checkSubmit(draftWith({ content, photos }));
+  expect([hasPassed, appStore.toastMessage?.text]).toEqual([passes, toast]);
 });
 
 const item = (id: number) => ({ id, product: { id: `p${id}` } });
@@ -45,9 +48,9 @@ test.each([
     [tagged('p9', 'p1'), tagged('p2', 'p9')],
     [{ tote_product_id: '1' }, { product_id: 'p9' }, { tote_product_id: '2' }],
   ],
-])('the products of a post with %s', (_, subject, customerPhotos, products) => {
-  const post = { content: '', topicId: null, tags: [], customerPhotos, ...subject };
-  expect(getCreateCustomerPhotoInput(post).products).toEqual(products);
+])('the products of a post with %s', (_, subject, photos, products) => {
+  const { products: sent } = getCreateCustomerPhotoInput(draftWith({ photos }), subject);
+  expect(sent).toEqual(products);
 });
 
 test('stickers that come back keep the order and an address that arrived meanwhile', () => {

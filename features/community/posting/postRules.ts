@@ -4,6 +4,7 @@ import uniqBy from 'lodash/uniqBy';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { DraftPhoto, PostedItem, StyleTag, TaggedProduct } from './DraftPhoto';
+import type { PostDraft } from './form/PostDraft';
 
 const toast = (text: string) => rootStores.appStore.showToastWithOpacity(text);
 
@@ -20,7 +21,7 @@ export function groupByKind(products: readonly TaggedProduct[]) {
 }
 
 /** Tells her what is missing. Of an upload under way its tile tells. */
-export function checkSubmit(content: string, photos: readonly DraftPhoto[]): boolean {
+export function checkSubmit({ content, photos }: PostDraft): boolean {
   const { length } = content.trim();
   if (!length) toast('请填写晒单内容');
   else if (length < 6) toast('需要超过6个字');
@@ -69,25 +70,18 @@ export interface PostSubject {
   toteProducts?: readonly PostedItem[];
 }
 
-interface WrittenPost extends PostSubject {
-  content: string;
-  topicId: string | null;
-  tags: readonly StyleTag[];
-  customerPhotos: readonly DraftPhoto[];
-}
-
-function getProductReferences({ customerPhotos, toteProduct, toteProducts }: WrittenPost) {
+function getProductReferences({ photos }: PostDraft, { toteProduct, toteProducts }: PostSubject) {
   const subject = toteProducts && toteProduct;
-  const related = getRelatedProducts(customerPhotos, subject?.product).map(({ id }) => {
+  const related = getRelatedProducts(photos, subject?.product).map(({ id }) => {
     const item = subject && toteProducts?.find(({ product }) => product?.id === id);
     return item ? { tote_product_id: String(item.id) } : { product_id: id };
   });
   return subject ? [{ tote_product_id: String(subject.id) }, ...related] : related;
 }
 
-export const getCreateCustomerPhotoInput = (post: WrittenPost) => ({
-  content: post.content,
-  photos: post.customerPhotos.map(({ width, height, upload_url, stickers }) => ({
+export const getCreateCustomerPhotoInput = (draft: PostDraft, subject: PostSubject) => ({
+  content: draft.content,
+  photos: draft.photos.map(({ width, height, upload_url, stickers }) => ({
     width,
     height,
     url: upload_url,
@@ -95,7 +89,7 @@ export const getCreateCustomerPhotoInput = (post: WrittenPost) => ({
       stickers: stickers.map(({ product, ...place }) => ({ ...place, product_id: product.id })),
     }),
   })),
-  products: getProductReferences(post),
-  style_tag_ids: compact(post.tags.map(({ id }) => id)),
-  share_topic_id: post.topicId,
+  products: getProductReferences(draft, subject),
+  style_tag_ids: compact(draft.tags.map(({ id }) => id)),
+  share_topic_id: draft.topicId,
 });

@@ -1,6 +1,6 @@
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { sendInPassing } from '@/common/requests/inPassing';
 import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { CODE_TYPE } from './CODE_TYPE';
@@ -26,7 +26,7 @@ export function CustomerCardPanel({ code, tote, navigation, onClose }: Props) {
       ...(tote && { tote_id: tote.id }),
     };
     // A failure isn't shown: at worst the service offers the card again.
-    Mutate(SERVICE_TYPES.popups.MUTATION_ANSWER_CUSTOMER_CARD, { input });
+    sendInPassing(SERVICE_TYPES.popups.MUTATION_ANSWER_CUSTOMER_CARD, { input });
     onClose();
     rootStores.popupsStore.clearCustomerCard();
   }

@@ -1,5 +1,5 @@
-import { startAfterAgreement } from '@/common/analytics/startAfterAgreement';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { startAfterAgreement } from '@/common/signIn/startAfterAgreement';
 import { backKey } from '@/platform/device/backKey';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';

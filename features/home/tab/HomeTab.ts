@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { checkCookies } from '@/api/gateway';
 import { emit } from '@/common/events/events';
 import { getSeason } from '@/common/loaders/getSeason';
 import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
@@ -44,7 +43,8 @@ export class HomeTab {
     whenRead(rootStores.userPersonaStore).then(() => this.isOpen && this.welcome());
     const stopListening = appState.listen((status) => {
       if (status === 'active') this.onReturn();
-      if (status === 'background') checkCookies();
+      const { cookie, getCookies } = rootStores.currentCustomerStore;
+      if (status === 'background' && !cookie) getCookies();
     });
 
     return () => {

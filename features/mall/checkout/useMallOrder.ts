@@ -2,7 +2,6 @@ import { when } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useIsAfter } from '@/common/useIsAfter';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
@@ -56,7 +55,7 @@ export function useMallOrder(
       const made = id ?? order?.id ?? madeId;
       if (made || ending.reason !== 'refused') toastUnpaid(ending);
       else {
-        toastFirstError(ending.errors);
+        rootStores.appStore.showToastWithOpacity(ending.errors[0]?.message ?? '');
         close();
       }
       setId(made);

@@ -15,8 +15,8 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
+import { HomeButton } from './HomeButton';
 import { ToteTracker } from './ToteTracker';
-import { WayHome } from './WayHome';
 
 const STOCK_LOCK_MINUTES = 30;
 
@@ -66,7 +66,7 @@ function OnboardingToteContainer({ navigation, route }: ScreenProps<'OnboardingT
             </View>
           </View>
         )}
-        <WayHome />
+        <HomeButton />
       </ScrollView>
     </TitledScreen>
   );

@@ -8,8 +8,8 @@ import { usePoll } from '@/common/requests/usePoll';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { rootStores } from '@/stores';
+import { DelayedHomeButton } from './HomeButton';
 import { StylingClip } from './StylingClip';
-import { LateWayHome } from './WayHome';
 
 const ASK_EVERY_MS = 1000;
 
@@ -54,7 +54,7 @@ export function ToteCartLoadingView({ onReady }: { onReady(): void }) {
         text="衣箱服饰加载中…"
         clip={require('@/assets/videos/onboarding/packing.mp4')}
       />
-      <LateWayHome />
+      <DelayedHomeButton />
     </SafeAreaView>
   );
 }

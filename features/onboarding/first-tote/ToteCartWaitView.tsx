@@ -9,8 +9,8 @@ import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { rootStores } from '@/stores';
+import { DelayedHomeButton } from './HomeButton';
 import { packingTote } from './packingTote';
-import { LateWayHome } from './WayHome';
 
 /** Shows until the service has put clothes into a new member's tote cart. */
 export function ToteCartWaitView({ onReady }: { onReady(): void }) {
@@ -34,7 +34,7 @@ export function ToteCartWaitView({ onReady }: { onReady(): void }) {
   return (
     <SafeAreaView testID="tote-cart-wait" style={styles.screen}>
       <VectorAnimation source={packingTote} loop style={styles.animation} />
-      <LateWayHome />
+      <DelayedHomeButton />
     </SafeAreaView>
   );
 }

@@ -1,51 +1,49 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { emit } from '@/common/events/events';
 import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
+import { ask } from '@/common/requests/ask';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useNeeded } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import { useExitQuestionnaire } from '../kit/questionnaire/useExitQuestionnaire';
 import { showSuccessAlert } from './contractAlerts';
-import { type ContractTexts, loadContractTexts } from './contractTexts';
+import { askContractTexts } from './contractTexts';
 import { useCancelling } from './useCancelling';
 import { useSigning } from './useSigning';
 import { Contracted } from './views/Contracted';
 import { OpenContract } from './views/OpenContract';
 import { OpenContractExperiment } from './views/OpenContractExperiment';
 
-/** The texts, once the store also knows whether she has a contract. Else the spinner stays. */
-function loadContract(onLoaded: (texts: ContractTexts) => void) {
-  loadContractTexts((texts) =>
-    QNetwork(SERVICE_TYPES.me.QUERY_ME_CONTRACT, {}, ({ data: { me } }) => {
-      if (!me) return;
-      const { currentCustomerStore: customer } = rootStores;
-      customer.updateSubscriptionType(me.subscription?.subscription_type);
-      customer.updateContract(me.enable_payment_contract);
-      customer.updateAutoChargeManagementPage(me.subscription?.auto_charge_management_page);
-      onLoaded(texts);
-    }),
-  );
+/** The texts, once the store also knows whether she has a contract. */
+async function askForContract() {
+  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_CONTRACT, {});
+  if (!me) return null;
+  const { currentCustomerStore: customer } = rootStores;
+  customer.updateSubscriptionType(me.subscription?.subscription_type);
+  customer.updateContract(me.enable_payment_contract);
+  customer.updateAutoChargeManagementPage(me.subscription?.auto_charge_management_page);
+  return askContractTexts();
 }
 
 export default observer(function ContractContainer({ navigation, route }: ScreenProps<'Contract'>) {
   const openFreeService = !!route.params?.openFreeService;
-  const [texts, setTexts] = useState<ContractTexts | null>(null);
+  const contract = useNeeded(askForContract);
+  const texts = contract.found;
   const [hasSetOut, setHasSetOut] = useState(false);
   const isCountingDown = openFreeService && !hasSetOut;
   const startSigning = useSigning({ navigation, openFreeService, onSigned });
   const startCancelling = useCancelling(navigation);
   useExitQuestionnaire(SERVICE_TYPES.questionnaire.FETCH_FREESERVICE_B, openFreeService);
-  useEffect(() => loadContract(setTexts), []);
 
   function sign() {
     if (!startSigning()) return;
     setHasSetOut(true);
-    if (openFreeService) loadContract(setTexts);
+    if (openFreeService) contract.askAgain();
     AnalyticsTracker.onEvent({ id: 'freeservice_openfreesecret' });
   }
 
@@ -57,7 +55,7 @@ export default observer(function ContractContainer({ navigation, route }: Screen
   }
 
   function renderBody() {
-    if (!texts) return <LoadingLayer />;
+    if (!texts) return <Awaited answer={contract} />;
     const { agreement } = texts;
     const openAgreement = () =>
       agreement && navigation.navigate('WebPage', { ...agreement, hideShareButton: true });

@@ -1,4 +1,3 @@
-import { GET } from '@/api/gateway';
 import { asList, asRecord, asRecords, asText } from '@/common/looseJson';
 import { askAddress } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
@@ -44,11 +43,4 @@ export async function askContractTexts(): Promise<ContractTexts | null> {
   const page = rootStores.currentCustomerStore.subscription?.auto_charge_management_page;
   const address = page?.configuration_file_url_v3;
   return address ? readContractTexts(await askAddress(address)) : null;
-}
-
-/** Never calls back when her subscription names no document, or when it can't be had. */
-export function loadContractTexts(onLoaded: (texts: ContractTexts) => void) {
-  const page = rootStores.currentCustomerStore.subscription?.auto_charge_management_page;
-  const address = page?.configuration_file_url_v3;
-  if (address) GET(address, {}, (document) => onLoaded(readContractTexts(document)));
 }

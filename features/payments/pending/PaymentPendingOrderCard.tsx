@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { formatDate } from '@/common/dates';
 import { useEvent } from '@/common/events/useEvent';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { ask } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -23,13 +24,13 @@ interface Props {
 
 function useEstimate(order_id: string | null) {
   const [price, setPrice] = useState<number | null>(null);
-  const estimate = useCallback(() => {
-    // After a failure the card says what it said.
-    QNetwork(SERVICE_TYPES.orders.QUERY_PAYMENT_PENDING_PREVIEW, { order_id }, ({ data }) =>
-      setPrice(data.multi_tote_transaction_preview?.preview?.final_price ?? null),
-    );
-  }, [order_id]);
-  useEffect(estimate, [estimate]);
+  const estimate = useLoad(async () => {
+    const data = await ask(SERVICE_TYPES.orders.QUERY_PAYMENT_PENDING_PREVIEW, { order_id });
+    const estimated = data.multi_tote_transaction_preview?.preview?.final_price;
+    if (estimated == null) throw 'No price';
+    setPrice(estimated);
+  });
+  useEffect(() => void estimate(), [estimate, order_id]);
   useEvent('pendingOrdersLoaded', estimate);
   return price;
 }

@@ -1,34 +1,32 @@
-import { useEffect, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
+import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
+import type { QUERY_SUBSCRIPTION_MIGRATION_PREVIEW } from '@/api/groups/common';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Outcome } from '@/common/ui/layers/Outcome';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { showPendingSuccess } from '../parts/PendingSuccess';
 import { announcePlanChange } from './announcePlanChange';
-import type { MigrateOption, MigrationPreview } from './upgrade/MigrateOption';
+import type { MigrateOption } from './upgrade/MigrateOption';
 import { TransferOptionList } from './upgrade/TransferOptionList';
 import { TransferOptionView } from './upgrade/TransferOptionView';
 
-const NO_PREVIEW: MigrationPreview = { errors: [], available_migrate_options: [] };
+const readPreview = (data: ResultOf<typeof QUERY_SUBSCRIPTION_MIGRATION_PREVIEW>) =>
+  data.subscription_migration_preview;
 
 /** Moves her from a plan that is no longer sold to a newer one. Nothing is paid. */
 export default function TransferMemberContainer({ navigation }: ScreenProps<'TransferMember'>) {
   const sender = useSender();
-  const [preview, setPreview] = useState<MigrationPreview | null>(null);
+  const answer = useNeededAnswer(
+    SERVICE_TYPES.common.QUERY_SUBSCRIPTION_MIGRATION_PREVIEW,
+    readPreview,
+  );
+  const preview = answer.found;
   const [isDone, setIsDone] = useState(false);
-
-  useEffect(() => {
-    QNetwork(
-      SERVICE_TYPES.common.QUERY_SUBSCRIPTION_MIGRATION_PREVIEW,
-      {},
-      ({ data }) => setPreview(data.subscription_migration_preview),
-      () => setPreview(NO_PREVIEW),
-    );
-  }, []);
 
   function migrate(option: MigrateOption) {
     if (sender.isBusy) return;
@@ -49,12 +47,12 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
   }
 
   function drawBody() {
-    if (!preview) return <PageSpinner />;
     if (isDone) {
       const button = { title: '返回首页', onPress: navigation.popToTop };
       return <Outcome title="升级成功" markSize={76} button={button} />;
     }
 
+    if (!preview) return <Awaited answer={answer} />;
     const actions = { onMigrate: migrate, onAskService: CustomerService.toCustomerService };
     const options = preview.available_migrate_options ?? [];
     const error = preview.errors?.[0];

@@ -1,7 +1,9 @@
-import { makeAutoObservable, observable } from 'mobx';
+import { action, makeAutoObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { planReports } from '@/common/analytics/planReports';
+import { ask } from '@/common/requests/ask';
+import { askUntilFound } from '@/common/requests/askUntilFound';
+import { Poll } from '@/common/requests/Poll';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import type { Maybe } from '@/stores/records';
 import type { ChangeButton, DiscountCode, Plan, PlanGroup } from '../Plan';
@@ -27,7 +29,8 @@ export class PlanChoice {
   canChangeSubscriptionType: Maybe<ChangeButton> = null;
   /** With its latest preview. */
   private plan: Maybe<Plan> = null;
-  private latestLoad = 0;
+  private readonly search = new Poll();
+  private readonly creditSearch = new Poll();
   private readonly preview = new PricePreview(
     SERVICE_TYPES.common.QUERY_SUBSCRIPTION_TYPE,
     ({ subscription_type }) => subscription_type?.preview?.final_price,
@@ -35,9 +38,16 @@ export class PlanChoice {
 
   constructor() {
     const { ref } = observable;
-    makeAutoObservable<this, 'preview' | 'plan'>(
+    makeAutoObservable<this, 'preview' | 'plan' | 'search' | 'creditSearch'>(
       this,
-      { subscriptionGroups: ref, plan: ref, nowCoupon: ref, preview: false },
+      {
+        subscriptionGroups: ref,
+        plan: ref,
+        nowCoupon: ref,
+        preview: false,
+        search: false,
+        creditSearch: false,
+      },
       { autoBind: true },
     );
   }
@@ -61,33 +71,39 @@ export class PlanChoice {
 
   load(wanted: WantedPlan, onNeedsMigration: () => void) {
     this.isLoading = !this.nowPlan;
-    this.latestLoad = QNetwork(
-      SERVICE_TYPES.common.QUERY_EXTENDABLE_SUBSCRIPTION_TYPES,
-      {},
-      ({ data: { extendable_subscription_types_v3: offer }, idCounter }) => {
-        if (idCounter !== this.latestLoad) return;
-        if (offer?.needs_migration) return onNeedsMigration();
-        this.showOffer(
-          offer?.subscription_groups ?? [],
-          offer?.default_select_subscription_type_id,
-          wanted,
-        );
+    askUntilFound(
+      this.search,
+      async () => {
+        const { QUERY_EXTENDABLE_SUBSCRIPTION_TYPES } = SERVICE_TYPES.common;
+        return (await ask(QUERY_EXTENDABLE_SUBSCRIPTION_TYPES, {}))
+          .extendable_subscription_types_v3;
       },
-      () => {
+      action(({ found: offer }) => {
         // The page stays as it was, or offers to try again.
-        this.isLoading = false;
-      },
+        if (!offer) this.isLoading = false;
+        else if (offer.needs_migration) onNeedsMigration();
+        else {
+          const { subscription_groups, default_select_subscription_type_id } = offer;
+          this.showOffer(subscription_groups ?? [], default_select_subscription_type_id, wanted);
+        }
+      }),
     );
   }
 
   loadCredit() {
-    QNetwork(SERVICE_TYPES.me.QUERY_AVAILABLE_PURCHASE_CREDIT, {}, ({ data: { me } }) => {
-      this.allAvailablePurchaseCredit = me?.available_purchase_credit?.amount ?? 0;
-    });
+    askUntilFound(
+      this.creditSearch,
+      () => ask(SERVICE_TYPES.me.QUERY_AVAILABLE_PURCHASE_CREDIT, {}),
+      action(({ found }) => {
+        this.allAvailablePurchaseCredit = found?.me?.available_purchase_credit?.amount ?? 0;
+      }),
+    );
   }
 
   close() {
     this.preview.stop();
+    this.search.stop();
+    this.creditSearch.stop();
   }
 
   choosePlan(plan: Plan) {

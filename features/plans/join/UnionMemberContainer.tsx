@@ -1,41 +1,34 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import type { QUERY_UNION_MEMBER_ACTIVITIES } from '@/api/groups/me';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import type { Answer, Member } from '@/stores/records';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
+import type { Answer } from '@/stores/records';
 
-type Activity = Member<
-  Answer<typeof QUERY_UNION_MEMBER_ACTIVITIES, 'me'>,
-  'extend_member_redivurav_list'
->;
+const readActivities = ({
+  me,
+}: {
+  me: Answer<typeof QUERY_UNION_MEMBER_ACTIVITIES, 'me'> | null;
+}) => me && (me.extend_member_redivurav_list ?? []);
 
 /** The memberships of partners that came with her plan. */
 export default function UnionMemberContainer({ navigation }: ScreenProps<'UnionMember'>) {
-  const [activities, setActivities] = useState<Activity[]>();
-  useEffect(() => {
-    QNetwork(
-      SERVICE_TYPES.me.QUERY_UNION_MEMBER_ACTIVITIES,
-      {},
-      ({ data: { me } }) => setActivities(me?.extend_member_redivurav_list ?? []),
-      () => setActivities([]),
-    );
-  }, []);
+  const answer = useNeededAnswer(SERVICE_TYPES.me.QUERY_UNION_MEMBER_ACTIVITIES, readActivities);
+  const activities = answer.found;
   const open = (uri: string | null) =>
     uri && navigation.navigate('WebPage', { uri, hideShareButton: true });
 
   return (
     <TitledScreen title="联合会员">
       {!activities ? (
-        <PageSpinner />
+        <Awaited answer={answer} />
       ) : (
         <ScrollView contentContainerStyle={styles.list}>
           {activities.map(({ image_url, web_url, rules }, place) => (

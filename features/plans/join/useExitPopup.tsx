@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { GET } from '@/api/gateway';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import { WechatSubscribeMessageModal } from '@/common/advisor/WechatSubscribeMessageModal';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { askAddressInPassing } from '@/common/requests/inPassing';
 import { watchSession } from '@/common/requests/watchSession';
 import { QuestionnairePopup } from '@/features/payments/kit/questionnaire/QuestionnairePopup';
 import { useLatest } from '@/platform/useLatest';
@@ -16,7 +16,7 @@ export function useExitPopup(navigation: AppNavigation, checkout: { isFree: bool
   useEffect(() => {
     const isSameSession = watchSession();
     let questionnaire: unknown;
-    GET(SERVICE_TYPES.questionnaire.FETCH_QUIT_PLAN, {}, (document) => {
+    askAddressInPassing(SERVICE_TYPES.questionnaire.FETCH_QUIT_PLAN, (document) => {
       questionnaire = document;
     });
 

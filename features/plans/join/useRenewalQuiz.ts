@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
+import { askInPassing } from '@/common/requests/inPassing';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 
@@ -14,8 +14,8 @@ export function useRenewalQuiz() {
       rootStores.currentCustomerStore;
     const isAsked = ASKED_PLANS.includes(String(subscription?.subscription_type?.id));
     if (!isValidSubscriber || !isAsked || subscription_fees_count !== 1) return;
-    QNetwork(SERVICE_TYPES.quiz.QUERY_QUIZ, { slug: 'QUIZSubscribeSuccess' }, ({ data }) => {
-      url.current = data.quiz?.url;
+    askInPassing(SERVICE_TYPES.quiz.QUERY_QUIZ, { slug: 'QUIZSubscribeSuccess' }, ({ quiz }) => {
+      url.current = quiz?.url;
     });
   }, []);
   return url;

@@ -43,8 +43,7 @@ export interface ClosetListKind {
 
 const wishes = {
   title: '收藏单品',
-  request: (variables) =>
-    ask(SERVICE_TYPES.closet.QUERY_CLOSET, { ...variables, ...{ in_closet: true } }),
+  request: (variables) => ask(SERVICE_TYPES.closet.QUERY_CLOSET, variables),
   sort: 'closet_stock_first',
   fitFirstSort: 'in_my_size_in_stock_in_closet',
   productType: 'closet',
@@ -55,11 +54,7 @@ const wishes = {
 const perfectScores = {
   title: '满分单品',
   types: ALL_TYPES,
-  request: (variables) =>
-    ask(SERVICE_TYPES.closet.QUERY_SATISFIED_CLOSET, {
-      ...variables,
-      ...{ in_perfect_closet: true },
-    }),
+  request: (variables) => ask(SERVICE_TYPES.closet.QUERY_SATISFIED_CLOSET, variables),
   sort: 'perfect_stock_first',
   panelName: 'products',
   productType: 'satisfied',

@@ -4,7 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import { toteCartChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
-import { Sender } from '@/common/requests/Sender';
+import { Sender, type Sending } from '@/common/requests/Sender';
 import { watchSession } from '@/common/requests/watchSession';
 import { rootStores } from '@/stores';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
@@ -12,21 +12,19 @@ import type { Maybe } from '@/stores/records';
 
 type CartAnswer = Record<string, Maybe<{ tote_cart?: Maybe<ToteCart> }>>;
 
-interface Change<Data> {
+/** The store holds the new cart by the time that these run. */
+interface Change<Data> extends Pick<Sending<Data>, 'onAnswer' | 'onDone' | 'onRefusal'> {
   /** Whether this cart shows the change: what a lost answer, or a second tap, is judged by. */
   isIn(cart: ToteCart): boolean;
-  /** The store holds the new cart by then. */
-  onAnswer?(data: Data): void;
-  onDone?(): void;
 }
 
 /** All her changes share it, so that each is made to the cart that the one before has left. */
-const sender = new Sender();
+export const cartSender = new Sender();
 
 /** Runs the step once her earlier changes are answered, which is at once most of the time. */
 export async function inTurn(step: () => void): Promise<void> {
   const isSameSession = watchSession();
-  while (sender.isBusy) await when(() => !sender.isBusy);
+  while (cartSender.isBusy) await when(() => !cartSender.isBusy);
   if (isSameSession()) step();
 }
 
@@ -42,12 +40,12 @@ export async function askToteCart(): Promise<Maybe<ToteCart>> {
 export function changeCart<Data extends CartAnswer, Variables extends object>(
   document: TadaDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { isIn, onAnswer, onDone }: Change<NoInfer<Data>>,
+  { isIn, onAnswer, ...outcomes }: Change<NoInfer<Data>>,
 ): void {
   const { toteCartStore } = rootStores;
   inTurn(() => {
     if (toteCartStore.toteCart && isIn(toteCartStore.toteCart)) return;
-    sender.mutate(document, variables, {
+    cartSender.mutate(document, variables, {
       async isDone() {
         const cart = await askToteCart();
         return !!cart && isIn(cart);
@@ -56,7 +54,7 @@ export function changeCart<Data extends CartAnswer, Variables extends object>(
         for (const payload of Object.values(data)) toteCartStore.updateToteCart(payload?.tote_cart);
         onAnswer?.(data);
       },
-      onDone,
+      ...outcomes,
       onFailure: (failure) => failure === NETWORK_MESSAGE && toteCartChanged(),
     });
   });

@@ -1,6 +1,6 @@
 import { toteCartChanged, totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { toastFirstError } from '@/common/requests/toastFirstError';
+import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { PlacedTote } from './OrderParams';
 import { getError, type OrderError, translationErrorCode } from './orderErrors';
@@ -28,8 +28,8 @@ export function showRefusal(navigation: Navigation, errors: readonly OrderError[
   }
 
   const { toastError, alertError } = getError(errors);
-  if (toastError.length > 0) {
-    toastFirstError(toastError);
+  if (toastError[0]) {
+    rootStores.appStore.showToastWithOpacity(toastError[0].message ?? '');
     toteCartChanged();
   }
   const [error] = alertError;

@@ -51,17 +51,14 @@ export function usePostForm(subject: PostSubject = {}) {
 
   /** Tells whether the post passed the check. A failure only frees the button again. */
   function submit(onCreated: (post: ShownPost, incentive?: Created['incentive']) => void) {
-    const { content, topicId, tags, photos: customerPhotos } = draft;
     keyboard.dismiss();
-    if (!checkSubmit(content, customerPhotos)) return false;
+    if (!checkSubmit(draft)) return false;
 
     let post: Maybe<ShownPost>;
     let incentive: Created['incentive'] | undefined;
     sender.mutate(
       SERVICE_TYPES.customerPhotos.MUTATION_CREATE_CUSTOMER_PHOTO,
-      {
-        input: getCreateCustomerPhotoInput({ content, topicId, tags, customerPhotos, ...subject }),
-      },
+      { input: getCreateCustomerPhotoInput(draft, subject) },
       {
         async isDone() {
           post = await findPublished(draft);

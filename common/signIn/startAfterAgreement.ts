@@ -4,11 +4,11 @@ import { RNBugly } from '@/platform/sdk/RNBugly';
 import { weChat } from '@/platform/sdk/weChat';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
+import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { whenDownloadChannelIsRead } from '../analytics/downloadChannel';
 import { CustomerService } from '../customerService/CustomerService';
-import { initJVerification } from '../signIn/initJVerification';
 import { postRecord } from '../viewability/viewabilityTracker';
-import { AnalyticsTracker } from './AnalyticsTracker';
-import { whenDownloadChannelIsRead } from './downloadChannel';
+import { initJVerification } from './initJVerification';
 
 let hasStarted = false;
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../theme';
-import { Touchable } from '../ui/buttons/Touchable';
-import { Icon } from '../ui/pictures/Icon';
+import { colors } from '../../theme';
+import { Icon } from '../pictures/Icon';
+import { Touchable } from './Touchable';
 
 /** The white cross in the top right corner of its parent. */
 export function PopupCloseButton({ size = 30, onPress }: { size?: number; onPress: () => void }) {

@@ -1,4 +1,4 @@
-import { parseQueryString } from '../links/parseQueryString';
+import { parseQueryString } from './parseQueryString';
 
 /** The address with its `channel` parameter replaced, or added last. */
 export function getWechatAdvisorChannelUrl(address: string, channel: string): string {

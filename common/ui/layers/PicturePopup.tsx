@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '../ui/buttons/Touchable';
-import { Backdrop } from '../ui/layers/Backdrop';
-import { AppImage, type AppImageProps } from '../ui/pictures/AppImage';
-import { scaleSize } from '../ui/scaleSize';
-import { PopupCloseButton } from './PopupCloseButton';
+import { PopupCloseButton } from '../buttons/PopupCloseButton';
+import { Touchable } from '../buttons/Touchable';
+import { AppImage, type AppImageProps } from '../pictures/AppImage';
+import { scaleSize } from '../scaleSize';
+import { Backdrop } from './Backdrop';
 
 /** In the design's points. In a box taller than the picture the cross lies above it. */
 const USUAL_SIZES = { box: 348, width: 296, height: 348, tapArea: 89 };

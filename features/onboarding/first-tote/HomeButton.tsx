@@ -7,7 +7,7 @@ import { useIsAfter } from '@/common/useIsAfter';
 
 const PATIENCE_MS = 30_000;
 
-export function WayHome() {
+export function HomeButton() {
   const navigation = useNavigation();
   return (
     <Touchable style={styles.button} onPress={() => navigation.dispatch(StackActions.popToTop())}>
@@ -17,8 +17,8 @@ export function WayHome() {
 }
 
 /** For a wait that has no bar. It keeps its room, so that nothing jumps when it appears. */
-export function LateWayHome() {
-  return <View style={styles.room}>{useIsAfter(PATIENCE_MS) && <WayHome />}</View>;
+export function DelayedHomeButton() {
+  return <View style={styles.room}>{useIsAfter(PATIENCE_MS) && <HomeButton />}</View>;
 }
 
 const styles = StyleSheet.create({
