@@ -196,7 +196,6 @@ journey('she answers the daily recommendations, and her likes stay in the closet
   expect(await app.variablesOf('LikeRecProduct')).toMatchObject([
     like(104, 0),
     like(104, 0),
-    like(104, 0),
     like(105, 1),
     like(106, 2),
   ]);

@@ -39,7 +39,7 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
         {!isManage && (
           <View style={styles.prices}>
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
-              {count > 0 && <Text style={styles.note}>{`${shipping} `}</Text>}
+              {count > 0 && preview && <Text style={styles.note}>{`${shipping} `}</Text>}
               总计:<Text style={styles.total}>{` ¥ ${count > 0 ? (pricing.price ?? '') : 0}`}</Text>
             </Text>
             {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}

@@ -12,6 +12,7 @@ import { SafeAreaView } from '@/common/ui/NavigationBar';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
+import { usePricesOnReturn } from '@/features/payments/kit/useCheckout';
 import { rootStores } from '@/stores';
 import type { CartLine } from '@/stores/orders/MallStore';
 import { CartNavigationBar } from './CartNavigationBar';
@@ -45,6 +46,7 @@ export default observer(function MallShoppingCartContainer({
       }),
   );
   useEffect(cart.open, []);
+  usePricesOnReturn(navigation);
 
   useEvent('mallOrderRefused', ({ code }) => {
     if (code === 'product_item_gift_not_found') mallStore.updateSelectedGiftProducts(null);

@@ -53,11 +53,8 @@ export function useMallOrder(
     onUnpaid(ending, { order }) {
       const madeId = 'news' in ending ? ending.news?.madeId : undefined;
       const made = id ?? order?.id ?? madeId;
-      if (made || ending.reason !== 'refused') toastUnpaid(ending);
-      else {
-        rootStores.appStore.showToastWithOpacity(ending.errors[0]?.message ?? '');
-        close();
-      }
+      toastUnpaid(ending);
+      if (!made && ending.reason === 'refused') close();
       setId(made);
     },
   });

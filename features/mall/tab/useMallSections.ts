@@ -4,6 +4,7 @@ import type { QUERY_ACTIVITY_IMAGES } from '@/api/groups/banner';
 import type { QUERY_MALL_COLUMNS, QUERY_MALL_PRODUCT_SELLING_RECOMMEND } from '@/api/groups/mall';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
 import type { Answer, Banner, Maybe, Member } from '@/stores/records';
 import { loadWarmUp } from '../list/loadWarmUp';
 
@@ -54,5 +55,7 @@ export function useMallSections() {
   });
 
   useEffect(() => void loadSections(), [loadSections]);
+  // What she has worn is hers.
+  useSignInChange({ onSignIn: loadSections, onSignOut: loadSections });
   return { sections, loadSections };
 }

@@ -31,7 +31,7 @@ export function sendAnswer(
     return sender.mutate(
       MUTATION_DISLIKE_RECOMMEND_ITEM,
       { input: { rec_item_id } },
-      { everyTap: true, onAnswer: (data) => take(data.DislikeRecProduct) },
+      { onAnswer: (data) => take(data.DislikeRecProduct) },
     );
   }
 
@@ -46,7 +46,6 @@ export function sendAnswer(
     MUTATION_LIKE_RECOMMEND_ITEM,
     { input: { rec_item_id, statistics_struct } },
     {
-      everyTap: true,
       onAnswer({ LikeRecProduct: outcome }) {
         take(outcome);
         // The service has put it into her wish closet.
