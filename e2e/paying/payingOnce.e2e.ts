@@ -63,3 +63,19 @@ journey('a debt is paid once, even while nobody can say that it is', async (app)
   expect(await button(app, /还款/).count()).toBe(0);
   expect(await app.inputsOf('PurchaseOverdraft')).toHaveLength(1);
 });
+
+journey('a payment that a start of the app interrupts is told on the home', async (app) => {
+  const payment = new PaymentApps(app);
+  await app.startAs('member', { credit: 0 });
+  await app.openRoute('ToteAdditional');
+  await payment.answer('never');
+  await app.steer('next', { field: 'order', data: { order: { successful: false } }, times: 2 });
+  await app.tap('button', '立即支付 ￥129');
+  await payment.choose('微信支付');
+  await payment.finish('pay');
+  await app.sees('查询支付结果...');
+  await app.page.goto('/');
+  await app.sees('支付成功');
+  await app.openRoute('ToteAdditional');
+  await app.sees('立即支付 ￥129');
+});
