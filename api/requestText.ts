@@ -1,3 +1,5 @@
+import { readServiceTime } from './serviceClock';
+
 const TIMEOUT_MESSAGE = '请求超时，请稍后重试';
 
 export interface RequestOptions {
@@ -23,6 +25,8 @@ export async function requestText(
       ...request,
       signal: controller.signal,
     });
+    // A document's answer may come from a cache.
+    if (request.method === 'POST') readServiceTime(response.headers.get('date'));
     if (response.status !== 200) throw response;
     return await response.text();
   } catch (failure) {

@@ -11,8 +11,8 @@ const MEMBERS = {
     localShippingAddresses leftAddresses cookie isValidSubscriber isExpiredSubscriber isSubscriber expiresInDays
     subscriptionDate canFillSalesCode customerBindSalesman style attribute_preferences
     enablePaymentContract recommend_service activities latestActivitiyShowTime
-    isRemindedWithSizeFilter productsSizeFilter freeService clothing_categories accessory_categories
-    clothing_colors prints hasTopic lastShowGuideViewTime balance shareGuideViewCount
+    isRemindedWithSizeFilter productsSizeFilter freeService
+    hasTopic lastShowGuideViewTime balance shareGuideViewCount
     finishedOnboardingQuestions firstDeliveredTote firstCustomerPhotoIncentive
     customerPhotoIncentiveDetail lockedToteCount registeredAt customer_photo season_sort_switch
     birthdaySummary greetings season_change_prompt recall viewableProductIds`,
@@ -37,7 +37,8 @@ const MEMBERS = {
     wechat_subscribe_message_configs searching_feature open_wechat_subscribe
     subscriber_benefit_image_url referral mall`,
   searchStore: 'searchHistory',
-  userPersonaStore: 'portraitAnswers portrait customerPortraitStyles showedQuestionIds',
+  userPersonaStore:
+    'portraitAnswers unsavedAnswers portrait customerPortraitStyles showedQuestionIds',
   citiesStore: 'cityHistory forecast currentCityname currentWeatherCity',
   salesmanStore: 'salesman withdrawalName withdrawalAlipayAccount',
   recommendServiceStore: 'recommendServiceRemind',

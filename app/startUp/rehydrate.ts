@@ -1,11 +1,12 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
+import { sendUnsavedAnswers } from '@/features/onboarding/persona/savePersona';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { SESSION_COOKIE } from '@/stores/customer/CookieRecord';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sessionJar } from '@/stores/customer/sessionJar';
-import { bindStore } from '@/stores/persist';
+import { bindStore, whenRead } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
 import { resumePayments } from './resumePayments';
 
@@ -24,6 +25,7 @@ export async function rehydrate() {
   afterInteractions(() => {
     getProductSearchSections();
     if (hasSession) getCurrentCustomer();
+    whenRead(rootStores.userPersonaStore).then(sendUnsavedAnswers);
     resumePayments().catch(() => {});
   });
 }

@@ -1,7 +1,8 @@
 import { SERVICE_TYPES } from '@/api';
-import { Mutate, QNetwork } from '@/api/gateway';
 import { type SubscribeRequest, weChat } from '@/platform/sdk/weChat';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { ask } from '../requests/ask';
+import { mutateOrFail } from '../requests/mutateOrFail';
 import { getAdvisorType } from './getAdvisorType';
 import type { AdvisorChannel } from './WechatAdvisorContactChannels';
 
@@ -13,31 +14,23 @@ export type AdvisorOutcome =
 /** Only this step is guarded: WeChat never answers when she just switches back to the app. */
 let isLoadingSettings = false;
 
-function loadSettings() {
-  return new Promise<SubscribeRequest | null>((resolve) => {
-    QNetwork(
-      SERVICE_TYPES.wechatSubscription.QUERY_WECHAT_SUBSCRIBE_MESSAGE_CONFIG,
-      { advisor_type: getAdvisorType() },
-      ({ data }) => {
-        const { scene, template_id: templateId } = data.wechat_subscribe_message_config ?? {};
-        resolve(typeof scene === 'number' && templateId ? { scene, templateId } : null);
-      },
-      () => resolve(null),
-    );
-  });
+async function loadSettings(): Promise<SubscribeRequest | null> {
+  const { wechat_subscribe_message_config: config } = await ask(
+    SERVICE_TYPES.wechatSubscription.QUERY_WECHAT_SUBSCRIBE_MESSAGE_CONFIG,
+    { advisor_type: getAdvisorType() },
+  );
+  const { scene, template_id: templateId } = config ?? {};
+  return typeof scene === 'number' && templateId ? { scene, templateId } : null;
 }
 
-function reportConsent(openid: string | undefined, scene: number, channel: string) {
-  return new Promise<boolean>((resolve) => {
-    Mutate(
-      SERVICE_TYPES.wechatSubscription.MUTATION_PUSH_WECHAT_SUBSCRIRBE_MESSAGE,
-      // A link may name a channel that is newer than this app; the service is the judge.
-      { messageInfo: { openid, scene, channel: channel as AdvisorChannel } },
-      ({ data }) => resolve(!!data.PushWechatSubscribeMessage?.success),
-      () => resolve(false),
-    );
-  });
-}
+const reportConsent = (openid: string | undefined, scene: number, channel: string) =>
+  mutateOrFail(SERVICE_TYPES.wechatSubscription.MUTATION_PUSH_WECHAT_SUBSCRIRBE_MESSAGE, {
+    // A link may name a channel that is newer than this app; the service is the judge.
+    messageInfo: { openid, scene, channel: channel as AdvisorChannel },
+  }).then(
+    () => true,
+    () => false,
+  );
 
 /**
  * Asks her consent in WeChat to one message, and has the service send the one that leads to her
@@ -55,7 +48,7 @@ export async function requestAdvisorMessage(
   });
 
   isLoadingSettings = true;
-  const request = await loadSettings();
+  const request = await loadSettings().catch(() => null);
   isLoadingSettings = false;
   if (!request) return { kind: 'noSettings' };
 

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { SIGNED_OUT_MESSAGE } from '@/api/failures';
-import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
+import { ask } from '../requests/ask';
+import { Sender } from '../requests/Sender';
 import { CustomAlertView } from '../ui/layers/CustomAlertView';
 import type { Link } from './Link';
 
@@ -32,20 +33,29 @@ function showFailure(message: string) {
 }
 
 function saveToWallet({ query: { promo_code }, navigation }: Link) {
-  Mutate(
+  const { couponStore } = rootStores;
+  const findCode = () => couponStore.validPromoCodes.find(({ code }) => code === promo_code);
+
+  new Sender().mutate(
     SERVICE_TYPES.popups.MUTATION_SAVE_PROMO_CODE_TO_WALLET,
     { input: { promo_code } },
-    ({ data }) => {
-      const wallet = data.SavePromoCodeToWallet?.customer;
-      if (!wallet) return;
-      rootStores.couponStore.updateValidCoupons(wallet);
-
-      const codes = wallet.valid_promo_codes ?? [];
-      const nowCoupon = codes.find(({ code }) => code === promo_code) ?? codes[0];
-      const params = nowCoupon && { nowCoupon, ids: nowCoupon.subscription_type_ids };
-      showReceipt(() => navigation.navigate('JoinMember', params));
+    {
+      async isDone() {
+        couponStore.updateCoupon(
+          (await ask(SERVICE_TYPES.me.QUERY_ME_ALL_COUPON, { type: 'All' })).me,
+        );
+        return !!findCode();
+      },
+      onAnswer: ({ SavePromoCodeToWallet: answer }) =>
+        couponStore.updateValidCoupons(answer?.customer),
+      onDone() {
+        const nowCoupon = findCode() ?? couponStore.validPromoCodes[0];
+        const params = nowCoupon && { nowCoupon, ids: nowCoupon.subscription_type_ids };
+        showReceipt(() => navigation.navigate('JoinMember', params));
+      },
+      failureText: null,
+      onFailure: showFailure,
     },
-    showFailure,
   );
 }
 

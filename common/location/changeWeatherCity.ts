@@ -3,7 +3,7 @@ import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
 import { cityChanged } from '../events/facts';
 import { LatestAnswer } from '../requests/LatestAnswer';
-import { mutate } from '../requests/mutate';
+import { mutateOrFail } from '../requests/mutateOrFail';
 
 const latestChange = new LatestAnswer();
 
@@ -11,8 +11,8 @@ const latestChange = new LatestAnswer();
 interface Progress {
   onStart?: () => void;
   onSuccess?: () => void;
-  /** Refused or failed. Nothing is shown, and `currentCityname` is still the new name. */
-  onFailure?: () => void;
+  /** Refused or failed, with the reason. `currentCityname` is still the new name. */
+  onFailure?: (words: string) => void;
 }
 
 /** Makes a city the one whose weather counts for the forecast and the order of the lists. */
@@ -28,18 +28,18 @@ export function changeWeatherCity(
 
   citiesStore.updateCurrentCityname(city);
   onStart?.();
-  const request = mutate(SERVICE_TYPES.cityWeather.MUTATION_CUSTOMER_CITY, {
+  const request = mutateOrFail(SERVICE_TYPES.cityWeather.MUTATION_CUSTOMER_CITY, {
     input: { city_name: city.name },
   });
   latestChange.of(request).then(
     ({ UpdateCustomerWeatherCity: answer }) => {
-      if (!answer?.success) return onFailure?.();
+      if (!answer) return;
       onSuccess?.();
       citiesStore.updateCityAndForecast({ forecast: answer.forecast, current_weather_city: city });
       appStore.showToast(getSuccessMessage(answer.avg_temperature), 'success');
       cityChanged();
     },
-    () => onFailure?.(),
+    (words) => onFailure?.(words),
   );
 }
 

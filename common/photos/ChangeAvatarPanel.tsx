@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { imagePicker } from '@/platform/device/imagePicker';
+import { rootStores } from '@/stores';
 import { colors, fontSize } from '../theme';
 import { Touchable } from '../ui/buttons/Touchable';
 import { Text } from '../ui/text/Text';
@@ -17,8 +18,9 @@ export function ChangeAvatarPanel({ cancel }: { cancel: () => void }) {
     if (isPicking.current) return;
     isPicking.current = true;
     cancel();
-    // A failed pick ends like a cancelled one: her avatar stays.
-    const picture = await imagePicker.pickSquare(AVATAR_PIXELS).catch(() => null);
+    const picture = await imagePicker.pickSquare(AVATAR_PIXELS).catch(() => {
+      rootStores.appStore.showToastWithOpacity('照片无法读取，请换一张');
+    });
     isPicking.current = false;
     if (picture) uploadCustomerPhoto(picture);
   }

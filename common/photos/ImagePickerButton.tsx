@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { imagePicker } from '@/platform/device/imagePicker';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { colors } from '../theme';
 import { Touchable } from '../ui/buttons/Touchable';
@@ -8,6 +7,7 @@ import { AppImage } from '../ui/pictures/AppImage';
 import { Text } from '../ui/text/Text';
 import { AppendPhotoButton } from './AppendPhotoButton';
 import type { Photo } from './Photo';
+import { pickPhotos } from './pickPhotos';
 
 const COMPRESSION = { quality: 75, compressFromKB: 5120 };
 
@@ -36,8 +36,7 @@ export function ImagePickerButton({
     const limit = maxLength - currentCount;
     if (limit < 1 || isPicking.current) return;
     isPicking.current = true;
-    // A failed pick ends like a cancelled one: the row stays as it is.
-    const picking = imagePicker.pickPhotos({ limit, ...COMPRESSION }).catch(() => []);
+    const picking = pickPhotos({ limit, ...COMPRESSION });
     showLoading?.(true);
     AnalyticsTracker.onEvent({ id: 'photos_upload_click', label: '发表晒单页面点上传图片' });
 

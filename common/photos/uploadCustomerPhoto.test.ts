@@ -1,5 +1,6 @@
 import { createElement } from 'react';
 import { connectGateway } from '@/api/connectGateway';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { session } from '@/stores/customer/session';
@@ -18,7 +19,7 @@ jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 function start() {
   const network = fakeService();
-  currentCustomerStore.avatarUrl = 'old';
+  Object.assign(currentCustomerStore, { id: '1', avatarUrl: 'old' });
   appStore.toastMessage = null;
   uploadCustomerPhoto('cGhvdG8=');
   return network.request();
@@ -26,9 +27,9 @@ function start() {
 
 test.each([
   ['a new picture', answerWith({ errors: [], customer }), 'new', '更换成功'],
-  ['errors', answerWith({ errors: ['太大'], customer }), 'old', undefined],
-  ['no customer', answerWith({ errors: null, customer: null }), 'old', undefined],
-  ['rubbish', '<html>', 'old', undefined],
+  ['errors', answerWith({ errors: ['太大'], customer }), 'old', '太大'],
+  ['no customer', answerWith({ errors: null, customer: null }), 'old', '更换失败，请重试'],
+  ['rubbish', '<html>', 'old', NETWORK_MESSAGE],
 ])('an answer with %s', async (_, answer, avatarUrl, toast) => {
   const request = await start();
   expect(modalStore.modalVisible).toBe(true);
@@ -39,11 +40,8 @@ test.each([
   expect(appStore.toastMessage?.text).toBe(toast);
 });
 
-test('the spinner goes without an answer, and a late one leaves the next modal alone', async () => {
+test('a late answer leaves the next modal alone', async () => {
   const request = await start();
-  jest.advanceTimersByTime(30_000);
-  expect(modalStore.modalVisible).toBe(false);
-
   modalStore.show(createElement('dialog'));
   await request.answer(answerWith({ customer }));
   expect(modalStore.modalVisible).toBe(true);

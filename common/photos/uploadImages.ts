@@ -1,6 +1,7 @@
 import { SERVICE_TYPES } from '@/api';
 import { callSafely, logFailure } from '@/api/failures';
-import { QNetwork, type RestFailure } from '@/api/gateway';
+import type { RestFailure } from '@/api/gateway';
+import { ask } from '../requests/ask';
 import { uploadImageFile } from './uploadImageFile';
 
 /** The gateway's message when no token came, else what a file's upload failed with. */
@@ -31,19 +32,14 @@ export function uploadImages(
     callSafely(() => onFailure?.(failure));
   };
 
-  QNetwork(
-    SERVICE_TYPES.uploadImageToken.UPLOAD_IMAGE_TOKEN,
-    {},
-    ({ data }) => {
-      const { upload_host, upload_token, bucket_url } = data.upload_token ?? {};
-      if (!upload_host || !upload_token || !bucket_url) return fail('获取上传凭证失败');
-      for (const path of files) {
-        uploadImageFile(path, upload_host, upload_token).then((answer) => {
-          if (answer?.key) collect(`${bucket_url}/${answer.key}`);
-          else fail(new Error('The upload host named no key'));
-        }, fail);
-      }
-    },
-    onFailure,
-  );
+  ask(SERVICE_TYPES.uploadImageToken.UPLOAD_IMAGE_TOKEN, {}).then((data) => {
+    const { upload_host, upload_token, bucket_url } = data.upload_token ?? {};
+    if (!upload_host || !upload_token || !bucket_url) return fail('获取上传凭证失败');
+    for (const path of files) {
+      uploadImageFile(path, upload_host, upload_token).then((answer) => {
+        if (answer?.key) collect(`${bucket_url}/${answer.key}`);
+        else fail(new Error('The upload host named no key'));
+      }, fail);
+    }
+  }, onFailure);
 }

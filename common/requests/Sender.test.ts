@@ -48,6 +48,12 @@ test('it frees itself after a minute, and the late end then leaves the next requ
   expect(sender.isBusy).toBe(true);
 });
 
+test('an answer without content is an answer', () => {
+  const onAnswer = jest.fn();
+  new Sender().send<void>((answer) => answer(), { onAnswer });
+  expect(onAnswer).toHaveBeenCalledTimes(1);
+});
+
 test('every tap leaves, also beside a request that holds the guard', () => {
   const { requests, tap } = setUp();
   tap();

@@ -85,7 +85,12 @@ export class Sender {
     );
   }
 
-  /** For any other request: a `POST`, or a service of several steps. */
+  /** For several steps, one after the other. The first that rejects ends them. */
+  run<Data>(steps: () => Promise<Data>, sending?: Sending<NoInfer<Data>>): boolean {
+    return this.send<Data>((answer, fail) => steps().then(answer, fail), sending);
+  }
+
+  /** For any other request, such as a `POST`. */
   send<Data, Failure = string>(
     request: (answer: (data: Data) => void, fail: (failure: Failure | string) => void) => void,
     sending: Sending<Data, Failure> = {},
@@ -105,9 +110,9 @@ export class Sender {
       isOver = true;
       if (isSameSession()) tell();
     };
-    const succeed = (data?: Data) =>
+    const succeed = (hearAnswer?: () => void) =>
       end(() => {
-        if (data !== undefined) onAnswer?.(data);
+        hearAnswer?.();
         onDone?.();
       });
     const fail = (failure: Failure | string) =>
@@ -137,7 +142,7 @@ export class Sender {
         (data) => {
           isAnswered = true;
           const words = readRefusal?.(data);
-          if (words === undefined) succeed(data);
+          if (words === undefined) succeed(() => onAnswer?.(data));
           else if (isDone) judge(() => refuse(words, data));
           else refuse(words, data);
         },

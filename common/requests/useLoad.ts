@@ -21,6 +21,8 @@ export function useLoad(request: Requests): () => Promise<void> {
     let isOutdated = false;
     let isSameSession = watchSession();
     async function playRound(): Promise<true> {
+      // What else is asked for at this moment needs no round of its own.
+      await null;
       isOutdated = false;
       const outcomes = await Promise.allSettled([latest.current()].flat());
       if (isOutdated) return playRound();

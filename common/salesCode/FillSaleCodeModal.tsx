@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { emit } from '../events/events';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { useSender } from '../requests/useSender';
 import { colors, fontSize, radius } from '../theme';
@@ -15,8 +13,8 @@ import { Backdrop } from '../ui/layers/Backdrop';
 import { useCloseModal } from '../ui/layers/useCloseModal';
 import { Icon } from '../ui/pictures/Icon';
 import { Text } from '../ui/text/Text';
+import { bindSalesCode } from './bindSalesCode';
 import { SalesCodeInput } from './SalesCodeInput';
-import { showBindSuccessAlert } from './showBindSuccessAlert';
 
 interface Props {
   onFinished?: Maybe<(bound: boolean) => void>;
@@ -27,7 +25,7 @@ const report = (id: string) => AnalyticsTracker.onEvent({ id });
 
 /** Asks a new customer for the sales code of whoever brought her. */
 export function FillSaleCodeModal({ onFinished, navigation }: Props) {
-  const { appStore, currentCustomerStore, modalStore } = rootStores;
+  const { modalStore } = rootStores;
   const sender = useSender();
   const closeModal = useCloseModal();
   const [ownKey] = useState(modalStore.contentKey);
@@ -38,29 +36,17 @@ export function FillSaleCodeModal({ onFinished, navigation }: Props) {
   const _onSubmitSalesCode = () => {
     if (sender.isBusy) return;
     report('bind_sales_code');
-    const input = { rec_sales_code: text };
-    sender.mutate(
-      SERVICE_TYPES.salesman.MUTATION_BIND_SALES_CODE,
-      { input },
-      {
-        onAnswer({ BindRecSalesCode: answer }) {
-          if (!answer?.success) {
-            report('bind_sales_code_failure');
-            return setHint(answer?.errors?.[0]?.message ?? '');
-          }
-          const { can_fill_sales_code, customer_bind_salesman, receive_coupon } = answer;
-          report('bind_sales_code_success');
-          currentCustomerStore.updateSalesCode(can_fill_sales_code, customer_bind_salesman);
-          if (isShown()) onFinished?.(true);
-          emit('planTermsChanged');
-          appStore.showToastWithOpacity('验证成功');
-          closeModal();
-          if (receive_coupon?.banner_url) showBindSuccessAlert(receive_coupon, navigation);
-        },
-        // The button works again, and her code is still there.
-        onFailure: () => report('bind_sales_code_failure'),
+    bindSalesCode(sender, text, {
+      navigation,
+      onBound() {
+        report('bind_sales_code_success');
+        if (isShown()) onFinished?.(true);
+        closeModal();
       },
-    );
+      onRefusal: setHint,
+      // The button works again, and her code is still there.
+      onFailure: () => report('bind_sales_code_failure'),
+    });
   };
 
   const _onClose = () => {
@@ -85,6 +71,7 @@ export function FillSaleCodeModal({ onFinished, navigation }: Props) {
           <Button
             title="验证推荐码"
             disabled={text.length !== SalesCodeInput.maxLength}
+            sender={sender}
             style={styles.button}
             onPress={_onSubmitSalesCode}
           />

@@ -17,10 +17,11 @@ journey('she finds a garment among the new arrivals, and returns to her place', 
   await app.sees('刚刚上新');
   await grid.scrollUntil(() => grid.list.getByTestId('feed-collection').count());
 
-  const card = grid.cards.filter({ hasNotText: /待返架|即将上新/ }).last();
-  await card.scrollIntoViewIfNeeded();
   const place = await grid.offset();
-  await card.dispatchEvent('click');
+  await grid.cards
+    .filter({ hasNotText: /待返架|即将上新/ })
+    .last()
+    .dispatchEvent('click');
   await app.arrivesAt('Details');
   expect(await app.routeParams()).toMatchObject({ column: 'NewArrivalCollection' });
   await app.goBackTo('NewArrivalHomeDetail');

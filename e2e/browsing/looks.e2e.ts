@@ -88,7 +88,7 @@ journey(
       [180, 450],
     ]);
     await app.shown('topic').first().waitFor({ state: 'detached' });
-    expect(await spinner(app).count()).toBe(0);
+    await spinner(app).waitFor({ state: 'detached' });
 
     await app.tap('button', '看品牌');
     await app.shown('topic').first().waitFor();

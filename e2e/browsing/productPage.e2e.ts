@@ -298,17 +298,17 @@ journey(
   async (app) => {
     await app.startAs('member');
     await app.steer('next', { field: 'product', data: { product: { id: '104' } }, times: 9 });
-    const product = await ProductScreen.open(app, '104');
+    await ProductScreen.open(app, '104');
     await app.sees('商品信息');
     await app.tap('button', '加入衣箱');
     await app.tap('button', '分享');
     await app.tap('button', '取消');
 
-    await app.steer('seed', { customer: 'member' });
+    await app.startAs('member');
     await app.openRoute('MallProductDetails', { item: linked('no such') });
-    await product.button('购物车').waitFor();
-    await app.allAnswered();
-    expect(await app.variablesOf(FIT_FIELD)).toEqual([]);
+    await app.sees('这件单品已经下架了');
+    await app.tap('button', '返回');
+    await app.arrivesAt('Home');
   },
 );
 

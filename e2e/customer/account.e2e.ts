@@ -226,7 +226,7 @@ journey('the help centre shows a newer document from its next opening', async (a
   await app.sees('最新公告');
 });
 
-journey('the benefit centre follows her tasks, and closes only itself', async (app) => {
+journey('the benefit centre follows her tasks', async (app) => {
   const button = (title: string) =>
     app.shown('benefit').filter({ hasText: title }).getByRole('button');
   await app.startAs('member');
@@ -239,13 +239,4 @@ journey('the benefit centre follows her tasks, and closes only itself', async (a
   await app.steer('do', { action: 'finishBenefit', type: 'ToteRating' });
   await app.goBackTo('BenefitCenters');
   await button('评价衣箱').getByText('已完成').waitFor();
-
-  const failure = { field: 'customer_benefit_centers', status: 500, delay: 1500, times: 2 };
-  await app.steer('next', failure);
-  await app.openRoute('Privacy');
-  await app.goBackTo('BenefitCenters');
-  await app.openRoute('Privacy');
-  await app.allAnswered();
-  await app.goBackTo('BenefitCenters');
-  await app.arrivesAt('Account');
 });

@@ -47,6 +47,12 @@ journey('a new member answers ten questions and finds her cart filled', async (a
   await steps.acceptWheels('请选择你的生日日期', ...DETAILS);
   await steps.next('你的购衣习惯');
   await steps.answerHabits();
+  const refusal = { [SAVE_ANSWERS]: { success: false, errors: ['系统维护中'] } };
+  await app.steer('next', { field: SAVE_ANSWERS, data: refusal });
+  await steps.press('下一步');
+  await app.sees('系统维护中');
+  // Now she could also leave.
+  await app.page.getByRole('button', { name: '返回按钮' }).waitFor();
   await steps.next('你希望衣箱带来什么');
   await steps.tick('尝试不同的穿衣风格');
   await steps.next('更改我喜欢的风格');

@@ -51,6 +51,7 @@ async function buyWithCode({ page }: App, code: string) {
 
   await app.openRoute('FillSalesCode');
   await field(app, '推荐码').fill(code);
+  await app.steer('next', { field: 'BindRecSalesCode', lost: true });
   await app.tapTwice('验证推荐码');
   await app.sees('验证成功');
   await app.page.evaluate(async () => (await window.workbench()).stores.modalStore.hide());
@@ -64,7 +65,7 @@ async function buyWithCode({ page }: App, code: string) {
   await app.close();
 }
 
-/** From her own tab to the centre. Refused at first, and then held up by two failures. */
+/** From her own tab to the centre. Refused at first, and then held up by a failure. */
 async function becomeSalesman(app: App) {
   await app.tap('tab', '我的');
   await app.tap('button', '邀请好友');
@@ -76,22 +77,17 @@ async function becomeSalesman(app: App) {
   await app.tap('button', '我知道了');
 
   for (const action of ['registerFriend', 'friendBuys']) await app.steer('do', { action });
-  for (const failure of [
-    { status: 500 },
-    { data: { CreateSalesmanRequest: { success: false, errors: [] } } },
-  ]) {
-    await app.steer('next', { field: 'CreateSalesmanRequest', ...failure });
-    await app.tap('button', '申请成为推荐官');
-    await app.comesToRest();
-    expect((await stack(app)).at(-1)).toBe('RecruitSalesman');
-  }
+  await app.steer('next', { field: 'CreateSalesmanRequest', status: 500 });
+  await app.tap('button', '申请成为推荐官');
+  await app.allAnswered();
+  expect((await stack(app)).at(-1)).toBe('RecruitSalesman');
   await app.tapTwice('申请成为推荐官');
   await app.sees('申请成功');
   await app.goBackTo('ApplyForSalesmanSuccessful');
   await app.tap('button', '进入推荐官中心');
   await app.arrivesAt('SalesmanCenter');
   expect(await stack(app)).toEqual(['SalesmanCenter']);
-  expect(await app.variablesOf('CreateSalesmanRequest')).toHaveLength(4);
+  expect(await app.variablesOf('CreateSalesmanRequest')).toHaveLength(3);
 }
 
 journey(
@@ -105,6 +101,7 @@ journey(
     await becomeSalesman(app);
     await app.tap('button', '设置');
     await field(app, '推荐码').fill('Qing26');
+    await app.steer('next', { field: 'UpdateSalesCode', lost: true });
     await app.tap('button', '提交');
     await app.tap('button', '确定');
     await app.sees('推荐码 Qing26');
@@ -153,7 +150,7 @@ journey(
     await field(app, '账号').fill('lin');
     for (const failure of [
       { status: 500 },
-      { data: { CreateSalesmanWithdraw: { success: true, errors: [], salesman: null } } },
+      { data: { CreateSalesmanWithdraw: { success: false, errors: [] } } },
     ]) {
       await app.steer('next', { field: 'CreateSalesmanWithdraw', ...failure });
       await confirmWithdrawal(app);

@@ -191,13 +191,20 @@ journey('after a delivered tote she measures at once, and is rewarded once', asy
   await app.until(async () => (await portraitId()) !== before);
 });
 
-journey('leaving during the toast ends the chain', async (app) => {
+journey('a correction or leaving during the toast ends the chain', async (app) => {
   const screens = new SizeScreens(app);
   await app.page.clock.install();
   await app.startAs('registered');
   await app.openRoute('EditSize', { type: 'hip_size_inches' });
   await screens.shows('臀围');
   await screens.failsOnce('UpdateStyle', () => app.tap('button', '保存'));
+  await app.page.clock.fastForward(2000);
+  await screens.shows('臀围');
+
+  await app.tap('button', '保存');
+  await app.sees('保存成功');
+  // She corrects it meanwhile.
+  await screens.ruler.press('ArrowRight');
   await app.page.clock.fastForward(2000);
   await screens.shows('臀围');
 

@@ -40,69 +40,76 @@ async function dragDown(app: App, target: Locator, distance: number) {
 const seesWords = (app: App) =>
   app.page.getByText(WORDS).filter({ visible: true }).first().waitFor();
 
-journey('she posts through two failures, shares the poster, and reads the reply', async (app) => {
-  await app.startAs('member');
-  await app.openRoute('MyCustomerPhotos');
-  await app.sees('曾经穿过');
-  await app.shown('post-entry').first().getByText('去晒单').tap();
-  await app.steer('next', { path: '/uploads', status: 500 });
-  await skipTaggingGuide(app);
-  await pickPhotos(app, 3);
+journey(
+  'she posts once through a failure and a lost answer, shares the poster, and reads the reply',
+  async (app) => {
+    await app.startAs('member');
+    await app.openRoute('MyCustomerPhotos');
+    await app.sees('曾经穿过');
+    await app.shown('post-entry').first().getByText('去晒单').tap();
+    await app.steer('next', { path: '/uploads', status: 500 });
+    await skipTaggingGuide(app);
+    await pickPhotos(app, 3);
 
-  await shownRole(app, 'checkbox').nth(1).tap();
-  await app.tap('button', '下一步');
-  await app.tap('button', '去拖拽标签');
-  await dragDown(app, app.shown('sticker-label').last(), 115);
-  await app.tap('button', '下一步');
-  await app.arrivesAt('SubmitCustomerPhoto');
-  await app.page.getByRole('checkbox', { name: '通勤' }).tap();
+    await shownRole(app, 'checkbox').nth(1).tap();
+    await app.tap('button', '下一步');
+    await app.tap('button', '去拖拽标签');
+    await dragDown(app, app.shown('sticker-label').last(), 115);
+    await app.tap('button', '下一步');
+    await app.arrivesAt('SubmitCustomerPhoto');
+    await app.page.getByRole('checkbox', { name: '通勤' }).tap();
 
-  await app.steer('next', { field: 'CreateCustomerPhoto', status: 500 });
-  await publish(app);
-  await app.until(async () => (await app.variablesOf('CreateCustomerPhoto')).length);
-  await app.tap('button', '发布晒单赢好礼');
-  await app.sees('晒单成功');
-  const [failed, sent] = await app.variablesOf('CreateCustomerPhoto');
-  const uploaded = { url: expect.stringContaining('/uploads/') };
-  const stickers = [{ product_id: '101', anchor_y: 0.5 }, { anchor_y: expect.closeTo(0.75, 1) }];
-  expect(sent).toEqual(failed);
-  expect(sent).toMatchObject({
-    input: {
-      content: WORDS,
-      photos: [{ ...uploaded, stickers }, uploaded, uploaded],
-      products: [{ tote_product_id: '30071' }, { tote_product_id: '30072' }],
-      style_tag_ids: ['1'],
-      share_topic_id: '1',
-    },
-  });
+    await app.steer('next', { field: 'CreateCustomerPhoto', status: 500 });
+    await publish(app);
+    await app.until(async () => (await app.variablesOf('CreateCustomerPhoto')).length);
+    await app.allAnswered();
+    await app.steer('next', { field: 'CreateCustomerPhoto', lost: true });
+    await app.tap('button', '发布晒单赢好礼');
+    await app.sees('晒单成功');
+    const [failed, sent] = await app.variablesOf('CreateCustomerPhoto');
+    const uploaded = { url: expect.stringContaining('/uploads/') };
+    const stickers = [{ product_id: '101', anchor_y: 0.5 }, { anchor_y: expect.closeTo(0.75, 1) }];
+    expect(sent).toEqual(failed);
+    expect(sent).toMatchObject({
+      input: {
+        content: WORDS,
+        photos: [{ ...uploaded, stickers }, uploaded, uploaded],
+        products: [{ tote_product_id: '30071' }, { tote_product_id: '30072' }],
+        style_tag_ids: ['1'],
+        share_topic_id: '1',
+      },
+    });
 
-  const poster = await app.until(() =>
-    app.page.evaluate(async () => (await window.workbench()).stores.panelStore.shareImageUri),
-  );
-  // A blank card would be a small fraction of this.
-  expect(poster.length).toBeGreaterThan(40_000);
-  await app.tap('button', '朋友圈');
-  await app.arrivesAt('MyCustomerPhotos');
-  expect(await app.events('photos_submit_success_share')).toMatchObject([{ buttonText: '朋友圈' }]);
-  await app.tap('button', '查看晒单');
-  await seesWords(app);
-  await app.shown('author-link').tap();
-  await app.tap('tab', '我的晒单');
-  await seesWords(app);
-  await ProductScreen.open(app, '101');
-  await app.shown('product-post').getByText(WORDS).waitFor();
+    const poster = await app.until(() =>
+      app.page.evaluate(async () => (await window.workbench()).stores.panelStore.shareImageUri),
+    );
+    // A blank card would be a small fraction of this.
+    expect(poster.length).toBeGreaterThan(40_000);
+    await app.tap('button', '朋友圈');
+    await app.arrivesAt('MyCustomerPhotos');
+    expect(await app.events('photos_submit_success_share')).toMatchObject([
+      { buttonText: '朋友圈' },
+    ]);
+    await app.tap('button', '查看晒单');
+    await seesWords(app);
+    await app.shown('author-link').tap();
+    await app.tap('tab', '我的晒单');
+    await seesWords(app);
+    await ProductScreen.open(app, '101');
+    await app.shown('product-post').getByText(WORDS).waitFor();
 
-  await app.steer('do', { action: 'replyToPost', content: '配色真好看' });
-  await app.page.reload();
-  await app.tap('button', '你的晒单有新动态');
-  await app.sees('配色真好看');
-  await app.goBackTo('Home');
-  await app.page.getByLabel('你的晒单有新动态').waitFor({ state: 'detached' });
-  await app.until(async () => {
-    await new HomeFeed(app).list.evaluate((element) => element.scrollBy(0, 400));
-    return app.shown('post-card').getByText(WORDS).count();
-  });
-});
+    await app.steer('do', { action: 'replyToPost', content: '配色真好看' });
+    await app.page.reload();
+    await app.tap('button', '你的晒单有新动态');
+    await app.sees('配色真好看');
+    await app.goBackTo('Home');
+    await app.page.getByLabel('你的晒单有新动态').waitFor({ state: 'detached' });
+    await app.until(async () => {
+      await new HomeFeed(app).list.evaluate((element) => element.scrollBy(0, 400));
+      return app.shown('post-card').getByText(WORDS).count();
+    });
+  },
+);
 
 journey(
   'a post is asked about until it is published, and then closes with its poster',
@@ -187,7 +194,9 @@ journey('a platform role posts seven photos with a garment from the search', asy
   await app.arrivesAt('Stylist');
   // Giving an eighth photo up must not take the six untagged ones with it.
   await pickPhotos(app, 1);
-  await app.goBackTo('Stylist');
+  await app.page.keyboard.press('Escape');
+  await app.tap('button', '确认');
+  await app.arrivesAt('Stylist');
   await publish(app);
   await app.arrivesAt('Home');
   expect(await app.variablesOf('CreateCustomerPhoto')).toMatchObject([

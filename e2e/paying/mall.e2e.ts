@@ -250,6 +250,18 @@ journey(
   },
 );
 
+journey('an order that was cancelled elsewhere is no longer offered for payment', async (app) => {
+  await app.startAs('member', { mallOrders: 3 });
+  await app.openRoute('MallMyOrders');
+  await app.sees('去支付');
+  await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
+  await app.tap('button', '去支付');
+  await app.arrivesAt('MallMyOrdersDetail');
+  await app.sees('已取消');
+  await app.goBackTo('MallMyOrders');
+  await app.shown('mall-order-8001').getByText('已取消').waitFor();
+});
+
 journey('she changes a size, swipes a line away and clears what is off sale', async (app) => {
   await app.startAs('member', { mallCart: 'full' });
   await app.openRoute('MallShoppingCart');

@@ -1,8 +1,14 @@
+import path from 'node:path';
 import type { BrowserContextOptions } from 'playwright-core';
 import type { App } from './App';
 import { phones } from './phones';
 
-/** Each journey gets a new phone and a fresh service state, and fails on any fault behind the scenes. */
+const PICTURES = path.join(__dirname, '../../.cache/journeys');
+
+/**
+ * Each journey gets a new phone and a fresh service state, and fails on any fault behind the scenes.
+ * It then leaves a picture of the screen.
+ */
 export function journeys() {
   const newPhone = phones();
 
@@ -12,6 +18,9 @@ export function journeys() {
       try {
         await walk(app);
         expect(await app.faults()).toEqual([]);
+      } catch (error) {
+        await app.page.screenshot({ path: path.join(PICTURES, `${name}.png`) }).catch(() => {});
+        throw error;
       } finally {
         await app.close();
       }

@@ -32,14 +32,17 @@ async function comeToRest(target: Locator) {
 let tapOfBrowser: Locator['tap'] | undefined;
 
 async function tapOnceAtRest(this: Locator, options?: Parameters<Locator['tap']>[0]) {
-  if (!options?.force) await comeToRest(this);
+  if (!options?.force) {
+    await this.and(this.page().locator(':not([aria-busy=true])')).waitFor();
+    await comeToRest(this);
+  }
   await tapOfBrowser?.call(this, options);
 }
 
 /**
- * Lets every tap wait until its target rests. By itself the test's browser taps as soon as two
- * frames are alike, which on a busy machine happens in the middle of a slide: the tap then lands
- * beside its target.
+ * Lets every tap wait until its target has what it needs, and rests. By itself the test's browser
+ * taps as soon as two frames are alike, which on a busy machine happens in the middle of a slide:
+ * the tap then lands beside its target.
  *
  * @param sample any locator; they share their methods
  */

@@ -83,6 +83,7 @@ journey(
       [3, false],
       [4, false],
     ] as const) {
+      if (position === 3) await app.steer('next', { field: 'RateProductsV2', lost: true });
       await app.tap('button', '下一件');
       await rate(position, isGarment);
     }
@@ -165,6 +166,23 @@ journey('she complains of two garments, once, though the result fails at first',
   await app.sees('有异味');
 });
 
+journey('feedback about no garment is sent, and asked about before it is lost', async (app) => {
+  await startOnTotes(app, {});
+  await app.tap('button', '商品投诉');
+  await app.tap('button', '我知道了');
+  await app.tap('button', '我还有其他反馈');
+  await app.page.getByPlaceholder('请描述下你的问题').fill('少了一个衣架');
+  await app.page.keyboard.press('Escape');
+  await app.tap('button', '取消');
+  await app.tap('button', '确认');
+  await app.sees('已填写其他反馈，待提交');
+  await app.tap('button', '确认提交');
+  await app.sees('提交成功');
+  expect(await app.inputsOf('CreateServiceFeedback')).toMatchObject([
+    { feedbacks: [], other_product_feedback: '少了一个衣架' },
+  ]);
+});
+
 journey("a complaint screen that didn't load can be left", async (app) => {
   await startOnTotes(app, {});
   await app.steer('next', { field: 'tote', status: 500, times: 1000 });
@@ -197,3 +215,20 @@ journey(
     expect(await app.inputsOf('SubmitToteSwapQuestionnaire')).toMatchObject([answer, answer]);
   },
 );
+
+journey('a questionnaire that is refused lets her go on', async (app) => {
+  await app.startAs('member');
+  await app.openRoute('RateToteSwap', {
+    tote_id: 3007,
+    questionnaire: { theme_question: '选衣顺利吗？' },
+  });
+  await pick(app, 'radio', '5星');
+  await app.steer('next', {
+    field: 'SubmitToteSwapQuestionnaire',
+    data: { SubmitToteSwapQuestionnaire: { success: false, error: '已提交过' } },
+  });
+  await app.tap('button', '提交');
+  await app.sees('已提交过');
+  await app.tap('button', '跳过');
+  await app.arrivesAt('ToteLockSuccess');
+});

@@ -188,8 +188,9 @@ journey('impatient taps while the prices are slow open the chooser once', async 
     await button.evaluate((element: HTMLElement) => element.click());
     await app.page.clock.fastForward(2100);
   }
-  expect(await new PaymentApps(app).choose('微信支付')).toContain('12');
+  await app.sees('请选择支付方式');
   expect(await app.variablesOf(field)).toHaveLength(before + 1);
+  expect(await new PaymentApps(app).choose('微信支付')).toContain('12');
 });
 
 for (const [what, express, button] of [

@@ -40,6 +40,7 @@ export function usePlanCheckout(
       setTimeout(() => {
         setIsDone(false);
         if (navigation.isFocused()) leadOn(attempt);
+        else rootStores.appStore.showToast('支付成功');
       }, SUCCESS_MS);
     },
     onUnpaid(ending) {

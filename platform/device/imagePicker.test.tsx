@@ -23,6 +23,7 @@ test('only large and uncommon photos are encoded anew, each after the last one i
   (ImageManipulator as unknown as { manipulate: jest.Mock }).manipulate.mockImplementation(
     (uri: string) => ({
       async renderAsync() {
+        if (uri === 'broken') throw new Error('Not a picture');
         decoded += 1;
         mostDecoded = Math.max(mostDecoded, decoded);
         return image(uri);
@@ -35,13 +36,14 @@ test('only large and uncommon photos are encoded anew, each after the last one i
   });
   const assets = [
     asset('small', 'image/jpeg', 1000),
+    asset('broken', 'image/heic', 1000),
     asset('heic', 'image/heic', 1000),
     asset('large', 'image/jpeg', 2000),
     asset('beyond the limit', 'image/jpeg', 1000),
   ];
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
 
-  const photos = await imagePicker.pickPhotos({ limit: 3, quality: 75, compressFromKB: 1.5 });
-  expect(photos.map(({ uri }) => uri)).toEqual(['small', 'heic.jpg', 'large.jpg']);
+  const photos = await imagePicker.pickPhotos({ limit: 4, quality: 75, compressFromKB: 1.5 });
+  expect(photos.map((photo) => photo?.uri)).toEqual(['small', undefined, 'heic.jpg', 'large.jpg']);
   expect([mostDecoded, decoded]).toEqual([1, 0]);
 });

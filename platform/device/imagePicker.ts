@@ -49,13 +49,15 @@ export const imagePicker: ImagePicker = {
       selectionLimit: limit,
       orderedSelection: true,
     });
-    const photos: PickedPhoto[] = [];
+    const photos: (PickedPhoto | null)[] = [];
     // The pickers of older Android versions ignore the limit.
     for (const asset of assets.slice(0, limit)) {
       const { uri, width, height, fileSize = Number.POSITIVE_INFINITY, mimeType = '' } = asset;
       const isFine = fileSize < compressFromKB * 1024 && COMMON_TYPES.includes(mimeType);
       // One after the other: together they would need more memory than a phone has.
-      photos.push(isFine ? { uri, width, height } : await saveAsJpeg(edit(uri), quality));
+      photos.push(
+        isFine ? { uri, width, height } : await saveAsJpeg(edit(uri), quality).catch(() => null),
+      );
     }
     return photos;
   },

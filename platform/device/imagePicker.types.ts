@@ -5,7 +5,7 @@ export interface PickedPhoto {
   height: number;
 }
 
-interface PickOptions {
+export interface PickOptions {
   limit: number;
   /** Of the compression, out of 100. A browser hands over the files as they are. */
   quality: number;
@@ -14,8 +14,8 @@ interface PickOptions {
 }
 
 export interface ImagePicker {
-  /** Empty when she cancels; opens nothing for a limit below 1. */
-  pickPhotos(options: PickOptions): Promise<PickedPhoto[]>;
+  /** Null for one that can't be read. Empty when she cancels; opens nothing for a limit below 1. */
+  pickPhotos(options: PickOptions): Promise<(PickedPhoto | null)[]>;
   /**
    * One picture cropped to a square of `side` pixels, as base64 text without a "data:" head; null
    * when she cancels.

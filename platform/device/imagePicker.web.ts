@@ -58,7 +58,7 @@ export const imagePicker: ImagePicker = {
     if (limit < 1) return [];
     // A file dialog knows only "one" and "many".
     const files = await chooseFiles(limit > 1);
-    return Promise.all(files.slice(0, limit).map(toPhoto));
+    return Promise.all(files.slice(0, limit).map((file) => toPhoto(file).catch(() => null)));
   },
 
   async pickSquare(side) {

@@ -52,13 +52,6 @@ export class CustomerProfile extends CustomerRecord {
     return knowsMeasures(this.style, FIT_FIRST_MEASURES, extra);
   }
 
-  setCustomerProductFilters(filters?: Maybe<Partial<Me['customer_product_filters']>>): void {
-    this.clothing_categories = filters?.clothing_categories ?? [];
-    this.accessory_categories = filters?.accessory_categories ?? [];
-    this.clothing_colors = filters?.clothing_colors ?? [];
-    this.prints = filters?.prints ?? [];
-  }
-
   updateSubscriptionType(subscription_type: Subscription['subscription_type']): void {
     if (subscription_type) this.subscription &&= { ...this.subscription, subscription_type };
   }

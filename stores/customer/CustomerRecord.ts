@@ -98,12 +98,6 @@ export class CustomerRecord {
   productsSizeFilter: boolean | null = null;
   freeService: Me['free_service'] = null;
 
-  // Her product filter.
-  clothing_categories: string[] = [];
-  accessory_categories: string[] = [];
-  clothing_colors: string[] = [];
-  prints: string[] = [];
-
   /** The visitor's push tags were added. */
   hasTopic = false;
   /** When the referral share bubble was last shown. */
@@ -188,10 +182,6 @@ export const savedCustomerFields = {
   isRemindedWithSizeFilter: 'plain',
   productsSizeFilter: 'plain',
   freeService: 'whole',
-  clothing_categories: 'list',
-  accessory_categories: 'list',
-  clothing_colors: 'list',
-  prints: 'list',
   hasTopic: 'plain',
   lastShowGuideViewTime: 'whole',
   balance: 'plain',

@@ -12,7 +12,7 @@ export interface PortraitAnswer {
 }
 
 /** By the `key` of the question. */
-type PortraitAnswers = Record<string, Maybe<PortraitAnswer | Maybe<PortraitAnswer>[]>>;
+export type PortraitAnswers = Record<string, Maybe<PortraitAnswer | Maybe<PortraitAnswer>[]>>;
 
 /** An answer as the server takes it. */
 interface PortraitResult {
@@ -30,10 +30,17 @@ function toResult(answer: PortraitAnswer): PortraitResult {
     : { portrait_question_id, content: answer.content };
 }
 
+export const toResults = (answers: PortraitAnswers | null): PortraitResult[] =>
+  Object.values(answers ?? {})
+    .flat()
+    .flatMap((answer) => (answer ? toResult(answer) : []));
+
 /** The customer's persona ("portrait"), which a visitor has before she signs in. */
 export class UserPersonaStore {
   /** A visitor's answers, kept until the server knows her. */
   portraitAnswers: PortraitAnswers | null = null;
+  /** Those that the server has yet to accept, whoever she is. */
+  unsavedAnswers: PortraitAnswers | null = null;
   portrait: Portrait | null = null;
   /** She has skipped the questions since the app started. */
   isSkipped = false;
@@ -46,6 +53,7 @@ export class UserPersonaStore {
     defineStore<UserPersonaStore>(this, {
       saved: {
         portraitAnswers: 'wholeWithGaps',
+        unsavedAnswers: 'wholeWithGaps',
         portrait: 'whole',
         customerPortraitStyles: 'list',
         showedQuestionIds: 'list',
@@ -54,9 +62,7 @@ export class UserPersonaStore {
   }
 
   get reportAnswers(): PortraitResult[] {
-    return Object.values(this.portraitAnswers ?? {})
-      .flat()
-      .flatMap((answer) => (answer ? toResult(answer) : []));
+    return toResults(this.portraitAnswers);
   }
 
   updateShowedQuestionIds(id: string | number): void {

@@ -21,6 +21,8 @@ export interface PaymentAttempt<What = unknown, Before = unknown> extends Wish<W
   startedAt: number;
   /** What the service said of her right before the order was made, where only that tells. */
   before?: Before;
+  /** She was in a payment app for it, which hasn't said that she broke it off. */
+  isInDoubt?: boolean;
   /** By what the payment app says, or by her contract: it is never asked for again meanwhile. */
   isCharged?: boolean;
 }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import { NETWORK_MESSAGE, SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
@@ -14,11 +15,14 @@ interface Props extends SeasonOptionsProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Runs when the panel is long gone. Nothing tells her of a failure, so the old name comes back. */
+/** Runs when the panel is long gone. */
 function onChangeCurrentCity(city?: City | null) {
-  const { citiesStore } = rootStores;
+  const { appStore, citiesStore } = rootStores;
   changeWeatherCity(city, {
-    onFailure: () => citiesStore.updateCurrentCityname(citiesStore.currentWeatherCity),
+    onFailure(words) {
+      citiesStore.updateCurrentCityname(citiesStore.currentWeatherCity);
+      if (words !== SIGNED_OUT_MESSAGE) appStore.showToastWithOpacity(words || NETWORK_MESSAGE);
+    },
   });
 }
 

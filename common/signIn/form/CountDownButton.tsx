@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { serviceNow } from '@/api/serviceClock';
 import { colors, fontSize, radius } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { useCountDown } from '../../ui/motion/useCountDown';
@@ -27,7 +28,7 @@ export function CountDownButton({ time, text, disabled, onPress, onChange }: Pro
 
   const start = () => {
     // The count rounds down, and its first label is to be the full time.
-    if (onPress?.()) setEnd(Date.now() + time * 1000 + 999);
+    if (onPress?.()) setEnd(serviceNow() + time * 1000 + 999);
   };
 
   return (

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { serviceNow } from '@/api/serviceClock';
 import { appState } from '@/platform/device/appState';
 
 /** A date text, or milliseconds since 1970. */
@@ -12,7 +13,7 @@ function toMilliseconds(time: EndTime): number {
   return /^\d{9,}$/.test(String(time)) ? Number(time) : dayjs(time).valueOf();
 }
 
-const secondsUntil = (end: number) => Math.max(0, Math.floor((end - Date.now()) / 1000)) || 0;
+const secondsUntil = (end: number) => Math.max(0, Math.floor((end - serviceNow()) / 1000)) || 0;
 
 /**
  * The whole seconds that are left. `onEnd` runs once for each end time, a second after the zero,

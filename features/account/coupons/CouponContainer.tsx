@@ -1,8 +1,13 @@
+import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import type { QUERY_ME_ALL_COUPON } from '@/api/groups/me';
 import { getCouponList } from '@/common/loaders/getCouponList';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { CouponCard } from '@/features/payments/kit/coupons/CouponCard';
 import { CouponTail } from '@/features/payments/kit/coupons/CouponTail';
 import { rootStores } from '@/stores';
@@ -11,10 +16,15 @@ import { CouponSelectBar } from './CouponSelectBar';
 import type { WalletEntry } from './WalletEntry';
 import { getWalletList, type WalletTab } from './walletTabs';
 
+const readWallet = ({ me }: ResultOf<typeof QUERY_ME_ALL_COUPON>) => me;
+
 /** Her wallet. */
 function CouponContainer({ navigation, route }: ScreenProps<'Coupon'>) {
   const [tab, setTab] = useState<WalletTab>('valid');
-  useEffect(getCouponList, []);
+  const { couponStore } = rootStores;
+  const answer = useNeededAnswer(SERVICE_TYPES.me.QUERY_ME_ALL_COUPON, readWallet, { type: 'All' });
+  useLayoutEffect(() => couponStore.updateCoupon(answer.found), [couponStore, answer.found]);
+  const entries = getWalletList(couponStore, tab);
 
   const nowUse = (entry: WalletEntry) => {
     const onSelect = route.params?.onSelect;
@@ -31,16 +41,20 @@ function CouponContainer({ navigation, route }: ScreenProps<'Coupon'>) {
   return (
     <TitledScreen title="优惠券" hasBottomLine={false}>
       <CouponSelectBar selected={tab} onSelect={setTab} />
-      <CouponList
-        key={tab}
-        entries={getWalletList(rootStores.couponStore, tab)}
-        renderEntry={(entry) => (
-          <CouponCard
-            item={entry}
-            renderTailContainer={() => <CouponTail item={entry} onPress={nowUse} />}
-          />
-        )}
-      />
+      {answer.found || entries.length > 0 ? (
+        <CouponList
+          key={tab}
+          entries={entries}
+          renderEntry={(entry) => (
+            <CouponCard
+              item={entry}
+              renderTailContainer={() => <CouponTail item={entry} onPress={nowUse} />}
+            />
+          )}
+        />
+      ) : (
+        <Awaited answer={answer} gone="暂无优惠券" />
+      )}
     </TitledScreen>
   );
 }

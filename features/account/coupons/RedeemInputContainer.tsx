@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { SERVICE_TYPES } from '@/api';
 import { customerChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { refusalIn } from '@/common/requests/refusalIn';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import { RedeemCodeInput } from './RedeemCodeInput';
+import { Redeeming } from './Redeeming';
 import { RedeemResult } from './RedeemResult';
-import { findCodeMistake, getPlanIds, type Redemption } from './redemption';
+import { describeRedemption, findCodeMistake, getPlanIds, type Redemption } from './redemption';
 import type { WalletEntry } from './WalletEntry';
 
 const toast = (text?: string) => text && rootStores.appStore.showToastWithOpacity(text);
@@ -24,16 +25,24 @@ export default function RedeemInputContainer({ navigation }: ScreenProps<'Redeem
     keyboard.dismiss();
     const mistake = findCodeMistake(code);
     if (mistake) return toast(mistake);
-    sender.mutate(
-      SERVICE_TYPES.redeem.MUTATION_REDEEM_YOUZAN_CODE,
-      { input: { code, payment_method_id: -1, raise_redeem_error: false } },
+    const redeeming = new Redeeming(code);
+    const end = (outcome: Redemption) => {
+      redeeming.settle();
+      customerChanged();
+      if (!outcome.success && outcome.exchange_name) toast(outcome.errors?.[0]);
+      // She may have left meanwhile, and still wants to know.
+      else if (sender.isOpen) setResult(outcome);
+      else toast(describeRedemption(outcome));
+    };
+    sender.send<Awaited<ReturnType<typeof redeeming.send>>>(
+      (answer, fail) => redeeming.send().then(answer, fail),
       {
-        onAnswer({ RedeemYouzanCode: answer }) {
-          if (!answer?.success && answer?.exchange_name) toast(answer.errors?.[0]);
-          else setResult(answer ?? {});
-          customerChanged();
-        },
+        isDone: redeeming.isDone,
+        onAnswer: ({ RedeemYouzanCode: answer }) => end(answer ?? {}),
+        onDone: () => redeeming.found && end(redeeming.found),
+        onRefusal: (_words, { RedeemYouzanCode: answer }) => end(answer ?? {}),
       },
+      refusalIn,
     );
   };
 

@@ -1,75 +1,90 @@
-import { useEffect, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
+import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_ME_VALID_COUPON } from '@/api/groups/me';
+import { couponsChanged } from '@/common/events/facts';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
-import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { CouponCard } from '@/features/payments/kit/coupons/CouponCard';
-import { CouponTail } from '@/features/payments/kit/coupons/CouponTail';
-import { FootButton } from '../FootButton';
-import { applyCouponToTote } from './applyCouponToTote';
-import { CouponList } from './CouponList';
-import { SalesCodeCouponItem } from './SalesCodeCouponItem';
-import type { ChooserParams, WalletEntry } from './WalletEntry';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { rootStores } from '@/stores';
+import { CouponChooser } from './CouponChooser';
+import type { ChooserParams } from './WalletEntry';
 
-const PREVIEW_CODES = ['SalesCodeType', 'ReferralCodeType'];
-
-async function getChoices(params: ChooserParams): Promise<readonly WalletEntry[]> {
-  const { isCoupon, isClothing, couponList, subscriptionTypeId } = params;
-  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_ALL_COUPON, {
-    subscription_type_id: subscriptionTypeId?.subscription_type_id,
-  });
-  if (!isCoupon) return Array.isArray(couponList) ? couponList.filter(Boolean) : [];
-  const wanted = isClothing ? 'ClothingCoupon' : 'AccessoryCoupon';
-  return me?.valid_coupons?.filter(({ type }) => type === wanted) ?? [];
+interface Props {
+  navigation: AppNavigation;
+  params: ChooserParams;
 }
 
 /** Chooses a slot coupon for the tote cart, or one of a plan's codes. */
 export default function UseCouponContainer({ navigation, route }: ScreenProps<'UseCoupon'>) {
   const [params] = useState(route.params ?? {});
-  const { isCoupon, isClothing, currentCoupon, onSelect } = params;
-  const couponName = isCoupon ? (isClothing ? '加衣券' : '加配饰券') : '优惠券';
-  const sender = useSender();
-  const [entries, setEntries] = useState<readonly WalletEntry[]>();
-  const [chosen, setChosen] = useState(currentCoupon);
-
-  useEffect(() => {
-    getChoices(params).then(setEntries, () => setEntries([]));
-  }, [params]);
-
-  const _submit = (entry: WalletEntry) => {
-    const couponId = entry.customer_coupon_id;
-    if (!isCoupon) {
-      if (!navigation.isFocused()) return;
-      if (typeof onSelect === 'function') onSelect(entry);
-      navigation.goBack();
-    } else if (couponId) applyCouponToTote(sender, { couponId, couponName }, navigation.goBack);
-  };
-
-  const renderEntry = (entry: WalletEntry) =>
-    PREVIEW_CODES.includes(entry.__typename ?? '') ? (
-      <SalesCodeCouponItem
-        item={entry}
-        isChosen={chosen?.__typename === entry.__typename}
-        onPress={setChosen}
-      />
-    ) : (
-      <CouponCard
-        item={entry}
-        onPress={setChosen}
-        renderTailContainer={() => (
-          <CouponTail isUse item={entry} nowPromoCode={chosen} onPress={setChosen} />
-        )}
-      />
-    );
-
+  const Choice = params.isCoupon ? SlotCoupons : PlanCodes;
+  const name = params.isCoupon ? nameSlotCoupon(params) : '优惠券';
   return (
-    <TitledScreen title={`使用${couponName}`}>
-      {entries ? <CouponList entries={entries} renderEntry={renderEntry} /> : <LoadingLayer />}
-      {!!entries && !!chosen && (
-        <FootButton title="确定使用" sender={sender} onPress={() => _submit(chosen)} />
-      )}
+    <TitledScreen title={`使用${name}`}>
+      <Choice navigation={navigation} params={params} />
     </TitledScreen>
+  );
+}
+
+function PlanCodes({ navigation, params }: Props) {
+  const { couponList, currentCoupon, onSelect } = params;
+  return (
+    <CouponChooser
+      entries={Array.isArray(couponList) ? couponList.filter(Boolean) : []}
+      first={currentCoupon}
+      onUse={(entry) => {
+        if (!navigation.isFocused()) return;
+        if (typeof onSelect === 'function') onSelect(entry);
+        navigation.goBack();
+      }}
+    />
+  );
+}
+
+const nameSlotCoupon = ({ isClothing }: ChooserParams) => (isClothing ? '加衣券' : '加配饰券');
+
+const readCoupons = ({ me }: ResultOf<typeof QUERY_ME_VALID_COUPON>) =>
+  me && (me.valid_coupons ?? []);
+
+/** The chosen one is applied at once. */
+function SlotCoupons({ navigation, params }: Props) {
+  const { appStore, toteCartStore } = rootStores;
+  const answer = useNeededAnswer(SERVICE_TYPES.me.QUERY_ME_VALID_COUPON, readCoupons);
+  const sender = useSender();
+  if (!answer.found) return <Awaited answer={answer} />;
+
+  const close = () => {
+    couponsChanged();
+    navigation.goBack();
+  };
+  const apply = (customer_coupon_id: string) =>
+    sender.mutate(
+      SERVICE_TYPES.toteCart.MUTATION_APPLY_COUPON_TO_TOTE,
+      { input: { customer_coupon_id } },
+      {
+        onAnswer({ ApplyCouponToToteCart: answer }) {
+          toteCartStore.updateToteCart(answer?.tote_cart);
+          appStore.showToastWithOpacity(`${nameSlotCoupon(params)}使用成功`);
+          close();
+        },
+        // It is no longer valid, as her cart will show.
+        onRefusal(words) {
+          if (words) appStore.showToastWithOpacity(words);
+          close();
+        },
+      },
+    );
+  const type = params.isClothing ? 'ClothingCoupon' : 'AccessoryCoupon';
+  return (
+    <CouponChooser
+      entries={answer.found.filter((coupon) => coupon.type === type)}
+      first={params.currentCoupon}
+      sender={sender}
+      onUse={({ customer_coupon_id: id }) => id && apply(id)}
+    />
   );
 }

@@ -1,6 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import { GET } from '@/api/gateway';
-import { ask } from '@/common/requests/ask';
+import { ask, askAddress } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { FaqData } from '@/stores/app/FaqStore';
 import { bindStore } from '@/stores/persist';
@@ -26,7 +25,7 @@ async function downloadNewer() {
   await reading;
   if (!url || !version || version <= faqStore.faqVersion) return;
 
-  const document = await new Promise<FaqData>((resolve, reject) => GET(url, {}, resolve, reject));
+  const document = await askAddress<FaqData>(url);
   await reading;
   if (version > faqStore.faqVersion && hasQuestions(document))
     faqStore.setFaqData(document, version);

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
@@ -17,10 +19,17 @@ import { Text } from '@/common/ui/text/Text';
 import { isValidCustomerTelephone } from '@/common/validators';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { findIdentityMistake, type IdentityForm } from './findIdentityMistake';
-import { followVerdict } from './followVerdict';
+import { followVerdict, type Verdict } from './followVerdict';
 import { IdentityCountDownButton } from './IdentityCountDownButton';
 import { IdentityInputItem } from './IdentityInputItem';
+
+async function isVerified() {
+  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME, {});
+  if (!me) throw NETWORK_MESSAGE;
+  return !!me.identity_verified;
+}
 
 /** The real-name check that the service asks for before some tote orders. */
 export default function IdentityAuthenticationContainer({
@@ -60,15 +69,23 @@ export default function IdentityAuthenticationContainer({
     const mistake = findIdentityMistake(form);
     if (mistake) return appStore.showToastWithOpacity(mistake);
 
+    // Unless an answer says otherwise: only her record may tell.
+    let verdict: Maybe<Verdict> = { verified: true, errors: null, error_codes: null };
+    const tell = (outcome: typeof verdict) => {
+      hideNotice();
+      if (sender.isOpen) followVerdict(outcome, navigation);
+    };
     const hideNotice = showWaitingNotice(<ToastView message="系统正在认证，请稍后" dim={0.3} />);
     sender.mutate(
       SERVICE_TYPES.me.MUTAITON_IDENTITY_AUTHENTICATION,
       { input: { name, telephone, id_number: number, verification_code: verificationCode } },
       {
-        onAnswer({ IdentityAuthentication: verdict }) {
-          hideNotice();
-          if (sender.isOpen) followVerdict(verdict, navigation);
+        isDone: isVerified,
+        onAnswer({ IdentityAuthentication: answer }) {
+          verdict = answer;
         },
+        onDone: () => tell(verdict),
+        onRefusal: (_words, { IdentityAuthentication: refusal }) => tell(refusal),
         onFailure: hideNotice,
       },
     );

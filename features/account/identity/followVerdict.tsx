@@ -7,7 +7,7 @@ import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
 
-type Verdict = Answer<typeof MUTAITON_IDENTITY_AUTHENTICATION, 'IdentityAuthentication'>;
+export type Verdict = Answer<typeof MUTAITON_IDENTITY_AUTHENTICATION, 'IdentityAuthentication'>;
 
 const USED_BY_ANOTHER = ['error_used_identity_number', 'error_used_telephone'];
 

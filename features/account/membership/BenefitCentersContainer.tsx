@@ -2,9 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
+import { ask } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize, space } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { Spinner } from '@/common/ui/motion/Spinner';
@@ -19,23 +21,17 @@ import { type Benefit, openBenefit } from './openBenefit';
 export default function BenefitCentersContainer({ navigation }: ScreenProps<'BenefitCenters'>) {
   const { bottom } = useInsets();
   const scroll = useListScroll();
-  const [tasks, setTasks] = useState<readonly Benefit[]>([]);
+  const [tasks, setTasks] = useState<readonly Benefit[]>();
 
-  useFocusEffect(
-    useCallback(() => {
-      // Under another screen it waits for her return, and asks again then.
-      let isInFront = true;
-      QNetwork(
-        SERVICE_TYPES.me.QUERY_CUSTOMER_BENEFIT_CENTERS,
-        {},
-        ({ data }) => isInFront && setTasks(data.customer_benefit_centers ?? []),
-        () => isInFront && navigation.goBack(),
-      );
-      return () => {
-        isInFront = false;
-      };
-    }, [navigation]),
-  );
+  const load = useLoad(async () => {
+    const { customer_benefit_centers: found } = await ask(
+      SERVICE_TYPES.me.QUERY_CUSTOMER_BENEFIT_CENTERS,
+      {},
+    );
+    if (!found) throw NETWORK_MESSAGE;
+    setTasks(found);
+  });
+  useFocusEffect(useCallback(() => void load(), [load]));
 
   return (
     <View style={styles.screen}>
@@ -50,10 +46,10 @@ export default function BenefitCentersContainer({ navigation }: ScreenProps<'Ben
           description="福利中心"
           style={styles.banner}
         />
-        {tasks.map((task) => (
+        {tasks?.map((task) => (
           <BenefitItem key={task.id} data={task} onClick={() => openBenefit(task, navigation)} />
         ))}
-        {tasks.length > 0 ? (
+        {tasks ? (
           <Text style={styles.footer}>更多福利陆续增加中…</Text>
         ) : (
           <Spinner size={30} style={styles.spinner} />

@@ -1,7 +1,18 @@
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { totesChanged } from '@/common/events/facts';
+import { ask } from '@/common/requests/ask';
 import type { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
+
+/** It begins once all is returned. */
+const PAUSED = ['pending_hold', 'on_hold'];
+
+async function isPaused() {
+  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_SUBSCRIPTION, {});
+  if (!me) throw NETWORK_MESSAGE;
+  return PAUSED.includes(me.subscription?.status ?? '');
+}
 
 /** Applies for a pause of her membership. After a failed request she can send her choices again. */
 export function applyForPause(
@@ -13,29 +24,15 @@ export function applyForPause(
   const subscriptionId = currentCustomerStore.subscription?.id;
   if (!subscriptionId) return appStore.showToast('加入会员后才能申请暂停', 'info');
 
-  const getSubscription = () =>
-    sender.query(
-      SERVICE_TYPES.me.QUERY_ME_SUBSCRIPTION,
-      {},
-      {
-        onAnswer({ me }) {
-          totesChanged();
-          if (!me) return;
-          currentCustomerStore.updateCurrentCustomerSubscription(me);
-          appStore.showToast('申请成功', 'success');
-          onApplied();
-        },
-      },
-    );
-
   sender.mutate(
     SERVICE_TYPES.me.MUTATION_HOLD_SUBSCRIPTION,
     { input: { subscription_id: Number(subscriptionId), ...pause } },
     {
-      onAnswer({ HoldSubscription: answer }) {
-        const refusal = answer?.errors?.[0];
-        if (refusal) appStore.showToastWithOpacity(refusal);
-        else if (answer) getSubscription();
+      isDone: isPaused,
+      onDone() {
+        totesChanged();
+        appStore.showToast('申请成功', 'success');
+        if (sender.isOpen) onApplied();
       },
     },
   );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
@@ -13,30 +12,17 @@ import { Icon } from '@/common/ui/pictures/Icon';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
+import { saveNickname } from '@/features/onboarding/kit/profileService';
 import { rootStores } from '@/stores';
 import { fieldStyle, PLACEHOLDER_COLOR } from '../fieldStyle';
 import { PageHeading } from '../PageHeading';
 
 export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyName'>) {
-  const { appStore, currentCustomerStore } = rootStores;
   const sender = useSender();
-  const [nickname, setNickname] = useState(currentCustomerStore.nickname ?? '');
+  const [nickname, setNickname] = useState(rootStores.currentCustomerStore.nickname ?? '');
 
   // After a failure her text still stands, and the button works again.
-  const save = () =>
-    sender.mutate(
-      SERVICE_TYPES.me.MUTATION_UPDATE_CUSTOMER,
-      { customer: { nickname } },
-      {
-        onAnswer({ UpdateCustomer: answer }) {
-          const refusal = answer?.errors?.[0];
-          if (refusal) return appStore.showToastWithOpacity(refusal);
-          if (!answer) return;
-          currentCustomerStore.updateNickname(nickname);
-          navigation.goBack();
-        },
-      },
-    );
+  const save = () => sender.run(() => saveNickname(nickname), { onDone: navigation.goBack });
 
   return (
     <TitledScreen hasBottomLine={false}>

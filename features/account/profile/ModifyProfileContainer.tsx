@@ -12,7 +12,6 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { BirthdayTip } from '@/features/onboarding/kit/birthday/BirthdayTip';
-import { updateBirthdaySummary } from '@/features/onboarding/kit/birthday/birthdaySummary';
 import { useBirthday } from '@/features/onboarding/kit/birthday/useBirthday';
 import { saveStyle } from '@/features/onboarding/kit/profileService';
 import { rootStores } from '@/stores';
@@ -58,9 +57,8 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
 
   // After a failure her choice still stands, and the button works again.
   const _updateCustomer = () =>
-    sender.send<void>((done, fail) => saveStyle(edit.toInput(labels), () => done(), fail), {
-      onAnswer() {
-        updateBirthdaySummary();
+    sender.run(() => saveStyle(edit.toInput(labels)), {
+      onDone() {
         onSaved();
         if (isBirthday) measuresChanged();
       },

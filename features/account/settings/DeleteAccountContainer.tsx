@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { toastFirstError } from '@/common/requests/toastFirstError';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize, space } from '@/common/theme';
@@ -25,16 +24,7 @@ function DeleteAccountContainer() {
 
   // The answer counts wherever she is by then. After a failure the button works again.
   const deleteAccount = () =>
-    sender.mutate(
-      SERVICE_TYPES.me.MUTATION_DESTORY_ME,
-      { input: {} },
-      {
-        onAnswer({ DestroyMe: answer }) {
-          if (answer?.errors?.length) toastFirstError(answer.errors);
-          else if (answer?.success) returnToGuide();
-        },
-      },
-    );
+    sender.mutate(SERVICE_TYPES.me.MUTATION_DESTORY_ME, { input: {} }, { onDone: returnToGuide });
 
   const confirm = () =>
     rootStores.modalStore.show(

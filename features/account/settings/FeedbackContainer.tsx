@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { POST, type RestFailure } from '@/api/gateway';
+import { POST, type RestFailure } from '@/api/rest';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, radius, space } from '@/common/theme';

@@ -5,7 +5,7 @@ import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
 import { useEvent } from '@/common/events/useEvent';
 import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
@@ -20,11 +20,9 @@ type Banner = Member<Answer<typeof QUERY_NEW_BANNER_GROUP, 'banner_group'>, 'ban
 function useAccountBanners() {
   const [banners, setBanners] = useState<readonly Banner[]>([]);
   const load = useLoad(() =>
-    queryInBackground(
-      SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP,
-      { display_position: 'customer_benefit_center' },
-      (data) => setBanners(data.banner_group?.banners ?? []),
-    ),
+    ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+      display_position: 'customer_benefit_center',
+    }).then(({ banner_group }) => setBanners(banner_group?.banners ?? [])),
   );
 
   useEffect(() => void load(), [load]);

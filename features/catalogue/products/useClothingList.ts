@@ -1,3 +1,4 @@
+import omit from 'lodash/omit';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useEvent } from '@/common/events/useEvent';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
@@ -11,12 +12,16 @@ import { askClothing, getClothingVariables } from './tabQueries';
 
 type Page = NonNullable<Awaited<ReturnType<typeof askClothing>>>;
 
+/** All that a page is asked with but its number, and what she has looked at since. */
+const describeQuestion = (isFitFirst: boolean) =>
+  JSON.stringify(omit(getClothingVariables(1, isFitFirst), 'input_back_product_ids'));
+
 /** Loads the clothing list, and again whenever something changes that it depends on. */
 export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
   const { productsClothingStore: store, currentCustomerStore: customer } = rootStores;
   const [fitFirst] = useState(() => new FitFirst());
-  const season = customer.season_sort_switch.selected_option;
-  const listedSeason = useRef(season);
+  const question = describeQuestion(fitFirst.isOn);
+  const listedQuestion = useRef(question);
 
   useLayoutEffect(() => {
     store.resetProducts();
@@ -35,7 +40,7 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
   );
   const list = usePagedLoader(pages, {
     request(page) {
-      if (page === 1) listedSeason.current = customer.season_sort_switch.selected_option;
+      if (page === 1) listedQuestion.current = describeQuestion(fitFirst.isOn);
       return askClothing(getClothingVariables(page, fitFirst.isOn));
     },
     onReplace: scroll.returnToTop,
@@ -63,10 +68,10 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
   // A member's lists are other ones than a visitor's.
   useEvent('planBought', ({ isNewMember }) => isNewMember && list.reload());
 
-  // Her season arrives after her sign-in. Later pages in another order would skip and repeat.
+  // Later pages of another list would skip and repeat.
   useEffect(() => {
-    if (season !== listedSeason.current) list.reload();
-  }, [season, list]);
+    if (question !== listedQuestion.current) list.reload();
+  }, [question, list]);
 
   function startOver() {
     list.restart();

@@ -1,11 +1,13 @@
+import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { TOP_SEARCHES } from '@/api/groups/search';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import { KeywordGroup } from './KeywordGroup';
@@ -14,11 +16,13 @@ import { withKeyword } from './searchHistory';
 
 const SHORTEST_KEYWORD = 2;
 
+const readSearches = (data: ResultOf<typeof TOP_SEARCHES>) => data.top_searches;
+
 function SearchInputContainer({ navigation, route }: ScreenProps<'SearchInput'>) {
   const { searchStore, appStore } = rootStores;
   const [searchText, setSearchText] = useState('');
   // A failure isn't shown: she can search without the suggestions.
-  const topSearchs = useAnswer(SERVICE_TYPES.search.TOP_SEARCHES, {})?.top_searches;
+  const { found: topSearchs } = useNeededAnswer(SERVICE_TYPES.search.TOP_SEARCHES, readSearches);
 
   function search(keyword: string) {
     keyboard.dismiss();

@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
 import { everLessOften } from '@/common/requests/everLessOften';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { useLoad } from '@/common/requests/useLoad';
 import { usePoll } from '@/common/requests/usePoll';
 import type { Role } from '@/common/ui/pictures/roleMarks';
 import { rootStores } from '@/stores';
@@ -49,27 +49,23 @@ export function useCustomerHome(id?: string) {
     list.reload();
   }, [list, listType]);
 
-  function loadStats() {
+  const loadStats = useLoad(async () => {
     const { QUERY_CUSTOMER_HOME_LIST_STAT, QUERY_ME_HOME_LIST_STAT } = SERVICE_TYPES.customerHome;
     if (!id) {
-      queryInBackground(QUERY_ME_HOME_LIST_STAT, {}, ({ me }) => {
-        if (me)
-          setStats({ counts: { CustomerFollows: me.customer_follow_stats?.following_count } });
-      });
-      return;
+      const { me } = await ask(QUERY_ME_HOME_LIST_STAT, {});
+      if (!me) throw 'No counts';
+      return setStats({ counts: { CustomerFollows: me.customer_follow_stats?.following_count } });
     }
-    const { customerFollowStore } = rootStores;
-    queryInBackground(QUERY_CUSTOMER_HOME_LIST_STAT, { id }, ({ customer }) => {
-      if (!customer) return;
-      customerFollowStore.storeFollow(Number(id), customer);
-      const counts = {
-        CustomerPhotos: customer.customer_photo_stats?.customer_photo_count,
-        PerfectClosets: customer.perfect_closet_stats?.product_count,
-        CustomerFollows: customer.customer_follow_stats?.following_count,
-      };
-      setStats({ counts, avatar: customer.avatar });
-    });
-  }
+    const { customer } = await ask(QUERY_CUSTOMER_HOME_LIST_STAT, { id });
+    if (!customer) throw 'No counts';
+    rootStores.customerFollowStore.storeFollow(Number(id), customer);
+    const counts = {
+      CustomerPhotos: customer.customer_photo_stats?.customer_photo_count,
+      PerfectClosets: customer.perfect_closet_stats?.product_count,
+      CustomerFollows: customer.customer_follow_stats?.following_count,
+    };
+    setStats({ counts, avatar: customer.avatar });
+  });
 
   /** Without her role the home has no tabs, so it is asked for until it comes. */
   const loadRole = () =>

@@ -1,17 +1,18 @@
 import compact from 'lodash/compact';
 import uniqBy from 'lodash/uniqBy';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
 import { isPlatformRole } from '../kit/isPlatformRole';
 import type { DraftPhoto, DraftSticker, TaggedProduct } from './DraftPhoto';
+import { Confirmation } from './form/Confirmation';
 import { getRelatedProducts, groupByKind } from './postRules';
 import { ProductBar } from './tagging/ProductBar';
 import { TaggingComponent } from './tagging/TaggingComponent';
@@ -37,6 +38,7 @@ export default function TaggingCustomerPhotosContainer({
   const [index, setIndex] = useState(params.index ?? 0);
   const [photos, setPhotos] = useState(() => visit(params.photos, 0, index));
   const [found, setFound] = useState(() => getRelatedProducts(params.photos));
+  const isDone = useRef(false);
   const stickers = photos[index]?.stickers ?? [];
   const hasStickers = photos.some((photo) => photo.stickers?.length);
   const ofTote = compact([ownProduct, ...(params.toteProducts ?? []).map((item) => item.product)]);
@@ -72,17 +74,25 @@ export default function TaggingCustomerPhotosContainer({
       );
     } else {
       AnalyticsTracker.onEvent({ id: 'photos_tag_success' });
+      isDone.current = true;
       navigation.goBack();
       params.updateStickers?.(photos);
     }
   }
 
-  function renounce() {
-    navigation.goBack();
-    params.renounceTagging?.();
-    return true;
-  }
-  useBackKey(renounce);
+  // Newly picked photos go with this screen.
+  useLeaveQuestion(
+    () => !!params.renounceTagging && !isDone.current,
+    (leave) => (
+      <Confirmation
+        message="现在退出将会丢失刚选的照片"
+        onConfirm={() => {
+          leave();
+          params.renounceTagging?.();
+        }}
+      />
+    ),
+  );
 
   const search = () =>
     navigation.navigate('SearchProduct', {
@@ -94,7 +104,6 @@ export default function TaggingCustomerPhotosContainer({
     <TitledScreen
       title={`关联单品(${index + 1}/${photos.length})`}
       hasBottomLine={false}
-      onBack={renounce}
       rightBarButtonItem={
         <SmallButton
           title="下一步"

@@ -24,6 +24,7 @@ beforeEach(() => {
 test.each([
   ['', [], false, '请填写晒单内容'],
   ['一二三四五', [uploaded], false, '需要超过6个字'],
+  ['      ', [uploaded], false, '请填写晒单内容'],
   ['一二三四五六', [], false, '请先上传至少一张图片'],
   ['一二三四五六', [uploaded, { uri: 'b' }], false, undefined],
   ['一二三四五六', [uploaded], true, undefined],
@@ -69,11 +70,12 @@ test.each([
 });
 
 test.each([
-  ['#话题#好看', '好看', true],
-  ['真#话题#好看', '真好看', true],
-  ['#话题', '', false],
-  ['#话#今天好看', '#话#今天好看', false],
-  [`#话#${'好'.repeat(120)}`, '好'.repeat(120), false],
-])('the text "%s" under the topic #话题#', (text, content, keepsTopic) => {
-  expect(readEditedText(text, '#话题#')).toEqual({ content, keepsTopic });
+  ['好', '#话题#好看', '好看', true],
+  ['好看', '真#话题#好看', '真好看', true],
+  ['', '#话题', '', false],
+  ['今天好看', '#话#今天好看', '今天好看', false],
+  ['昨天', '今', '今', false],
+  ['昨天', `首${'好'.repeat(122)}`, `首${'好'.repeat(119)}`, false],
+])('after #话题# and the words "%s" the text "%s"', (words, text, content, keepsTopic) => {
+  expect(readEditedText(text, '#话题#', words)).toEqual({ content, keepsTopic });
 });

@@ -21,8 +21,9 @@ export function groupByKind(products: readonly TaggedProduct[]) {
 
 /** Tells her what is missing. Of an upload under way its tile tells. */
 export function checkSubmit(content: string, photos: readonly DraftPhoto[]): boolean {
-  if (!content) toast('请填写晒单内容');
-  else if (content.length < 6) toast('需要超过6个字');
+  const { length } = content.trim();
+  if (!length) toast('请填写晒单内容');
+  else if (length < 6) toast('需要超过6个字');
   else if (photos.length === 0) toast('请先上传至少一张图片');
   else return photos.every(({ upload_url }) => upload_url);
   return false;
@@ -47,11 +48,20 @@ export function updateSelectedStyleTags(tag: StyleTag, selected: readonly StyleT
 
 export const MAX_LENGTH = 120;
 
-/** What an edit of a box that began with the topic's title leaves. She may type in front of it. */
-export function readEditedText(text: string, title: string) {
+/**
+ * What an edit leaves of a box that held the topic's title and then her words. She may type in front
+ * of it. Once a part of the title is gone, the rest of it goes too.
+ */
+export function readEditedText(text: string, title: string, words: string) {
   if (text.includes(title)) return { content: text.replace(title, ''), keepsTopic: true };
-  // What is left of the title counts as hers, as far as there is room for it.
-  return { content: text.length < title.length ? '' : text.slice(-MAX_LENGTH), keepsTopic: false };
+  const before = title + words;
+  let start = 0;
+  while (start < text.length && text[start] === before[start]) start++;
+  let kept = 0;
+  while (kept < text.length - start && text.at(-1 - kept) === before.at(-1 - kept)) kept++;
+  const typed = text.slice(start, text.length - kept);
+  const content = typed + words.slice(Math.max(0, words.length - kept));
+  return { content: content.slice(0, MAX_LENGTH), keepsTopic: false };
 }
 
 export interface PostSubject {

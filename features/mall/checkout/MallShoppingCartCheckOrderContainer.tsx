@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { mallOrdersChanged } from '@/common/events/facts';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
 import { isValidCustomerName } from '@/common/validators';
@@ -44,6 +45,14 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   ));
   // The order may be paid or run out under the question.
   useEffect(() => () => modalStore.hide(leaveQuestion), [modalStore, leaveQuestion]);
+
+  // Paid or cancelled elsewhere: its own page says so.
+  const isOver = !!order && isFree && order.mall_order_state !== 'unpaid';
+  useEffect(() => {
+    if (!isOver) return;
+    mallOrdersChanged();
+    navigation.replace('MallMyOrdersDetail', { id: order.id });
+  }, [isOver, order?.id, navigation]);
 
   function goBack() {
     // A payment that is being confirmed won't be cancelled.
@@ -89,7 +98,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   return (
     <TitledScreen title="确认订单" onBack={goBack}>
       {params.id && !order ? (
-        <PageSpinner />
+        <Awaited answer={mallOrder.answer} />
       ) : (
         <>
           <ScrollView>

@@ -4,7 +4,7 @@ import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { colors } from '@/common/theme';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Column } from '@/common/viewability/Column';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';
@@ -19,7 +19,7 @@ import { getOrderState, toExpressParams } from './orderRules';
 const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
   const { navigation, route } = props;
   const id = route.params?.id;
-  const { order, checkout, payOrder, cancel, onTimeUp, close } = useMallOrder(props, id);
+  const { order, answer, checkout, payOrder, cancel, onTimeUp, close } = useMallOrder(props, id);
   const action = order && getOrderState(order)?.barAction;
 
   useLightStatusBar();
@@ -92,7 +92,7 @@ const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
           )}
         </SafeAreaView>
       ) : (
-        <PageSpinner />
+        <Awaited answer={answer} />
       )}
     </View>
   );

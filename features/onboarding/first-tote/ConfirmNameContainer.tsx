@@ -30,15 +30,11 @@ function ConfirmNameContainer({ navigation, route }: ScreenProps<'ConfirmName'>)
 
   const submit = () => {
     if (!nickname || birthday.length === 0) return toastMissingAnswer();
-    sender.send<void>(
-      (done, fail) =>
-        saveStyle(
-          { birthday: fromBirthdayLabels(birthday) },
-          () => saveNickname(nickname, done, fail),
-          fail,
-        ),
-      { onAnswer: () => setIsSaved(true) },
-    );
+    const save = async () => {
+      await saveStyle({ birthday: fromBirthdayLabels(birthday) });
+      await saveNickname(nickname);
+    };
+    sender.run(save, { onDone: () => setIsSaved(true) });
   };
 
   if (isSaved) {

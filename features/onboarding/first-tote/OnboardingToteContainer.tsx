@@ -2,10 +2,11 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
 import { readDate } from '@/common/dates';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
@@ -19,17 +20,14 @@ import { WayHome } from './WayHome';
 
 const STOCK_LOCK_MINUTES = 30;
 
-/** Without an answer she sees the tote as it was. */
-function refreshTote() {
-  QNetwork(SERVICE_TYPES.totes.QUERY_TRACKER_TOTE, {}, ({ data }) => {
-    if (data.latest_rental_tote) rootStores.totesStore.latest_rental_tote = data.latest_rental_tote;
-  });
-}
-
 function OnboardingToteContainer({ navigation, route }: ScreenProps<'OnboardingTote'>) {
   const tote = rootStores.totesStore.latest_rental_tote;
+  const load = useLoad(async () => {
+    const { latest_rental_tote } = await ask(SERVICE_TYPES.totes.QUERY_TRACKER_TOTE, {});
+    if (latest_rental_tote) rootStores.totesStore.latest_rental_tote = latest_rental_tote;
+  });
   // She may come back from swapping a piece.
-  useEffect(() => navigation.addListener('focus', refreshTote), [navigation]);
+  useEffect(() => navigation.addListener('focus', () => void load()), [navigation, load]);
 
   const order = () => {
     onClickJoinMember(route);

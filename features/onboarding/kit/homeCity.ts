@@ -1,8 +1,9 @@
 /** The city in which she lives. The service keeps it as a part of her shipping address. */
 import sortBy from 'lodash/sortBy';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate, type OnFailure } from '@/api/gateway';
+import { cityChanged } from '@/common/events/facts';
 import { getPostalCode, getProvinces, spellProvince } from '@/common/regions/regions';
+import { mutateOrFail } from '@/common/requests/mutateOrFail';
 import { rootStores } from '@/stores';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import type { ShippingAddressRecord } from '@/stores/customer/ShippingAddressRecord';
@@ -54,15 +55,12 @@ export function getNewShippingAddress(pair: CityPair, current: Address) {
   };
 }
 
-export function updateShipping(pair: CityPair, done?: () => void, onFailure?: OnFailure) {
+export async function saveHomeCity(pair: CityPair) {
   const { currentCustomerStore } = rootStores;
-  Mutate(
+  const { UpdateShippingAddress: answer } = await mutateOrFail(
     SERVICE_TYPES.me.MUTATION_UPDATE_SHIPPING_ADDRESS,
     { shipping: getNewShippingAddress(pair, currentCustomerStore.shippingAddress) },
-    ({ data }) => {
-      currentCustomerStore.updateShippingAddress(data.UpdateShippingAddress?.shipping_address);
-      done?.();
-    },
-    onFailure,
   );
+  currentCustomerStore.updateShippingAddress(answer?.shipping_address);
+  cityChanged();
 }

@@ -1,37 +1,48 @@
-import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
+import { fakeService, settle } from '@/testing/fakeService';
 import { getCityPair, getNewShippingAddress, PROVINCE_CITIES } from './homeCity';
 import { toMarriageLabels } from './marriageLabels';
-import { updateCustomerName, updateCustomerStyle } from './profileService';
+import { saveMeasures, saveNickname, saveStyle } from './profileService';
 
-jest.mock('@/api/gateway');
-
-const { currentCustomerStore } = rootStores;
-const mutate = jest.mocked(Mutate);
-const answerWith = (data: object) =>
-  mutate
-    .mockReset()
-    .mockImplementation((_document, _variables, onSuccess) => onSuccess?.({ data }));
+const { appStore, currentCustomerStore } = rootStores;
 
 test.each([
   ['an unchanged name sends nothing', '小满', [], 0, '小满'],
   ['a new name is stored', '满满', [], 1, '满满'],
-  ['a refused name is not', '管理员', ['昵称不可用'], 1, '小满'],
-])('%s', (_name, nickname, errors, requests, stored) => {
+  ['a refused name is told, and not stored', '管理员', ['昵称不可用'], 1, '小满'],
+])('%s', async (_name, nickname, errors, requests, stored) => {
   currentCustomerStore.nickname = '小满';
-  answerWith({ UpdateCustomer: { errors } });
-  updateCustomerName(nickname);
-  expect([mutate.mock.calls.length, currentCustomerStore.nickname]).toEqual([requests, stored]);
+  const service = fakeService();
+  service.answers.UpdateCustomer = { UpdateCustomer: { errors } };
+  const refusal = await saveNickname(nickname).then(
+    () => [],
+    (words) => [words],
+  );
+  expect(refusal).toEqual(errors);
+  expect([service.requests.length, currentCustomerStore.nickname]).toEqual([requests, stored]);
 });
 
-test('new measures have her sizes reckoned again, and join her stored style', () => {
+test('new measures have her sizes reckoned again, and join her stored style', async () => {
   currentCustomerStore.style = { shape: 'Pear' };
-  answerWith({ UpdateStyle: { style: { weight: 50 } } });
-  updateCustomerStyle({ weight: 50 });
-  expect(mutate.mock.calls[0]?.[1]).toEqual({
+  const service = fakeService();
+  service.answers.updateStyle = { UpdateStyle: { style: { weight: 50 } } };
+  await saveMeasures({ weight: 50 });
+  expect(service.requests[0]?.variables).toEqual({
     input: { weight: 50, rescheduled_product_sizer: true },
   });
   expect(currentCustomerStore.style).toEqual({ shape: 'Pear', weight: 50 });
+});
+
+test.each([
+  ['takes', '1990-05-03', false],
+  ['ignores', '1994-05-18', true],
+])('a birthday that the service %s', async (_case, birthday, isTold) => {
+  appStore.toastMessage = null;
+  const service = fakeService();
+  service.answers.updateStyle = { UpdateStyle: { style: { birthday } } };
+  await saveStyle({ birthday: '1990-05-03T00:00:00.000Z' });
+  await settle();
+  expect(!!appStore.toastMessage).toBe(isTold);
 });
 
 test.each([

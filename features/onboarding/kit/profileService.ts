@@ -1,61 +1,48 @@
-/** Sends what she changed in her profile and stores the answer. No failure is shown from here. */
+/** Each sends what she changed in her profile and stores the answer. A refusal rejects too. */
 import type { VariablesOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate, type OnFailure } from '@/api/gateway';
 import type { MUTAITON_UPDATE_STYLE } from '@/api/groups/me';
+import { mutate } from '@/common/requests/mutate';
+import { mutateOrFail } from '@/common/requests/mutateOrFail';
 import { rootStores } from '@/stores';
+import { toBirthdayDay } from './birthday/birthdayLabels';
+import { loadBirthdaySummary } from './birthday/birthdaySummary';
 
 export type StyleInput = NonNullable<VariablesOf<typeof MUTAITON_UPDATE_STYLE>['input']>;
 
-type Done = () => void;
-
 /** The address of the page about a reward that a save has earned her. */
-export type Incentive = string | undefined;
+export type Incentive = string | null;
 
-export function saveStyle(
-  input: StyleInput,
-  done?: (incentive: Incentive) => void,
-  onFailure?: OnFailure,
-) {
-  Mutate(
-    SERVICE_TYPES.me.MUTAITON_UPDATE_STYLE,
-    { input },
-    ({ data: { UpdateStyle: answer } }) => {
-      rootStores.currentCustomerStore.updateStyle(answer?.style);
-      done?.((answer?.incentive_granted && answer.incentive_url) || undefined);
-    },
-    onFailure,
-  );
+export async function saveStyle(input: StyleInput): Promise<Incentive> {
+  const { appStore, currentCustomerStore } = rootStores;
+  const { UpdateStyle: answer } = await mutateOrFail(SERVICE_TYPES.me.MUTAITON_UPDATE_STYLE, {
+    input,
+  });
+  currentCustomerStore.updateStyle(answer?.style);
+  if (input.birthday) {
+    const kept = toBirthdayDay(answer?.style?.birthday);
+    // The service takes a second correction without a word, and ignores it.
+    if (kept && kept !== toBirthdayDay(input.birthday))
+      appStore.showToastWithOpacity('生日日期只能修改一次，已保留原来的日期');
+    loadBirthdaySummary();
+  }
+  return (answer?.incentive_granted && answer.incentive_url) || null;
 }
 
 /** For measures and sizes: the service reckons her recommended sizes again. */
-export const updateCustomerStyle: typeof saveStyle = (fields, ...handlers) =>
-  saveStyle({ ...fields, rescheduled_product_sizer: true }, ...handlers);
+export const saveMeasures = (fields: StyleInput) =>
+  saveStyle({ ...fields, rescheduled_product_sizer: true });
 
-/** Has the service reckon her recommended sizes again. A new member's first tote follows from it. */
-export function queueSizer(done: Done, onFailure: OnFailure) {
-  Mutate(
-    SERVICE_TYPES.totes.MUTATION_TOTE_QUEUE_PRODUCT_SIZER,
-    { input: {} },
-    () => done(),
-    onFailure,
-  );
-}
+/**
+ * Has the service reckon her recommended sizes again, in its own time: its answer says nothing. A new
+ * member's first tote follows from it.
+ */
+export const queueSizer = () =>
+  mutate(SERVICE_TYPES.totes.MUTATION_TOTE_QUEUE_PRODUCT_SIZER, { input: {} });
 
-/** A name that the service refuses is done with too, but stays out of the store. */
-export function saveNickname(nickname: string, done?: Done, onFailure?: OnFailure) {
-  Mutate(
-    SERVICE_TYPES.me.MUTATION_UPDATE_CUSTOMER,
-    { customer: { nickname } },
-    ({ data }) => {
-      const isRefused = !!data.UpdateCustomer?.errors?.length;
-      if (!isRefused) rootStores.currentCustomerStore.updateNickname(nickname);
-      done?.();
-    },
-    onFailure,
-  );
-}
-
-export function updateCustomerName(nickname: string) {
-  if (nickname !== rootStores.currentCustomerStore.nickname) saveNickname(nickname);
+export async function saveNickname(nickname: string) {
+  const { currentCustomerStore } = rootStores;
+  if (nickname === currentCustomerStore.nickname) return;
+  await mutateOrFail(SERVICE_TYPES.me.MUTATION_UPDATE_CUSTOMER, { customer: { nickname } });
+  currentCustomerStore.updateNickname(nickname);
 }

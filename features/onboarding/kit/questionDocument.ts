@@ -1,5 +1,6 @@
 import type { ResultOf } from 'gql.tada';
 import type { QUERY_ONBOARDING_QUESTIONS } from '@/api/groups/me';
+import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { SavedAnswer } from './savedAnswers';
 
@@ -55,10 +56,11 @@ function parse(text: Maybe<string>) {
   }
 }
 
-/** Null for an answer without a document that has steps. */
+/** Null for an answer without a document that has steps, or without what she has saved. */
 export function readQuestions(data: ResultOf<typeof QUERY_ONBOARDING_QUESTIONS>): Questions | null {
   const document = parse(data.subscriber_onboarding_questions);
-  if (!document?.question_keys?.length) return null;
+  const lacksHer = !data.me && !!rootStores.currentCustomerStore.id;
+  if (!document?.question_keys?.length || lacksHer) return null;
   const filters = data.me?.customer_product_and_category_filter?.customer_category_filters;
   return {
     stepCount: document.question_keys.length,

@@ -3,7 +3,7 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
@@ -45,7 +45,8 @@ function toItems(pages: readonly PersonaPage[]): PersonaPage[][] {
 
 function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>) {
   const { appStore, currentCustomerStore, modalStore } = rootStores;
-  const items = toItems(usePersonaPages());
+  const answer = usePersonaPages();
+  const items = toItems(answer.found ?? []);
   const { index, isShown, forward, back } = useStepIndex(items.length + 1);
   const [record, setRecord] = useState<PersonaRecord>({});
   const [isSliding, setIsSliding] = useState(false);
@@ -126,7 +127,7 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
           {[...pages, endPage]}
         </StepPager>
       ) : (
-        <PageSpinner />
+        <Awaited answer={answer} />
       )}
     </SafeAreaView>
   );

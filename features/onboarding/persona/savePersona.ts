@@ -1,11 +1,15 @@
+import type { ResultOf } from 'gql.tada';
 import uniq from 'lodash/uniq';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
+import type { MUTATION_CREATE_PORTRAINT_RESULTS } from '@/api/groups/userPersona';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { portraitChanged } from '@/common/events/facts';
-import { updateCopyWritingData } from '@/common/loaders/updateCopyWritingData';
+import { everLessOften } from '@/common/requests/everLessOften';
+import { mutate } from '@/common/requests/mutate';
+import { Poll } from '@/common/requests/Poll';
 import { describeVisitor } from '@/common/signIn/signInRequest';
 import { rootStores } from '@/stores';
+import { toResults } from '@/stores/customer/UserPersonaStore';
 import { contentsOf, type PersonaRecord } from './personaRecord';
 
 function toProfileProperties(record: PersonaRecord) {
@@ -40,37 +44,60 @@ function showHerSizesOnly({ userSize }: PersonaRecord) {
   }
 }
 
-/** A failure shows nothing: the record stays on the device, and goes with her next sign-in. */
-export function savePersona(record: PersonaRecord) {
+type Answer = ResultOf<typeof MUTATION_CREATE_PORTRAINT_RESULTS>;
+
+function storePersona(record: PersonaRecord, { CreatePortraitResults: result }: Answer) {
   const { currentCustomerStore, userPersonaStore } = rootStores;
-  userPersonaStore.updatePortraitAnswers(record);
-  reportSingleAnswers(record);
+  // An answer without her portrait is a refusal, and must not empty the stored one.
+  const customer = currentCustomerStore.id ? result?.customer : { portrait: result?.portrait };
+  if (!result || !customer?.portrait) return;
+  userPersonaStore.updatePortrait(customer.portrait);
+  if ('style' in customer) {
+    userPersonaStore.updateCustomerPortraitStyles(customer.customer_portrait_styles);
+    currentCustomerStore.updateStyle(customer.style);
+  }
 
-  const { portrait_result: answers, ...installation } = describeVisitor();
-  Mutate(
-    SERVICE_TYPES.userPersona.MUTATION_CREATE_PORTRAINT_RESULTS,
-    { input: { answers, ...installation, version_tag: 'v3' } },
-    ({ data: { CreatePortraitResults: result } }) => {
-      // An answer without her portrait is a refusal, and must not empty the stored one.
-      const customer = currentCustomerStore.id ? result?.customer : { portrait: result?.portrait };
-      if (!result || !customer?.portrait) return;
-      userPersonaStore.updatePortrait(customer.portrait);
-      if ('style' in customer) {
-        userPersonaStore.updateCustomerPortraitStyles(customer.customer_portrait_styles);
-        currentCustomerStore.updateStyle(customer.style);
-      }
-
-      portraitChanged();
-      updateCopyWritingData();
-      showHerSizesOnly(record);
-      AnalyticsTracker.profileSet({
-        ...toProfileProperties(record),
-        portrait_id: customer.portrait.id,
-        virtual_products_experiment: result.portrait?.experiments?.virtual?.group ?? null,
-      });
-      AnalyticsTracker.onEvents(
-        result.analysis_events?.flatMap(({ key }) => (key ? { id: key, flush: true } : [])),
-      );
-    },
+  portraitChanged();
+  AnalyticsTracker.profileSet({
+    ...toProfileProperties(record),
+    portrait_id: customer.portrait.id,
+    virtual_products_experiment: result.portrait?.experiments?.virtual?.group ?? null,
+  });
+  AnalyticsTracker.onEvents(
+    result.analysis_events?.flatMap(({ key }) => (key ? { id: key, flush: true } : [])),
   );
+}
+
+const poll = new Poll();
+
+/** Goes on until the service has taken her answers. The start calls it for those of the last run. */
+export function sendUnsavedAnswers() {
+  const { userPersonaStore } = rootStores;
+  const { unsavedAnswers } = userPersonaStore;
+  if (!unsavedAnswers) return;
+  const { portrait_result: _stored, ...installation } = describeVisitor();
+  const answers = toResults(unsavedAnswers);
+
+  poll.start({
+    ask: () =>
+      mutate(SERVICE_TYPES.userPersona.MUTATION_CREATE_PORTRAINT_RESULTS, {
+        input: { answers, ...installation, version_tag: 'v3' },
+      }),
+    waitMs: everLessOften,
+    onAnswer(data) {
+      userPersonaStore.unsavedAnswers = null;
+      storePersona(unsavedAnswers as PersonaRecord, data);
+      return 'done';
+    },
+  });
+}
+
+/** She is told at once that all is ready, so her answers are kept until the service has them. */
+export function savePersona(record: PersonaRecord) {
+  const { userPersonaStore } = rootStores;
+  userPersonaStore.updatePortraitAnswers(record);
+  userPersonaStore.unsavedAnswers = record;
+  reportSingleAnswers(record);
+  showHerSizesOnly(record);
+  sendUnsavedAnswers();
 }

@@ -1,16 +1,19 @@
+import type { ResultOf } from 'gql.tada';
 import xor from 'lodash/xor';
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate, QNetwork } from '@/api/gateway';
+import type { QUERY_ME_CUSTOMER_PRODUCT_FILTERS } from '@/api/groups/me';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import { ProfileScroll } from '../kit/ProfileScroll';
 import { CappedMultiSelect } from './CappedMultiSelect';
 import {
   FILTER_SECTIONS,
   type FilterLists,
+  type Group,
   type GroupLabels,
   savedLabels,
   toCategories,
@@ -19,52 +22,55 @@ import {
 import { usePreferenceSaver } from './usePreferenceSaver';
 import { useQuestionPage } from './useQuestionPage';
 
-function storedLists(): FilterLists {
-  const { accessory_categories, clothing_colors, prints } = rootStores.currentCustomerStore;
+/** A visitor has none. */
+function readLists({ me }: ResultOf<typeof QUERY_ME_CUSTOMER_PRODUCT_FILTERS>): FilterLists | null {
+  if (!me && rootStores.currentCustomerStore.id) return null;
+  const { accessory_categories, clothing_colors, prints } = me?.customer_product_filters ?? {};
   return {
-    accessory_categories: [...accessory_categories],
-    clothing_colors: [...clothing_colors],
-    prints: [...prints],
+    accessory_categories: accessory_categories ?? [],
+    clothing_colors: clothing_colors ?? [],
+    prints: prints ?? [],
   };
 }
 
 /** The clothes, accessories, colours and prints that she doesn't want. */
-export const DislikesPage = observer(function DislikesPage() {
-  const question = useQuestionPage<(string | number)[]>({ forSubscribers: 8, forOthers: 7 });
-  const groups = question?.page?.sub_questions ?? [];
-  const preselected = savedLabels(groups, question?.savedCategories ?? []);
-  const [labels = preselected, setLabels] = useState<GroupLabels>();
-  const [lists, setLists] = useState(storedLists);
-  const { save, hasSaved, isBusy } = usePreferenceSaver();
+export function DislikesPage() {
+  const { answer, question } = useQuestionPage<(string | number)[]>({
+    forSubscribers: 8,
+    forOthers: 7,
+  });
+  const lists = useNeededAnswer(SERVICE_TYPES.me.QUERY_ME_CUSTOMER_PRODUCT_FILTERS, readLists);
+  // A save replaces all that the service holds, so she begins with all of it.
+  if (!question || !lists.found) return <Awaited answer={question ? lists : answer} />;
+  const groups = question.page?.sub_questions ?? [];
+  return (
+    <DislikesForm
+      groups={groups}
+      savedLabels={savedLabels(groups, question.savedCategories)}
+      savedLists={lists.found}
+    />
+  );
+}
 
-  useEffect(() => {
-    // After a failure the stored lists serve.
-    QNetwork(SERVICE_TYPES.me.QUERY_ME_CUSTOMER_PRODUCT_FILTERS, {}, ({ data: { me } }) => {
-      if (!me) return;
-      rootStores.currentCustomerStore.setCustomerProductFilters(me.customer_product_filters);
-      setLists(storedLists());
-    });
-  }, []);
-  if (!question) return <PageSpinner />;
+interface FormProps {
+  groups: Group[];
+  savedLabels: GroupLabels;
+  savedLists: FilterLists;
+}
 
-  const stored = storedLists();
+const DislikesForm = observer(({ groups, ...saved }: FormProps) => {
+  const [labels, setLabels] = useState(saved.savedLabels);
+  const [lists, setLists] = useState(saved.savedLists);
+  const { save, hasSaved, sender } = usePreferenceSaver();
+
   const hasChanged =
-    FILTER_SECTIONS.some(({ key }) => xor(lists[key], stored[key]).length > 0) ||
-    xor(Object.values(labels).flat(), Object.values(preselected).flat()).length > 0;
+    FILTER_SECTIONS.some(({ key }) => xor(lists[key], saved.savedLists[key]).length > 0) ||
+    xor(Object.values(labels).flat(), Object.values(saved.savedLabels).flat()).length > 0;
 
-  const saveDislikes = () =>
-    save((answer, fail) =>
-      Mutate(
-        SERVICE_TYPES.me.MUTAITON_UPDATE_PRODUCT_FILTER,
-        {
-          input: {
-            filters: { ...lists, onboarding_clothing_categories: toCategories(groups, labels) },
-          },
-        },
-        ({ data }) => answer(data.UpdateCustomerProductFilters),
-        fail,
-      ),
-    );
+  const saveDislikes = () => {
+    const filters = { ...lists, onboarding_clothing_categories: toCategories(groups, labels) };
+    save(SERVICE_TYPES.me.MUTAITON_UPDATE_PRODUCT_FILTER, { input: { filters } });
+  };
 
   return (
     <>
@@ -74,7 +80,7 @@ export const DislikesPage = observer(function DislikesPage() {
             key={section.title}
             {...section}
             chosen={labels[section.title] ?? []}
-            disabled={isBusy}
+            disabled={sender.isBusy}
             onChange={(chosen) => setLabels({ ...labels, [section.title]: chosen })}
           />
         ))}
@@ -83,13 +89,18 @@ export const DislikesPage = observer(function DislikesPage() {
             key={key}
             {...section}
             chosen={lists[key]}
-            disabled={isBusy}
+            disabled={sender.isBusy}
             onChange={(chosen) => setLists({ ...lists, [key]: chosen })}
           />
         ))}
       </ProfileScroll>
       <ActionBar>
-        <ActionButton title="保存" disabled={!hasChanged && !hasSaved} onPress={saveDislikes} />
+        <ActionButton
+          title="保存"
+          disabled={!hasChanged && !hasSaved}
+          sender={sender}
+          onPress={saveDislikes}
+        />
       </ActionBar>
     </>
   );

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
@@ -15,13 +15,14 @@ import type { PortraitOption } from '../persona/personaRecord';
 import { useStyleQuestion } from '../persona/usePersonaPages';
 
 export default function FavoriteStyleContainer({ navigation }: ScreenProps<'FavoriteStyle'>) {
-  const question = useStyleQuestion();
+  const answer = useStyleQuestion();
+  const question = answer.found;
   const [options, setOptions] = useState<PortraitOption[]>([]);
   const sender = useSender();
   if (!question) {
     return (
       <TitledScreen hasBottomLine={false}>
-        <PageSpinner />
+        <Awaited answer={answer} />
       </TitledScreen>
     );
   }

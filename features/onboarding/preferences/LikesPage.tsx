@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { rootStores } from '@/stores';
 import { AttributePreferences } from '../kit/AttributePreferences';
@@ -17,22 +16,13 @@ export const LikesPage = observer(function LikesPage() {
     customer.attribute_preferences.flatMap(({ name }) => name ?? []),
   );
   const [preferences, setPreferences] = useState(atOpening);
-  const { save, hasSaved, isBusy } = usePreferenceSaver();
+  const { save, hasSaved, sender } = usePreferenceSaver();
   const canSave = preferences.length > 0 && (hasSaved || xor(preferences, atOpening).length > 0);
 
   const saveLikes = () =>
-    save(
-      (answer, fail) =>
-        Mutate(
-          SERVICE_TYPES.me.MUTAITON_UPDATE_ATTRIBUTE_PREFERENCES,
-          { input: { preferences } },
-          ({ data }) => answer(data.CreateCustomerAttributePreferences),
-          fail,
-        ),
-      () => {
-        customer.attribute_preferences = preferences.map((name) => ({ name }));
-      },
-    );
+    save(SERVICE_TYPES.me.MUTAITON_UPDATE_ATTRIBUTE_PREFERENCES, { input: { preferences } }, () => {
+      customer.attribute_preferences = preferences.map((name) => ({ name }));
+    });
 
   return (
     <>
@@ -40,11 +30,11 @@ export const LikesPage = observer(function LikesPage() {
         <AttributePreferences
           defaultTypes={atOpening}
           didSelectedType={setPreferences}
-          style={[styles.grid, isBusy && styles.locked]}
+          style={[styles.grid, sender.isBusy && styles.locked]}
         />
       </ProfileScroll>
       <ActionBar>
-        <ActionButton title="保存" disabled={!canSave} onPress={saveLikes} />
+        <ActionButton title="保存" disabled={!canSave} sender={sender} onPress={saveLikes} />
       </ActionBar>
     </>
   );

@@ -1,15 +1,18 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DottedTab } from '@/common/ui/buttons/DottedTab';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { rootStores } from '@/stores';
 import { StepPager } from '../kit/StepPager';
 import { DislikesPage } from './DislikesPage';
 import { LikesPage } from './LikesPage';
 
 const TABS = ['喜欢', '不喜欢'];
 
-export default function PreferencesContainer() {
+function PreferencesContainer() {
   const [index, setIndex] = useState(0);
+  const { id } = rootStores.currentCustomerStore;
   return (
     <TitledScreen title="偏好" hasBottomLine={false}>
       <View role="tablist" style={styles.tabs}>
@@ -23,13 +26,16 @@ export default function PreferencesContainer() {
           />
         ))}
       </View>
-      <StepPager index={index} isAnimated={false}>
+      {/* Both begin anew with what she has saved, once she signs in here. */}
+      <StepPager key={id} index={index} isAnimated={false}>
         <LikesPage />
         <DislikesPage />
       </StepPager>
     </TitledScreen>
   );
 }
+
+export default observer(PreferencesContainer);
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', justifyContent: 'space-evenly' },

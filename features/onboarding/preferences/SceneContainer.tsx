@@ -5,7 +5,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { OptionRows } from '../kit/OptionRows';
 import { ProfileScroll } from '../kit/ProfileScroll';
@@ -15,7 +15,7 @@ import { useQuestionPage } from './useQuestionPage';
 
 /** How often she dresses for each occasion. */
 export default function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
-  const question = useQuestionPage({ forSubscribers: 9, forOthers: 8 });
+  const { answer, question } = useQuestionPage({ forSubscribers: 9, forOthers: 8 });
   const saved = answersOfPage(question?.savedAnswers ?? [], question?.page);
   const [answers = saved, setAnswers] = useState<SavedAnswer[]>();
   const sender = useSender();
@@ -24,9 +24,7 @@ export default function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
     sender.mutate(
       SERVICE_TYPES.me.MUTAITON_CREATE_CUSTOMER_ATTRIBUTES,
       { input: { answers } },
-      {
-        onAnswer: (data) => data.CreateCustomerOnboardingAttributes?.success && navigation.goBack(),
-      },
+      { onDone: navigation.goBack },
     );
 
   return (
@@ -41,7 +39,7 @@ export default function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
             onChange={setAnswers}
           />
         ) : (
-          <PageSpinner />
+          <Awaited answer={answer} />
         )}
       </ProfileScroll>
       <ActionBar>

@@ -1,4 +1,7 @@
 import { CAPS, type Group } from '../questions/steps/neverWorn';
+
+export type { Group };
+
 import { COLOR, ORNAMENT, PRINTING } from './dislikeOptions';
 
 export const FILTER_SECTIONS = [

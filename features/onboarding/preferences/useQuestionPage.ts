@@ -9,13 +9,11 @@ interface Positions {
   forOthers: number;
 }
 
-/** One onboarding question with what she has saved. Undefined until it arrives. */
+/** One onboarding question with what she has saved, and the `answer` for `Awaited` until it comes. */
 export function useQuestionPage<Value = string>({ forSubscribers, forOthers }: Positions) {
-  const { found: questions } = useNeededAnswer(
-    SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS,
-    readQuestions,
-  );
-  if (!questions) return undefined;
+  const answer = useNeededAnswer(SERVICE_TYPES.me.QUERY_ONBOARDING_QUESTIONS, readQuestions);
+  const questions = answer.found;
   const position = rootStores.currentCustomerStore.isSubscriber ? forSubscribers : forOthers;
-  return { ...questions, page: questions.at<Value>(position).pages?.[0] };
+  const page = questions?.at<Value>(position).pages?.[0];
+  return { answer, question: questions && { ...questions, page } };
 }

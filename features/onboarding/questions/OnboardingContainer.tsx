@@ -42,13 +42,14 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
   const isLoaded = !!questions && (!!progress || !isSubscriber);
   const isLate = useIsAfter(PATIENCE_MS);
   const [isComplete, setIsComplete] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
     AnalyticsTracker.profileSet({ ob_status: 1 });
   }, []);
 
-  // A member's first tote depends on her answers, but she needn't wait for the questions.
-  const mayLeave = !isSubscriber || (!isLoaded && isLate);
+  // A member's first tote depends on her answers, but she needn't wait for what doesn't work.
+  const mayLeave = !isSubscriber || hasFailed || (!isLoaded && isLate);
   useBackKey(() => !mayLeave);
 
   const awaitFirstTote = () => {
@@ -73,6 +74,7 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
         <QuestionFlow
           questions={questions}
           isSubscriber={isSubscriber}
+          onFailure={() => setHasFailed(true)}
           onFinish={isSubscriber ? () => setIsComplete(true) : awaitFirstTote}
         />
       ) : (

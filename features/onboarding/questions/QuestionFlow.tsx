@@ -42,9 +42,10 @@ interface Props {
   isSubscriber: boolean;
   /** The last step is saved, and her first tote asked for. */
   onFinish(): void;
+  onFailure(): void;
 }
 
-export function QuestionFlow({ questions, isSubscriber, onFinish }: Props) {
+export function QuestionFlow({ questions, isSubscriber, onFinish, onFailure }: Props) {
   const steps = isSubscriber ? SUBSCRIBER_STEPS : NON_SUBSCRIBER_STEPS;
   const { index, isShown, forward, back } = useStepIndex(questions.stepCount);
   const mayMove = useMoveGuard();
@@ -71,6 +72,7 @@ export function QuestionFlow({ questions, isSubscriber, onFinish }: Props) {
                 next={nextFrom(place)}
                 previous={place > 0 ? back : undefined}
                 onFinish={onFinish}
+                onFailure={onFailure}
               />
             )
           );

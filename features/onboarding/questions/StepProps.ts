@@ -8,6 +8,8 @@ export interface StepProps {
   position: number;
   /** To be called once the step's answers are saved, with what they add to her analytics profile. */
   next(properties?: AnalyticsProperties): void;
+  /** The answers couldn't be saved. She has read why. */
+  onFailure(): void;
   /** The first step has none. */
   previous?(): void;
 }

@@ -1,43 +1,34 @@
 import { SERVICE_TYPES } from '@/api';
-import type { OnFailure } from '@/api/gateway';
 import { useSender } from '@/common/requests/useSender';
-import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 import { type StyleInput, saveStyle } from '../kit/profileService';
 import type { SavedAnswer } from '../kit/savedAnswers';
 import { toastMissingAnswer } from '../kit/toastMissingAnswer';
+import type { StepProps } from './StepProps';
 import type { AnswersSubmission, Submission } from './submissions';
 
-type OnSaved = (properties: AnalyticsProperties) => void;
-
-/** A further request that must succeed too before she moves on. */
-type FollowUp = (done: () => void, fail: OnFailure) => void;
-
-/** Saves a step. After a failure it stays as it is, and she may tap again. */
-export function useStepSaver() {
+/** Saves a step and moves on. After a failure it stays as it is, and she may tap again. */
+export function useStepSaver({ next, onFailure }: Pick<StepProps, 'next' | 'onFailure'>) {
   const sender = useSender();
 
-  const answers = (submission: AnswersSubmission, onSaved: OnSaved) => {
+  const answers = (submission: AnswersSubmission) => {
     if (!submission) return toastMissingAnswer();
     // GraphQL takes a single value for a list of one.
     const input = submission.input as { answers: SavedAnswer[] };
     sender.mutate(
       SERVICE_TYPES.me.MUTAITON_CREATE_CUSTOMER_ATTRIBUTES,
       { input },
-      {
-        onAnswer(data) {
-          if (data.CreateCustomerOnboardingAttributes?.success) onSaved(submission.properties);
-        },
-      },
+      { onDone: () => next(submission.properties), onFailure },
     );
   };
 
-  const style = (submission: Submission<StyleInput>, onSaved: OnSaved, followUp?: FollowUp) => {
+  /** `more` is what must succeed too before she moves on. */
+  const style = (submission: Submission<StyleInput>, more?: () => Promise<unknown>) => {
     if (!submission) return toastMissingAnswer();
-    sender.send<void>(
-      (done, fail) =>
-        saveStyle(submission.input, () => (followUp ? followUp(done, fail) : done()), fail),
-      { onAnswer: () => onSaved(submission.properties) },
-    );
+    const save = async () => {
+      await saveStyle(submission.input);
+      await more?.();
+    };
+    sender.run(save, { onDone: () => next(submission.properties), onFailure });
   };
 
   return { sender, answers, style };

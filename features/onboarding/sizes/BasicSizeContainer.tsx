@@ -12,7 +12,7 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { ProfileScroll } from '../kit/ProfileScroll';
-import { queueSizer, updateCustomerStyle } from '../kit/profileService';
+import { queueSizer, saveMeasures } from '../kit/profileService';
 import { StepTitle } from '../kit/StepTitle';
 import { PickerField } from './PickerField';
 import { braWheel, MEASURE_FIELDS, measureWheel } from './profileWheels';
@@ -40,21 +40,15 @@ export default observer(function BasicSizeContainer({
         <CustomAlertView message="请先填写身高，体重，胸围" cancel={{ title: '好' }} />,
       );
     }
-    sender.send<void>(
-      (done, fail) => {
-        const fields = basicSizeFields(currentCustomerStore.style, measures, {
-          bra_size,
-          cup_size,
-        });
-        if (!fields) return queueSizer(done, fail);
-        const onSaved = () => {
-          hasSaved.current = true;
-          queueSizer(done, fail);
-        };
-        updateCustomerStyle(fields, onSaved, fail);
-      },
-      { onAnswer: () => navigation.goBack() },
-    );
+    const saveAndReckon = async () => {
+      const fields = basicSizeFields(currentCustomerStore.style, measures, { bra_size, cup_size });
+      if (fields) {
+        await saveMeasures(fields);
+        hasSaved.current = true;
+      }
+      await queueSizer();
+    };
+    sender.run(saveAndReckon, { onDone: navigation.goBack });
   }
 
   function fillInMore() {

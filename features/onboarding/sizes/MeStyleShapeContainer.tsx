@@ -12,7 +12,6 @@ import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { type BodyShape, SHAPE } from '@/stores/style/bodyShapes';
 import { ProfileScroll } from '../kit/ProfileScroll';
-import type { Incentive } from '../kit/profileService';
 import { requireSignIn } from '../kit/requireSignIn';
 import { StepTitle } from '../kit/StepTitle';
 import { followChain } from './measureChain';
@@ -25,7 +24,7 @@ export default function MeStyleShapeContainer({ navigation }: ScreenProps<'MeSty
   function save() {
     if (!requireSignIn()) return;
     if (!shape) return rootStores.appStore.showToastWithOpacity('请选择身型');
-    sender.send<Incentive>((done, fail) => saveForIncentive({ shape }, done, fail), {
+    sender.run(() => saveForIncentive({ shape }), {
       onAnswer: (incentive) =>
         incentive ? showIncentive(navigation, incentive) : followChain(navigation),
     });

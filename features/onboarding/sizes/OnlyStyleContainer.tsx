@@ -53,9 +53,7 @@ export default observer(function OnlyStyleContainer({
     const estimates =
       (mode.singlePage || mode.styleIncomplete) && estimateMissingSizes(customer.style, measures);
     const style = { ...measures, ...estimates };
-    sender.send<Incentive>((done, fail) => saveForIncentive(style, done, fail), {
-      onAnswer: finish,
-    });
+    sender.run(() => saveForIncentive(style), { onAnswer: finish });
   }
 
   return (

@@ -6,7 +6,7 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
 import { readPersonaMeasures } from '@/stores/style/readPersonaMeasures';
-import { type Incentive, queueSizer, updateCustomerStyle } from '../kit/profileService';
+import { queueSizer, saveMeasures } from '../kit/profileService';
 import { StepPager } from '../kit/StepPager';
 import { useStepIndex } from '../kit/useStepIndex';
 import { MeasuresPage } from './measures/MeasuresPage';
@@ -45,24 +45,21 @@ export default observer(function StyleAndSizeContainer({
     if (!measures) return;
     restOn(measures);
     // A failure does no harm: the last save holds both again.
-    updateCustomerStyle(measures);
+    saveMeasures(measures).catch(() => {});
     steps.forward();
   }
 
   function save() {
-    sender.send<Incentive>(
-      (done, fail) => {
-        const onSaved = (incentive: Incentive) => {
-          queueSizer(() => done(incentive), fail);
-          measuresChanged();
-        };
-        saveForIncentive({ ...basis.current, ...toServiceSizes(sizes) }, onSaved, fail);
-      },
-      {
-        onAnswer: (incentive) =>
-          incentive ? showIncentive(navigation, incentive) : navigation.goBack(),
-      },
-    );
+    const saveAndReckon = async () => {
+      const incentive = await saveForIncentive({ ...basis.current, ...toServiceSizes(sizes) });
+      measuresChanged();
+      await queueSizer();
+      return incentive;
+    };
+    sender.run(saveAndReckon, {
+      onAnswer: (incentive) =>
+        incentive ? showIncentive(navigation, incentive) : navigation.goBack(),
+    });
   }
 
   return (

@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { type ContractTexts, loadContractTexts } from './contractTexts';
+import { askContractTexts, type ContractTexts } from './contractTexts';
 import { useSigning } from './useSigning';
 import { ContractIntroItem } from './views/ContractIntroItem';
 
@@ -17,7 +18,8 @@ export default function OpenQuestionsContainer({
 }: ScreenProps<'OpenQuestions'>) {
   const openFreeService = !!route.params?.openFreeService;
   const [texts, setTexts] = useState<ContractTexts | null>(null);
-  useEffect(() => loadContractTexts(setTexts), []);
+  const load = useLoad(() => askContractTexts().then(setTexts));
+  useEffect(() => void load(), [load]);
 
   const sign = useSigning({
     navigation,

@@ -1,5 +1,6 @@
 import { GET } from '@/api/gateway';
 import { asList, asRecord, asRecords, asText } from '@/common/looseJson';
+import { askAddress } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 
 export interface Segment {
@@ -37,6 +38,13 @@ export function readContractTexts(document: unknown) {
 }
 
 export type ContractTexts = ReturnType<typeof readContractTexts>;
+
+/** Null when her subscription names no document. */
+export async function askContractTexts(): Promise<ContractTexts | null> {
+  const page = rootStores.currentCustomerStore.subscription?.auto_charge_management_page;
+  const address = page?.configuration_file_url_v3;
+  return address ? readContractTexts(await askAddress(address)) : null;
+}
 
 /** Never calls back when her subscription names no document, or when it can't be had. */
 export function loadContractTexts(onLoaded: (texts: ContractTexts) => void) {

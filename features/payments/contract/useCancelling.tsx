@@ -47,7 +47,6 @@ export function useCancelling(navigation: AppNavigation) {
       ask: () => ask(SERVICE_TYPES.me.QUERY_ME_CONTRACT_DISPLAY, {}),
       firstWaitMs: POLL_MS,
       waitMs: POLL_MS,
-      onFailure: giveUp,
       onAnswer({ me }) {
         if (!me?.subscription) return giveUp();
         const { subscription_type, contract_display, fast_shipping } = me.subscription;

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
-import { Spinner } from '@/common/ui/motion/Spinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { getCreditAccount, updateBalance } from '../kit/accountQueries';
@@ -22,8 +21,6 @@ export default observer(function CreditAccountContainer({
   navigation,
 }: ScreenProps<'CreditAccount'>) {
   const [referralAmount, setReferralAmount] = useState<number | null>(null);
-  // A failed page ends the list quietly, until she pulls.
-  const [hasFailed, setHasFailed] = useState(false);
 
   const list = usePagedList({
     request: async (page) =>
@@ -31,10 +28,7 @@ export default observer(function CreditAccountContainer({
     itemsOf: (account) => account.transactions,
     hasMore: whileFull(PER_PAGE),
     pull: 'overtake',
-    mayLoadMore: () => !hasFailed,
-    onFailure: () => setHasFailed(true),
     onAnswer(account) {
-      setHasFailed(false);
       setReferralAmount(account.referral_amount);
       updateBalance(account.balance);
     },
@@ -69,20 +63,16 @@ export default observer(function CreditAccountContainer({
           />
         }
         ListEmptyComponent={
-          list.isMore && !list.refreshing && !hasFailed ? (
-            <Spinner style={styles.spinner} />
-          ) : (
+          list.status === 'found' ? (
             <EmptyState
               picture={require('@/assets/images/payments/empty_account.svg')}
               text="暂无账户明细"
             />
+          ) : (
+            <Awaited answer={list} gone="暂无账户明细" />
           )
         }
       />
     </TitledScreen>
   );
-});
-
-const styles = StyleSheet.create({
-  spinner: { alignSelf: 'center', marginTop: 80 },
 });

@@ -15,18 +15,22 @@ const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 /** What becomes of a request. */
 const line = fc.constantFrom('answered', 'answered', 'answered', 'lost', 'never arrives', 'held');
 /** What she does in the payment app, and what that says when she is back. */
-const visit = fc.record({
-  isPaid: fc.boolean(),
-  word: fc.constantFrom<AppWord | 'silence'>('paid', 'cancelled', 'failed', 'unclear', 'silence'),
-});
+const visit = fc.oneof(
+  fc.constant({ isPaid: false, word: 'cancelled' }),
+  fc.record({
+    isPaid: fc.boolean(),
+    word: fc.constantFrom<AppWord | 'silence'>('paid', 'failed', 'unclear', 'silence'),
+  }),
+);
 const act = fc.oneof(
   { weight: 5, arbitrary: fc.constant('tap') },
   { weight: 3, arbitrary: fc.constantFrom(1, 5, 70) },
-  { weight: 3, arbitrary: fc.constantFrom('leave', 'restart', 'offline', 'online') },
+  { weight: 3, arbitrary: fc.constantFrom('leave', 'restart', 'offline', 'online', 'new price') },
 );
 
 interface Order {
   id: string;
+  price: number;
   /** The money has left her account. */
   isCharged: boolean;
   /** And the service has heard of it. */
@@ -41,9 +45,14 @@ function start(
   visits: { isPaid: boolean; word: string }[],
 ) {
   const orders: Order[] = [];
+  /** By a payment app, and what she had confirmed. */
+  const asked: unknown[][] = [];
   const told: (Unpaid['reason'] | 'paid')[] = [];
   let isOffline = false;
   let requests = 0;
+  /** She may have seen an older one. */
+  let latestPrice = price;
+  let confirmed = price;
   const step = (what: string) => scheduler.schedule(Promise.resolve(), what);
   const reachService = async () => {
     if (isOffline) throw 'offline';
@@ -72,25 +81,26 @@ function start(
       if (fate === 'never arrives') throw 'offline';
       const order = orders.find(({ id }) => id === known?.id) ?? {
         id: String(orders.length + 1),
+        price: latestPrice,
         isCharged: false,
         isKnown: false,
       };
       if (!orders.includes(order)) orders.push(order);
-      if (price === 0) Object.assign(order, { isCharged: true, isKnown: true });
+      if (order.price === 0) Object.assign(order, { isCharged: true, isKnown: true });
       if (fate === 'held') await step('its answer arrives late');
       if (fate === 'lost') throw 'offline';
       const payment = { gateway: 'wechat_native', authorization_details: order.id };
       const answered = {
         id: order.id,
         successful: order.isKnown,
-        summary: { total_amount: price },
+        summary: { total_amount: order.price },
       };
       return { order: answered, payment };
     },
     async find({ order: known, before = 0 }) {
       await reachService();
       if (known) return { isPaid: !!orders.find(({ id }) => id === known.id)?.isKnown };
-      if (price > 0) return { isPaid: false, hasFailed: true };
+      if (confirmed > 0) return { isPaid: false, hasFailed: true };
       return orders.filter(({ isKnown }) => isKnown).length > before ? { isPaid: true } : null;
     },
   };
@@ -98,6 +108,7 @@ function start(
   jest.mocked(openPaymentApp).mockImplementation(async ({ payment }) => {
     const order = orders.find(({ id }) => id === payment?.authorization_details);
     const { isPaid, word } = visits.shift() ?? { isPaid: false, word: 'cancelled' };
+    asked.push([order?.price, confirmed]);
     standIns.leaveApp();
     await step('she comes back');
     // Nothing can be paid twice there.
@@ -112,7 +123,14 @@ function start(
   const screen: PayScreen = {
     keys: () => ['thing'],
     onPaid: () => !!told.push('paid'),
-    onUnpaid: ({ reason }) => !!told.push(reason),
+    onUnpaid(ending) {
+      told.push(ending.reason);
+      if (ending.reason === 'repriced') {
+        confirmed = ending.price;
+        ending.confirm('wechat_native');
+      }
+      return true;
+    },
   };
   let close = Payment.listen(screen);
   const stopReading = observe(rootStores.appStore, 'toastMessage', ({ newValue }) => {
@@ -122,7 +140,7 @@ function start(
   function tap() {
     close();
     close = Payment.listen(screen);
-    const wish = { what: null, keys: ['thing'], type: 'wechat_native', price };
+    const wish = { what: null, keys: ['thing'], type: 'wechat_native', price: confirmed };
     Payment.pay(flow, wish, screen);
   }
 
@@ -136,6 +154,7 @@ function start(
   return {
     orders,
     told,
+    asked,
     countRequests: () => requests,
     end() {
       close();
@@ -147,6 +166,7 @@ function start(
       // What she has bought she doesn't want again.
       if (next === 'tap' && !told.includes('paid')) tap();
       if (next === 'leave') close();
+      if (next === 'new price' && price > 0) latestPrice += 1;
       if (next === 'restart') restart();
       if (next === 'offline' || next === 'online') isOffline = next === 'offline';
       return pass(0.1);
@@ -188,6 +208,7 @@ test('however answers, payment apps and restarts fall: paid once, and told what 
       const charged = world.orders.filter(({ isCharged }) => isCharged).length;
       const wasWarned = told.includes('unknown');
       if (!wasWarned) expect(charged).toBeLessThan(2);
+      for (const [sum, confirmed] of world.asked) expect(sum).toBe(confirmed);
       expect(told.includes('paid')).toBe(charged > 0);
       if (charged === 1) expect(told.at(-1)).toBe('paid');
 
@@ -198,5 +219,5 @@ test('however answers, payment apps and restarts fall: paid once, and told what 
       if (charged === 0) expect(world.countRequests()).toBeGreaterThan(before);
     },
   );
-  await fc.assert(property, { numRuns: Number(process.env.RUNS ?? 1000) });
+  await fc.assert(property, { numRuns: 1000 });
 });

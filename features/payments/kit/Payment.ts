@@ -49,6 +49,8 @@ const LONGEST_REQUEST_MS = 60_000;
 /** How often the service is asked before she reads that it is unpaid, by what the payment app says. */
 const ROUNDS = { cancelled: 1, failed: 3, unclear: 3, away: 5 };
 const ROUNDS_AFTER_LOST_ANSWER = 5;
+/** Before another order is made for what may have been paid. */
+const ROUNDS_IN_DOUBT = 5;
 /** In the background, while she can try again. */
 const ROUNDS_AFTERWARDS = 20;
 /** From then on she can leave the wait. */
@@ -116,7 +118,7 @@ export class Payment {
   static async hold(keys: readonly string[], task: () => Promise<unknown>): Promise<void> {
     if (Payment.stateOf(keys) !== 'free') return;
     for (const key of keys) Payment.held.add(key);
-    const outcome = await Payment.settle(Payment.about(keys));
+    const outcome = await Payment.settle(Payment.about(keys), () => false);
     if (outcome === 'unknown') rootStores.appStore.showToast(UNKNOWN);
     if (outcome === 'unpaid') await task().catch(() => {});
     for (const key of keys) Payment.held.delete(key);
@@ -137,11 +139,16 @@ export class Payment {
     );
   }
 
-  /** What has become of earlier attempts. */
-  private static async settle(payments: Payment[]): Promise<'unpaid' | 'paid' | 'unknown'> {
+  /** What has become of earlier attempts. The same order can't be paid twice. */
+  private static async settle(
+    payments: Payment[],
+    isPaidAgain: (payment: Payment) => boolean,
+  ): Promise<'unpaid' | 'paid' | 'unknown'> {
     const outcomes = await Promise.all(
       payments.map(async (payment) => {
-        const found = await payment.ask(payment.attempt.order ? 1 : 3, new Poll());
+        const { order, isInDoubt } = payment.attempt;
+        const isCertain = order && (!isInDoubt || isPaidAgain(payment));
+        const found = await payment.ask(isCertain ? 1 : ROUNDS_IN_DOUBT, new Poll());
         if (found) return found.isPaid || found.isCharging ? 'paid' : 'unpaid';
         // It may be on its way to the service. She is told so once, and then goes on.
         if (found === null && payment.isDoubted) return 'unpaid';
@@ -163,15 +170,15 @@ export class Payment {
   }
 
   private async start(screen: PayScreen, elders: Payment[]) {
-    const outcome = await Payment.settle(elders);
+    const outcome = await Payment.settle(elders, (elder) => this.isSameAs(elder));
     if (this.isOver) return;
     if (outcome === 'paid') return this.remove();
     if (outcome === 'unknown') return this.end({ reason: 'unknown', message: UNKNOWN });
-    const order = this.attempt.order ?? elders.find((elder) => this.isSameAs(elder))?.attempt.order;
-    if (order) this.update({ order });
+    const { order, isInDoubt } = elders.find((elder) => this.isSameAs(elder))?.attempt ?? {};
+    if (order) this.update({ order, isInDoubt });
 
     const { flow, attempt } = this;
-    if (!order && flow.look) {
+    if (!attempt.order && flow.look) {
       try {
         this.update({ before: await flow.look(attempt) });
       } catch (failure) {
@@ -183,14 +190,15 @@ export class Payment {
     // What may have been made unseen counts as this one's from now on.
     for (const elder of elders) {
       const made = elder.attempt.order;
-      if (!made || made.id === order?.id) elder.remove();
+      if (!made || made.id === attempt.order?.id) elder.remove();
     }
     this.send(screen);
   }
 
   /** Its order can be paid once more. */
   private isSameAs({ flow, attempt }: Payment) {
-    const { what, price } = this.attempt;
+    const { what, price, order } = this.attempt;
+    if (order) return order.id === attempt.order?.id;
     const isSame = flow === this.flow && isEqual(attempt.what, what);
     return isSame && !flow.isNewEachTime && attempt.order?.price === price;
   }
@@ -242,7 +250,8 @@ export class Payment {
   /** The answer got lost, which is no refusal: the order may have been made, and even charged. */
   private async lookForOrder(message: string) {
     const isLatest = this.begin('checking');
-    const found = await this.ask(ROUNDS_AFTER_LOST_ANSWER);
+    const { order, isInDoubt } = this.attempt;
+    const found = await this.ask(order && !isInDoubt ? 1 : ROUNDS_AFTER_LOST_ANSWER);
     if (!isLatest()) return;
     if (found?.hasFailed) {
       this.end({ reason: 'unpaid', message: found.message ?? message, news: found });
@@ -252,6 +261,8 @@ export class Payment {
 
   private async openApp(answer: PaymentAnswer) {
     const isLatest = this.begin('inApp');
+    const { isInDoubt } = this.attempt;
+    this.update({ isInDoubt: true });
     let isAway = false;
     const stopListening = appState.listen((status) => {
       if (status !== 'active') return;
@@ -263,6 +274,7 @@ export class Payment {
     if (isAway) return;
     stopListening();
 
+    if (word === 'cancelled' && isLatest()) this.update({ isInDoubt });
     // A late word may concern an order that her next try has taken over.
     if (word !== 'paid') void (isLatest() && this.check(word));
     else if (!this.isOver) this.follow();
@@ -291,7 +303,9 @@ export class Payment {
   private async watch() {
     const isLatest = this.begin('free');
     const found = await this.ask(ROUNDS_AFTERWARDS);
-    if (isLatest() && (found?.hasFailed || !this.attempt.order)) this.remove();
+    if (!isLatest()) return;
+    if (found?.hasFailed || !this.attempt.order) this.remove();
+    else this.update({ isInDoubt: false });
   }
 
   /** Asks ever less often until the service says how it ended. Undefined: it never answered. */

@@ -17,6 +17,7 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
+import { storeAnswer } from '@/stores/storeAnswer';
 import { Notes, sectionStyles } from '../checkout/Section';
 import { EmptyState } from '../kit/EmptyState';
 import type { OrderItem } from './orderItems';
@@ -44,7 +45,8 @@ function useOpenOrders() {
         ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDERS, { needs_payment: true }),
         waitMs: 2000,
         onAnswer({ orders }) {
-          ordersStore.orders = [...(orders ?? [])];
+          // An older answer may still list what she has just paid.
+          if (orders && storeAnswer(ordersStore, orders, { orders: [...orders] })) return 'again';
           setIsLoading(false);
           if (isRefresh) emit('pendingOrdersLoaded');
           return 'done';

@@ -41,6 +41,7 @@ const MallArea = observer((props: PageProps) => {
       ref={bar}
       product={page.shown}
       selectedSize={page.currentSize}
+      isAwaited={page.isAwaited}
       navigation={navigation}
       {...actions}
     />
@@ -82,6 +83,7 @@ const MemberArea = observer(({ page, navigation }: PageProps) => {
         inSwap={page.canSwap}
         displayCartEntry={!!displayCartEntry}
         selectedSize={page.currentSize}
+        isAwaited={page.isAwaited}
         inToteProduct={page.inToteProduct}
         addToTote={addToTote}
         goShoppingCar={whenSignedIn(() => navigation.push('ShoppingCar'))}

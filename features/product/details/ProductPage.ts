@@ -72,6 +72,7 @@ export class ProductPage {
       isFarDown: observable,
       isAccessory: computed,
       isVirtual: computed,
+      isAwaited: computed,
       canSwap: computed,
       inToteProduct: computed,
       currentSize: computed,
@@ -94,6 +95,11 @@ export class ProductPage {
   /** It has no brand page, size chart or web page behind it. */
   get isVirtual() {
     return !!this.shown.brand && !this.shown.brand.id;
+  }
+
+  /** What the actions need is still on its way. */
+  get isAwaited() {
+    return this.status === 'asking' || (this.isMall && this.fitStatus === 'asking');
   }
 
   get canSwap() {

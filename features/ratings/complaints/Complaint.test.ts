@@ -1,25 +1,29 @@
-import { uploadImages } from '@/common/photos/uploadImages';
+import { uploadUntilDone } from '@/common/photos/uploadUntilDone';
 import { Sender } from '@/common/requests/Sender';
+import { fakeService } from '@/testing/fakeService';
 import { Complaint } from './Complaint';
 import { ComplaintDraft } from './ComplaintDraft';
 
-jest.mock('@/common/photos/uploadImages');
+jest.mock('@/common/photos/uploadUntilDone', () => ({ uploadUntilDone: jest.fn(() => () => {}) }));
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 beforeEach(() => jest.clearAllMocks());
 
 function draftOf(issues: string[], photos: string[], description = '') {
-  const draft = new ComplaintDraft({ issues, photos: [], description });
+  const draft = new ComplaintDraft();
+  issues.forEach(draft.toggle);
+  draft.write(description);
   draft.addPhotos(photos.map((uri) => ({ uri })));
   return draft;
 }
 
 const finishUpload = (place: number) =>
-  jest.mocked(uploadImages).mock.calls[place]?.[1]([`url${place}`]);
+  jest.mocked(uploadUntilDone).mock.calls[place]?.[1](`url${place}`);
 
 test.each([
   [[], [], '', '请先选择问题选项', false],
   [[], [], '少了腰带', null, false],
-  [[], ['a'], '少了腰带', '请选择质量问题', false],
-  [['smelled'], ['a'], '', null, false],
+  [[], ['a'], '少了腰带', '请选择质量问题', true],
+  [['smelled'], ['a'], '', null, true],
   [['smelled', 'stained'], ['a'], '', '请上传至少2张照片', true],
   [['stained'], ['a', 'b'], '', null, true],
 ])('issues %j, photos %j, text %j', (issues, photos, text, problem, waits) => {
@@ -35,14 +39,29 @@ test('a photo that is picked again keeps its address', () => {
   expect([draft.photos.length, draft.waitsForUploads]).toEqual([2, false]);
 });
 
-test('it is sent by ascending id, with the photos that have arrived by then', () => {
+test('it is sent by ascending id', () => {
   const complaint = new Complaint({ id: 1 }, new Sender(), () => {});
-  const { issues, photos } = draftOf(['smelled'], ['a', 'b']);
-  complaint.saveChoice(10, { issues, photos, description: '' });
-  complaint.saveChoice(9, draftOf([], [], '少了腰带'));
-  finishUpload(1);
+  const draft = draftOf(['smelled'], ['a']);
+  finishUpload(0);
+  complaint.saveChoice(10, draft.choice);
+  complaint.saveChoice(9, draftOf([], [], '少了腰带').choice);
   expect(complaint.toInput().feedbacks).toEqual([
     { tote_product_id: 9, quality_issues: [], question_description: '少了腰带' },
-    { tote_product_id: 10, quality_issues: ['smelled'], quality_photo_urls: ['url1'] },
+    { tote_product_id: 10, quality_issues: ['smelled'], quality_photo_urls: ['url0'] },
   ]);
+});
+
+test.each([
+  ['is over once the service knows it', { id: 9 }, true],
+  ['has failed while the service lacks it', null, false],
+])('a complaint whose answer is lost %s', async (_, service_feedback, isFiled) => {
+  const service = fakeService();
+  const complaint = new Complaint({ id: 1 }, new Sender(), () => {});
+  complaint.saveChoice(9, draftOf([], [], '少了腰带').choice);
+  complaint.send();
+  await service.fail('CreateServiceFeedback');
+  await service.answer('queryToteRatings', {
+    tote: { id: 1, tote_products: [{ id: 8 }, { id: 9, service_feedback }] },
+  });
+  expect(complaint.isFiled).toBe(isFiled);
 });

@@ -3,6 +3,7 @@ import sortBy from 'lodash/sortBy';
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { totesChanged } from '@/common/events/facts';
+import { ask } from '@/common/requests/ask';
 import type { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
@@ -27,8 +28,12 @@ export class Complaint {
     makeObservable<this, 'filed'>(this, { otherFeedback: observable, filed: observable.ref });
   }
 
-  get isUnsent(): boolean {
-    return this.choices.size > 0 && !this.filed;
+  get hasContent(): boolean {
+    return this.choices.size > 0 || this.otherFeedback !== (this.tote.other_product_feedback ?? '');
+  }
+
+  get isFiled(): boolean {
+    return !!this.filed;
   }
 
   saveChoice(id: number, choice: ServiceComplaintChoice) {
@@ -59,17 +64,30 @@ export class Complaint {
   /** After a step that fails her next tap takes up from there. */
   send() {
     if (this.filed) return this.goOn(this.filed);
+    const filed = { asksAboutFreeService: false };
     this.sender.mutate(
       SERVICE_TYPES.rating.MUTATION_CREATE_SERVICE_FEEDBACK,
       { input: this.toInput() },
       {
-        onAnswer: ({ CreateServiceFeedback: answer }) => {
-          if (!answer) return;
-          this.filed = { asksAboutFreeService: !!answer.show_free_service_question };
+        isDone: this.choices.size > 0 ? () => this.isKnown() : undefined,
+        onAnswer({ CreateServiceFeedback: answer }) {
+          filed.asksAboutFreeService = !!answer?.show_free_service_question;
+        },
+        onDone: () => {
+          this.filed = filed;
           totesChanged();
-          if (this.sender.isOpen) this.goOn(this.filed);
+          if (this.sender.isOpen) this.goOn(filed);
         },
       },
+    );
+  }
+
+  /** Only garments without a complaint can get one. A text alone may be sent again. */
+  private async isKnown() {
+    const { tote } = await ask(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: this.tote.id });
+    if (!tote?.tote_products) throw 'No record';
+    return tote.tote_products.every(
+      ({ id, service_feedback }) => service_feedback || !this.choices.has(Number(id)),
     );
   }
 

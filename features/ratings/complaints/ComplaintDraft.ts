@@ -1,17 +1,19 @@
+import isEqual from 'lodash/isEqual';
 import xor from 'lodash/xor';
 import { makeAutoObservable, observable } from 'mobx';
 import type { Photo } from '@/common/photos/Photo';
-import { uploadImages } from '@/common/photos/uploadImages';
+import { uploadUntilDone } from '@/common/photos/uploadUntilDone';
 
 export const MOST_PHOTOS = 5;
 
 /** What is wrong with one garment. */
 export interface ServiceComplaintChoice {
   issues: readonly string[];
-  /** An upload that ends later still writes its address into its photo. */
   photos: readonly Photo[];
   description: string;
 }
+
+const NOTHING: ServiceComplaintChoice = { issues: [], photos: [], description: '' };
 
 /** One opening of the complaint panel. Closing it drops all that "确认" didn't take. */
 export class ComplaintDraft implements ServiceComplaintChoice {
@@ -19,13 +21,22 @@ export class ComplaintDraft implements ServiceComplaintChoice {
   photos: readonly Photo[];
   description: string;
 
-  constructor(saved?: ServiceComplaintChoice) {
-    this.issues = saved?.issues ?? [];
-    this.photos = saved?.photos ?? [];
-    this.description = saved?.description ?? '';
-    makeAutoObservable(
+  private readonly cancelUpload = new Map<string, () => void>();
+
+  constructor(private readonly saved = NOTHING) {
+    this.issues = saved.issues;
+    this.photos = saved.photos;
+    this.description = saved.description;
+    makeAutoObservable<this, 'saved' | 'cancelUpload'>(
       this,
-      { issues: observable.ref, photos: observable.ref, description: false },
+      {
+        issues: observable.ref,
+        photos: observable.ref,
+        description: false,
+        saved: false,
+        cancelUpload: false,
+        isUnsaved: false,
+      },
       { autoBind: true },
     );
   }
@@ -36,7 +47,16 @@ export class ComplaintDraft implements ServiceComplaintChoice {
   }
 
   get waitsForUploads(): boolean {
-    return this.needsPhotos && this.photos.some(({ upload_url }) => !upload_url);
+    return this.photos.some(({ upload_url }) => !upload_url);
+  }
+
+  get choice(): ServiceComplaintChoice {
+    const { issues, photos, description } = this;
+    return { issues, photos, description };
+  }
+
+  get isUnsaved(): boolean {
+    return !isEqual(this.choice, this.saved);
   }
 
   toggle(issue: string) {
@@ -47,19 +67,24 @@ export class ComplaintDraft implements ServiceComplaintChoice {
     this.description = text;
   }
 
-  /** After a failed upload the photo keeps its spinner, until she deletes it and picks it again. */
   addPhotos(picked: readonly Photo[]) {
     for (const file of picked) {
       if (this.photos.some(({ uri }) => uri === file.uri)) continue;
       const photo = observable<Photo>({ ...file, upload_url: null });
       this.photos = [...this.photos, photo];
-      uploadImages([photo.uri], ([address]) => {
+      const cancel = uploadUntilDone(photo.uri, (address) => {
         photo.upload_url = address;
       });
+      this.cancelUpload.set(photo.uri, cancel);
     }
   }
 
+  stopUploads() {
+    for (const cancel of this.cancelUpload.values()) cancel();
+  }
+
   deletePhoto({ uri }: Photo) {
+    this.cancelUpload.get(uri)?.();
     this.photos = this.photos.filter((photo) => photo.uri !== uri);
   }
 

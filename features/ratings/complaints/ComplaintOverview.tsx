@@ -39,7 +39,9 @@ export const ComplaintOverview = observer(({ tote, items, complaint, isOpen, ...
             <ItemPhoto item={item} size="tile">
               {!!item.service_feedback && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
               {(!!item.service_feedback || complaint.choices.has(Number(item.id))) && (
-                <Text style={styles.badge}>已投诉</Text>
+                <Text style={styles.badge}>
+                  {item.service_feedback || complaint.isFiled ? '已投诉' : '待提交'}
+                </Text>
               )}
             </ItemPhoto>
           </Touchable>
@@ -52,7 +54,11 @@ export const ComplaintOverview = observer(({ tote, items, complaint, isOpen, ...
           onPress={props.onPressOtherFeedback}
         >
           <Text style={look.text}>
-            {complaint.otherFeedback ? '已提交其他反馈' : '我还有其他反馈'}
+            {!complaint.otherFeedback
+              ? '我还有其他反馈'
+              : complaint.isFiled || complaint.otherFeedback === tote.other_product_feedback
+                ? '已提交其他反馈'
+                : '已填写其他反馈，待提交'}
           </Text>
           <Icon name="arrow-forward" size={14} color={colors.textFaint} />
         </Touchable>

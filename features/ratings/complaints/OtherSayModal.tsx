@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
@@ -6,25 +6,29 @@ import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
 import { Text } from '@/common/ui/text/Text';
 import { ButtonBar } from '../parts/ButtonBar';
 import { look } from '../parts/look';
-import { SheetTitle } from './Sheet';
+import { type SheetControls, SheetTitle } from './Sheet';
 
-interface Props {
+interface Props extends SheetControls {
   otherSay: string;
   /** Without it the text can only be read. */
   setOtherSay?(text: string): void;
-  hideModal(): void;
 }
 
-export function OtherSayModal({ otherSay, setOtherSay, hideModal }: Props) {
+export function OtherSayModal({ otherSay, setOtherSay, close, leave, contentRef }: Props) {
   const typed = useRef(otherSay);
+  useImperativeHandle(contentRef, () => ({
+    get isUnsaved() {
+      return typed.current !== otherSay;
+    },
+  }));
   const confirm = () => {
     setOtherSay?.(typed.current);
-    hideModal();
+    close();
   };
 
   return (
     <>
-      <SheetTitle title="我的其他反馈" onPress={hideModal} />
+      <SheetTitle title="我的其他反馈" onPress={leave} />
       <FormScrollView bounces={false} contentContainerStyle={styles.body}>
         {setOtherSay ? (
           <CountedTextInput

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImagePickerButton } from '@/common/photos/ImagePickerButton';
 import { PhotoCollection } from '@/common/photos/PhotoCollection';
@@ -16,19 +16,20 @@ import type { RatedItem } from '../records';
 import { ComplaintDraft, MOST_PHOTOS, type ServiceComplaintChoice } from './ComplaintDraft';
 import { getItemName } from './getItemName';
 import { RateServicePhotoTips } from './RateServicePhotoTips';
-import { SheetTitle } from './Sheet';
+import { type SheetControls, SheetTitle } from './Sheet';
 
-interface Props {
+interface Props extends SheetControls {
   toteProduct: RatedItem;
   /** What she saved for it before. */
   rating?: ServiceComplaintChoice;
   didChangeRating(choice: ServiceComplaintChoice): void;
-  hideModal(): void;
 }
 
 export const PanelRateServiceItem = observer(
-  ({ toteProduct, rating, didChangeRating, hideModal }: Props) => {
+  ({ toteProduct, rating, didChangeRating, close, leave, contentRef }: Props) => {
     const [draft] = useState(() => new ComplaintDraft(rating));
+    useImperativeHandle(contentRef, () => draft, [draft]);
+    useEffect(() => draft.stopUploads, [draft]);
     const [showsExamples, setShowsExamples] = useState(false);
     if (showsExamples) return <RateServicePhotoTips onBack={() => setShowsExamples(false)} />;
     const issues = findQuestion(
@@ -40,17 +41,13 @@ export const PanelRateServiceItem = observer(
       const problem = draft.findProblem();
       if (problem) return rootStores.appStore.showToastWithOpacity(problem);
       if (draft.waitsForUploads) return;
-      didChangeRating({
-        issues: draft.issues,
-        photos: draft.photos,
-        description: draft.description,
-      });
-      hideModal();
+      didChangeRating(draft.choice);
+      close();
     }
 
     return (
       <>
-        <SheetTitle title={getItemName(toteProduct)} onPress={hideModal} />
+        <SheetTitle title={getItemName(toteProduct)} onPress={leave} />
         <FormScrollView bounces={false} contentContainerStyle={styles.form}>
           <Text style={look.text}>质量问题</Text>
           <RatingQuestionRow

@@ -68,7 +68,7 @@ const ToteComplaint = observer(
       items.some(({ service_feedback }) => !service_feedback);
 
     useLeaveQuestion(
-      () => complaint.isUnsent,
+      () => complaint.hasContent && !complaint.isFiled,
       (leave) => (
         <CustomAlertView
           message="投诉还没提交，确定离开吗？"
@@ -94,7 +94,7 @@ const ToteComplaint = observer(
     }
 
     function submit() {
-      if (complaint.choices.size > 0) complaint.send();
+      if (complaint.hasContent) complaint.send();
       else if (isReturnTote)
         navigation.navigate(getReturnRoute({ ...tote, tote_rating: {} }), { tote });
       else appStore.showToastWithOpacity('请选择商品');
@@ -123,7 +123,7 @@ const ToteComplaint = observer(
         </TitledScreen>
         {!!sheet && (
           <Sheet onClosed={() => setSheet(null)}>
-            {(close) =>
+            {(controls) =>
               sheet === 'otherFeedback' ? (
                 <OtherSayModal
                   otherSay={complaint.otherFeedback}
@@ -132,14 +132,14 @@ const ToteComplaint = observer(
                       ? undefined
                       : (text) => complaint.saveOtherFeedback(text)
                   }
-                  hideModal={close}
+                  {...controls}
                 />
               ) : (
                 <PanelRateServiceItem
                   toteProduct={sheet}
                   rating={complaint.choices.get(Number(sheet.id))}
                   didChangeRating={(choice) => complaint.saveChoice(Number(sheet.id), choice)}
-                  hideModal={close}
+                  {...controls}
                 />
               )
             }

@@ -1,14 +1,25 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { OverlayPanel } from '@/common/ui/layers/OverlayPanel';
 import { Icon, type IconName } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
 import { touchSlop } from '@/platform/gestures/touchSlop';
+import { rootStores } from '@/stores';
 import { look } from '../parts/look';
+
+export interface SheetControls {
+  /** Closes at once. */
+  close(): void;
+  /** For the back key and the cross: asks first if something would be lost. */
+  leave(): void;
+  /** Takes what the sheet's content knows of that. */
+  contentRef: RefObject<{ isUnsaved: boolean } | null>;
+}
 
 /** Slides up over the screen. Only its own controls and the back key close it. */
 export function Sheet({
@@ -16,12 +27,23 @@ export function Sheet({
   children,
 }: {
   onClosed(): void;
-  children(close: () => void): ReactNode;
+  children(controls: SheetControls): ReactNode;
 }) {
   const overlay = useRef<OverlayPanel>(null);
   const close = () => overlay.current?._onHide();
+  const contentRef = useRef<{ isUnsaved: boolean }>(null);
+  function leave() {
+    if (!contentRef.current?.isUnsaved) return close();
+    rootStores.modalStore.show(
+      <CustomAlertView
+        message="现在退出将会丢失已编辑的内容"
+        cancel={{ title: '取消', type: 'normal' }}
+        other={[{ title: '确认', type: 'highLight', onClick: close }]}
+      />,
+    );
+  }
   useBackKey(() => {
-    close();
+    leave();
     return true;
   });
 
@@ -29,7 +51,9 @@ export function Sheet({
     <OverlayPanel ref={overlay} backgroundDisabled onClose={onClosed}>
       {/* The keyboard's room comes out of this height, so the sheet never leaves the screen. */}
       <View style={styles.sheet}>
-        <AboveKeyboard style={styles.shrinking}>{children(close)}</AboveKeyboard>
+        <AboveKeyboard style={styles.shrinking}>
+          {children({ close, leave, contentRef })}
+        </AboveKeyboard>
       </View>
     </OverlayPanel>
   );

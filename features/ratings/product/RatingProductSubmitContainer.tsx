@@ -2,9 +2,11 @@ import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { MUTATION_RATE_PRODUCTS } from '@/api/groups/rating';
 import { emit } from '@/common/events/events';
 import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { space } from '@/common/theme';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
@@ -14,7 +16,7 @@ import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
-import type { Maybe } from '@/stores/records';
+import type { Answer, Maybe, Member } from '@/stores/records';
 import { ButtonBar } from '../parts/ButtonBar';
 import { reloadOpener } from '../parts/reloadOpener';
 import { useReward } from '../parts/useReward';
@@ -23,8 +25,20 @@ import { GarmentVerdict, getPosition, inAskedOrder } from './GarmentVerdict';
 import { GarmentForm } from './questions/GarmentForm';
 import { ProgressContainer } from './questions/ProgressContainer';
 
+/** She may have rated it before, or the answer to that was lost. */
+async function isRated(id: AskedItem['id']) {
+  const { tote_product } = await ask(SERVICE_TYPES.rating.QUERY_RATING_RESULTS, { id: id ?? '' });
+  if (!tote_product) throw 'No record';
+  return !!tote_product.rating;
+}
+
 const readItems = ({ tote }: { tote: Maybe<{ tote_products: AskedItem[] | null }> }) =>
   tote?.tote_products?.length ? tote.tote_products : null;
+
+type Incentive = Member<
+  Answer<typeof MUTATION_RATE_PRODUCTS, 'RateProductsV2'>,
+  'rating_incentive'
+>;
 
 /** Rates garments of one tote, one after the other. */
 export default observer(function RatingProductSubmitContainer({
@@ -53,24 +67,25 @@ export default observer(function RatingProductSubmitContainer({
     if (!verdict || reward.isShowing) return;
     if (!verdict.isComplete) return appStore.showToastWithOpacity('请先评完当前单品');
 
+    let incentive: Maybe<Incentive>;
     // After a failure her answers stand, and she can send them again.
     sender.mutate(
       SERVICE_TYPES.rating.MUTATION_RATE_PRODUCTS,
       { input: { tote_id, ratings: [verdict.toInput()] } },
       {
+        isDone: () => isRated(verdict.item.id),
         onAnswer({ RateProductsV2: saved }) {
-          if (!saved) return;
-          if (saved.errors?.[0]) return appStore.showToastWithOpacity(saved.errors[0]);
+          incentive = saved?.rating_incentive;
+        },
+        onDone() {
           verdict.isSaved = true;
-          const isRewarded = !!saved.rating_incentive?.has_incentived;
+          const isRewarded = !!incentive?.has_incentived;
           emit('garmentRated', { toteId: tote_id, isRewarded });
-          if (!saved.rating_incentive?.has_incentived) return finishGarment();
-
-          totesChanged();
-          const amount = saved.rating_incentive.has_incentived_amount;
-          if (sender.isOpen)
-            reward.show({ amount, mainText: `献上${amount ?? ''}元奖励金` }, finishGarment);
-          else finishGarment();
+          // Without the service's own answer nobody knows of a reward.
+          if (isRewarded || !incentive) totesChanged();
+          if (!isRewarded || !sender.isOpen) return finishGarment();
+          const amount = incentive?.has_incentived_amount;
+          reward.show({ amount, mainText: `献上${amount ?? ''}元奖励金` }, finishGarment);
         },
       },
     );

@@ -1,17 +1,22 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import type { MUTATION_RATE_TOTE } from '@/api/groups/rating';
 import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
 import { rootStores } from '@/stores';
+import type { Answer, Maybe, Member } from '@/stores/records';
 import { ButtonBar } from '../parts/ButtonBar';
 import { reloadOpener } from '../parts/reloadOpener';
 import { useReward } from '../parts/useReward';
 import { RateToteForm } from './RateToteForm';
 import { ToteVerdict } from './ToteVerdict';
+
+type Incentive = Member<Answer<typeof MUTATION_RATE_TOTE, 'RateTote'>, 'rating_incentive'>;
 
 export default function RateToteContainer({
   navigation,
@@ -36,15 +41,22 @@ export default function RateToteContainer({
     const problem = verdict.findProblem();
     if (problem) return rootStores.appStore.showToastWithOpacity(problem);
 
+    let earned: Maybe<Incentive>;
     // After a failure her answers stand, and she can send them again.
     sender.mutate(
       SERVICE_TYPES.rating.MUTATION_RATE_TOTE,
       { tote_rating: { ...verdict.toInput(), tote_id: tote.id } },
       {
+        async isDone() {
+          const answer = await ask(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: tote.id });
+          if (!answer.tote) throw 'No record';
+          return verdict.isStored(answer.tote.tote_rating);
+        },
         onAnswer({ RateTote: answer }) {
-          if (!answer) return;
+          earned = answer?.rating_incentive;
+        },
+        onDone() {
           totesChanged();
-          const earned = answer.rating_incentive;
           if (!earned?.offer_incentive || !sender.isOpen) return finish();
           reward.show(
             {

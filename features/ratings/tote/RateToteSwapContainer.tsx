@@ -7,7 +7,7 @@ import { useSender } from '@/common/requests/useSender';
 import { colors, space } from '@/common/theme';
 import { RatingStars } from '@/common/ui/buttons/RatingStars';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
-import { NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
 import { Text } from '@/common/ui/text/Text';
@@ -18,7 +18,7 @@ import { look } from '../parts/look';
 import { RatingButton } from '../parts/RatingButton';
 import { SwapVerdict } from './SwapVerdict';
 
-/** Follows a placed order. Her answer is the only way on. */
+/** Follows a placed order. Once she has tried to answer, she may also go on without. */
 export default observer(function RateToteSwapContainer({
   navigation,
   route,
@@ -27,30 +27,39 @@ export default observer(function RateToteSwapContainer({
   const { questionnaire, tote_id, ...handedOn } = route.params;
   const sender = useSender();
   const [verdict] = useState(() => new SwapVerdict());
-  useBackKey(() => true);
+  const [hasTried, setHasTried] = useState(false);
+  const goOn = () => navigation.replace('ToteLockSuccess', handedOn);
+  const maySkip = hasTried && !sender.isBusy;
+  useBackKey(() => {
+    if (maySkip) goOn();
+    return true;
+  });
 
   function submit() {
     const problem = verdict.findProblem();
     if (problem) return appStore.showToastWithOpacity(problem);
 
-    // After a failure her answers stand, and she can send them again.
+    setHasTried(true);
     sender.mutate(
       SERVICE_TYPES.rating.MUTATION_SUBMIT_TOTE_SWAP_QUESTIONNAIRE,
       { input: { ...verdict.toInput(), tote_id } },
       {
-        onAnswer({ SubmitToteSwapQuestionnaire: answer }) {
-          if (answer?.success) {
-            appStore.showToast('感谢反馈', 'success');
-            if (sender.isOpen) navigation.replace('ToteLockSuccess', handedOn);
-          } else if (answer?.error) appStore.showToast(answer.error, 'error');
+        onAnswer() {
+          appStore.showToast('感谢反馈', 'success');
+          if (sender.isOpen) goOn();
         },
+        onRefusal: (_words, { SubmitToteSwapQuestionnaire: answer }) =>
+          appStore.showToast(answer?.error || '提交失败', 'error'),
       },
     );
   }
 
   return (
     <SafeAreaView style={styles.screen}>
-      <NavigationBar hasBottomLine={false} />
+      <NavigationBar
+        hasBottomLine={false}
+        rightBarButtonItem={maySkip && <BarButtonItem title="跳过" onPress={goOn} />}
+      />
       <KeyboardLiftScrollArea
         contentContainerStyle={styles.form}
         footer={<ButtonBar title="提交" sender={sender} onPress={submit} />}

@@ -1,3 +1,6 @@
+import isEqual from 'lodash/isEqual';
+import pick from 'lodash/pick';
+import pickBy from 'lodash/pickBy';
 import xor from 'lodash/xor';
 import { makeAutoObservable } from 'mobx';
 import type { Maybe } from '@/stores/records';
@@ -62,5 +65,11 @@ export class ToteVerdict {
     const flags = Object.fromEntries(FLAGS.map((flag) => [flag, this.chosen.includes(flag)]));
     const reason = this.chosen.includes('other') ? this.reason : '';
     return { rating: this.rating, ...(flags as Record<Flag, boolean>), reason };
+  }
+
+  /** Whether the service holds just this. A record may say null for false and for no text. */
+  isStored(stored: Maybe<Partial<RatedTote['tote_rating']>>): boolean {
+    const input = this.toInput();
+    return isEqual(pickBy(input), pickBy(pick(stored, Object.keys(input))));
   }
 }

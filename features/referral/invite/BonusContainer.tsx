@@ -8,7 +8,7 @@ import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
 import { watchSession } from '@/common/requests/watchSession';
 import { colors, fontSize } from '@/common/theme';
-import { Spinner } from '@/common/ui/motion/Spinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
@@ -29,7 +29,7 @@ async function askCredit() {
 }
 
 export default observer(function BonusContainer() {
-  const [amounts, setAmounts] = useState<BonusAmounts>({});
+  const [amounts, setAmounts] = useState<BonusAmounts>();
   const list = usePagedList({
     request: askCredit,
     itemsOf: (me) => me.time_cash_transactions,
@@ -48,10 +48,8 @@ export default observer(function BonusContainer() {
         data={list.items}
         keyExtractor={(item, index) => `${item.created_at}${index}`}
         renderItem={({ item }) => <BonusTransactionItem item={item} />}
-        ListHeaderComponent={<BonusHeader {...amounts} />}
-        ListEmptyComponent={
-          list.isLoading && !list.refreshing ? <Spinner style={styles.spinner} /> : null
-        }
+        ListHeaderComponent={amounts && <BonusHeader {...amounts} />}
+        ListEmptyComponent={amounts ? null : <Awaited answer={list} />}
         showsVerticalScrollIndicator={false}
         refreshing={list.refreshing}
         onRefresh={list.refresh}
@@ -77,7 +75,6 @@ function BonusTransactionItem({ item }: { item: Movement }) {
 }
 
 const styles = StyleSheet.create({
-  spinner: { alignSelf: 'center', marginTop: 40 },
   row: {
     height: scaleSize(63),
     marginHorizontal: 20,

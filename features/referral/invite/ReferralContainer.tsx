@@ -21,7 +21,8 @@ import { useReferralInformation } from './useReferralInformation';
 
 export default observer(function ReferralContainer({ navigation, route }: ScreenProps<'Referral'>) {
   const { currentCustomerStore: customer } = rootStores;
-  const { referralStats, hasReferrals, successReferrals } = useReferralInformation();
+  const { inviter, successReferrals } = useReferralInformation();
+  const referralStats = inviter?.referral_stats;
   const [scrollY] = useState(() => new Animated.Value(0));
   const paddingBottom = 50 + useInsets().bottom;
 
@@ -62,14 +63,14 @@ export default observer(function ReferralContainer({ navigation, route }: Screen
         <ReferralBanner referralBanner={customer.referralBanner} onPress={openBanner} />
         {hasPermission() ? (
           <>
-            <ReferralSign {...intro} referralStats={referralStats} share={share} />
+            <ReferralSign intro={intro} referralStats={referralStats} share={share} />
             <FlowCard flow="invitation" />
           </>
         ) : (
           <ReferralNoSubscriberSign {...intro} onJoin={join} />
         )}
-        {customer.isSubscriber && (
-          <MyReferral referralStats={referralStats} hasReferrals={hasReferrals} />
+        {customer.isSubscriber && !!referralStats && (
+          <MyReferral referralStats={referralStats} hasReferrals={!!inviter?.referrals?.length} />
         )}
       </Animated.ScrollView>
       <FadingHeader title="邀请好友有礼" scrollY={scrollY} onBack={navigation.goBack} />

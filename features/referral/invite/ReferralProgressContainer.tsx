@@ -1,37 +1,33 @@
 import type { ResultOf } from 'gql.tada';
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { ask } from '@/common/requests/ask';
 import { colors, space } from '@/common/theme';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { Figure } from '../parts/Figure';
 import { Halves } from '../parts/Halves';
 import { ReferralCard } from './blocks/ReferralCard';
 import { ReferralList } from './blocks/ReferralList';
 
-type Inviter = ResultOf<typeof SERVICE_TYPES.me.QUERY_ME_SUCCESSFUL_REFERRALS>['me'];
+type Answer = ResultOf<typeof SERVICE_TYPES.me.QUERY_ME_SUCCESSFUL_REFERRALS>;
+
+/** An answer without the list doesn't say that it is empty. */
+const readInviter = ({ me }: Answer) => me?.referrals && { ...me, referrals: me.referrals };
 
 export default function ReferralProgressContainer() {
-  const [me, setMe] = useState<Inviter>();
-  useEffect(() => {
-    ask(SERVICE_TYPES.me.QUERY_ME_SUCCESSFUL_REFERRALS, {}).then(
-      (answer) => setMe(answer.me ?? null),
-      () => setMe(null),
-    );
-  }, []);
+  const answer = useNeededAnswer(SERVICE_TYPES.me.QUERY_ME_SUCCESSFUL_REFERRALS, readInviter);
 
   return (
     <TitledScreen title="邀请成功">
-      {me === undefined ? <PageSpinner /> : <Progress me={me} />}
+      {answer.found ? <Progress me={answer.found} /> : <Awaited answer={answer} />}
     </TitledScreen>
   );
 }
 
-function Progress({ me }: { me: Inviter }) {
-  if (!me?.referrals?.length) return <Text style={styles.empty}>无邀请记录</Text>;
+function Progress({ me }: { me: NonNullable<ReturnType<typeof readInviter>> }) {
+  if (!me.referrals.length) return <Text style={styles.empty}>无邀请记录</Text>;
   const stats = me.referral_stats;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>

@@ -1,57 +1,35 @@
-import { useEffect, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
+import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import type { Sender } from '@/common/requests/Sender';
-import { useSender } from '@/common/requests/useSender';
+import type { QUERY_ME_REFERRAL_BANNER, QUERY_ME_REFERRAL_INFOMATION } from '@/api/groups/me';
 import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
-import type { Maybe } from '@/stores/records';
-import type { ReferralStats } from '../records';
+import { storeAnswer } from '@/stores/storeAnswer';
 
-interface Totals {
-  referralStats?: Maybe<ReferralStats>;
-  hasReferrals: boolean;
-}
+const readInviter = ({ me }: ResultOf<typeof QUERY_ME_REFERRAL_INFOMATION>) => me;
+const readBanner = ({ me }: ResultOf<typeof QUERY_ME_REFERRAL_BANNER>) => me;
 
-/** Her address and the programme's amount go to the store, also when the screen has closed. */
-export function getReferrals(sender: Sender, onTotals?: (totals: Totals) => void) {
-  const { currentCustomerStore: customer } = rootStores;
-  sender.query(
-    SERVICE_TYPES.me.QUERY_ME_REFERRAL_INFOMATION,
-    {},
-    {
-      everyTap: true,
-      failureText: null,
-      onAnswer({ me }) {
-        if (!me) return;
-        customer.referralUrl = me.referral_url;
-        if (me.active_referral_program)
-          customer.referralSenderAmount = me.active_referral_program.sender_amount;
-        onTotals?.({ referralStats: me.referral_stats, hasReferrals: !!me.referrals?.length });
-      },
-    },
-  );
-}
-
-/** Failures aren't shown: each block has something to draw without its answer. */
+/** Her address, the programme's amount and its banner go to the store. */
 export function useReferralInformation() {
-  const sender = useSender();
-  const [totals, setTotals] = useState<Totals>({ hasReferrals: false });
-
-  useEffect(() => {
-    getReferrals(sender, setTotals);
-    sender.query(
-      SERVICE_TYPES.me.QUERY_ME_REFERRAL_BANNER,
-      {},
-      {
-        everyTap: true,
-        failureText: null,
-        onAnswer({ me }) {
-          if (me) rootStores.currentCustomerStore.referralBanner = me.referral_banner;
-        },
-      },
-    );
-  }, [sender]);
+  const { QUERY_ME_REFERRAL_BANNER, QUERY_ME_REFERRAL_INFOMATION } = SERVICE_TYPES.me;
+  const inviter = useNeededAnswer(QUERY_ME_REFERRAL_INFOMATION, readInviter).found;
+  const banner = useNeededAnswer(QUERY_ME_REFERRAL_BANNER, readBanner).found;
   const others = useAnswer(SERVICE_TYPES.me.QUERY_OTHER_CUSTOMERS_SUCCESS_REFERRALS, {});
 
-  return { ...totals, successReferrals: others?.success_referrals };
+  useEffect(() => {
+    if (!inviter) return;
+    const program = inviter.active_referral_program;
+    storeAnswer(rootStores.currentCustomerStore, inviter, {
+      referralUrl: inviter.referral_url,
+      ...(program && { referralSenderAmount: program.sender_amount }),
+    });
+  }, [inviter]);
+  useEffect(() => {
+    if (!banner) return;
+    const { referral_banner: referralBanner } = banner;
+    storeAnswer(rootStores.currentCustomerStore, banner, { referralBanner });
+  }, [banner]);
+
+  return { inviter, successReferrals: others?.success_referrals };
 }

@@ -2,10 +2,12 @@ import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import type { PagedFlatListProps } from '@/common/paging/PagedFlatList';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
+import type { PagedLoader } from '@/common/paging/PagedLoader';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { SalesmanListEmptyView } from './SalesmanListEmptyView';
 
 interface Props<Item> extends Omit<PagedFlatListProps<Item>, 'data'> {
-  list: { items: readonly Item[]; page: number; loadMore(): boolean };
+  list: Pick<PagedLoader<unknown>, 'status' | 'askAgain' | 'loadMore'> & { items: readonly Item[] };
   /** Stands above the list while that has rows. */
   heading?: ReactNode;
   emptyText?: string;
@@ -22,7 +24,11 @@ export const SalesmanList = observer(
         data={list.items}
         onEndReached={list.loadMore}
         ListEmptyComponent={
-          <SalesmanListEmptyView data={list.page > 1 ? list.items : null} content={emptyText} />
+          list.status === 'found' ? (
+            <SalesmanListEmptyView content={emptyText} />
+          ) : (
+            <Awaited answer={list} />
+          )
         }
       />
     </>

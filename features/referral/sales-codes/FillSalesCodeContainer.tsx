@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
+import { bindSalesCode } from '@/common/salesCode/bindSalesCode';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
-import { showBindSuccessAlert } from '@/common/salesCode/showBindSuccessAlert';
 import { colors } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
@@ -13,37 +12,15 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { keyboard } from '@/platform/device/keyboard';
-import { rootStores } from '@/stores';
 
 export default function FillSalesCodeContainer({ navigation }: ScreenProps<'FillSalesCode'>) {
-  const { appStore, currentCustomerStore } = rootStores;
   const sender = useSender();
   const [code, setCode] = useState('');
 
-  // After a failure the button works again.
-  const bind = () =>
-    sender.mutate(
-      SERVICE_TYPES.salesman.MUTATION_BIND_SALES_CODE,
-      { input: { rec_sales_code: code } },
-      {
-        onAnswer({ BindRecSalesCode: outcome }) {
-          const refusal = outcome?.errors?.[0]?.message;
-          if (outcome?.success) {
-            appStore.showToastWithOpacity('验证成功');
-            currentCustomerStore.updateSalesCode(
-              outcome.can_fill_sales_code,
-              outcome.customer_bind_salesman,
-            );
-            navigation.goBack();
-            if (outcome.receive_coupon?.banner_url)
-              showBindSuccessAlert(outcome.receive_coupon, navigation);
-          } else if (refusal) {
-            keyboard.dismiss();
-            appStore.showToastWithOpacity(refusal);
-          }
-        },
-      },
-    );
+  const bind = () => {
+    keyboard.dismiss();
+    bindSalesCode(sender, code, { navigation, onBound: navigation.goBack });
+  };
 
   return (
     <TitledScreen hasBottomLine={false}>
@@ -54,6 +31,7 @@ export default function FillSalesCodeContainer({ navigation }: ScreenProps<'Fill
           <Button
             title="验证推荐码"
             disabled={code.length !== SalesCodeInput.maxLength}
+            sender={sender}
             style={styles.button}
             onPress={bind}
           />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { colors, fontSize, space } from '@/common/theme';
@@ -23,22 +24,26 @@ export default function SalesCodeCreatorContainer({ navigation }: ScreenProps<'S
   const sender = useSender();
   const [code, setCode] = useState('');
 
+  async function isMine() {
+    const { salesman } = await ask(SERVICE_TYPES.salesman.SALESMAN, {});
+    if (!salesman) throw 'No record';
+    salesmanStore.updateSalesman(salesman);
+    return salesman.raw_sales_code?.toUpperCase() === code.toUpperCase();
+  }
+
   // The service accepts only the first. After a failure her code is still in the field.
   const send = () =>
     sender.mutate(
       SERVICE_TYPES.referral.MUTATION_UPDATE_SALES_CODE,
       { input: { sales_code: code } },
       {
-        everyTap: true,
-        failureText: null,
+        isDone: isMine,
         onAnswer({ UpdateSalesCode: outcome }) {
-          if (outcome?.success) {
-            if (outcome.salesman) salesmanStore.updateSalesman(outcome.salesman);
-            appStore.showToastWithOpacity('设置成功');
-            navigation.goBack();
-          } else if (outcome?.errors?.[0] && sender.isOpen) {
-            appStore.showToastWithOpacity(outcome.errors[0]);
-          }
+          if (outcome?.salesman) salesmanStore.updateSalesman(outcome.salesman);
+        },
+        onDone() {
+          appStore.showToastWithOpacity('设置成功');
+          navigation.goBack();
         },
       },
     );
@@ -46,7 +51,7 @@ export default function SalesCodeCreatorContainer({ navigation }: ScreenProps<'S
     showConfirmation({ message: '确认设置为推荐码？\n设置后将不可修改' }, '确定', send);
 
   return (
-    <CodeForm code={code} button={{ title: '提交', onPress: confirm }}>
+    <CodeForm code={code} button={{ title: '提交', sender, onPress: confirm }}>
       <SalesCodeInput onChange={setCode} />
       <Text style={styles.heading}>推荐码说明</Text>
       <Text style={styles.explanation}>{EXPLANATION}</Text>

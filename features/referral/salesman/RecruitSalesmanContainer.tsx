@@ -2,16 +2,22 @@ import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { emit } from '@/common/events/events';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { WebView } from '@/common/webPage/WebView';
 import { rootStores } from '@/stores';
-import type { Maybe } from '@/stores/records';
-import { acceptedRecord } from '../parts/acceptedRecord';
 import { SubmitBar } from '../parts/SubmitBar';
 
-function showRefusal(message: Maybe<string>) {
+async function isSalesman() {
+  const { salesman, web_page_url } = await ask(SERVICE_TYPES.salesman.SALESMAN, {});
+  if (!web_page_url) throw 'No answer';
+  rootStores.salesmanStore.updateSalesman(salesman);
+  return salesman?.state === 'active';
+}
+
+function showRefusal(message: string) {
   rootStores.modalStore.show(
     <CustomAlertView
       title="你还不能申请推荐官"
@@ -36,15 +42,15 @@ export default function RecruitSalesmanContainer({
       SERVICE_TYPES.salesman.MUTAITON_APPLY_FOR_SALESMAN,
       {},
       {
+        isDone: isSalesman,
         onAnswer({ CreateSalesmanRequest: outcome }) {
-          const refusal = outcome?.errors?.[0];
-          if (refusal) return sender.isOpen && showRefusal(refusal.message);
-          const salesman = acceptedRecord(outcome);
-          if (!salesman) return;
-          rootStores.salesmanStore.updateSalesman(salesman);
+          if (outcome?.salesman) rootStores.salesmanStore.updateSalesman(outcome.salesman);
+        },
+        onDone() {
           if (sender.isOpen) navigation.navigate('ApplyForSalesmanSuccessful');
           emit('becameSalesman');
         },
+        onRefusal: (words) => sender.isOpen && showRefusal(words || '申请失败，请重试'),
       },
     );
   }
@@ -52,7 +58,7 @@ export default function RecruitSalesmanContainer({
   return (
     <TitledScreen>
       <WebView source={{ uri: route.params?.uri }} onLoadEnd={() => setButtonVisible(true)} />
-      {buttonVisible && <SubmitBar title="申请成为推荐官" onPress={apply} />}
+      {buttonVisible && <SubmitBar title="申请成为推荐官" sender={sender} onPress={apply} />}
     </TitledScreen>
   );
 }

@@ -3,26 +3,26 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, radius, space } from '@/common/theme';
 import { SettingRow } from '@/common/ui/buttons/SettingRow';
-import { Touchable } from '@/common/ui/buttons/Touchable';
-import { AppImage } from '@/common/ui/pictures/AppImage';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { FlowCard } from '../invite/blocks/FlowCard';
 import { ReferralSign } from '../invite/blocks/ReferralSign';
 import { shareInvitation } from '../invite/shareInvitation';
+import { useReferralInformation } from '../invite/useReferralInformation';
 import { ArrowLink } from '../parts/ArrowLink';
 import { SalesmanListEmptyView } from '../parts/SalesmanListEmptyView';
+import { CenterBanner } from './center/CenterBanner';
 import { CustomerManagementBlock } from './center/CustomerManagementBlock';
 import { SalesmanLevelCard } from './center/SalesmanLevelCard';
-import { useCenter } from './center/useCenter';
+import { useSalesman } from './center/useSalesman';
 
 export default observer(function SalesmanCenterContainer({
   navigation,
 }: ScreenProps<'SalesmanCenter'>) {
-  const { currentCustomerStore, salesmanStore } = rootStores;
-  const { salesman } = salesmanStore;
-  const { rulePages, banner, successReferrals } = useCenter();
+  const { salesman } = rootStores.salesmanStore;
+  const answer = useSalesman();
   const isActive = salesman?.state === 'active';
 
   return (
@@ -33,20 +33,12 @@ export default observer(function SalesmanCenterContainer({
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
         >
-          <SalesmanLevelCard salesman={salesman} rulePages={rulePages} navigation={navigation} />
-          {!!banner?.image_url && (
-            <Touchable
-              style={styles.block}
-              onPress={() => banner.link && navigation.navigate('WebPage', { uri: banner.link })}
-            >
-              <AppImage
-                source={{ uri: banner.image_url }}
-                description={banner.title ?? '活动'}
-                resizeMode="contain"
-                style={styles.banner}
-              />
-            </Touchable>
-          )}
+          <SalesmanLevelCard
+            salesman={salesman}
+            rulePages={answer.found?.rulePages}
+            navigation={navigation}
+          />
+          {salesman.state !== 'inactive' && <CenterBanner style={styles.block} />}
           <View style={[styles.block, styles.team]}>
             <SettingRow
               leftStr="我的团队"
@@ -57,14 +49,15 @@ export default observer(function SalesmanCenterContainer({
             />
           </View>
           <CustomerManagementBlock salesman={salesman} style={styles.block} />
-          <ReferralSign
-            salesman={salesman}
-            title={isActive ? '立即推荐赚钱' : undefined}
-            senderAmount={currentCustomerStore.referralSenderAmount}
-            successReferrals={successReferrals}
-            share={shareInvitation}
-            style={styles.block}
-          />
+          {salesman.state === 'inactive' ? (
+            <FormerSalesmanSign />
+          ) : (
+            <ReferralSign
+              title={isActive ? '立即推荐赚钱' : undefined}
+              share={shareInvitation}
+              style={styles.block}
+            />
+          )}
           <FlowCard flow={isActive ? 'recommendation' : 'invitation'} style={styles.block} />
           <ArrowLink
             title="我的邀请"
@@ -72,14 +65,26 @@ export default observer(function SalesmanCenterContainer({
             onPress={() => navigation.navigate('ReferralProgress')}
           />
         </ScrollView>
+      ) : answer.found ? (
+        // A link can bring anybody here.
+        <SalesmanListEmptyView content="你还不是推荐官" />
       ) : (
-        // A link can bring anybody here. The rules come with the answer that says what she is.
-        <SalesmanListEmptyView
-          data={rulePages === undefined ? null : []}
-          content="你还不是推荐官"
-        />
+        <Awaited answer={answer} />
       )}
     </TitledScreen>
+  );
+});
+
+/** She invites like any other member. */
+const FormerSalesmanSign = observer(() => {
+  const { successReferrals } = useReferralInformation();
+  const senderAmount = rootStores.currentCustomerStore.referralSenderAmount;
+  return (
+    <ReferralSign
+      intro={{ successReferrals, senderAmount }}
+      share={shareInvitation}
+      style={styles.block}
+    />
   );
 });
 
@@ -87,7 +92,6 @@ const styles = StyleSheet.create({
   page: { backgroundColor: colors.wash },
   content: { paddingVertical: 10, alignItems: 'center' },
   block: { width: scaleSize(355), marginTop: space.medium },
-  banner: { height: scaleSize(64), borderRadius: radius.large },
   team: { borderRadius: radius.large, backgroundColor: colors.white },
   teamTitle: { fontSize: 15, fontWeight: '700', color: colors.text },
   invitations: { padding: space.large },

@@ -1,8 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
+import isEqual from 'lodash/isEqual';
 import { useCallback, useRef, useState } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { getRegionWheels } from '@/common/regions/regions';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
@@ -19,8 +21,19 @@ export default function EditAndAddShippingAddress({
   const [stored] = useState(() =>
     edit ? customer.localShippingAddresses.find((entry) => entry.mark === mark) : undefined,
   );
-  const [draft, setDraft] = useState(() => toDraft(stored));
+  const [atOpening] = useState(() => toDraft(stored));
+  const [draft, setDraft] = useState(atOpening);
   const isDone = useRef(false);
+  useLeaveQuestion(
+    () => !isDone.current && !isEqual(draft, atOpening),
+    (leave) => (
+      <CustomAlertView
+        message="离开后已填写的地址不会被保留，确定要离开吗？"
+        cancel={{ title: '离开', type: 'normal', onClick: leave }}
+        other={[{ title: '留下', type: 'highLight' }]}
+      />
+    ),
+  );
 
   useFocusEffect(useCallback(() => () => panelStore.hidePicker(), [panelStore]));
 

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { readDate } from '@/common/dates';
 import { totesChanged } from '@/common/events/facts';
+import { askCurrentTote } from '@/common/loaders/askCurrentTote';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/requests/ask';
 import { sendInPassing } from '@/common/requests/inPassing';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
@@ -61,21 +61,14 @@ export default observer(function FreePurchaseInvitaionContainer({
     );
   }
 
-  /** Her garments are in the tote from then on. */
-  async function isAccepted() {
-    const { totes } = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' });
-    const tote = totes?.find(({ id }) => id === tote_id);
-    if (!tote) throw 'No record';
-    return !!tote.tote_free_purchase;
-  }
-
   function accept() {
     if (hasLeft.current) return;
     sender.mutate(
       INVITE_TOTE_FREE_PURCHASE,
       { input: { tote_id: String(tote_id), accept: true } },
       {
-        isDone: isAccepted,
+        // Its garments are in the tote from then on.
+        isDone: async () => !!(await askCurrentTote(tote_id)).tote_free_purchase,
         onDone: () => goOn({ free_purchase_clothing_slot_count: offer.clothing_slot_count }),
         onRefusal: showSoldOut,
       },

@@ -3,6 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { emit } from '@/common/events/events';
 import { totesChanged } from '@/common/events/facts';
+import { askCurrentTote } from '@/common/loaders/askCurrentTote';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useSender } from '@/common/requests/useSender';
 import type { ScheduledReturnType } from '@/common/totes/scheduledReturns';
@@ -26,21 +27,16 @@ export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
 
   function reportDelivered(tote: CurrentTote) {
     const input = { tote_id: tote.id };
-    // After a failure the button is still there, and she confirms again.
     sender.mutate(
       SERVICE_TYPES.totes.MUTATION_TOTE_MARK_DELIVERED,
       { input },
       {
-        everyTap: true,
-        failureText: null,
-        onAnswer({ MarkToteDelivered: result }) {
-          if (result?.errors?.length) {
-            showAlert({ message: result.errors[0], cancel: plainButton('确定') });
-            return;
-          }
+        isDone: async () => !!(await askCurrentTote(tote.id)).delivered_at,
+        onDone() {
           totesChanged();
           emit('toteDelivered');
         },
+        onRefusal: (message) => showAlert({ message, cancel: plainButton('确定') }),
       },
     );
   }

@@ -12,7 +12,7 @@ import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
 import { Text } from '@/common/ui/text/Text';
 import { updateFreeService } from '@/features/payments/kit/accountQueries';
 import { rootStores } from '@/stores';
-import { CONTRACT_TYPE } from './parts/freeServiceTypes';
+import { CONTRACT_TYPE, isFreeServiceOpen } from './parts/freeServiceTypes';
 import { showFreeServiceError } from './parts/showFreeServiceError';
 
 const OTHER = '其他';
@@ -35,18 +35,18 @@ export default function CancelFreeServiceContainer({
   function confirm() {
     if (!selected) return rootStores.appStore.showToast('请先回答本题', 'error');
     const reason = (selected === OTHER && comment.current) || selected;
-    // After a failure the form stands as it was, and she taps again.
     sender.mutate(
       SERVICE_TYPES.freeService.CANCEL_FREE_SERVICE,
       { cancelFreeServiceInput: { reason } },
       {
-        onAnswer({ CancelFreeService: answer }) {
-          if (!answer) return;
-          const [error] = answer.errors ?? [];
-          if (!error) updateFreeService();
-          if (!sender.isOpen) return;
-          if (error) showFreeServiceError(navigation, error);
-          else navigation.navigate('RefundingFreeService');
+        isDone: async () => !(await isFreeServiceOpen()),
+        onDone() {
+          updateFreeService();
+          if (sender.isOpen) navigation.navigate('RefundingFreeService');
+        },
+        onRefusal(message, { CancelFreeService: answer }) {
+          const error_code = answer?.errors?.[0]?.error_code ?? null;
+          if (sender.isOpen) showFreeServiceError(navigation, { error_code, message });
         },
       },
     );

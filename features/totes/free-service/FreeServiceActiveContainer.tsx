@@ -36,7 +36,7 @@ export default observer(function FreeServiceActiveContainer({
     if (!wasRefused.current) return tryToClose();
     // She may have cleared the way since. After a failure her next tap asks again.
     sender.send<void>((answer, fail) => updateFreeService().then(answer, fail), {
-      onAnswer: tryToClose,
+      onDone: tryToClose,
     });
   }
 

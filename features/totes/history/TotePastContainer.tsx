@@ -9,7 +9,7 @@ import { onlyOnce, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { ask } from '@/common/requests/ask';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { GROUND } from '../parts/toteLook';
 import { EmptyHistory } from './EmptyHistory';
@@ -58,16 +58,13 @@ function TotePastContainer({ route }: ScreenProps<keyof typeof LISTS>) {
           ListFooterComponent={<AllLoadedFooter isMore={list.isMore} />}
           style={styles.list}
         />
-      ) : list.isLoading ? (
-        <PageSpinner />
+      ) : list.status === 'found' && !list.isLoading ? (
+        <EmptyHistory
+          text={emptyText}
+          picture={require('@/assets/images/tote_tab/empty_tote.webp')}
+        />
       ) : (
-        // After a failure there may be more.
-        !list.isMore && (
-          <EmptyHistory
-            text={emptyText}
-            picture={require('@/assets/images/tote_tab/empty_tote.webp')}
-          />
-        )
+        <Awaited answer={list} gone={emptyText} />
       )}
     </TitledScreen>
   );

@@ -7,7 +7,7 @@ import type {
   MUTATION_SCHEDULE_SELF_DELIVERY,
 } from '@/api/groups/totes';
 import { totesChanged } from '@/common/events/facts';
-import { ask } from '@/common/requests/ask';
+import { askCurrentTote } from '@/common/loaders/askCurrentTote';
 import type { Sending } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
@@ -41,12 +41,8 @@ function readBookings({ scheduled_return, tote_free_service, tote_free_purchase 
   return [ways, tote_free_service?.return_slot_count];
 }
 
-async function hasNewBooking(before: ReturnedTote) {
-  const { totes } = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' });
-  const tote = totes?.find(({ id }) => id === before.id);
-  if (!tote) throw 'No record';
-  return !isEqual(readBookings(tote), readBookings(before));
-}
+const hasNewBooking = async (before: ReturnedTote) =>
+  !isEqual(readBookings(await askCurrentTote(before.id)), readBookings(before));
 
 /** Books a return, or books it anew: a courier when the input names a time, else her own parcel. */
 export function sendBooking(

@@ -1,9 +1,8 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useEvent } from '@/common/events/useEvent';
 import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
-import { useLoad } from '@/common/requests/useLoad';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -13,7 +12,7 @@ import { useToteActions } from '../current/useToteActions';
 import { PastTotesSection } from '../history/PastTotesSection';
 import { ToteEmpty } from '../parts/ToteEmpty';
 import { hasErrors, ToteStateTips } from '../tips/ToteStateTips';
-import { ToteOverview } from './ToteOverview';
+import { useToteOverview } from './useToteOverview';
 import { WaitingTotes } from './WaitingTotes';
 
 interface Props {
@@ -23,23 +22,23 @@ interface Props {
 
 /** The tips, her current totes, and the latest past one. */
 export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props) => {
-  const [overview] = useState(() => new ToteOverview());
-  const { tips, fromPrices, pastTotes } = overview;
   const { totesStore } = rootStores;
-  const currentTotes = totesStore.current_totes;
+  const { currentTotes, tips, pastTotes, fromPrices, loadTips, loadPastTotes } = useToteOverview();
   const actions = useToteActions({ ...context, currentTotes: currentTotes ?? [] });
 
-  const load = useLoad(overview.load);
+  function loadOthers() {
+    loadTips();
+    loadPastTotes();
+  }
   useEffect(() => {
-    load();
+    loadOthers();
     loadCurrentTotes();
-  }, [load]);
-  useEvent('totesChanged', load);
+  }, []);
+  useEvent('totesChanged', loadOthers);
   useEvent('garmentRated', ({ toteId }) => {
-    if (pastTotes[0]?.id === toteId) load();
+    if (pastTotes[0]?.id === toteId) loadPastTotes();
   });
 
-  useEffect(() => void overview.loadFromPrices(currentTotes ?? []), [overview, currentTotes]);
   const tellNewTotes = useLatest(onCurrentTotes);
   useEffect(
     () =>

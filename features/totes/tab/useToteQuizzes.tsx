@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_FLOAT_HOVER } from '@/api/groups/quiz';
 import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ActivityPopup } from '@/common/popups/ActivityPopup';
-import { useSender } from '@/common/requests/useSender';
+import { ask } from '@/common/requests/ask';
+import { sendInPassing } from '@/common/requests/inPassing';
+import { useLoad } from '@/common/requests/useLoad';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
 
@@ -12,36 +14,27 @@ type FloatHover = Answer<typeof QUERY_FLOAT_HOVER, 'float_hover'>;
 
 /**
  * The tab's two questionnaires: one about her totes, which floats or pops up, and one for a member
- * who doesn't renew. When a request fails she is simply not asked.
+ * who doesn't renew.
  */
 export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
   const { currentCustomerStore, modalStore } = rootStores;
-  const sender = useSender();
+  const { quiz: documents } = SERVICE_TYPES;
   const [toteQuiz, setToteQuiz] = useState<FloatHover | null>(null);
   const renewalQuiz = useRef<Maybe<string>>(null);
 
-  function loadToteQuiz() {
-    sender.query(
-      SERVICE_TYPES.quiz.QUERY_FLOAT_HOVER,
-      { slug: 'TOTE_QUIZ' },
-      {
-        everyTap: true,
-        failureText: null,
-        onAnswer({ float_hover: quiz }) {
-          setToteQuiz(quiz);
-          if (quiz?.display_type === 'pop' && !modalStore.modalVisible) popUp(quiz);
-        },
-      },
-    );
-  }
+  const loadToteQuiz = useLoad(async () => {
+    const { float_hover: quiz } = await ask(documents.QUERY_FLOAT_HOVER, { slug: 'TOTE_QUIZ' });
+    setToteQuiz(quiz);
+    if (quiz?.display_type === 'pop' && !modalStore.modalVisible) popUp(quiz);
+  });
+  const loadRenewalQuiz = useLoad(async () => {
+    const { quiz } = await ask(documents.QUERY_QUIZ, { slug: 'QUIZSubscribeCancel' });
+    renewalQuiz.current = quiz?.url;
+  });
 
   function popUp(quiz: FloatHover) {
     const markAsViewed = () =>
-      sender.mutate(
-        SERVICE_TYPES.quiz.MUTATION_FLOAT_HOVER,
-        { input: { id: quiz.id } },
-        { everyTap: true, failureText: null, onAnswer: loadToteQuiz },
-      );
+      sendInPassing(documents.MUTATION_FLOAT_HOVER, { input: { id: quiz.id } }, loadToteQuiz);
     modalStore.show(
       <ActivityPopup
         activityName="FloatHover"
@@ -53,30 +46,16 @@ export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
     );
   }
 
-  const loadBoth = useEffectEvent(() => {
-    loadToteQuiz();
-    sender.query(
-      SERVICE_TYPES.quiz.QUERY_QUIZ,
-      { slug: 'QUIZSubscribeCancel' },
-      {
-        everyTap: true,
-        failureText: null,
-        onAnswer({ quiz }) {
-          renewalQuiz.current = quiz?.url;
-        },
-      },
-    );
-  });
-
   const customerId = currentCustomerStore.id;
   useEffect(() => {
     if (!customerId) return;
-    loadBoth();
+    loadToteQuiz();
+    loadRenewalQuiz();
     return () => {
       setToteQuiz(null);
       renewalQuiz.current = null;
     };
-  }, [customerId]);
+  }, [customerId, loadToteQuiz, loadRenewalQuiz]);
   useEvent('quizAnswered', loadToteQuiz);
 
   return {

@@ -31,7 +31,6 @@ export function grant(customer: Customer, plan: Plan) {
     ...withTotes((held?.totes_left ?? 0) + plan.max_totes),
     billing_date: endAfter(customer, plan).format('YYYY-MM-DD'),
   };
-  customer.subscription_fees_count = (customer.subscription_fees_count ?? 0) + 1;
 
   if (!held) {
     startMembership(customer, {
@@ -60,6 +59,7 @@ function buy(customer: Customer, input: Purchase) {
     bill,
     onPaid() {
       grant(customer, plan);
+      customer.subscription_fees_count = (customer.subscription_fees_count ?? 0) + 1;
       notePaidPlan(customer, { name: subject, months: plan.interval, paid: toFen(bill.total) });
       if (input.has_extend_member_redivurav) partnersOf(customer).push(...PARTNERS.slice(0, 1));
     },

@@ -1,19 +1,15 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import type { QUERY_CUSTOMER_BRIEF_STAT } from '@/api/groups/customerHome';
 import { useEvent } from '@/common/events/useEvent';
-import { queryInBackground } from '@/common/requests/queryInBackground';
+import { ask } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
-import type { Answer, Maybe } from '@/stores/records';
+import type { Maybe } from '@/stores/records';
 import { isCurrentCustomer } from '../../kit/isCurrentCustomer';
 import { wholeDaysSince } from '../../wholeDaysSince';
-
-type Stats = Omit<Answer<typeof QUERY_CUSTOMER_BRIEF_STAT, 'customer'>, 'id'> & {
-  id: Maybe<number | string>;
-};
 
 const LABELS = ['粉丝', '获赞', '使用天数'];
 
@@ -21,28 +17,25 @@ const LABELS = ['粉丝', '获赞', '使用天数'];
 export function CustomerBriefStat({ customerId }: { customerId?: number }) {
   const [numbers, setNumbers] = useState<Maybe<number>[]>([]);
 
-  const load = useCallback(() => {
-    function accept(stats: Maybe<Stats>) {
-      if (!stats?.customer_follow_stats) return;
-      const { followers_count, following_count } = stats.customer_follow_stats;
-      const likes = stats.received_customer_photo_like_count;
-      setNumbers([followers_count, likes, wholeDaysSince(stats.registered_at)]);
-      if (!isCurrentCustomer(stats)) return;
-      rootStores.currentCustomerStore.updateCustomerCountData(
-        followers_count,
-        likes,
-        following_count,
-      );
-    }
-
+  const load = useLoad(async () => {
     const { QUERY_CUSTOMER_BRIEF_STAT: hers, QUERY_ME_BRIEF_STAT: mine } =
       SERVICE_TYPES.customerHome;
-    if (customerId)
-      queryInBackground(hers, { id: String(customerId) }, (data) => accept(data.customer));
-    else queryInBackground(mine, {}, (data) => accept(data.me));
-  }, [customerId]);
+    const stats = customerId
+      ? (await ask(hers, { id: String(customerId) })).customer
+      : (await ask(mine, {})).me;
+    if (!stats?.customer_follow_stats) throw 'No counts';
+    const { followers_count, following_count } = stats.customer_follow_stats;
+    const likes = stats.received_customer_photo_like_count;
+    setNumbers([followers_count, likes, wholeDaysSince(stats.registered_at)]);
+    if (!isCurrentCustomer(stats)) return;
+    rootStores.currentCustomerStore.updateCustomerCountData(
+      followers_count,
+      likes,
+      following_count,
+    );
+  });
 
-  useEffect(load, [load]);
+  useEffect(() => void load(), [load]);
   useEvent('followChanged', load);
   useEvent('postLiked', ({ author }) => {
     if (customerId ? author?.id === customerId : isCurrentCustomer(author)) load();

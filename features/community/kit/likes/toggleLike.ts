@@ -1,8 +1,8 @@
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import type { MUTATION_LIKE_CUSTOMER_PHOTO } from '@/api/groups/customerPhotos';
 import { emit } from '@/common/events/events';
 import { loadPostCounts } from '@/common/loaders/loadPostCounts';
+import { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
 import { isCurrentCustomer } from '../isCurrentCustomer';
@@ -13,7 +13,9 @@ export type LikedPost = Member<
   'customer_photo'
 >;
 
-/** Shows at once, and every tap is sent. After a failure it stays until a list brings the truth. */
+const sender = new Sender();
+
+/** Shows at once, and every tap is sent. After a failure the heart goes back. */
 export function toggleLike(id: PostId, onSignIn?: () => void): void {
   const { currentCustomerStore, customerPhotosStore } = rootStores;
   if (!currentCustomerStore.id) {
@@ -21,22 +23,31 @@ export function toggleLike(id: PostId, onSignIn?: () => void): void {
     return;
   }
 
-  const before = customerPhotosStore.getLikeStatus(id);
-  const liked = !before.liked;
-  const likes_count = (before.likes_count ?? 0) + (liked ? 1 : -1);
-  customerPhotosStore.updateLikesStatus([{ id, liked, likes_count }]);
-
+  const liked = !customerPhotosStore.getLikeStatus(id).liked;
+  showLike(id, liked);
   const documents = SERVICE_TYPES.customerPhotos;
   const variables = { input: { customer_photo_id: String(id) } };
+  const outcomes = { everyTap: true, failureText: null, onFailure: () => showLike(id, !liked) };
   if (liked) {
-    Mutate(documents.MUTATION_LIKE_CUSTOMER_PHOTO, variables, ({ data }) =>
-      accept(data.LikeCustomerPhoto?.customer_photo),
-    );
+    sender.mutate(documents.MUTATION_LIKE_CUSTOMER_PHOTO, variables, {
+      ...outcomes,
+      onAnswer: (data) => accept(data.LikeCustomerPhoto?.customer_photo),
+    });
   } else {
-    Mutate(documents.MUTATION_DISLIKE_CUSTOMER_PHOTO, variables, ({ data }) =>
-      accept(data.DislikeCustomerPhoto?.customer_photo),
-    );
+    sender.mutate(documents.MUTATION_DISLIKE_CUSTOMER_PHOTO, variables, {
+      ...outcomes,
+      onAnswer: (data) => accept(data.DislikeCustomerPhoto?.customer_photo),
+    });
   }
+}
+
+/** Does nothing if another tap has said so already. */
+function showLike(id: PostId, liked: boolean) {
+  const { customerPhotosStore } = rootStores;
+  const before = customerPhotosStore.getLikeStatus(id);
+  if (!!before.liked === liked) return;
+  const likes_count = (before.likes_count ?? 0) + (liked ? 1 : -1);
+  customerPhotosStore.updateLikesStatus([{ id, liked, likes_count }]);
 }
 
 function accept(customer_photo: Maybe<LikedPost>) {

@@ -20,7 +20,7 @@ export const ContentContainer = observer(({ draft, topic, placeholder, onFocus }
   const title = (draft.topicId && topic?.title) || '';
 
   function edit(text: string) {
-    const { content, keepsTopic } = readEditedText(text, title);
+    const { content, keepsTopic } = readEditedText(text, title, draft.content);
     draft.content = content;
     if (!keepsTopic) draft.topicId = null;
   }

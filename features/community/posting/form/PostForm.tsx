@@ -7,6 +7,7 @@ import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -39,7 +40,7 @@ export const PostForm = observer(({ form, isUnlimited, ...props }: Props) => {
   const { draft, subject, choices, isCreating } = form;
   const navigation = useNavigation<AppNavigation>();
   const [isPicking, setIsPicking] = useState(false);
-  const reward = choices?.share_incentive?.time_cash_amount;
+  const reward = choices.found?.share_incentive?.time_cash_amount;
 
   useLeaveQuestion(
     () => draft.isUnsaved,
@@ -63,7 +64,7 @@ export const PostForm = observer(({ form, isUnlimited, ...props }: Props) => {
     <TitledScreen title="晒单" rightBarButtonItem={guideLink}>
       <AboveKeyboard style={styles.fill}>
         <FormScrollView keyboardDismissMode="on-drag" showsVerticalScrollIndicator={false}>
-          {choices ? (
+          {choices.found ? (
             <>
               <PhotosContainer
                 draft={draft}
@@ -73,17 +74,21 @@ export const PostForm = observer(({ form, isUnlimited, ...props }: Props) => {
               />
               <ContentContainer
                 draft={draft}
-                topic={choices.share_topics?.[0]}
+                topic={choices.found.share_topics?.[0]}
                 placeholder={
                   reward ? `${PLACEHOLDER}，${props.rewardText}${reward}元奖励金` : PLACEHOLDER
                 }
                 onFocus={props.onFocusText}
               />
-              <StyleTagList draft={draft} tags={choices.style_tags} most={isUnlimited ? -1 : 2} />
+              <StyleTagList
+                draft={draft}
+                tags={choices.found.style_tags}
+                most={isUnlimited ? -1 : 2}
+              />
               <RelatedProducts photos={draft.photos} lockProduct={subject.toteProduct?.product} />
             </>
           ) : (
-            <Spinner style={styles.loading} />
+            <Awaited answer={choices} />
           )}
           {isPicking && <Spinner style={[styles.loading, styles.floating]} />}
         </FormScrollView>

@@ -1,15 +1,11 @@
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
-import { currentBirthdaySummary, updateBirthdaySummary } from './birthdaySummary';
+import { useBirthday } from './useBirthday';
 
 /** Invites her to fill in her birthday, for as long as the service wants it. */
 export const BirthdayHintDot = observer(function BirthdayHintDot() {
-  useEffect(() => {
-    updateBirthdaySummary();
-  }, []);
-  if (!currentBirthdaySummary().dot_hinted) return null;
+  if (!useBirthday().isWanted) return null;
   return <View testID="birthday-hint-dot" style={styles.dot} />;
 });
 

@@ -3,7 +3,7 @@ import { rootStores } from '@/stores';
 import type { BirthdaySummary } from '@/stores/customer/CustomerRecord';
 import { fromBirthdayLabels, toBirthdayLabels } from './birthdayLabels';
 import { getBirthdayTip, isBirthdayLocked } from './birthdayRules';
-import { updateBirthdaySummary } from './birthdaySummary';
+import { loadBirthdaySummary } from './birthdaySummary';
 
 jest.mock('@/common/requests/ask');
 
@@ -61,9 +61,10 @@ test.each([
   expect(getBirthdayTip(labels)).toBe(tip);
 });
 
-test('a failed query leaves her birthday locked', async () => {
+test('an answer without a summary leaves her birthday locked', async () => {
   hold({ state: 'modified' });
-  jest.mocked(ask).mockRejectedValue('offline');
-  await updateBirthdaySummary();
+  currentCustomerStore.id = '5';
+  jest.mocked(ask).mockResolvedValue({ me: { style: null } });
+  await loadBirthdaySummary();
   expect(isBirthdayLocked()).toBe(true);
 });

@@ -1,20 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { rootStores } from '@/stores';
-import { toBirthdayLabels } from './birthdayLabels';
 import { isBirthdayLocked } from './birthdayRules';
-import { currentBirthdaySummary, updateBirthdaySummary } from './birthdaySummary';
+import { currentBirthdaySummary, loadBirthdaySummary } from './birthdaySummary';
 
-/** For an `observer` with a birthday field. Asks for the summary unless one is stored. */
+/** For an `observer` that shows something about her birthday. Brings its summary up to date. */
 export function useBirthday() {
-  const [isLoading, setIsLoading] = useState(!rootStores.currentCustomerStore.birthdaySummary);
-  useEffect(() => {
-    if (isLoading) updateBirthdaySummary().then(() => setIsLoading(false));
-  }, [isLoading]);
+  useEffect(() => void loadBirthdaySummary(), []);
 
   return {
-    isLoading,
+    isLoading: !rootStores.currentCustomerStore.birthdaySummary,
     isLocked: isBirthdayLocked(),
-    /** Empty while she has no birthday. */
-    storedLabels: toBirthdayLabels(currentBirthdaySummary().birthday),
+    isWanted: !!currentBirthdaySummary().dot_hinted,
   };
 }

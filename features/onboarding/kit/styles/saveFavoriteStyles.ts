@@ -28,7 +28,10 @@ export function saveFavoriteStyles(
   sender: Sender,
   question: Question,
   options: readonly Option[],
-  { onAnswer, everyTap }: Pick<Sending<{ isNewPortrait: boolean }>, 'onAnswer' | 'everyTap'> = {},
+  {
+    onAnswer,
+    ...sending
+  }: Pick<Sending<{ isNewPortrait: boolean }>, 'onAnswer' | 'onFailure' | 'everyTap'> = {},
 ): boolean {
   const { appStore, currentCustomerStore, userPersonaStore: store } = rootStores;
   const answers = options.map(({ id }) => ({
@@ -40,7 +43,7 @@ export function saveFavoriteStyles(
     SERVICE_TYPES.userPersona.MUTATION_CREATE_PORTRAINT_RESULTS,
     { input: { answers } },
     {
-      everyTap,
+      ...sending,
       onAnswer({ CreatePortraitResults: result }) {
         const before = store.portrait;
         if (!currentCustomerStore.id) keepOnDevice(question, options);

@@ -25,9 +25,8 @@ export function AbsolutelyNot(step: StepProps) {
       SERVICE_TYPES.me.MUTAITON_UPDATE_PRODUCT_FILTER,
       { input: { filters: { onboarding_clothing_categories: values } } },
       {
-        onAnswer({ UpdateCustomerProductFilters: answer }) {
-          if (answer && !answer.errors) step.next({ ob_nowear_category: values.join() });
-        },
+        onDone: () => step.next({ ob_nowear_category: values.join() }),
+        onFailure: step.onFailure,
       },
     );
   };

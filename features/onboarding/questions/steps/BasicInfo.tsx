@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cityChanged } from '@/common/events/facts';
 import { rootStores } from '@/stores';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import { toBirthdayLabels } from '../../kit/birthday/birthdayLabels';
-import { updateShipping } from '../../kit/homeCity';
+import { saveHomeCity } from '../../kit/homeCity';
 import { BirthdayField, NicknameField } from '../../kit/ProfilePickerField';
-import { updateCustomerName } from '../../kit/profileService';
+import { saveNickname } from '../../kit/profileService';
 import { StepArrows, StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { basicInfo } from '../submissions';
@@ -22,20 +21,13 @@ export function BasicInfo(step: StepProps) {
     toBirthdayLabels(customer.style.birthday),
   );
   const [details, setDetails] = useState(storedDetails);
-  const saver = useStepSaver();
+  const saver = useStepSaver(step);
 
   const save = () =>
-    saver.style(
-      basicInfo(details, nickname, birthday),
-      (properties) => {
-        step.next(properties);
-        cityChanged();
-      },
-      (done, fail) => {
-        updateCustomerName(nickname);
-        updateShipping(details.city, done, fail);
-      },
-    );
+    saver.style(basicInfo(details, nickname, birthday), async () => {
+      await saveNickname(nickname);
+      await saveHomeCity(details.city);
+    });
 
   return (
     <StepFrame

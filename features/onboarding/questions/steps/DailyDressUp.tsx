@@ -3,6 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { membershipChanged } from '@/common/events/facts';
 import { Button } from '@/common/ui/buttons/Button';
+import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 import { rootStores } from '@/stores';
 import { OptionRows } from '../../kit/OptionRows';
 import type { SavedAnswer } from '../../kit/savedAnswers';
@@ -15,27 +16,36 @@ import { useStepSaver } from '../useStepSaver';
 export function DailyDressUp({ onFinish, ...step }: StepProps & { onFinish(): void }) {
   const page = step.questions.at(step.position).pages?.[0];
   const [answers, setAnswers] = useState<SavedAnswer[]>([]);
-  const saver = useStepSaver();
+  const saver = useStepSaver({ next: finish, onFailure: step.onFailure });
 
   const askForTote = () =>
     saver.sender.mutate(
       SERVICE_TYPES.totes.MUTATION_CREATE_ONBOARDING_TOTE,
       { input: {} },
-      // Also with `errors`: she may have her tote already.
-      { onAnswer: onFinish },
+      // Refused, she has her tote already.
+      { onDone: onFinish, onRefusal: onFinish, onFailure: step.onFailure },
     );
 
-  const finish = () =>
-    saver.answers(dailyDressUp(answers, page), (properties) => {
-      // A member's tote was asked for with her sizes.
-      if (rootStores.currentCustomerStore.isSubscriber) onFinish();
-      else askForTote();
-      membershipChanged();
-      AnalyticsTracker.profileSet(properties);
-    });
+  function finish(properties: AnalyticsProperties = {}) {
+    // A member's tote was asked for with her sizes.
+    if (rootStores.currentCustomerStore.isSubscriber) onFinish();
+    else askForTote();
+    membershipChanged();
+    AnalyticsTracker.profileSet(properties);
+  }
 
   return (
-    <StepFrame step={step} page={page} footer={<Button title="开启衣箱" onPress={finish} />}>
+    <StepFrame
+      step={step}
+      page={page}
+      footer={
+        <Button
+          title="开启衣箱"
+          sender={saver.sender}
+          onPress={() => saver.answers(dailyDressUp(answers, page))}
+        />
+      }
+    >
       <OptionRows layout="above" page={page} answers={answers} onChange={setAnswers} />
     </StepFrame>
   );

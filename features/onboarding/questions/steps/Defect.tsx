@@ -13,8 +13,8 @@ import { useChosenValues } from './useChosenValues';
 export function Defect(step: StepProps) {
   const page = step.questions.at(step.position).pages?.[0];
   const { question, values, toggle } = useChosenValues(step.questions, page);
-  const saver = useStepSaver();
-  const save = () => saver.answers(defect(values, question), step.next);
+  const saver = useStepSaver(step);
+  const save = () => saver.answers(defect(values, question));
 
   const options = question?.checkboxs ?? [];
   const half = Math.floor(options.length / 2);

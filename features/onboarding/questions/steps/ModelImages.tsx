@@ -38,8 +38,8 @@ export function ModelImages(step: StepProps) {
 function ModelImagesPage({ place, ...step }: StepProps & { place: number }) {
   const page = step.questions.at(step.position).pages?.[place];
   const { question, values, toggle } = useChosenValues(step.questions, page);
-  const saver = useStepSaver();
-  const save = () => saver.answers(looks(values, place + 1, question), step.next);
+  const saver = useStepSaver(step);
+  const save = () => saver.answers(looks(values, place + 1, question));
 
   return (
     <StepFrame

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSender } from '@/common/requests/useSender';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { PortraitOptionGrid } from '../../kit/styles/PortraitOptionGrid';
 import { saveFavoriteStyles } from '../../kit/styles/saveFavoriteStyles';
@@ -14,21 +14,22 @@ import type { StepProps } from '../StepProps';
 const HEADER = { title: '更改我喜欢的风格', page_title: '最多选择2个' };
 
 /** Asks the first question of the persona questionnaire. */
-export function OnboardingFavoriteStyle({ next, previous }: StepProps) {
-  const question = useStyleQuestion();
+export function OnboardingFavoriteStyle({ next, previous, onFailure }: StepProps) {
+  const answer = useStyleQuestion();
+  const question = answer.found;
   const [options, setOptions] = useState<PortraitOption[]>([]);
   const sender = useSender();
   if (!question) {
     return (
       <StepFrame page={HEADER} footer={<StepArrows sender={sender} onBack={previous} />}>
-        <PageSpinner />
+        <Awaited answer={answer} />
       </StepFrame>
     );
   }
 
   const save = () => {
     if (options.length === 0) return toastMissingAnswer();
-    saveFavoriteStyles(sender, question, options, { onAnswer: () => next() });
+    saveFavoriteStyles(sender, question, options, { onAnswer: () => next(), onFailure });
   };
 
   return (

@@ -13,8 +13,8 @@ interface Props extends StepProps, Pick<ComponentProps<typeof OptionRows>, 'layo
 function OptionStep({ layout, submit, ...step }: Props) {
   const page = step.questions.at(step.position).pages?.[0];
   const [answers, setAnswers] = useState(() => answersOfPage(step.questions.savedAnswers, page));
-  const saver = useStepSaver();
-  const save = () => saver.answers(submit(answers, page), step.next);
+  const saver = useStepSaver(step);
+  const save = () => saver.answers(submit(answers, page));
 
   return (
     <StepFrame

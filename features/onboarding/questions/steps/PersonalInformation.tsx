@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cityChanged } from '@/common/events/facts';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
-import { updateShipping } from '../../kit/homeCity';
+import { saveHomeCity } from '../../kit/homeCity';
 import { OptionButton } from '../../kit/OptionButton';
 import { StepArrows, StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
@@ -19,13 +18,10 @@ export function PersonalInformation(step: StepProps) {
   const ages = page?.sub_questions?.[0];
   const [age, setAge] = useState(rootStores.currentCustomerStore.style.age_range);
   const [details, setDetails] = useState(storedDetails);
-  const saver = useStepSaver();
+  const saver = useStepSaver(step);
 
   const save = () =>
-    saver.style(personalInformation(details, age), step.next, (done, fail) => {
-      updateShipping(details.city, done, fail);
-      cityChanged();
-    });
+    saver.style(personalInformation(details, age), () => saveHomeCity(details.city));
 
   return (
     <StepFrame

@@ -42,7 +42,7 @@ export function Size(step: StepProps) {
         sizes={sizes}
         onChange={setSizes}
         previous={back}
-        next={() => isShown(1) && step.next()}
+        next={(properties) => isShown(1) && step.next(properties)}
       />
     </StepPager>
   );

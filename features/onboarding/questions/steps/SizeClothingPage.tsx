@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { totesChanged } from '@/common/events/facts';
 import { colors, fontSize } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -31,23 +30,16 @@ interface Props extends StepProps {
 export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
   const page = step.questions.at<string | number>(step.position).pages?.[1];
   const hasTapped = useRef(false);
-  const saver = useStepSaver();
+  const saver = useStepSaver(step);
   const submission = usualSizes(sizes);
 
   const save = () =>
-    saver.style(
-      submission,
-      () => step.next(),
-      (done, fail) => {
-        const startTote = () => {
-          totesChanged();
-          done();
-        };
-        if (rootStores.currentCustomerStore.isSubscriber) queueSizer(startTote, fail);
-        else done();
-        AnalyticsTracker.profileSet(submission?.properties ?? {});
-      },
-    );
+    saver.style(submission, async () => {
+      if (!rootStores.currentCustomerStore.isSubscriber) return;
+      // Her first tote follows from it.
+      await queueSizer();
+      totesChanged();
+    });
 
   const confirmAndSave = () => {
     if (hasTapped.current || !submission) return save();

@@ -22,8 +22,8 @@ function storedMeasures(): Measures {
 export function SizeMeasuresPage(step: StepProps) {
   const page = step.questions.at(step.position).pages?.[0];
   const [held, setHeld] = useState(storedMeasures);
-  const saver = useStepSaver();
-  const save = () => saver.style(measures(held), step.next);
+  const saver = useStepSaver(step);
+  const save = () => saver.style(measures(held));
 
   return (
     <StepFrame

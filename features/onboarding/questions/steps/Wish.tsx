@@ -10,8 +10,8 @@ import { useChosenValues } from './useChosenValues';
 export function Wish(step: StepProps) {
   const page = step.questions.at(step.position).pages?.[0];
   const { question, values, toggle } = useChosenValues(step.questions, page);
-  const saver = useStepSaver();
-  const save = () => saver.answers(wish(values, question), step.next);
+  const saver = useStepSaver(step);
+  const save = () => saver.answers(wish(values, question));
 
   return (
     <StepFrame

@@ -14,7 +14,7 @@ import { useIsAfter } from '@/common/useIsAfter';
 import { rootStores } from '@/stores';
 import { BODY_SIZE } from '@/stores/style/BODY_SIZE';
 import { ProfileScroll } from '../../kit/ProfileScroll';
-import { type Incentive, queueSizer } from '../../kit/profileService';
+import { queueSizer } from '../../kit/profileService';
 import { requireSignIn } from '../../kit/requireSignIn';
 import { StepTitle } from '../../kit/StepTitle';
 import { followChain, SKIP_FLAGS } from '../measureChain';
@@ -33,36 +33,39 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
   const [isSkipped, setSkipped] = useState(false);
   const [showsHint, setShowsHint] = useState(false);
   const [isSaved, setSaved] = useState(false);
+  const [isMoving, setMoving] = useState(false);
   const prediction = usePrediction(type, route.params);
   const mayHint = useIsAfter(NO_HINT_MS);
   const sender = useSender();
 
   useEffect(() => {
-    if (!isSaved) return;
+    // A correction made during the toast is waited for.
+    if (!isSaved || isMoving) return;
     rootStores.appStore.showToastWithOpacity('保存成功', TOAST_MS);
     const timer = setTimeout(() => followChain(navigation, { asksForShape: true }), TOAST_MS);
     return () => clearTimeout(timer);
-  }, [isSaved, navigation]);
+  }, [isSaved, isMoving, navigation]);
 
   function change(measured: number) {
+    setMoving(false);
+    if (measured === value) return;
     setValue(measured);
+    setSaved(false);
     if (prediction && (measured < prediction.min || measured > prediction.max))
       setShowsHint(mayHint);
   }
 
   function save() {
     if (!requireSignIn()) return;
-    // A correction made during the toast is waited for.
     setSaved(false);
-    const fields = measureFields(type, value, isSkipped);
-    sender.send<Incentive>(
-      (done, fail) =>
-        saveForIncentive(fields, (incentive) => queueSizer(() => done(incentive), fail), fail),
-      {
-        onAnswer: (incentive) =>
-          incentive ? showIncentive(navigation, incentive) : setSaved(true),
-      },
-    );
+    const saveAndReckon = async () => {
+      const incentive = await saveForIncentive(measureFields(type, value, isSkipped));
+      await queueSizer();
+      return incentive;
+    };
+    sender.run(saveAndReckon, {
+      onAnswer: (incentive) => (incentive ? showIncentive(navigation, incentive) : setSaved(true)),
+    });
   }
 
   const { range, instruction } = MEASURES[type];
@@ -78,7 +81,13 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
             </Text>
           ))}
         </Text>
-        <SizeRuler range={range} currentSize={value} isUpdating={sender.isBusy} onChange={change} />
+        <SizeRuler
+          range={range}
+          currentSize={value}
+          isUpdating={sender.isBusy}
+          onMove={() => setMoving(true)}
+          onChange={change}
+        />
         {showsHint && prediction && (
           <Text style={styles.hint}>{predictionHint(type, style, prediction)}</Text>
         )}
@@ -88,7 +97,10 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
           role="checkbox"
           aria-checked={isSkipped}
           style={styles.skip}
-          onPress={() => setSkipped(!isSkipped)}
+          onPress={() => {
+            setSkipped(!isSkipped);
+            setSaved(false);
+          }}
         >
           <ChoiceMark isChosen={isSkipped} />
           <Text style={styles.skipText}>暂时跳过</Text>

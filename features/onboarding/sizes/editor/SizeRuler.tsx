@@ -16,12 +16,14 @@ interface Props {
   range: readonly number[];
   /** Only sets the start. One outside the range stays until she moves the strip. */
   currentSize: number;
+  /** She has begun to move the strip. */
+  onMove(): void;
   /** When she lets go, and again when the strip comes to rest. */
   onChange(value: number): void;
   isUpdating: boolean;
 }
 
-export function SizeRuler({ range, currentSize, onChange, isUpdating }: Props) {
+export function SizeRuler({ range, currentSize, onMove, onChange, isUpdating }: Props) {
   const strip = useRef<ScrollView>(null);
   // Observable, so that a scroll draws nothing but the number again.
   const [shown] = useState(() => observable.box(currentSize));
@@ -34,6 +36,7 @@ export function SizeRuler({ range, currentSize, onChange, isUpdating }: Props) {
     isEnabled: !isUpdating,
     onMove() {
       hasMoved.current = true;
+      onMove();
     },
   });
   const scrolling = useMomentumEnd(report, ({ nativeEvent }) => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
 import { rootStores } from '@/stores';
 import type { MeasureKey } from '@/stores/style/BODY_SIZE';
 import type { HeightAndWeight } from '../../routes';
@@ -21,21 +22,18 @@ async function askPrediction(type: MeasureKey, input: HeightAndWeight) {
 /** The service takes whole numbers only. */
 const whole = (measure: HeightAndWeight['weight']) => measure && Math.trunc(measure);
 
-/** Stays undefined where there is none, and after a failure: it only serves a hint. */
+/** For a hint. Stays undefined where there is none. */
 export function usePrediction(type: MeasureKey, { height_inches, weight }: HeightAndWeight) {
   const [prediction, setPrediction] = useState<Prediction>();
-  useEffect(() => {
+  const load = useLoad(async () => {
     const { style } = rootStores.currentCustomerStore;
-    askPrediction(type, {
+    const answer = await askPrediction(type, {
       height_inches: whole(height_inches || style.height_inches),
       weight: whole(weight || style.weight),
-    }).then(
-      (answer) => {
-        const { available, min_value: min, max_value: max } = answer ?? {};
-        if (available && min && max) setPrediction({ min, max });
-      },
-      () => {},
-    );
-  }, [type, height_inches, weight]);
+    });
+    const { available, min_value: min, max_value: max } = answer ?? {};
+    if (available && min && max) setPrediction({ min, max });
+  });
+  useEffect(() => void load(), [load]);
   return prediction;
 }

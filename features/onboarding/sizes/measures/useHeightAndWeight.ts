@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
-import { useLatest } from '@/platform/useLatest';
+import { ask } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
 import { rootStores } from '@/stores';
 import { requireSignIn } from '../../kit/requireSignIn';
 import type { HeightAndWeight } from '../../routes';
@@ -13,28 +13,29 @@ export const firstKnown = (first: HeightAndWeight, second?: HeightAndWeight): He
 });
 
 /**
- * What a measures page shows. Her profile replaces it when it arrives, also after a sign-in, and
- * `standIn` fills the profile's gaps. For an `observer`.
+ * What a measures page shows: what she has picked there, else her profile once it arrives, also after
+ * a sign-in. `standIn` fills the profile's gaps. For an `observer`.
  */
-export function useHeightAndWeight(initial: () => HeightAndWeight, standIn?: HeightAndWeight) {
+export function useHeightAndWeight(getInitial: () => HeightAndWeight, standIn?: HeightAndWeight) {
   const { currentCustomerStore, appStore } = rootStores;
   const { id } = currentCustomerStore;
-  const [shown, setShown] = useState(initial);
-  const latestStandIn = useLatest(standIn);
+  const [known, setKnown] = useState(getInitial);
+  const [picked, setPicked] = useState<HeightAndWeight>({});
+  const shown = firstKnown(picked, known);
 
+  const load = useLoad(async () => {
+    const { me } = await ask(SERVICE_TYPES.me.QUERY_MY_STYLE, {});
+    if (!me?.style) return;
+    currentCustomerStore.updateStyle(me.style);
+    setKnown(firstKnown(me.style, standIn));
+  });
   useEffect(() => {
-    if (!id) return;
-    // After a failure the stored profile serves.
-    QNetwork(SERVICE_TYPES.me.QUERY_MY_STYLE, {}, ({ data: { me } }) => {
-      if (!me?.style) return;
-      rootStores.currentCustomerStore.updateStyle(me.style);
-      setShown(firstKnown(me.style, latestStandIn.current));
-    });
-  }, [id, latestStandIn]);
+    if (id) load();
+  }, [id, load]);
 
   return {
     shown,
-    pick: (picked: HeightAndWeight) => setShown((earlier) => ({ ...earlier, ...picked })),
+    pick: (measures: HeightAndWeight) => setPicked((earlier) => ({ ...earlier, ...measures })),
     /** The two for a save. Without them, or without a sign-in, she is told what is missing. */
     forSaving() {
       if (!requireSignIn()) return undefined;

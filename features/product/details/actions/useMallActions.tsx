@@ -19,7 +19,7 @@ export function useMallActions({ page, navigation }: PageProps, wobble: () => vo
   /** Goes on with the chosen size, or with the one that she picks in the panel. */
   function withSize(ofChosen: (size: ProductSize) => void, ofPicked = ofChosen) {
     const { product, currentSize } = page;
-    if (!product || page.fitStatus === 'asking') return page.tellToWait();
+    if (!product || page.isAwaited) return page.tellToWait();
     if (!product.swappable) return appStore.showToastWithOpacity('暂无库存');
     if (currentSize) return ofChosen(currentSize);
 

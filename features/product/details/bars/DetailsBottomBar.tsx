@@ -20,6 +20,7 @@ interface Props extends AddProps {
   inSwap: boolean;
   /** She may use the tote cart. */
   displayCartEntry: boolean;
+  isAwaited: boolean;
   goShoppingCar(): void;
 }
 
@@ -47,7 +48,12 @@ export function DetailsBottomBar({ ref, inSwap, displayCartEntry, ...props }: Pr
         </>
       )}
       {inSwap && (
-        <BarButton title={buttonTitle} disabled={disabled || !displayCartEntry} onPress={add} />
+        <BarButton
+          title={buttonTitle}
+          disabled={disabled || !displayCartEntry}
+          isAwaited={props.isAwaited}
+          onPress={add}
+        />
       )}
     </Bar>
   );

@@ -26,6 +26,7 @@ interface Props {
   ref?: Ref<CartIconHandle>;
   product: ShownProduct;
   selectedSize: Maybe<ProductSize>;
+  isAwaited: boolean;
   navigation: Pick<AppNavigation, 'navigate'>;
   addToMallCart(): void;
   replaceSize(): void;
@@ -35,6 +36,7 @@ interface Props {
 const icon = (source: number) => <AppImage source={source} description="" style={styles.icon} />;
 
 export const DetailsMallBottomBar = observer(({ ref, product, selectedSize, ...props }: Props) => {
+  const { isAwaited } = props;
   const state = getMallBarState(product, selectedSize, rootStores.mallStore.cart_items);
 
   function drawButtons() {
@@ -47,11 +49,13 @@ export const DetailsMallBottomBar = observer(({ ref, product, selectedSize, ...p
         <BarButton
           title={TITLES[state]}
           disabled={state === 'inCart'}
+          isAwaited={isAwaited}
           style={[styles.cart, state === 'inCart' && styles.inCart]}
           onPress={whenSignedIn(state === 'add' ? props.addToMallCart : props.replaceSize)}
         />
         <BarButton
           title="立即购买"
+          isAwaited={isAwaited}
           style={styles.buy}
           onPress={whenSignedIn(props.buyCurrentProduct)}
         />

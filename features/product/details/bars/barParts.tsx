@@ -15,15 +15,18 @@ export const BarDivider = () => <View style={barStyles.divider} />;
 interface ButtonProps {
   title: string;
   disabled?: boolean;
+  /** It can be tapped, but has yet to get what it needs. */
+  isAwaited?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?(): void;
 }
 
 /** Fills the rest of the bar. */
-export function BarButton({ title, disabled, style, onPress }: ButtonProps) {
+export function BarButton({ title, disabled, isAwaited, style, onPress }: ButtonProps) {
   return (
     <Touchable
       disabled={disabled}
+      aria-busy={isAwaited}
       style={[barStyles.button, disabled && barStyles.disabled, style]}
       onPress={onPress}
     >

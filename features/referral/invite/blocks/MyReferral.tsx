@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
-import type { Maybe } from '@/stores/records';
 import { ArrowLink } from '../../parts/ArrowLink';
 import { Figure } from '../../parts/Figure';
 import { Halves } from '../../parts/Halves';
@@ -10,19 +9,19 @@ import type { ReferralStats } from '../../records';
 import { ReferralCard } from './ReferralCard';
 
 interface Props {
-  referralStats: Maybe<ReferralStats>;
+  referralStats: ReferralStats;
   hasReferrals: boolean;
 }
 
 export function MyReferral({ referralStats, hasReferrals }: Props) {
   const { navigate } = useNavigation();
-  const successes = referralStats?.success_referral_count ?? 0;
-  const others = referralStats?.unsuccessful_referral_count ?? 0;
+  const successes = referralStats.success_referral_count ?? 0;
+  const others = referralStats.unsuccessful_referral_count ?? 0;
 
   return (
     <ReferralCard
       title="我的邀请"
-      note={`累计获得${referralStats?.referral_time_cash ?? 0}元奖励金`}
+      note={`累计获得${referralStats.referral_time_cash ?? 0}元奖励金`}
     >
       <Halves
         style={styles.counts}

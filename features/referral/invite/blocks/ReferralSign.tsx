@@ -4,7 +4,6 @@ import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import type { Salesman } from '@/stores/customer/SalesmanStore';
 import type { Maybe } from '@/stores/records';
 import { ArrowLink } from '../../parts/ArrowLink';
 import { Halves } from '../../parts/Halves';
@@ -12,12 +11,12 @@ import type { ReferralStats } from '../../records';
 import { CardTitle, OVER_BANNER, ReferralCard } from './ReferralCard';
 import { type IntroProps, ReferralIntro } from './ReferralIntro';
 
-interface Props extends IntroProps {
+interface Props {
   share(): void;
-  referralStats?: Maybe<ReferralStats>;
+  intro?: IntroProps;
   title?: string;
-  /** Given in her centre, where she needs no recruiting. */
-  salesman?: Salesman;
+  /** Brings the way to become a salesman. */
+  referralStats?: Maybe<ReferralStats>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -26,18 +25,16 @@ export function ReferralSign({
   share,
   referralStats,
   title = '立即邀请得奖励',
-  salesman,
+  intro,
   style = OVER_BANNER,
-  ...intro
 }: Props) {
   const { navigate } = useNavigation();
   const recruit = () =>
-    referralStats &&
-    navigate('RecruitSalesman', { uri: referralStats.recommender_landing_page_url });
+    navigate('RecruitSalesman', { uri: referralStats?.recommender_landing_page_url });
 
   return (
     <ReferralCard style={style}>
-      {(!salesman || salesman.state === 'inactive') && <ReferralIntro {...intro} />}
+      {!!intro && <ReferralIntro {...intro} />}
       <CardTitle title={title} />
       <Halves
         style={styles.ways}
@@ -56,7 +53,7 @@ export function ReferralSign({
           />
         }
       />
-      {!salesman && (
+      {!!referralStats && (
         <ArrowLink title="推荐官招募 " hitSlop={8} style={styles.recruit} onPress={recruit} />
       )}
     </ReferralCard>

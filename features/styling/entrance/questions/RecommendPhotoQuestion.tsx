@@ -3,11 +3,11 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { AppendPhotoButton } from '@/common/photos/AppendPhotoButton';
 import { ImageView } from '@/common/photos/ImageView';
+import { pickPhotos } from '@/common/photos/pickPhotos';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
-import { imagePicker } from '@/platform/device/imagePicker';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import type { QuestionProps } from './QuestionnaireAnswers';
 import { MOST_PHOTOS } from './questionRules';
@@ -18,15 +18,11 @@ export const RecommendPhotoQuestion = observer(({ question, answers }: QuestionP
 
   function pick() {
     const options = { quality: 75, limit: MOST_PHOTOS - photos.length };
-    // A failed pick ends like a cancelled one: the row stays as it is.
-    picker.send<{ uri: string }[]>(
-      (answer, fail) => imagePicker.pickPhotos(options).then(answer, fail),
-      {
-        onAnswer(picked) {
-          if (picker.isOpen) for (const { uri } of picked) answers.addPhoto(question, { uri });
-        },
+    picker.send<{ uri: string }[]>((answer, fail) => pickPhotos(options).then(answer, fail), {
+      onAnswer(picked) {
+        if (picker.isOpen) for (const { uri } of picked) answers.addPhoto(question, { uri });
       },
-    );
+    });
   }
 
   return (

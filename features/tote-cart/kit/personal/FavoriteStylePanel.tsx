@@ -1,14 +1,17 @@
+import type { ResultOf } from 'gql.tada';
 import { useState } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { PORTRAIT_PAGE } from '@/api/groups/userPersona';
 import { portraitChanged } from '@/common/events/facts';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
 import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { PortraitOptionGrid } from '@/features/onboarding/kit/styles/PortraitOptionGrid';
 import { saveFavoriteStyles } from '@/features/onboarding/kit/styles/saveFavoriteStyles';
 import type {
@@ -19,14 +22,20 @@ import { rootStores } from '@/stores';
 
 const TITLE = '更改我喜欢的风格';
 
-/** For the bottom panel. A failure shows nothing: she may tap again, or close it. */
+const readQuestion = ({ portrait_pages_v2: pages }: ResultOf<typeof PORTRAIT_PAGE>) =>
+  pages?.[0]?.portrait_questions?.[0];
+
+/** For the bottom panel. */
 export function FavoriteStylePanel() {
-  const answer = useAnswer(SERVICE_TYPES.userPersona.PORTRAIT_PAGE, {});
-  const question = answer?.portrait_pages_v2?.[0]?.portrait_questions?.[0];
+  const answer = useNeededAnswer(SERVICE_TYPES.userPersona.PORTRAIT_PAGE, readQuestion);
 
   return (
     <View role="dialog" aria-label={TITLE} style={styles.panel}>
-      {question ? <StyleChoice question={question} /> : <Spinner style={styles.spinner} />}
+      {answer.found ? (
+        <StyleChoice question={answer.found} />
+      ) : (
+        <Awaited answer={answer} waiting={<Spinner style={styles.spinner} />} />
+      )}
     </View>
   );
 }

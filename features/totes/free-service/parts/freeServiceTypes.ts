@@ -1,4 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
+import { ask } from '@/common/requests/ask';
 import { useAnswer } from '@/common/useAnswer';
 import { rootStores } from '@/stores';
 
@@ -15,6 +16,13 @@ export const getPlanTypeName = () =>
 export const getHelpType = () =>
   rootStores.currentCustomerStore.freeService?.free_service_type?.name ?? getPlanTypeName();
 
-/** Price and type of the service that she holds. Missing until they arrive, and after a failure. */
+/** Price and type of the service that she holds. Missing until they arrive. */
 export const useHeldType = () =>
   useAnswer(SERVICE_TYPES.freeService.FREE_SERVICE_TYPE, {})?.me?.free_service?.free_service_type;
+
+/** As the service has it now. */
+export async function isFreeServiceOpen(): Promise<boolean> {
+  const { me } = await ask(SERVICE_TYPES.me.QUERY_FREESERVICE, {});
+  if (!me) throw 'No record';
+  return me.free_service?.state === 'active';
+}

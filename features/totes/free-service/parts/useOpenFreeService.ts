@@ -9,7 +9,7 @@ import { useSender } from '@/common/requests/useSender';
 import { useAnswer } from '@/common/useAnswer';
 import { updateFreeService } from '@/features/payments/kit/accountQueries';
 import { rootStores } from '@/stores';
-import { CONTRACT_TYPE } from './freeServiceTypes';
+import { CONTRACT_TYPE, isFreeServiceOpen } from './freeServiceTypes';
 
 /** Her contract stands surety: nothing is paid. */
 const BY_CONTRACT_ID = -2;
@@ -21,12 +21,6 @@ function earnTrial() {
   askInPassing(QUERY_ME_CAN_REWARD_TRIAL_FREE_SERVICE, {}, ({ me }) => {
     if (me?.can_reward_trial_free_service) sendInPassing(REWARD_FREE_SERVICE_TRIAL, {});
   });
-}
-
-async function isOpen() {
-  const { me } = await ask(SERVICE_TYPES.me.QUERY_FREESERVICE, {});
-  if (!me) throw NETWORK_MESSAGE;
-  return me.free_service?.state === 'active';
 }
 
 /** Returns the function that opens the service for a member with a contract. */
@@ -55,7 +49,7 @@ export function useOpenFreeService(navigation: AppNavigation) {
       SERVICE_TYPES.freeService.PURCHASE_FREE_SERVICE,
       { input },
       {
-        isDone: isOpen,
+        isDone: isFreeServiceOpen,
         onDone() {
           updateFreeService();
           if (sender.isOpen) navigation.replace('OpenFreeServiceSuccessful');

@@ -1,0 +1,23 @@
+import type { ResultOf } from 'gql.tada';
+import { useEffect } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import type { SALESMAN } from '@/api/groups/salesman';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { rootStores } from '@/stores';
+import { storeAnswer } from '@/stores/storeAnswer';
+
+/** The rules' addresses come with the record, also for somebody who is no salesman. */
+const readRecord = ({ salesman, web_page_url: rulePages }: ResultOf<typeof SALESMAN>) =>
+  rulePages && { salesman, rulePages };
+
+/** Keeps her stored record up to date while the centre is open. */
+export function useSalesman() {
+  const answer = useNeededAnswer(SERVICE_TYPES.salesman.SALESMAN, readRecord);
+  const { found } = answer;
+  useEffect(() => {
+    if (!found) return;
+    const { salesman, rulePages } = found;
+    storeAnswer(rootStores.salesmanStore, rulePages, { salesman });
+  }, [found]);
+  return answer;
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
+import { ask } from '@/common/requests/ask';
+import { useLoad } from '@/common/requests/useLoad';
+import { rootStores } from '@/stores';
+import { buyableProducts, type FromPrices, getFromPrices } from '../current/fromPrices';
+import type { PastTote } from '../history/PastTote';
+import type { Tips } from '../tips/ToteStateTips';
+
+/** One is shown; the second tells that there are more. */
+const PAST_TOTES_ASKED = 2;
+
+/** What a member's tab shows around her current totes; for an `observer`. */
+export function useToteOverview() {
+  const currentTotes = rootStores.totesStore.current_totes;
+  const [tips, setTips] = useState<Tips | null>(null);
+  const [pastTotes, setPastTotes] = useState<readonly PastTote[]>([]);
+  const [fromPrices, setFromPrices] = useState<FromPrices>({});
+  const { totes } = SERVICE_TYPES;
+
+  const loadTips = useLoad(async () => {
+    setTips((await ask(totes.QUERY_TOTE_STATE_TIPS, {})).tote_state_tips);
+  });
+
+  const loadPastTotes = useLoad(async () => {
+    const page = { per_page: PAST_TOTES_ASKED, page: 1, filter: 'history' } as const;
+    const answer = await ask(totes.QUERY_HISTORY_TOTES, page);
+    if (!answer.totes) throw NETWORK_MESSAGE;
+    setPastTotes(answer.totes);
+  });
+
+  const loadFromPrices = useLoad(async () => {
+    const products = buyableProducts(currentTotes ?? []);
+    if (products.length === 0) return setFromPrices({});
+    const tote_product_ids = products.map(({ id }) => id ?? 0);
+    const answer = await ask(totes.QUERY_MULTI_TOTE_TRANSACTION_PREVIEW, {
+      tote_product_ids,
+      disable_promo_code: false,
+    });
+    const preview = answer.multi_tote_transaction_preview?.preview;
+    if (preview) setFromPrices(getFromPrices(products, preview));
+  });
+  useEffect(() => void loadFromPrices(), [currentTotes, loadFromPrices]);
+
+  return { currentTotes, tips, pastTotes, fromPrices, loadTips, loadPastTotes };
+}
