@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalHost } from '@/app/layers/ModalHost';
 import { rootStores } from '@/stores';
-import type { Portrait } from '@/stores/customer/UserPersonaStore';
+import type { GuideKind } from './GUIDES';
 import { GuideOverlay } from './GuideOverlay';
-import type { GuideKind } from './getGuidePages';
 
-const { modalStore, userPersonaStore } = rootStores;
+const { modalStore } = rootStores;
 
 function showGuide(column: GuideKind) {
   const onFinishedGuide = jest.fn();
@@ -18,7 +17,6 @@ const tap = (label: string) => fireEvent.press(screen.getByRole('button', { name
 beforeEach(() => {
   jest.useFakeTimers();
   modalStore.hide();
-  userPersonaStore.updatePortrait(null);
   render(<ModalHost />);
 });
 
@@ -59,14 +57,4 @@ test('a guide counts as seen however it is removed, and the next starts at its f
 
   act(() => modalStore.hide());
   expect(onSecondFinished).toHaveBeenCalledTimes(1);
-});
-
-test('the tote-cart entry follows the persona that she had when the guide opened', () => {
-  showGuide('defaultToteCart');
-  act(() => userPersonaStore.updatePortrait({ id: '3' } as Portrait));
-  tap('继续');
-  expect(screen.getByLabelText('帮我选衣')).toBeTruthy();
-
-  showGuide('oldToteCart');
-  expect(screen.getByLabelText('专属衣橱')).toBeTruthy();
 });

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { rootStores } from '@/stores';
+import { guideTarget } from '../guides/guideTargets';
 import { colors, fontSize, space } from '../theme';
 import { Touchable } from '../ui/buttons/Touchable';
 import { Text } from '../ui/text/Text';
@@ -77,7 +78,7 @@ export const SharePanel = observer((props: SharePanelProps) => {
   }
 
   return (
-    <View style={props.style ?? styles.panel}>
+    <View {...guideTarget('share panel')} style={props.style ?? styles.panel}>
       {!props.hideTitle && (
         <ShareTitle isPlain={props.notNeedReferral || props.notShowRerralTitle} />
       )}

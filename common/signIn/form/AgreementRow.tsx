@@ -1,18 +1,26 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { settings } from '@/platform/settings';
+import { Keyframes } from '@/platform/views/Keyframes';
 import { colors, fontSize } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/pictures/Icon';
 import { Text } from '../../ui/text/Text';
 
+/** A short shake, then a rest. */
+const SHAKE = { at: [0, 0.05, 0.1, 0.15, 0.2, 0.25, 1], translateX: [0, -6, 6, -4, 4, 0, 0] };
+const STILL = { at: [0, 1], translateX: [0, 0] };
+const SHAKE_EVERY_MS = 1600;
+
 interface Props {
   checked: boolean;
+  /** It shakes until she has seen it: an alert may lie over it for a while. */
+  isMissed: boolean;
   onToggle(): void;
   onOpenPage(uri: string): void;
 }
 
-export function AgreementRow({ checked, onToggle, onOpenPage }: Props) {
+export function AgreementRow({ checked, isMissed, onToggle, onOpenPage }: Props) {
   const link = (title: string, path: string) => (
     <Text
       role="link"
@@ -24,7 +32,12 @@ export function AgreementRow({ checked, onToggle, onOpenPage }: Props) {
   );
 
   return (
-    <View style={styles.row}>
+    <Keyframes
+      track={isMissed ? SHAKE : STILL}
+      loop={isMissed}
+      duration={SHAKE_EVERY_MS}
+      style={styles.row}
+    >
       <Touchable
         role="checkbox"
         aria-label="我已阅读并同意"
@@ -38,13 +51,13 @@ export function AgreementRow({ checked, onToggle, onOpenPage }: Props) {
       <Text style={styles.text}>
         我已阅读并同意{link('《用户服务协议》', '/agreement')}、{link('《隐私政策》', '/privacy')}
       </Text>
-    </View>
+    </Keyframes>
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    paddingVertical: 24,
+    paddingVertical: 16,
     paddingHorizontal: 12,
     flexDirection: 'row',
     alignItems: 'center',

@@ -53,14 +53,15 @@ export const LoginForm = observer(({ onOpenPage, ...otherWays }: Props) => {
           isTelephoneLogin={form.isTelephoneLogin}
           doSignIn={form.doSignIn}
         />
-        {(otherWays.visibleLocalTelephone || otherWays.isWechatInstalled) && (
-          <LoginInterFace {...otherWays} onClickWeChat={form.doWeChatSignIn} />
-        )}
         <AgreementRow
           checked={form.checked}
+          isMissed={form.isAgreementMissed}
           onToggle={form.toggleAgreement}
           onOpenPage={onOpenPage}
         />
+        {(otherWays.visibleLocalTelephone || otherWays.isWechatInstalled) && (
+          <LoginInterFace {...otherWays} onClickWeChat={form.doWeChatSignIn} />
+        )}
         <BottomBar />
       </FormScrollView>
     </AboveKeyboard>

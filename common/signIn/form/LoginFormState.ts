@@ -25,6 +25,8 @@ export class LoginFormState {
   disabled = true;
   /** She has ticked the agreement. */
   checked = false;
+  /** She has tried to sign in without the tick. */
+  isAgreementMissed = false;
   isMounted = false;
   private readonly codeSender = new Sender();
   /** The service has accepted her code, and only her record is still missing. */
@@ -56,6 +58,7 @@ export class LoginFormState {
 
   toggleAgreement() {
     this.checked = !this.checked;
+    this.isAgreementMissed = false;
   }
 
   sendVerificationCode(then: () => void) {
@@ -107,6 +110,7 @@ export class LoginFormState {
   }
 
   private checkAgreement() {
+    this.isAgreementMissed = !this.checked;
     if (!this.checked) this.alert('请阅读并同意用户协议');
     return this.checked;
   }

@@ -67,7 +67,8 @@ function Way({ label, picture, onPress }: WayProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { marginHorizontal: 36 },
+  // At the foot of the page.
+  section: { marginTop: 'auto', marginHorizontal: 36, paddingTop: 40, paddingBottom: 24 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: space.medium },
   line: { flex: 1, height: 1, backgroundColor: '#f3f3f3' },
   title: { fontSize: fontSize.small, lineHeight: 18, color: colors.textFaint },

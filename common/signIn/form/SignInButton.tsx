@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, radius, space } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Spinner } from '../../ui/motion/Spinner';
@@ -16,22 +16,18 @@ interface Props {
 export function SignInButton({ isLogin, isTelephoneLogin, doSignIn }: Props) {
   const busyLabel = isTelephoneLogin ? '登入中' : '微信登入中';
   return (
-    <View style={styles.area}>
-      <Touchable disabled={isLogin} style={styles.button} onPress={doSignIn}>
-        <Text style={styles.label}>{isLogin ? busyLabel : '登入'}</Text>
-        {isLogin && <Spinner type="circle" size={16} color={colors.white} />}
-      </Touchable>
-    </View>
+    <Touchable disabled={isLogin} style={styles.button} onPress={doSignIn}>
+      <Text style={styles.label}>{isLogin ? busyLabel : '登入'}</Text>
+      {isLogin && <Spinner type="circle" size={16} color={colors.white} />}
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  // It takes the spare height, which keeps what follows at the foot of the page.
-  area: { flexGrow: 1, minHeight: scaleSize(150, { maxLock: true }) },
   button: {
     height: 44,
     marginHorizontal: 36,
-    marginVertical: scaleSize(30, { maxLock: true }),
+    marginTop: scaleSize(30, { maxLock: true }),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

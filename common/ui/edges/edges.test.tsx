@@ -12,7 +12,6 @@ import {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { keyboard } from '@/platform/device/keyboard';
 import { ServiceRatingPanel } from '../../customerService/ServiceRatingPanel';
-import { GuideOverlay } from '../../guides/GuideOverlay';
 import { OverlayPanel } from '../layers/OverlayPanel';
 import { AboveKeyboard } from './AboveKeyboard';
 import { BottomBar } from './BottomBar';
@@ -71,7 +70,6 @@ test.each<[string, ReactElement]>(
         <OverlayPanel>{bar}</OverlayPanel>
       </SafeAreaView>
     ),
-    'a guide': <GuideOverlay column="productDetails" />,
   }),
 )('%s clears the system bar once', (_, view) => {
   show(view);

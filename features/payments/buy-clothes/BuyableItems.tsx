@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { colors, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -19,28 +20,30 @@ export const BuyableItems = observer(({ first, selected, onToggle }: Props) => {
   if (rows.length === 0) return null;
 
   return (
-    <Section style={sectionStyles.items}>
-      {rows.map((items, place) => (
-        <ScrollView
-          key={place}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.row}
-          contentContainerStyle={styles.tiles}
-        >
-          {items.map((item) => (
-            <ToteItemTile
-              key={item.id}
-              product={item}
-              isSelected={selected.some((chosen) => isSameItem(chosen, item))}
-              disableSelect={isSameItem(item, first)}
-              setSelectProduct={onToggle}
-            />
-          ))}
-        </ScrollView>
-      ))}
-      {rows.length > 1 && <Text style={styles.note}>*可同时购买2个衣箱的商品</Text>}
-    </Section>
+    <View {...guideTarget('garments to buy')}>
+      <Section style={sectionStyles.items}>
+        {rows.map((items, place) => (
+          <ScrollView
+            key={place}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.row}
+            contentContainerStyle={styles.tiles}
+          >
+            {items.map((item) => (
+              <ToteItemTile
+                key={item.id}
+                product={item}
+                isSelected={selected.some((chosen) => isSameItem(chosen, item))}
+                disableSelect={isSameItem(item, first)}
+                setSelectProduct={onToggle}
+              />
+            ))}
+          </ScrollView>
+        ))}
+        {rows.length > 1 && <Text style={styles.note}>*可同时购买2个衣箱的商品</Text>}
+      </Section>
+    </View>
   );
 });
 

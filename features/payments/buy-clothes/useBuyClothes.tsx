@@ -8,9 +8,9 @@ import { ItemsPreview } from '../checkout/ItemsPreview';
 import { payments } from '../kit/payments';
 import { toastUnpaid } from '../kit/toastUnpaid';
 import { useCheckout } from '../kit/useCheckout';
-import { offerBuyClothesGuide } from './BuyClothesGuide';
 import { garmentFlow, withoutContract } from './garmentFlow';
 import { isSameItem, type KeptItem } from './KeptItem';
+import { offerBuyClothesGuide } from './offerBuyClothesGuide';
 import { describeItem } from './reportPurchase';
 
 const ADMIRE_MS = 1000;

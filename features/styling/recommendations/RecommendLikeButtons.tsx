@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
@@ -50,6 +51,7 @@ export function RecommendLikeButtons({ disabled, celebrated, onAnswer }: Props) 
     <View style={styles.row}>
       {BUTTONS.map(({ answer, label, picture, animation }) => (
         <Touchable
+          {...guideTarget(answer)}
           key={answer}
           aria-label={label}
           disabled={disabled}

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { type ComponentProps, useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
@@ -28,10 +29,12 @@ interface Props {
   topBanner?: Banner;
   /** To the question for her cart. */
   answer: ComponentProps<typeof Awaited>['answer'];
+  /** One of her garments has its picture. */
+  onPicture(): void;
   onSubmit(): void;
 }
 
-export const CartContents = observer(({ navigation, topBanner, answer, onSubmit }: Props) => {
+export const CartContents = observer(({ navigation, topBanner, answer, ...props }: Props) => {
   const { currentCustomerStore, toteCartStore } = rootStores;
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const closeHelp = useCallback(() => setIsHelpOpen(false), []);
@@ -64,6 +67,7 @@ export const CartContents = observer(({ navigation, topBanner, answer, onSubmit 
           <CartItemList
             kind="clothing"
             navigation={navigation}
+            onPicture={props.onPicture}
             control={
               cart.with_free_service && (
                 <CartFreeServiceSwitch
@@ -89,9 +93,11 @@ export const CartContents = observer(({ navigation, topBanner, answer, onSubmit 
         )}
       </ScrollView>
       {!!warning && <WarningLine text={warning} style={styles.warning} />}
-      <ActionBar>
-        <ActionButton title="下单衣箱" onPress={onSubmit} />
-      </ActionBar>
+      <View {...guideTarget('cart order')}>
+        <ActionBar>
+          <ActionButton title="下单衣箱" onPress={props.onSubmit} />
+        </ActionBar>
+      </View>
       <CartFloatingButtons navigation={navigation} isOverWarning={!!warning} />
     </>
   );

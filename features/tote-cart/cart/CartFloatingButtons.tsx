@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -17,7 +18,6 @@ interface Props {
   isOverWarning: boolean;
 }
 
-/** The guides draw copies of both in the same places. */
 export const CartFloatingButtons = observer(({ navigation, isOverWarning }: Props) => {
   const { currentCustomerStore, toteCartStore, userPersonaStore } = rootStores;
   const { bottom } = useInsets();
@@ -33,6 +33,7 @@ export const CartFloatingButtons = observer(({ navigation, isOverWarning }: Prop
     <>
       {!!cart?.display_more_product_entry && (
         <Touchable
+          {...guideTarget('cart catalogue')}
           style={[styles.more, { bottom: bottom + (isOverWarning ? 96 : 71) }]}
           onPress={() => navigation.navigate('Products')}
         >
@@ -41,6 +42,7 @@ export const CartFloatingButtons = observer(({ navigation, isOverWarning }: Prop
       )}
       {cart?.can_auto_full ? (
         <Touchable
+          {...guideTarget('cart closet')}
           aria-label="一键填满衣箱"
           style={[corner, styles.fill]}
           onPress={autoFullToteCart}
@@ -48,7 +50,7 @@ export const CartFloatingButtons = observer(({ navigation, isOverWarning }: Prop
           <Text style={styles.fillTitle}>{'一键\n填满衣箱'}</Text>
         </Touchable>
       ) : (
-        <Touchable style={corner} onPress={addProduct}>
+        <Touchable {...guideTarget('cart closet')} style={corner} onPress={addProduct}>
           <AppImage
             source={userPersonaStore.portrait ? PERSONAL_CLOSET : HELP_ME_CHOOSE}
             description={userPersonaStore.portrait ? '专属衣橱' : '帮我选衣'}

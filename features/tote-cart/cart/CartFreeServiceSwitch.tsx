@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { ToggleSwitch } from '@/common/ui/buttons/ToggleSwitch';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -15,7 +16,7 @@ interface Props {
 
 export function CartFreeServiceSwitch({ isOn, onToggle, onHelp }: Props) {
   return (
-    <View style={styles.row}>
+    <View {...guideTarget('cart raz switch')} style={styles.row}>
       <Touchable aria-label="raz说明" {...touchSlop(10)} onPress={onHelp}>
         <Text style={styles.question}>?</Text>
       </Touchable>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { getProductRoute } from '@/common/products/list/openListItem';
 import { colors, fontSize, space } from '@/common/theme';
@@ -27,6 +28,8 @@ interface Props {
   control?: ReactNode;
   /** Between title and tiles. */
   banner?: ReactNode;
+  /** One of her items has its picture. */
+  onPicture?(): void;
 }
 
 /** One pool of the cart: its items, its free slots, and the ways to more. */
@@ -53,11 +56,12 @@ export const CartItemList = observer((props: Props) => {
         {props.control}
       </View>
       {props.banner}
-      <View style={styles.tiles}>
+      <View {...(kind === 'clothing' && guideTarget('cart garments'))} style={styles.tiles}>
         {cart?.[`${kind}_items`]?.map((item, place) => (
           <CartProductItem
             key={item.id ?? place}
             item={item}
+            onPicture={props.onPicture}
             onOpen={() => open(item)}
             onRemove={() => removeFromToteCart(item.product_size?.id)}
           />

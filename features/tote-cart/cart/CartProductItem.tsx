@@ -14,11 +14,13 @@ import { tileStyles } from './tileStyles';
 
 interface Props {
   item: CartItem;
+  onPicture?(): void;
   onOpen(): void;
   onRemove(): void;
 }
 
-export function CartProductItem({ item: { product, product_size }, onOpen, onRemove }: Props) {
+export function CartProductItem({ item, onPicture, onOpen, onRemove }: Props) {
+  const { product, product_size } = item;
   const status = product && getProductAbnormalStatus(product, product_size);
   const size = product?.type === 'Clothing' && product_size?.size_abbreviation;
   const title = product?.title ?? '';
@@ -29,6 +31,7 @@ export function CartProductItem({ item: { product, product_size }, onOpen, onRem
         <AppImage
           source={{ uri: product?.catalogue_photos?.[0]?.medium_url }}
           resizeMode="contain"
+          onLoadEnd={onPicture}
           style={[styles.fill, !!status && styles.faded]}
         />
         <AvailabilityTag text={status} />

@@ -1,14 +1,17 @@
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
 import { CartContents } from './CartContents';
+import { useCartGuide } from './useCartGuide';
 import { useCartOpening } from './useCartOpening';
 import { useSubmission } from './useSubmission';
 
 export default function ShoppingCarContainer({ navigation, route }: ScreenProps<'ShoppingCar'>) {
   const opening = useCartOpening(navigation);
   const submit = useSubmission(navigation);
+  const { onPicture, touches } = useCartGuide(opening.answer.status === 'found');
 
   function goBack() {
     if (route.params?.goTotes) navigation.navigate('Totes');
@@ -20,8 +23,19 @@ export default function ShoppingCarContainer({ navigation, route }: ScreenProps<
   return (
     <TitledScreen title="新衣箱" onBack={goBack}>
       <ReleaseWhenBuried>
-        <CartContents navigation={navigation} {...opening} onSubmit={submit} />
+        <View {...touches} style={styles.contents}>
+          <CartContents
+            navigation={navigation}
+            {...opening}
+            onPicture={onPicture}
+            onSubmit={submit}
+          />
+        </View>
       </ReleaseWhenBuried>
     </TitledScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  contents: { flex: 1 },
+});

@@ -3,16 +3,11 @@ import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_TOTECART } from '@/api/groups/toteCart';
 import { couponsChanged } from '@/common/events/facts';
-import { GuideOverlay } from '@/common/guides/GuideOverlay';
-import type { GuideKind } from '@/common/guides/getGuidePages';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useAnswer } from '@/common/useAnswer';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
-
-/** She sees her clothes before a guide covers them. */
-const GUIDE_AFTER_MS = 1500;
 
 const isInFront = () => rootStores.modalStore.currentRoute === 'ShoppingCar';
 
@@ -44,37 +39,8 @@ export function useCartOpening(navigation: AppNavigation) {
   }, [trialBanner, navigation]);
 
   useEffect(() => {
-    if (!me) return;
-    rootStores.toteCartStore.updateToteCart(me.tote_cart);
-    const timer = setTimeout(() => {
-      const { modalStore, panelStore } = rootStores;
-      if (isInFront() && !modalStore.modalVisible && !panelStore.panelVisible) showGuide();
-    }, GUIDE_AFTER_MS);
-    return () => clearTimeout(timer);
+    if (me) rootStores.toteCartStore.updateToteCart(me.tote_cart);
   }, [me]);
 
   return { topBanner, answer };
-}
-
-/** Each guide covers those after it. */
-function showGuide() {
-  const { guideStore, modalStore, toteCartStore } = rootStores;
-  const cart = toteCartStore.toteCart;
-  const show = (kind: GuideKind, shown: Partial<typeof guideStore>) =>
-    modalStore.show(
-      <GuideOverlay
-        column={kind}
-        onFinishedGuide={() => Object.assign(guideStore, shown, { toteCartFreeService: true })}
-      />,
-    );
-
-  if (!cart) return;
-  if (!guideStore.toteCartGuideShowed && cart.display_more_product_entry) {
-    const kind = cart.onboarding ? 'onboardingToteCart' : 'defaultToteCart';
-    show(kind, { toteCartGuideShowed: true, oldToteCartGuideShowed: true });
-  } else if (!guideStore.oldToteCartGuideShowed) {
-    show('oldToteCart', { oldToteCartGuideShowed: true });
-  } else if (cart.with_free_service && cart.used_free_service && !guideStore.toteCartFreeService) {
-    show('toteCartFreeService', {});
-  }
 }

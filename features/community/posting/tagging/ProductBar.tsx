@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { getThumbnailUrl } from '@/common/products/ShownProduct';
 import { colors, fontSize, radius } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
@@ -46,7 +47,7 @@ export function ProductBar({ products, lockProduct, stickers, appendProduct, ...
   }
 
   return (
-    <View style={styles.bar}>
+    <View {...guideTarget('tagged products')} style={styles.bar}>
       <View style={styles.head}>
         <Text style={styles.title}>标记照片中搭配的单品</Text>
         {appendProduct && (

@@ -1,6 +1,7 @@
 import once from 'lodash/once';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
@@ -63,6 +64,7 @@ export function TaggingComponent({ photos, index, updateSticker, onChangeIndex }
   const arrow = (step: 1 | -1) =>
     photos[index + step] && (
       <Touchable
+        {...(step > 0 && guideTarget('next tagged photo'))}
         aria-label={step > 0 ? '下一张' : '上一张'}
         style={[styles.arrow, step > 0 ? styles.next : styles.previous]}
         onPress={() => onChangeIndex(index + step)}
@@ -72,7 +74,7 @@ export function TaggingComponent({ photos, index, updateSticker, onChangeIndex }
     );
 
   return (
-    <View style={[styles.frame, frame]}>
+    <View {...guideTarget('tagged photo')} style={[styles.frame, frame]}>
       {photos.map(renderPhoto)}
       {arrow(-1)}
       {arrow(1)}

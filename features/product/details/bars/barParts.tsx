@@ -1,6 +1,7 @@
 /** What the bars at the foot of a product page are put together from. */
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
@@ -25,6 +26,7 @@ interface ButtonProps {
 export function BarButton({ title, disabled, isAwaited, style, onPress }: ButtonProps) {
   return (
     <Touchable
+      {...guideTarget('product button')}
       disabled={disabled}
       aria-busy={isAwaited}
       style={[barStyles.button, disabled && barStyles.disabled, style]}

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
@@ -34,7 +35,7 @@ export function ProductCodeRow({ code }: { code: string }) {
   }
 
   return (
-    <View style={styles.row}>
+    <View {...guideTarget('product code')} style={styles.row}>
       <Text style={styles.code}>{`米沃商品码 : ${code}`}</Text>
       <Touchable style={styles.button} onPress={copy} {...touchSlop(10)}>
         <Text style={styles.title}>复制</Text>

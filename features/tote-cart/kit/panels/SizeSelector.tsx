@@ -20,24 +20,35 @@ interface Props<Item> extends Marks {
   didSelectedItem(productSize: Item): void;
 }
 
+/** So many fit beside the link to their chart, which is up to XXL. */
+const MOST_WIDE_CHIPS = 6;
+
 export function SizeSelector<Item extends ProductSize>({
   data,
   style,
   didSelectedItem,
   ...marks
 }: Props<Item>) {
+  const isSlim = !!data && data.length > MOST_WIDE_CHIPS;
   return (
-    <View role="radiogroup" style={[styles.chips, style]}>
+    <View role="radiogroup" style={[styles.chips, isSlim && styles.close, style]}>
       {data?.map((item, place) => (
-        <SizeChip key={place} item={item} {...marks} onPress={() => didSelectedItem(item)} />
+        <SizeChip
+          key={place}
+          item={item}
+          {...marks}
+          isSlim={isSlim}
+          onPress={() => didSelectedItem(item)}
+        />
       ))}
     </View>
   );
 }
 
-type ChipProps = Marks & { item: ProductSize; onPress(): void };
+type ChipProps = Marks & { item: ProductSize; isSlim: boolean; onPress(): void };
 
-function SizeChip({ item, selectedSize, recommendedSize, showCount, isEnded, onPress }: ChipProps) {
+function SizeChip({ item, selectedSize, recommendedSize, onPress, ...props }: ChipProps) {
+  const { showCount, isEnded } = props;
   const name = item.size?.name;
   const left = item.giveaway_swappable_count ?? 0;
   const isSelected = !!selectedSize && selectedSize.size?.name === name;
@@ -53,6 +64,7 @@ function SizeChip({ item, selectedSize, recommendedSize, showCount, isEnded, onP
       disabled={!isSelectable}
       style={[
         styles.chip,
+        props.isSlim && styles.slim,
         hasCount && styles.tall,
         !isSelectable && styles.greyed,
         isRecommended && styles.recommended,
@@ -67,7 +79,6 @@ function SizeChip({ item, selectedSize, recommendedSize, showCount, isEnded, onP
 }
 
 const styles = StyleSheet.create({
-  // From XS to XXL they fit beside the link to their chart.
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   chip: {
     minWidth: 42,
@@ -79,6 +90,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.small,
     borderColor: '#e0e0e0',
   },
+  close: { gap: 4 },
+  slim: { minWidth: 34, paddingHorizontal: 2 },
   tall: { height: 48 },
   greyed: { borderColor: colors.wash, backgroundColor: colors.wash },
   recommended: { borderColor: colors.textSoft },
