@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import type { GetScreen, WhenLoadedView } from './screenLoader.types';
-import { getLaterHome, screens } from './screens';
+import * as script from './screens';
 
-export const getScreen: GetScreen = (name) => screens[name]().default as ComponentType;
+export const loadScreens = async () => script;
 
-export const loadLaterHome = async () => getLaterHome();
+export const getScreen: GetScreen = (name) => script.screens[name]().default as ComponentType;
 
 /** A phone has all of its screens on board. */
 export const WhenLoaded: WhenLoadedView = ({ children }) => children;

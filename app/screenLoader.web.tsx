@@ -6,13 +6,11 @@ import type { screens as allScreens } from './screens';
 /** A browser reads all of a script before it runs any, so the other screens follow in a second. */
 let screens: Partial<typeof allScreens> = { Home: () => ({ default: HomeContainer }) };
 
-async function loadScreens() {
+export async function loadScreens() {
   const script = await import('./screens');
   screens = script.screens;
   return script;
 }
-
-export const loadLaterHome = async () => (await loadScreens()).getLaterHome();
 
 export const getScreen: GetScreen = (name) => screens[name]?.().default as ComponentType;
 

@@ -36,7 +36,13 @@ export const screens = {
 
 export type ScreenName = keyof typeof screens;
 
-/** What lies below the home's first screen. It stands here to travel in one script with the screens. */
+// What a browser needs as late as the screens travels in one script with them. Two scripts would make
+// it fetch what they share at start.
+
+/** What lies below the home's first screen. */
 export const getLaterHome = () =>
   (require('@/features/home/tab/laterHome') as typeof import('@/features/home/tab/laterHome'))
     .laterHome;
+
+export const getPaymentFlows = () =>
+  require('./startUp/paymentFlows') as typeof import('./startUp/paymentFlows');

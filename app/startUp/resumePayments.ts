@@ -1,5 +1,6 @@
 import { rootStores } from '@/stores';
 import { whenRead } from '@/stores/persist';
+import { loadScreens } from '../screenLoader';
 
 /** By then she has long seen what became of it, and an order that she has left is forgotten. */
 const FORGOTTEN_AFTER_MS = 24 * 60 * 60 * 1000;
@@ -11,7 +12,7 @@ export async function resumePayments(): Promise<void> {
   if (!currentCustomerStore.id) paymentsStore.attempts = [];
   const { attempts } = paymentsStore;
   if (attempts.length === 0) return;
-  const { payments, paymentFlows } = await import('./paymentFlows');
+  const { payments, paymentFlows } = (await loadScreens()).getPaymentFlows();
   // The latest comes first, and each goes before those that are known.
   for (const attempt of [...attempts].reverse()) {
     const flow = paymentFlows.find(({ name }) => name === attempt.flow);

@@ -8,7 +8,7 @@ import { EdgesTaken } from '@/common/ui/edges/EdgesTaken';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { LaterHomeProvider } from '@/features/home/tab/LaterHomeContext';
 import { toScreens } from '../navigation/toScreens';
-import { loadLaterHome } from '../screenLoader';
+import { loadScreens } from '../screenLoader';
 
 const Tabs = createBottomTabNavigator();
 
@@ -35,6 +35,8 @@ const tabs: Record<TabName, BottomTabNavigationOptions> = {
     selectedIcon: require('@/assets/images/tabs/mine_selected.svg'),
   }),
 };
+
+const loadLaterHome = async () => (await loadScreens()).getLaterHome();
 
 /** The toolkit's own height cuts our icons and labels off. */
 const BAR_HEIGHT = 54;
