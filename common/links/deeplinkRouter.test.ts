@@ -3,6 +3,7 @@ import { Mutate, QNetwork } from '@/api/gateway';
 import { routes } from '@/app/routes';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { settle } from '@/testing/fakeService';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { routeTable } from '../navigation/routeTable';
@@ -168,12 +169,18 @@ test.each([
 test.each([
   ['已领取', true],
   [SIGNED_OUT_MESSAGE, false],
-])('a code that fails with %s shows a dialog: %s', (message, isShown) => {
-  rootStores.modalStore.hide();
-  follow(`${OWN}/promo/newyear_activity?promo_code=B`);
-  jest.mocked(Mutate).mock.calls[0]?.[3]?.(message);
-  expect(rootStores.modalStore.modalVisible).toBe(isShown);
-});
+])(
+  'a code that fails with %s, and is not in the wallet, shows a dialog: %s',
+  async (message, isShown) => {
+    rootStores.modalStore.hide();
+    follow(`${OWN}/promo/newyear_activity?promo_code=B`);
+    jest.mocked(Mutate).mock.calls[0]?.[3]?.(message);
+    const wallet = { me: { valid_promo_codes: [] } };
+    jest.mocked(QNetwork).mock.calls[0]?.[2]?.({ data: wallet, idCounter: 1 });
+    await settle();
+    expect(rootStores.modalStore.modalVisible).toBe(isShown);
+  },
+);
 
 test.each<[string, unknown[] | null]>([
   ['', null],

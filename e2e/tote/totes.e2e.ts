@@ -138,7 +138,7 @@ journey("signing out during a load leaves a visitor's tab", async (app) => {
   await app.steer('next', { field: 'totes', delay: 2000, times: 4 });
   await app.tap('tab', '衣箱');
   await app.shown('float-banner').waitFor();
-  await app.page.evaluate(async () => (await window.workbench()).forgetCustomer());
+  await app.page.evaluate(async () => (await window.workbench()).forgetCustomer({ isIdle: true }));
   await app.comesToRest();
 
   await app.sees('加入会员');

@@ -48,6 +48,8 @@ export const PaymentTypePanel = observer((props: Props) => {
   const needsNoPassword =
     isContract && (price ?? 0) <= MOST_WITHOUT_PASSWORD && selected === TYPE.WECHAT_NATIVE;
 
+  const words = needsNoPassword ? '免密支付' : '确认支付';
+
   function select(chosen: PaymentType) {
     if (hasConfirmed.current) return;
     setSelected(chosen);
@@ -75,7 +77,7 @@ export const PaymentTypePanel = observer((props: Props) => {
         ))}
       </View>
       <Button
-        title={`${needsNoPassword ? '免密支付 ' : '确认支付 '} ￥${price ?? '计算中...'}`}
+        title={price === null ? '计算中...' : `${words}  ￥${price}`}
         disabled={price === null}
         onPress={confirm}
       />
