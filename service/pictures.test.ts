@@ -31,13 +31,19 @@ test.each([
   ['a scene', scene(banner), 'webp 750×300'],
   [
     'a scene with a title',
+    getCurrentImageUrl(scene({ ...banner, title: '秋' }), 500),
+    'svg 500×200',
+  ],
+  [
+    'its thumbnail, too small for letters',
     getCurrentImageUrl(scene({ ...banner, title: '秋' }), 100),
-    'svg 100×40',
+    'webp 100×40',
   ],
   ['a scene of accessories', scene({ ...banner, productIds: ['113', '114'] }), 'webp 750×300'],
   ['a scene of nothing', scene({ ...banner, productIds: [] }), 'webp 750×300'],
   ["a customer's photo", customerPhoto(['102', '104', '115'], 3), 'webp 600×900'],
-  ["a brand's mark", brandMark('Kite & Kin', 135), 'svg 135×135'],
+  ["a brand's mark", brandMark('Kite & Kin', 200), 'svg 200×200'],
+  ['a small one without its name', brandMark('Kite & Kin', 135), 'webp 135×135'],
   ['an icon', feedIcon('hot'), 'webp 72×72'],
   ['the default picture', defaultPicture(), 'webp 200×200'],
 ])('%s has its format and size', async (_name, address, expected) => {

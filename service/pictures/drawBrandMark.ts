@@ -62,9 +62,11 @@ const LAYOUTS: ((name: string, emblem: string) => string)[] = [
 const numberOf = (name: string) =>
   [...name].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 100_003, 7);
 
-export function drawBrandMark(name: string, variant = numberOf(name)): Sheet {
+/** `isSmall` leaves the name out. */
+export function drawBrandMark(name: string, variant = numberOf(name), isSmall = false): Sheet {
   const [ground, ink] = nth(COLORS, variant);
-  const mark = nth(LAYOUTS, variant)(shortName(name), nth(EMBLEMS, variant));
+  const emblem = nth(EMBLEMS, variant);
+  const mark = isSmall ? emblemAt(emblem, 50, 1.9) : nth(LAYOUTS, variant)(shortName(name), emblem);
   const content = `<rect width="100" height="100" fill="${ground}"/>
     <g fill="${ink}" stroke="${ink}" stroke-width="1.2" stroke-linecap="round" stroke-linejoin="round">${mark}</g>`;
   return { width: 100, height: 100, content };

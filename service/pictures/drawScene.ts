@@ -8,9 +8,14 @@ import { drawBackdrop, tintsOf } from './backdrops';
 import type { Sheet } from './Sheet';
 import { drawCaption, drawCloseMark, drawDusk, drawRulesTab } from './sceneOverlays';
 
+/** In points, on the screen. */
+const SMALLEST_LETTERS = 10;
+
 interface SceneRecipe {
   /** Width to height. */
   ratio: number;
+  /** How wide it is shown, in points. */
+  points: number;
   /** Shown so small that there is room for one piece only. */
   isIcon: boolean;
   title: string;
@@ -113,10 +118,11 @@ export function drawScene(designs: Design[], recipe: SceneRecipe): Sheet {
         largest: Math.min(width * 0.075, height * 0.29),
       }
     : { x: width / 2, y: 68, room: width * (recipe.rulesTab ? 0.74 : 0.82), largest: 36 };
+  const least = (SMALLEST_LETTERS * width) / recipe.points;
   const layers = [
     at(middle, -top, drawBackdrop(variant, garments.length === 0) + shown),
     recipe.dusk && drawDusk(width, height, ink),
-    title && drawCaption({ title, subtitle, ink, ...caption }),
+    title && drawCaption({ title, subtitle, ink, least, ...caption }),
     recipe.closeMark && drawCloseMark(width, ink),
     recipe.rulesTab && drawRulesTab(width, ink),
   ];

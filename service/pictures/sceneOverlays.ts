@@ -14,6 +14,8 @@ interface Caption {
   y: number;
   room: number;
   largest: number;
+  /** Whatever would be smaller is left out. */
+  least: number;
 }
 
 const fitting = (text: string, room: number, largest: number) =>
@@ -30,10 +32,12 @@ function linesOf(title: string, room: number, largest: number) {
   return best ? [title.slice(0, best).trim(), title.slice(best)] : [title];
 }
 
-export function drawCaption({ title, subtitle, ink, x, y, room, largest }: Caption) {
+export function drawCaption({ title, ink, x, y, room, largest, least, ...rest }: Caption) {
   const lines = linesOf(title, room, largest);
   const size = Math.min(...lines.map((line) => fitting(line, room, largest / lines.length ** 0.4)));
-  const small = fitting(subtitle || ' ', room, largest * 0.52);
+  if (size < least) return '';
+  const small = fitting(rest.subtitle || ' ', room, Math.max(largest * 0.52, least));
+  const subtitle = small >= least && rest.subtitle;
   const write = (text: string, baseline: number, fontSize: number, style: string) =>
     `<text x="${x}" y="${baseline}" font-size="${fontSize}" letter-spacing="${fontSize * TRACKING}" text-anchor="middle" fill="${ink}" ${style}>${escapeMarkup(text)}</text>`;
 

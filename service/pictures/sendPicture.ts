@@ -9,7 +9,7 @@ const CACHE_CONTROL = 'public, max-age=604800';
 const rendered = renderedPictures();
 
 /** The width in the app's instruction to the image service, in either of its dialects. */
-function askedWidth(url: string): number | undefined {
+export function askedWidth(url: string): number | undefined {
   const [, digits] = url.match(/\?(?:imageMogr2[^&]*?\/thumbnail|imageView2\/\d\/w)\/(\d+)/) ?? [];
   return Number(digits) || undefined;
 }

@@ -62,7 +62,7 @@ const advisorPicture = scene({
 });
 
 /** A salesman's account shows it in place of the invitation. */
-const centreEntry = titled('推荐官中心', '/salesman_center', [498, 234]);
+const centreEntry = titled('推荐官中心', '/salesman_center', [332, 156]);
 
 /** By display position, or by name on the market endpoint. */
 const GROUPS: Record<string, Answer<'Banner'>[]> = {
@@ -76,12 +76,12 @@ const GROUPS: Record<string, Answer<'Banner'>[]> = {
   home_brand_not_subscriber: featuredBrands.map(brandTile([436, 328])),
   subscription_type_change_rule_banner: [comparisonBanner],
   customer_benefit_center: [
-    titled('福利中心', '/benefit_centers', [498, 234]),
-    titled('邀请好友', '/referral', [498, 234]),
-    titled('本周上新', '/all_products', [498, 234]),
+    titled('福利中心', '/benefit_centers', [332, 156]),
+    titled('邀请好友', '/referral', [332, 156]),
+    titled('本周上新', '/all_products', [332, 156]),
   ],
   salesman_center: [titled('推荐官佣金攻略', '/promo/programme/salesman_rules', [1065, 192])],
-  customer_star: [titled('申请成为时尚达人', topicPage('时尚达人招募'), [1029, 258])],
+  customer_star: [titled('申请成为时尚达人', topicPage('时尚达人招募'), [686, 172])],
   ...HOME_GROUPS,
   ...productBanners,
 };

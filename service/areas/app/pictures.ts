@@ -8,9 +8,15 @@ import { drawDefaultPicture, drawFeedIcon, isFeedIconKind } from '../../pictures
 import { drawPoster } from '../../pictures/drawPoster';
 import { drawScene } from '../../pictures/drawScene';
 import { drawQrCode } from '../../pictures/qrCode';
-import { sendPicture } from '../../pictures/sendPicture';
+import { askedWidth, sendPicture } from '../../pictures/sendPicture';
 import type { View } from '../../wardrobe/Design';
 import { findProduct } from '../catalogue/sampleProducts';
+
+/** Of the sizes in which the records name their scenes. */
+const PIXELS_PER_POINT = 2;
+const SMALL_THUMBNAIL = 200;
+/** In pixels. A smaller mark shows at 45 points or less, where its name couldn't be read. */
+const LEAST_LETTERED_MARK = 150;
 
 /** The address of a drawn card that bears this text. */
 export const poster = (text: string, width: number, height = width) =>
@@ -63,9 +69,13 @@ export const pictures: Area = {
         const width = Number(params.width);
         // A small size is meant in points, and the app loads some scenes without naming a width.
         const sharpWidth = Math.max(width, Math.min(3 * width, 750));
+        // A thumbnail is asked for in a phone's three pixels a point.
+        const asked = askedWidth(url) ?? width;
+        const askedPoints = asked < SMALL_THUMBNAIL ? asked / 3 : width;
         return sendPicture(reply, sharpWidth, () =>
           drawScene(designsOf(query.get('products') ?? ''), {
             ratio: width / Number(params.height),
+            points: Math.min(width / PIXELS_PER_POINT, askedPoints),
             isIcon: width <= 200 && params.width === params.height,
             title: option('title'),
             subtitle: option('subtitle'),
@@ -93,7 +103,11 @@ export const pictures: Area = {
       `/pictures/brands/:size${LENGTH}/:file`,
       async ({ params: { size, file }, query: { variant } }, reply) =>
         sendPicture(reply, Number(size), () =>
-          drawBrandMark(file.replace(/\.svg$/, ''), variant ? wholeNumber(variant) : undefined),
+          drawBrandMark(
+            file.replace(/\.svg$/, ''),
+            variant ? wholeNumber(variant) : undefined,
+            Number(size) < LEAST_LETTERED_MARK,
+          ),
         ),
     );
 

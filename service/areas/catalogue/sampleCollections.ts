@@ -43,9 +43,9 @@ export function collection(
     website_render_actions: [],
     need_filters: false,
     like_enable: false,
-    cover_photo: { url: picture(498, 664, { title, subtitle }) },
+    cover_photo: { url: picture(332, 443, { title, subtitle }) },
     banner_photo_url: picture(600, 600, { title }),
-    banner_photo_wide_banner_url: picture(1242, 699, { title, subtitle }),
+    banner_photo_wide_banner_url: picture(750, 422, { title, subtitle }),
     portrait_photo_url: picture(900, 402, { title, subtitle }),
     product_hybrid_photo_url: picture(400, 790, { dusk: true }),
     ...(extras.rule_description && {

@@ -95,7 +95,7 @@ export const lookThemes = THEMES.map(([name, description, topicType, rows], inde
   const subThemes = rows.map((row, place) => subThemeOf(id * 10 + place + 1, row, place === 0));
   const cover = showcase(
     subThemes.flatMap((subTheme) => subTheme.looks.map((look) => look.primary_product)),
-    { width: 498, height: 664, title: name, subtitle: description, variant: 40 + id },
+    { width: 332, height: 443, title: name, subtitle: description, variant: 40 + id },
   );
   return {
     __typename: 'LookTheme' as const,

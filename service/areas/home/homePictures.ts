@@ -36,7 +36,7 @@ const PICTURES = {
     content: `<circle cx="30" cy="30" r="28" fill="#fff" stroke="#f3cfc6" stroke-width="1.2"/>
       <g stroke-width="1.2"><path d="M21 25h18v11H21z" fill="#f3cfc6"/><path d="M19 20h22v5H19z" fill="#fff"/>
       <path d="M30 36V20q-3-8-7-5t7 5q11-2 7-5t-7 5" stroke="#e85c40"/></g>
-      ${text('领好礼', 30, 49, 9.5, '#242424', 700)}`,
+      ${text('领好礼', 30, 49, 10, '#242424', 700)}`,
   },
   // The header's white texts lie on its upper part.
   activity: {

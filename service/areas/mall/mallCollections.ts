@@ -15,7 +15,7 @@ function mallCollection(
 ) {
   return collection([id, title, subtitle, null, pieces], {
     product_type: pieces[0]?.type.toLowerCase(),
-    mall_cover_url: showcase(pieces, { width: 465, height: 294, title, subtitle, variant: id }),
+    mall_cover_url: showcase(pieces, { width: 310, height: 196, title, subtitle, variant: id }),
     ...extras,
   });
 }

@@ -23,7 +23,7 @@ const SMALL_STRIP_PATH = '/pictures/mall/warm_up.svg';
 const SMALL_STRIP = `<svg xmlns="http://www.w3.org/2000/svg" width="216" height="64" viewBox="0 0 108 32" font-family="sans-serif">
   <path d="M0 15h108v17H0z" fill="#fbd98c"/>
   <path d="M0 4h58q5 0 6 5l6 23H0z" fill="#e85c40"/>
-  <text x="88" y="27" font-size="8.5" font-weight="700" fill="#a8391f" text-anchor="middle">周五开抢</text>
+  <text x="87" y="27.5" font-size="10" font-weight="700" fill="#a8391f" text-anchor="middle">周五开抢</text>
 </svg>`;
 
 export const smallWarmUpStrip = {
@@ -45,15 +45,15 @@ function poster(
 }
 
 const CAROUSEL = [
-  poster('穿过再买', '喜欢的就留下', topicPage('穿过再买'), [1029, 498], 1),
-  poster('本周主推', '砖红大摆连衣裙', '/mall_products/101', [1029, 498], 2),
-  poster('多件折上折', '满2件9折', topicPage('多件折上折'), [1029, 498], 3),
+  poster('穿过再买', '喜欢的就留下', topicPage('穿过再买'), [686, 332], 1),
+  poster('本周主推', '砖红大摆连衣裙', '/mall_products/101', [686, 332], 2),
+  poster('多件折上折', '满2件9折', topicPage('多件折上折'), [686, 332], 3),
 ];
 
 const ACTIVITY: Answer<'Banner'>[] = [
-  poster('焕新购物节', '周五20点开抢', topicPage('焕新购物节'), [1125, 600], 4),
+  poster('焕新购物节', '周五20点开抢', topicPage('焕新购物节'), [750, 400], 4),
   {
-    ...poster('领280元礼券', '点击一键领取', '/', [1125, 240], 5),
+    ...poster('领280元礼券', '点击一键领取', '/', [750, 160], 5),
     link: '/',
     json_config: { operation_plan_id: COUPON_PLAN_ID },
   },
@@ -67,7 +67,7 @@ export function mallBannersAt(position: unknown, world: World) {
 
 const sellingRecommend = {
   id: '1',
-  mall_cover_url: showcase(onSale, { width: 1125, height: 300, title: '爆款抢先看', variant: 6 }),
+  mall_cover_url: showcase(onSale, { width: 750, height: 200, title: '爆款抢先看', variant: 6 }),
   products: ['106', '101', '120', '110', '103', '113'].map(findProduct),
 };
 

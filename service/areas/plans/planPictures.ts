@@ -56,7 +56,7 @@ function drawContents(plan: Plan): Sheet {
         text(x, 34, 22, '#e85c40', count, BOLD) + text(x, 56, 12, '#5e5e5e', unit),
     )
     .join('');
-  const mark = `<circle cx="106" cy="52" r="6" fill="none" stroke="#aaa"/>${text(106, 55.5, 9, '#888', '?')}`;
+  const mark = `<circle cx="106" cy="52" r="6" fill="none" stroke="#aaa"/>${text(106, 55.6, 10, '#888', '?')}`;
   return { width: 284, height: 74, content: content + mark };
 }
 
