@@ -1,7 +1,7 @@
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { emit } from '../events/events';
+import { sendInPassing } from '../requests/inPassing';
 
 export type LikeState = 'liked' | 'disliked';
 
@@ -16,11 +16,11 @@ export function saveEvaluation(
   likeState: LikeState,
   onSaved: () => void,
 ): void {
-  Mutate(
+  sendInPassing(
     SERVICE_TYPES.collections.MUTATION_SAVE_CUSTOMER_ENSEMBLE,
     { input: { ensemble_id: String(id), like_state: likeState } },
-    ({ data }) => {
-      if (!data.SaveCustomerEnsemble?.success) return;
+    ({ SaveCustomerEnsemble: answer }) => {
+      if (!answer?.success) return;
       emit('collectionRated');
       AnalyticsTracker.onEvent({
         id: 'collection_evaluation',

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
+import { sendInPassing } from '../requests/inPassing';
 import { PicturePopup } from '../ui/layers/PicturePopup';
 import { useCloseModal } from '../ui/layers/useCloseModal';
 import { type Activity, followActivity } from './Activity';
@@ -37,7 +37,7 @@ function markAsViewed(id: string) {
   popupsStore.removePopup(id);
   if (!currentCustomerStore.id) return;
   // Should this fail, the popup merely returns with the next list.
-  Mutate(SERVICE_TYPES.popups.MUTATION_MARKET_POPUP, {
+  sendInPassing(SERVICE_TYPES.popups.MUTATION_MARKET_POPUP, {
     input: { popup_id: Number.parseInt(id, 10) },
   });
 }

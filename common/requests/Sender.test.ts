@@ -131,5 +131,6 @@ test.each<[string, object, string | undefined]>([
   ['accepted, with a warning', { A: { success: true, errors: ['注意'] } }, undefined],
   ['refused without a reason', { A: { success: false } }, ''],
   ['refused', { A: { success: false, errors: [{ message: '已过期' }] } }, '已过期'],
+  ['refused with a single reason', { A: { success: false, error: '已过期' } }, '已过期'],
   ['refused by its errors alone', { A: { errors: ['已过期'] } }, '已过期'],
 ])('a payload that is %s', (_, answer, words) => expect(refusalIn(answer)).toBe(words));

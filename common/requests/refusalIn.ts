@@ -1,5 +1,6 @@
 interface Payload {
   success?: boolean | null;
+  error?: string | null;
   errors?: readonly (string | { message?: string | null } | null)[] | null;
 }
 
@@ -11,7 +12,7 @@ export function refusalIn(answer: object): string | undefined {
   for (const payload of Object.values(answer) as (Payload | null)[]) {
     const { success, errors } = payload ?? {};
     if (success ?? !errors?.length) continue;
-    const error = errors?.[0];
+    const error = payload?.error ?? errors?.[0];
     return (typeof error === 'string' ? error : error?.message) ?? '';
   }
   return undefined;

@@ -157,7 +157,7 @@ journey("a sign-out drops her feed's late page and turns fit-first off", async (
   await next(app, { delay: 1500 });
   await grid.scrollUntil(async () => (await askedPages(app)).includes(2));
 
-  await app.page.evaluate(async () => (await window.workbench()).forgetCustomer({ isIdle: true }));
+  await app.page.evaluate(async () => (await window.workbench()).forgetCustomer());
   await app.leaveIntroduction();
   await app.tap('tab', '选衣');
   await app.sees('会员免费穿');

@@ -1,8 +1,8 @@
 import { SERVICE_TYPES } from '@/api';
-import { Mutate } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { getStatisticsStruct } from '@/stores/catalogue/getStatisticsStruct';
 import { AnalyticsTracker } from '../../analytics/AnalyticsTracker';
+import { mutate } from '../../requests/mutate';
 import { updateViewableItemStatus } from '../../viewability/viewabilityTracker';
 import type { ListReportData } from '../list/ListItem';
 import { beginClosetChange, isInCloset, type WishedProduct } from './beginClosetChange';
@@ -42,7 +42,7 @@ export function addToCloset(product: WishedProduct, options: ClosetOptions = {})
     },
   });
   const input = { product_ids: [id], statistics_struct };
-  Mutate(SERVICE_TYPES.closet.MUTATION_ADD_TO_CLOSET, { input }, onAccepted, onFailed);
+  mutate(SERVICE_TYPES.closet.MUTATION_ADD_TO_CLOSET, { input }).then(onAccepted, onFailed);
 }
 
 export function removeFromCloset(product: WishedProduct) {
@@ -50,12 +50,8 @@ export function removeFromCloset(product: WishedProduct) {
   if (!id) return;
   AnalyticsTracker.onEvent({ id: 'closet_remove', label: '去藏' });
   const { onAccepted, onFailed } = beginClosetChange({ ...product, id }, false);
-  Mutate(
-    SERVICE_TYPES.closet.MUTATION_REMOVE_FROM_CLOSET,
-    { input: { product_ids: [id] } },
-    onAccepted,
-    onFailed,
-  );
+  const input = { product_ids: [id] };
+  mutate(SERVICE_TYPES.closet.MUTATION_REMOVE_FROM_CLOSET, { input }).then(onAccepted, onFailed);
 }
 
 /** What a tap on a heart does. A visitor is asked to sign in, and taps again afterwards. */
