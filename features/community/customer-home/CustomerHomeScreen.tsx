@@ -6,6 +6,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { colors } from '@/common/theme';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
@@ -120,7 +121,7 @@ export const CustomerHomeScreen = observer(({ home, header, title, barItem, chil
 
 const WaitingOrEmpty = observer(({ home }: { home: CustomerHome }) =>
   home.list.isMore || !home.listType ? (
-    <Spinner style={styles.spinner} />
+    <Awaited answer={home.answer} waiting={<Spinner style={styles.spinner} />} />
   ) : (
     <EmptyTab
       type={home.listType}

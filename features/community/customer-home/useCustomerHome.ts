@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
-import { everLessOften } from '@/common/requests/everLessOften';
 import { useLoad } from '@/common/requests/useLoad';
-import { usePoll } from '@/common/requests/usePoll';
-import type { Role } from '@/common/ui/pictures/roleMarks';
+import { useNeeded } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { calCustomerRoleType } from './CustomerRoleType';
@@ -24,10 +22,10 @@ async function askRole(id?: string) {
 
 /** The home of the customer with this id, or without one her own. For an `observer`. */
 export function useCustomerHome(id?: string) {
-  const [role, setRole] = useState<Maybe<Role>>();
+  // Without her role the home has no tabs.
+  const { found: role, ...roleAnswer } = useNeeded(useCallback(() => askRole(id), [id]));
   const [stats, setStats] = useState<{ counts: TabCounts; avatar?: Maybe<string> }>();
   const [chosenType, setListType] = useState<ListType>();
-  const poll = usePoll();
 
   const roleType = calCustomerRoleType(role);
   const tabs = getHomeTabs(roleType, !id, stats?.counts);
@@ -67,29 +65,15 @@ export function useCustomerHome(id?: string) {
     setStats({ counts, avatar: customer.avatar });
   });
 
-  /** Without her role the home has no tabs, so it is asked for until it comes. */
-  const loadRole = () =>
-    poll.start({
-      ask: () => askRole(id),
-      waitMs: everLessOften,
-      onAnswer(answer) {
-        if (!answer) return 'again';
-        setRole(answer);
-        loadStats();
-        return 'done';
-      },
-    });
-
-  const open = useEffectEvent(loadRole);
-  useEffect(() => open(), []);
+  const isKnown = !!role;
+  useEffect(() => {
+    if (isKnown) loadStats();
+  }, [isKnown, loadStats]);
 
   function refresh() {
-    if (listType) {
-      list.refresh();
-      loadStats();
-    } else {
-      loadRole();
-    }
+    if (!listType) return roleAnswer.askAgain();
+    list.refresh();
+    loadStats();
   }
 
   return {
@@ -102,6 +86,8 @@ export function useCustomerHome(id?: string) {
     stats,
     loadStats,
     list,
+    /** To the question that she is waiting for. */
+    answer: listType ? list : roleAnswer,
     refresh,
     refreshing: list.refreshing,
   };

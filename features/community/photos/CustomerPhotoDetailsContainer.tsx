@@ -31,9 +31,10 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
   const customer_photo_id = String(id);
   const [isFirstInView, setIsFirstInView] = useState(true);
 
-  const { found: fetched } = useNeededAnswer(QUERY_THE_CUSTOMER_PHOTO, readPosts, {
+  const answer = useNeededAnswer(QUERY_THE_CUSTOMER_PHOTO, readPosts, {
     customer_photo_id,
   });
+  const fetched = answer.found;
   useEffect(() => recordPosts(fetched), [fetched]);
   const post = fetched?.[0] ?? passed;
 
@@ -100,7 +101,7 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
           }}
         />
       ) : (
-        <NoPost isGone={isGone} />
+        <NoPost isGone={isGone} answer={answer} />
       )}
     </PostScreen>
   );

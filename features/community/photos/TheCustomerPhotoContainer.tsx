@@ -20,14 +20,10 @@ function TheCustomerPhotoContainer({
   const { id = null, data: passed, column, index, sharePoster: offersPoster } = route.params ?? {};
   const variables = { customer_photo_id: String(id) };
   const { QUERY_THE_CUSTOMER_PHOTO_DETAILS } = SERVICE_TYPES.customerPhotos;
-  const { found: answered } = useNeededAnswer(
-    QUERY_THE_CUSTOMER_PHOTO_DETAILS,
-    readPosts,
-    variables,
-  );
-  const fetched = answered?.[0];
+  const answer = useNeededAnswer(QUERY_THE_CUSTOMER_PHOTO_DETAILS, readPosts, variables);
+  const fetched = answer.found?.[0];
   const post = fetched ?? passed;
-  const isGone = !!answered && !post;
+  const isGone = !!answer.found && !post;
 
   useEffect(() => {
     if (!fetched) return;
@@ -53,7 +49,7 @@ function TheCustomerPhotoContainer({
           />
         </ScrollView>
       ) : (
-        <NoPost isGone={isGone} />
+        <NoPost isGone={isGone} answer={answer} />
       )}
     </PostScreen>
   );

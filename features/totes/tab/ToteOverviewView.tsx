@@ -1,8 +1,10 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useEvent } from '@/common/events/useEvent';
 import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
+import { Awaited } from '@/common/ui/layers/Awaited';
+import { useIsAfter } from '@/common/useIsAfter';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -14,6 +16,9 @@ import { ToteEmpty } from '../parts/ToteEmpty';
 import { hasErrors, ToteStateTips } from '../tips/ToteStateTips';
 import { useToteOverview } from './useToteOverview';
 import { WaitingTotes } from './WaitingTotes';
+
+/** As long as any screen tries before it tells of a failure. */
+const PATIENCE_MS = 3000;
 
 interface Props {
   onCurrentTotes(totes: readonly CurrentTote[]): void;
@@ -30,9 +35,13 @@ export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props)
     loadTips();
     loadPastTotes();
   }
+  const isLate = useIsAfter(PATIENCE_MS);
+  const [hasTried, setHasTried] = useState(false);
+  // It ends with the first round, and goes on asking by itself.
+  const load = () => loadCurrentTotes().then(() => setHasTried(true));
   useEffect(() => {
     loadOthers();
-    loadCurrentTotes();
+    load();
   }, []);
   useEvent('totesChanged', loadOthers);
   useEvent('garmentRated', ({ toteId }) => {
@@ -52,7 +61,12 @@ export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props)
   return (
     <>
       <ToteStateTips tips={tips} returnPreTote={actions.returnPreTote} />
-      {!currentTotes && <WaitingTotes />}
+      {!currentTotes &&
+        (hasTried && isLate ? (
+          <Awaited answer={{ status: 'failing', askAgain: load }} />
+        ) : (
+          <WaitingTotes />
+        ))}
       {currentTotes?.length === 0 && !hasErrors(tips) && <ToteEmpty />}
       {currentTotes?.map((tote, place) => (
         <CurrentToteCard
