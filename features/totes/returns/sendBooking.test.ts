@@ -1,3 +1,4 @@
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 import { fakeService, pass } from '@/testing/fakeService';
@@ -13,13 +14,13 @@ const at = (hour: number) => ({
 });
 
 // biome-ignore format: a table
-test.each<[string, ReturnedTote, ReturnedTote | null, 'booked' | 'not booked']>([
+test.each<[string, ReturnedTote, ReturnedTote | null, 'booked' | '提交失败' | typeof NETWORK_MESSAGE]>([
   ['a first courier', heldTote({}), heldTote(at(11)), 'booked'],
   ['another time', heldTote(at(11)), heldTote(at(13)), 'booked'],
-  ['a time that never arrived', heldTote(at(11)), heldTote(at(11)), 'not booked'],
+  ['a time that never arrived', heldTote(at(11)), heldTote(at(11)), '提交失败'],
   ['what she keeps', heldTote({}, { tote_free_service: { return_slot_count: null } }),
     heldTote({}, { tote_free_service: { return_slot_count: 0 } }), 'booked'],
-  ['a tote that is not found', heldTote({}), null, 'not booked'],
+  ['a tote that is not found', heldTote({}), null, NETWORK_MESSAGE],
 ])('after a lost answer the tote tells: %s', async (_case, before, after, outcome) => {
   const service = fakeService();
   const onBooked = jest.fn();
@@ -32,7 +33,7 @@ test.each<[string, ReturnedTote, ReturnedTote | null, 'booked' | 'not booked']>(
   sendBooking(form, before, input, { onBooked, onRefused: jest.fn() });
   await pass(20_000);
   expect([onBooked.mock.calls.length, rootStores.appStore.toastMessage]).toEqual(
-    outcome === 'booked' ? [1, null] : [0, expect.objectContaining({ text: '提交失败' })],
+    outcome === 'booked' ? [1, null] : [0, expect.objectContaining({ text: outcome })],
   );
 });
 
