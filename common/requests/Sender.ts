@@ -115,9 +115,9 @@ export class Sender {
         hearAnswer?.();
         onDone?.();
       });
-    const fail = (failure: Failure | string) =>
+    const fail = (failure: Failure | string, text = failureText) =>
       end(() => {
-        if (failureText !== null) tellFailure(failureText ?? failure);
+        if (failureText !== null) tellFailure(text ?? failure);
         onFailure?.(failure);
       });
     const refuse = (words: string, data: Data) =>
@@ -133,7 +133,8 @@ export class Sender {
       this.isInDoubt = !!isDone && verdict === undefined;
       callSafely(() => {
         if (verdict) succeed();
-        else if (this.isInDoubt) fail(NETWORK_MESSAGE);
+        // Its own text would say that it has failed, which nobody knows.
+        else if (this.isInDoubt) fail(NETWORK_MESSAGE, NETWORK_MESSAGE);
         else otherwise();
       });
     };

@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getAdoptiveImageHeight } from '@/common/ui/pictures/getAdoptiveImageHeight';
@@ -31,7 +31,8 @@ export default observer(function JoinMemberListContainer({
   navigation,
   route,
 }: ScreenProps<'JoinMemberList'>) {
-  const { plans, credit, reload } = useHolidayOffer(route.params?.occasion_filter);
+  const { offer, credit } = useHolidayOffer(route.params?.occasion_filter);
+  const plans = offer.found;
   const [chosenId, setChosenId] = useState<string | null>(null);
   const plan = plans?.find(({ id }) => id === chosenId) ?? plans?.[0];
   const { price, creditUsed } = calculatingPrice(plan?.base_price, credit.price);
@@ -59,7 +60,7 @@ export default observer(function JoinMemberListContainer({
   if (!credit.latest || !plan) {
     return (
       <TitledScreen {...titled}>
-        {plans && !plan ? <PageFailure onRetry={reload} /> : <PageSpinner />}
+        {plans && !plan ? <PageFailure onRetry={offer.askAgain} /> : <Awaited answer={offer} />}
       </TitledScreen>
     );
   }

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
+import { useNeeded } from '@/common/useNeededAnswer';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import type { SubscriptionType } from '@/stores/customer/SubscriptionStore';
 import type { Maybe } from '@/stores/records';
@@ -14,10 +15,9 @@ async function loadPlans(occasion: Maybe<string>): Promise<readonly Subscription
   return list.subscription_types ?? [];
 }
 
-/** The plans of an occasion, null until they are known, and her credit: their prices count it. */
+/** The plans of an occasion, and her credit: their prices count it. */
 export function useHolidayOffer(occasion: Maybe<string>) {
-  const [plans, setPlans] = useState<readonly SubscriptionType[] | null>(null);
-  const [attempt, setAttempt] = useState(1);
+  const offer = useNeeded(useCallback(() => loadPlans(occasion), [occasion]));
   const [credit] = useState(
     () =>
       new PricePreview(
@@ -27,19 +27,9 @@ export function useHolidayOffer(occasion: Maybe<string>) {
   );
 
   useEffect(() => {
-    let isWanted = true;
-    setPlans(null);
-    loadPlans(occasion)
-      .catch(() => [])
-      .then((loaded) => isWanted && setPlans(loaded));
-    return () => {
-      isWanted = false;
-    };
-  }, [occasion, attempt]);
-  useEffect(() => {
     credit.ask({});
     return () => credit.stop();
   }, [credit]);
 
-  return { plans, credit, reload: () => setAttempt(attempt + 1) };
+  return { offer, credit };
 }
