@@ -2,14 +2,13 @@ import { observer } from 'mobx-react';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, radius, space } from '@/common/theme';
-import { scaleSize } from '@/common/ui/scaleSize';
 import { SectionKey, useFeed } from './feedHooks';
 import type { EarlyContent } from './SectionPlaces';
 
 /** Room for a title above a section's content. */
 export const TITLE_ROOM = 84;
 
-/** What stands for a section until she has seen it once on this phone. In points of the design. */
+/** What stands for a section until she has seen it once on this phone. */
 export interface SectionShape {
   height: number;
   /** The room above it. */
@@ -52,7 +51,7 @@ export const SectionFrame = observer(({ section, order, shape, children }: Props
 });
 
 function Shape({ height, top, total }: SectionShape & { total?: number }) {
-  const place = { marginTop: top, height: total ? total - top : scaleSize(height) };
+  const place = { marginTop: top, height: total ? total - top : height };
   return (
     <View style={[styles.shape, place]}>
       {top === TITLE_ROOM && <View style={[styles.shape, styles.title]} />}

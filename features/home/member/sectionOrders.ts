@@ -1,3 +1,4 @@
+import { scaleSize } from '@/common/ui/scaleSize';
 import { type SectionShape, TITLE_ROOM } from '../feed/SectionFrame';
 
 // biome-ignore format: top to bottom
@@ -22,13 +23,13 @@ export const RecallHomeColumn: readonly MemberSectionKey[] = [
 // biome-ignore format: one line each
 export const MEMBER_SHAPES: Record<MemberSectionKey, SectionShape> = {
   TopCard: { top: 72, height: 165, content: 'saved' },
-  SpecialActivity: { top: 24, height: 114, content: 'saved' },
-  Services: { top: TITLE_ROOM, height: 180, content: 'saved' },
-  Activities: { top: TITLE_ROOM, height: 166, content: 'saved' },
-  SpecialOccasion: { top: TITLE_ROOM, height: 110 },
-  Collections: { top: TITLE_ROOM, height: 454, content: 'saved' },
+  SpecialActivity: { top: 24, height: scaleSize(114), content: 'saved' },
+  Services: { top: TITLE_ROOM, height: scaleSize(180), content: 'saved' },
+  Activities: { top: TITLE_ROOM, height: scaleSize(166), content: 'saved' },
+  SpecialOccasion: { top: TITLE_ROOM, height: scaleSize(110) },
+  Collections: { top: TITLE_ROOM, height: scaleSize(454), content: 'saved' },
   Occasions: { top: TITLE_ROOM, height: 308, content: 'built in' },
-  NewArrival: { top: TITLE_ROOM, height: 258, content: 'saved' },
-  JustInStock: { top: TITLE_ROOM, height: 257 },
-  CustomerPhotos: { top: TITLE_ROOM, height: 223 },
+  NewArrival: { top: TITLE_ROOM, height: scaleSize(258), content: 'saved' },
+  JustInStock: { top: TITLE_ROOM, height: scaleSize(257) },
+  CustomerPhotos: { top: TITLE_ROOM, height: scaleSize(223) },
 };

@@ -1,3 +1,4 @@
+import { scaleSize } from '@/common/ui/scaleSize';
 import { type SectionShape, TITLE_ROOM } from '../feed/SectionFrame';
 
 // biome-ignore format: top to bottom
@@ -18,13 +19,13 @@ export const getSectionOrder = (isPersonalised: boolean) => (isPersonalised ? PE
 
 // biome-ignore format: one line each
 export const NON_MEMBER_SHAPES: Record<FirstNonMemberKey | LaterNonMemberKey, SectionShape> = {
-  TopBanner: { top: 10, height: 166, content: 'saved' },
-  NoviceGuide: { top: 46, height: 94, content: 'saved' },
-  NewArrival: { top: TITLE_ROOM, height: 258, content: 'saved' },
-  PersonalClosetMustHave: { top: TITLE_ROOM, height: 1253 },
-  PersonalClosetOccasion: { top: 14, height: 240 },
+  TopBanner: { top: 10, height: scaleSize(166), content: 'saved' },
+  NoviceGuide: { top: 46, height: scaleSize(94), content: 'saved' },
+  NewArrival: { top: TITLE_ROOM, height: scaleSize(258), content: 'saved' },
+  PersonalClosetMustHave: { top: TITLE_ROOM, height: scaleSize(1253) },
+  PersonalClosetOccasion: { top: 14, height: scaleSize(240) },
   PersonalClosetColorList: { top: 14, height: 118 },
-  FashionCases: { top: TITLE_ROOM, height: 456, content: 'saved' },
+  FashionCases: { top: TITLE_ROOM, height: scaleSize(456), content: 'saved' },
   CustomerPhotoHeader: { top: 0, height: 84, content: 'built in' },
   Bottom: { top: 0, height: 58, content: 'built in' },
 };
