@@ -25,10 +25,14 @@ function check(name, command, ...args) {
 function runTests(name, ...projects) {
   console.log(`== ${name}`);
   fs.rmSync(report, { force: true });
+  // A fresh clone has no such folder, and Jest makes none.
+  fs.mkdirSync(path.dirname(report), { recursive: true });
   const isGreen = run('jest', [
     ...['--selectProjects', ...projects],
     ...['--reporters', path.join(__dirname, 'FailuresOnly.js')],
     ...['--passWithNoTests', '--json', '--outputFile', report],
+    // A single file runs in Jest's own process, which would wait for the app's last timers.
+    '--forceExit',
     ...words,
   ]);
 
