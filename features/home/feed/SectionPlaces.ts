@@ -15,7 +15,8 @@ export type EarlyContent = 'saved' | 'built in';
  */
 export class SectionPlaces {
   isPatient = true;
-  private readonly answered = observable.set<string>();
+  /** A set would redraw every section at each answer. */
+  private readonly answered = observable.map<string, true>();
   private readonly underWay: Record<string, number> = {};
   private readonly measured: Record<string, number> = {};
   private readonly known = rootStores.bannerHomeStore.sectionHeights;
@@ -48,7 +49,7 @@ export class SectionPlaces {
 
   /** Call it once the section is drawn: one that asks for nothing is complete. */
   check(section: string) {
-    if (!this.underWay[section]) this.answered.add(section);
+    if (!this.underWay[section]) this.answered.set(section, true);
   }
 
   isAnswered(section: string) {
