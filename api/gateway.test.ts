@@ -11,7 +11,6 @@ import {
   QCacheFirst,
   QCacheNetwork,
   QCacheOnly,
-  QForAnybody,
   QNetwork,
   resetQueriseStore,
 } from './gateway';
@@ -272,16 +271,12 @@ describe('late answers', () => {
     ['her answer', me],
     ['an empty answer', { data: { me: null } }],
     ['a failure', { errors: [{ message: '一' }] }],
-  ])('after a sign-out, %s reaches only who asked for anybody', async (_, body) => {
-    const onAnybody = jest.fn();
+  ])('after a sign-out, %s reaches nobody', async (_, body) => {
     QNetwork(ME, {}, onSuccess, onFailure);
-    QForAnybody(ME, {}, onAnybody, onAnybody);
     stores.session.person += 1;
-    await answer(body, 0);
-    await answer(body, 1);
+    await answer(body);
     expect(onSuccess).not.toHaveBeenCalled();
     expect(onFailure.mock.calls).toEqual([[SIGNED_OUT_MESSAGE]]);
-    expect(onAnybody).toHaveBeenCalledTimes(1);
   });
 
   test.each([

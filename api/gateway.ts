@@ -59,13 +59,11 @@ function countedQuery<Data>(
   variables: object,
   onSuccess?: (answer: CountedAnswer<Data>) => void,
   onFailure?: OnFailure,
-  isForAnybody = false,
 ): number {
   const idCounter = answerAge.next();
-  const ask = () => query<Data>(document, variables, fetchPolicy);
   const run = async () => {
     networkActivity.begin();
-    const data = await (isForAnybody ? ask() : askInSession(ask));
+    const data = await askInSession(() => query<Data>(document, variables, fetchPolicy));
     checkCookies();
     answerAge.note(data, idCounter);
     callbackErrors.watch(() => onSuccess?.({ data, idCounter }));
@@ -88,16 +86,6 @@ export function QNetwork<Data, Variables extends object>(
   onFailure?: OnFailure,
 ): number {
   return countedQuery('no-cache', document, variables, onSuccess, onFailure);
-}
-
-/** The same for what belongs to no customer, or tells who she is: a sign-out doesn't concern it. */
-export function QForAnybody<Data, Variables extends object>(
-  document: TadaDocumentNode<Data, Variables>,
-  variables: NoInfer<Variables>,
-  onSuccess?: (answer: CountedAnswer<Data>) => void,
-  onFailure?: OnFailure,
-): number {
-  return countedQuery('no-cache', document, variables, onSuccess, onFailure, true);
 }
 
 /** Asks the service only when the cache lacks a field. Returns the request number. */

@@ -1,6 +1,6 @@
 import { connectGateway } from '@/api/connectGateway';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
+import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
 import { routeTable } from '@/common/navigation/routeTable';
 import { renewSession } from '@/common/signIn/renewSession';
 import { watchSignIn } from '@/common/signIn/watchSignIn';
@@ -23,5 +23,5 @@ export function connectStores() {
   Object.assign(reporter, AnalyticsTracker);
   Object.assign(routeTable, routes);
   currentCustomerStore.setOneClickLogin(startOneClickLogin);
-  watchSignIn(() => ({ onSignOut: queryListTopBanners }));
+  watchSignIn(() => ({ onSignOut: getProductSearchSections }));
 }

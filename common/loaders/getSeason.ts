@@ -1,10 +1,12 @@
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
+import { ask } from '../requests/ask';
+import { loadUntilAnswered } from '../requests/loadUntilAnswered';
 
-/** Refreshes the lists' season sorting in the background; a failure keeps the last setting. */
-export function getSeason() {
-  QNetwork(SERVICE_TYPES.me.QUERY_SEASON, {}, ({ data }) => {
+/** The lists' season sorting. Until it has come the last setting stays. */
+export const getSeason = () =>
+  loadUntilAnswered('season', async () => {
+    const data = await ask(SERVICE_TYPES.me.QUERY_SEASON, {});
     const { currentCustomerStore, guideStore } = rootStores;
     if (!data.season_change_prompt) return;
 
@@ -14,4 +16,3 @@ export function getSeason() {
     }
     currentCustomerStore.updateSeasonSortSwitch(data.season_sort_switch, data.season_change_prompt);
   });
-}

@@ -1,5 +1,6 @@
 import { SERVICE_TYPES } from '@/api';
 import { rootStores } from '@/stores';
+import { storeAnswer } from '@/stores/storeAnswer';
 import { ask } from '../requests/ask';
 import { loadHers } from './loadHers';
 
@@ -8,14 +9,14 @@ export const loadPostCounts = () =>
   loadHers(
     'post counts',
     async () => (await ask(SERVICE_TYPES.customerPhotos.QUERY_MY_CUSTOMER_CENTER, {})).me,
-    ({ customer_photo, customer_follow_stats: follows }) => {
-      const { currentCustomerStore } = rootStores;
-      currentCustomerStore.customer_photo = customer_photo;
-      if (!follows) return;
-      currentCustomerStore.updateCustomerCountData(
-        follows.followers_count,
-        customer_photo?.liked_count ?? null,
-        follows.following_count,
-      );
+    (me) => {
+      const { customer_photo, customer_follow_stats: follows } = me;
+      storeAnswer(rootStores.currentCustomerStore, me, {
+        customer_photo,
+        ...(follows && {
+          followers_count: follows.followers_count,
+          following_count: follows.following_count,
+        }),
+      });
     },
   );

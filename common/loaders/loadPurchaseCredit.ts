@@ -7,9 +7,5 @@ export const loadPurchaseCredit = () =>
   loadHers(
     'purchase credit',
     async () => (await ask(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {})).me,
-    ({ available_purchase_credit, credit_account }) => {
-      const { currentCustomerStore } = rootStores;
-      currentCustomerStore.updateAvailablePurchaseCredit(available_purchase_credit);
-      if (credit_account) currentCustomerStore.updateBalance(credit_account.balance);
-    },
+    rootStores.currentCustomerStore.updatePurchaseCredit,
   );

@@ -1,10 +1,11 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { QNetwork } from '@/api/gateway';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { ask } from '../requests/ask';
+import { useLoad } from '../requests/useLoad';
 import { Touchable } from '../ui/buttons/Touchable';
 import { AppImage, type PictureSource } from '../ui/pictures/AppImage';
 
@@ -35,15 +36,13 @@ export function AdvisorBanner(props: Props) {
   const { navigation, bannerType, channel, onClose } = props;
   const [uri, setUri] = useState<string | null>();
 
-  // A failure stays silent: she hasn't asked for the banner.
-  function refresh() {
+  const refresh = useLoad(async () => {
     if (!bannerType) return;
     const variables = { display_position: bannerType };
-    QNetwork(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, variables, ({ data }) => {
-      setUri(data.banner_group?.banners?.[0]?.image_url);
-      props.onQueryBannerSuccess?.();
-    });
-  }
+    const { banner_group } = await ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, variables);
+    setUri(banner_group?.banners?.[0]?.image_url);
+    props.onQueryBannerSuccess?.();
+  });
 
   const start = useEffectEvent(() => {
     refresh();

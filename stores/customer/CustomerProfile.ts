@@ -1,6 +1,7 @@
-import type { QUERY_SEASON } from '@/api/groups/me';
+import type { QUERY_ME_PURCHASE_CREDIT, QUERY_SEASON } from '@/api/groups/me';
 import type { Answer, Maybe, Me, Member, SavedTime } from '../records';
 import { reporter } from '../reporter';
+import { storeAnswer } from '../storeAnswer';
 import { putAddress, withCountry } from './addressBook';
 import {
   CustomerRecord,
@@ -34,7 +35,8 @@ export class CustomerProfile extends CustomerRecord {
 
   /** The members that aren't given stay. */
   updateStyle(members: Maybe<CustomerStyle>): void {
-    this.style = { ...this.style, ...members };
+    if (!members) return;
+    storeAnswer<CustomerProfile>(this, members, { style: { ...this.style, ...members } });
     reporter.profileSet(toProfileProperties(this.style));
   }
 
@@ -80,8 +82,11 @@ export class CustomerProfile extends CustomerRecord {
     this.balance = balance;
   }
 
-  updateAvailablePurchaseCredit(credit: Me['available_purchase_credit']): void {
-    this.available_purchase_credit = credit;
+  updatePurchaseCredit(me: Answer<typeof QUERY_ME_PURCHASE_CREDIT, 'me'>): void {
+    storeAnswer<CustomerProfile>(this, me, {
+      available_purchase_credit: me.available_purchase_credit,
+      ...(me.credit_account && { balance: me.credit_account.balance }),
+    });
   }
 
   /** Keeps only what the home tab's banner needs of the styling service. */
@@ -100,14 +105,18 @@ export class CustomerProfile extends CustomerRecord {
     this.customerBindSalesman = salesman;
   }
 
+  /** `answer` is the record that they come from. */
   updateCustomerCountData(
-    followers: number | null,
-    likes: number | null,
-    following: number | null,
+    answer: object,
+    followers_count: number | null,
+    liked_count: number | null,
+    following_count: number | null,
   ): void {
-    this.followers_count = followers;
-    this.following_count = following;
-    if (this.customer_photo) this.customer_photo.liked_count = likes;
+    storeAnswer<CustomerProfile>(this, answer, {
+      followers_count,
+      following_count,
+      customer_photo: this.customer_photo && { ...this.customer_photo, liked_count },
+    });
   }
 
   resetCustomerPhotoIncentiveDetail(): void {
@@ -118,8 +127,8 @@ export class CustomerProfile extends CustomerRecord {
     this.lastShowGuideViewTime = time;
   }
 
-  updateRecall(recall: Maybe<Recall>): void {
-    this.recall = recall ?? null;
+  updateRecall(answer: Maybe<{ recall: Maybe<Recall> }>): void {
+    if (answer) storeAnswer<CustomerProfile>(this, answer, { recall: answer.recall });
   }
 
   /** Notes that she has opened the product's detail. */

@@ -16,7 +16,7 @@ export const queryRecallOffer = () =>
       return answer.me && answer;
     },
     ({ me, recall_topic }) => {
-      rootStores.currentCustomerStore.updateRecall(me?.recall);
+      rootStores.currentCustomerStore.updateRecall(me);
       rootStores.collectionsStore.updateRecallCollections(recall_topic);
     },
   );
@@ -39,7 +39,7 @@ export class RecallOffer {
         failureText: null,
         onAnswer({ RedeemRecallPackage: answer }) {
           const { bannerHomeStore, collectionsStore, currentCustomerStore } = rootStores;
-          currentCustomerStore.updateRecall(answer?.recall);
+          currentCustomerStore.updateRecall(answer);
           collectionsStore.updateRecallCollections(answer?.recall_topic);
           if (answer?.activity_banner_group) {
             bannerHomeStore.updateaTopActivity(answer.activity_banner_group);

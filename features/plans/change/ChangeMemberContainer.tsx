@@ -21,7 +21,10 @@ const COMPARISON = 'subscription_type_change_rule_service_comparison_v2';
 /** Every rule has a price of its own, and the screen asks for all at once. */
 function useOffer() {
   const [preview] = useState(
-    () => new PricePreview(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, () => 0),
+    () =>
+      new PricePreview(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, (answer) =>
+        answer.subscription_type_change_rules ? 0 : null,
+      ),
   );
   useEffect(() => {
     preview.ask({});
@@ -62,7 +65,8 @@ export default observer(function ChangeMemberContainer({
       </TitledScreen>
     );
   }
-  if (!comparisonSize) {
+  const offer = preview.latest;
+  if (!offer) {
     return (
       <TitledScreen title="更换套餐" hasBottomLine={false}>
         <PageSpinner size={30} />
@@ -91,13 +95,11 @@ export default observer(function ChangeMemberContainer({
     );
   }
 
-  const offer = preview.latest;
-  const rules = offer?.subscription_type_change_rules;
   return (
     <ChangeOptions
-      rules={rules ?? []}
-      current={rules && offer?.me?.subscription}
-      comparison={{ uri: comparisonUrl, pixelHeight: comparisonSize.height }}
+      rules={offer.subscription_type_change_rules ?? []}
+      current={offer.me?.subscription}
+      comparison={comparisonSize && { uri: comparisonUrl, pixelHeight: comparisonSize.height }}
       onChoose={choose}
     />
   );

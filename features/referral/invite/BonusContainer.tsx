@@ -23,8 +23,7 @@ type Movement = Member<Answer<typeof QUERY_ME_PURCHASE_CREDIT, 'me'>, 'time_cash
 async function askCredit() {
   const isSameSession = watchSession();
   const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT, {});
-  if (me && isSameSession())
-    rootStores.currentCustomerStore.updateAvailablePurchaseCredit(me.available_purchase_credit);
+  if (me && isSameSession()) rootStores.currentCustomerStore.updatePurchaseCredit(me);
   return me ?? null;
 }
 

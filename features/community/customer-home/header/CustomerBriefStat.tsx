@@ -29,6 +29,7 @@ export function CustomerBriefStat({ customerId }: { customerId?: number }) {
     setNumbers([followers_count, likes, wholeDaysSince(stats.registered_at)]);
     if (!isCurrentCustomer(stats)) return;
     rootStores.currentCustomerStore.updateCustomerCountData(
+      stats,
       followers_count,
       likes,
       following_count,

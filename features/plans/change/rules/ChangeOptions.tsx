@@ -30,8 +30,8 @@ const INSTRUCTIONS = [
 interface Props {
   rules: readonly ChangeRule[];
   current: Maybe<CurrentPlan>;
-  /** A picture of three pixels to the point. */
-  comparison: { uri: Maybe<string>; pixelHeight: number };
+  /** A picture of three pixels to the point. Without one she chooses by the texts. */
+  comparison: { uri: Maybe<string>; pixelHeight: number } | null;
   onChoose(rule: ChangeRule): void;
 }
 
@@ -68,14 +68,18 @@ export function ChangeOptions({ rules, current, comparison, onChoose }: Props) {
           </View>
           {!!current && <CurrentPlanCard current={current} />}
         </View>
-        <Text role="heading" style={[look.bold, styles.heading]}>
-          套餐服务对比
-        </Text>
-        <AppImage
-          source={{ uri: comparison.uri }}
-          description="套餐服务对比"
-          style={{ height: scaleSize(comparison.pixelHeight / 3) }}
-        />
+        {!!comparison && (
+          <>
+            <Text role="heading" style={[look.bold, styles.heading]}>
+              套餐服务对比
+            </Text>
+            <AppImage
+              source={{ uri: comparison.uri }}
+              description="套餐服务对比"
+              style={{ height: scaleSize(comparison.pixelHeight / 3) }}
+            />
+          </>
+        )}
         <Text role="heading" style={[look.bold, styles.heading]}>
           请选择切换方案
         </Text>
