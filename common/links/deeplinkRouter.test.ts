@@ -63,7 +63,10 @@ beforeEach(() => {
   standIns.reset();
 });
 
-const product = { category: { accessory: false }, catalogue_photos: [{}] };
+const product = {
+  category: { accessory: false },
+  catalogue_photos: [{ medium_url: null, giant_url: null }],
+};
 
 // biome-ignore format: one line a case
 test.each<[string, unknown[] | null]>([

@@ -40,7 +40,8 @@ export function openMyPhotos(link: Link) {
 
 export function pushProduct({ navigation, segment }: Link, name: 'Details' | 'MallProductDetails') {
   // Enough of a product for its screen to draw while it loads the real one: an empty photo too.
-  const item = { id: segment, category: { accessory: false }, catalogue_photos: [{}] };
+  const photo = { medium_url: null, giant_url: null };
+  const item = { id: segment, category: { accessory: false }, catalogue_photos: [photo] };
   navigation.push(name, { item, column: Column.Link });
 }
 

@@ -1,13 +1,15 @@
 import { type ParamsOf, route } from '@/common/navigation/route';
-import type { ShownProduct } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import type { Column } from '@/common/viewability/Column';
 import type { Size } from '@/features/tote-cart/kit/CartProduct';
+import type { GiftProduct } from '@/stores/orders/MallStore';
+import type { CardProduct, KnownProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 import type { Incentives } from './kit/mall/giftRules';
 
 export interface ProductParams {
-  /** What the opener knows of the product. It shows until the rest has arrived. */
-  item: ShownProduct;
+  /** It shows until the rest of the product has arrived. */
+  item: KnownProduct;
   /** The list that she comes from. */
   column?: Column;
   /** She may swap here, whether she is a subscriber or not. */
@@ -18,9 +20,14 @@ export interface ProductParams {
   inJoinMemberList?: boolean;
 }
 
+export interface OutstockParams extends ProductParams {
+  /** The page asks only for its sizes. */
+  item: KnownProduct & Pick<CardProduct, 'title' | 'brand' | 'catalogue_photos'>;
+}
+
 interface GiftParams {
   /** The colour to show. */
-  item: ShownProduct;
+  item: GiftProduct;
   incentives: Maybe<Incentives>;
   /** Her order meets the plan's condition. */
   join_state: Maybe<boolean>;
@@ -31,8 +38,8 @@ interface GiftParams {
 interface SizeChartParams {
   /** Of the product. */
   id: string;
-  productSizes: ShownProduct['product_sizes'];
-  category: ShownProduct['category'];
+  productSizes: Maybe<ProductDetail['product_sizes']>;
+  category: KnownProduct['category'];
   realtimeRecommendedSize?: Maybe<Size>;
 }
 
@@ -43,7 +50,7 @@ export const productRoutes = {
   GiftProductDetail: route<GiftParams>(),
   ProductDetailsTutorial: route(),
   SizeChart: route<SizeChartParams>(),
-  ProductOutstock: route<ProductParams>({ isOneOfMany: true }),
+  ProductOutstock: route<OutstockParams>({ isOneOfMany: true }),
 };
 
 declare module '@/common/navigation/ScreenProps' {

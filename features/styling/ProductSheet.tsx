@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { ProductDetail } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Awaited } from '@/common/ui/layers/Awaited';

@@ -1,14 +1,19 @@
-import type { QUERY_CLOSET } from '@/api/groups/closet';
 import { defineStore } from '../defineStore';
-import type { Answer, Maybe } from '../records';
+import type { CardProduct, KnownProduct } from '../product/CardProduct';
+import type { Maybe } from '../records';
 import { storeAnswer } from '../storeAnswer';
 import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
 import { type FilterKind, toggleFilter } from './toggleFilter';
 
-type ListedProduct = Answer<typeof QUERY_CLOSET, 'products'>;
-
-/** One that was added on another screen has only what that screen asked for. */
-export type ClosetProduct = Pick<ListedProduct, 'id'> & Partial<ListedProduct>;
+/** Stands in for what the screen that adds a product hasn't asked for. */
+const UNKNOWN = {
+  type: null,
+  title: null,
+  brand: null,
+  category: null,
+  catalogue_photos: null,
+  swappable: null,
+} satisfies Omit<CardProduct, 'id'>;
 
 interface ClosetFilters {
   color_families: string[];
@@ -26,8 +31,8 @@ function newClosetFilters(): ClosetFilters {
   return { color_families: [], filter_terms: [], page: 1, per_page: 20, temperature: [] };
 }
 
-function firstOfEachId(products: readonly ClosetProduct[]): ClosetProduct[] {
-  const seen = new Set<ClosetProduct['id']>();
+function firstOfEachId(products: readonly CardProduct[]): CardProduct[] {
+  const seen = new Set<CardProduct['id']>();
   return products.filter(({ id }) => !seen.has(id) && seen.add(id));
 }
 
@@ -37,7 +42,7 @@ export class ClosetStore {
   /** The chosen occasions, as slot ids. */
   filter_selections: string[] = [];
   secondFilterTerms: string[] = [];
-  products: readonly ClosetProduct[] = [];
+  products: readonly CardProduct[] = [];
   filters = newClosetFilters();
   isMore = true;
 
@@ -46,13 +51,15 @@ export class ClosetStore {
   }
 
   /** Returns whether she has changed the closet since it was asked for. */
-  updateClosetIds(me: { closet: Maybe<readonly Pick<ClosetProduct, 'id'>[]> }): boolean {
+  updateClosetIds(me: { closet: Maybe<readonly Pick<CardProduct, 'id'>[]> }): boolean {
     const closetIds = (me.closet ?? []).flatMap(({ id }) => id ?? []);
     return storeAnswer<ClosetStore>(this, me, { closetIds });
   }
 
-  addToCloset(productOrList: ClosetProduct | readonly ClosetProduct[]): void {
-    const added = firstOfEachId([productOrList].flat());
+  addToCloset(productOrList: KnownProduct | readonly KnownProduct[]): void {
+    const added = firstOfEachId(
+      [productOrList].flat().map((product) => ({ ...UNKNOWN, ...product })),
+    );
     const newIds = added.flatMap(({ id }) => id ?? []).filter((id) => !this.closetIds.includes(id));
     const unlisted = added.filter(({ id }) => !this.products.some((listed) => listed.id === id));
     this.closetIds = [...this.closetIds, ...newIds];
@@ -60,12 +67,12 @@ export class ClosetStore {
   }
 
   /** The product stays in the list until that reloads, so that a slip can be taken back. */
-  removeFromCloset(idOrList: ClosetProduct['id'] | readonly ClosetProduct['id'][]): void {
+  removeFromCloset(idOrList: CardProduct['id'] | readonly CardProduct['id'][]): void {
     const removed = [idOrList].flat();
     this.closetIds = this.closetIds.filter((id) => !removed.includes(id));
   }
 
-  addProducts(page: readonly ClosetProduct[]): void {
+  addProducts(page: readonly CardProduct[]): void {
     this.products = firstOfEachId([...this.products, ...page]);
     if (page.length < this.filters.per_page) this.isMore = false;
   }

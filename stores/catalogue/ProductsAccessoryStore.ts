@@ -1,6 +1,6 @@
 import { defineStore } from '../defineStore';
+import type { CardProduct } from '../product/CardProduct';
 import { filterSameProducts } from '../product/filterSameProducts';
-import type { ListProduct } from '../records';
 import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
 import { type FilterKind, toggleFilter } from './toggleFilter';
 
@@ -28,7 +28,7 @@ function newAccessoryFilters(): AccessoryFilters {
 
 /** The accessory list of the products tab. */
 export class ProductsAccessoryStore {
-  products: readonly ListProduct[] = [];
+  products: readonly CardProduct[] = [];
   filters = newAccessoryFilters();
   /** The chosen occasions, as slot ids. */
   filter_selections: string[] = [];
@@ -39,7 +39,7 @@ export class ProductsAccessoryStore {
     defineStore<ProductsAccessoryStore>(this, { byReference: ['products'] });
   }
 
-  addProducts(page: readonly ListProduct[]): void {
+  addProducts(page: readonly CardProduct[]): void {
     this.products = [...this.products, ...filterSameProducts(this.products, page)];
     if (page.length < this.filters.per_page) this.isMore = false;
   }

@@ -1,6 +1,7 @@
 import { defineStore } from '../defineStore';
+import type { CardProduct } from '../product/CardProduct';
 import { filterSameProducts } from '../product/filterSameProducts';
-import type { ListProduct, Maybe, ProductHybrid } from '../records';
+import type { Maybe, ProductHybrid } from '../records';
 import { savedRecord } from '../savedKinds';
 import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
 import { type HybridItem, placeExternalItems } from './placeExternalItems';
@@ -33,9 +34,9 @@ function newClothingFilters(): ClothingFilters {
 /** The clothing list of the products tab. Only the chosen sizes survive a restart. */
 export class ProductsClothingStore {
   /** The preloaded first page, until the list takes it over. */
-  initialProducts: readonly ListProduct[] = [];
+  initialProducts: readonly CardProduct[] = [];
   /** The products alone, against which a new page is cleared of repeats. */
-  products: readonly ListProduct[] = [];
+  products: readonly CardProduct[] = [];
   /** What the list draws: the products with photos, looks and collections among them. */
   productHybird: readonly HybridItem[] = [];
   filters = newClothingFilters();
@@ -54,12 +55,12 @@ export class ProductsClothingStore {
     });
   }
 
-  updateInitialProducts(products: readonly ListProduct[]): void {
+  updateInitialProducts(products: readonly CardProduct[]): void {
     this.initialProducts = products;
   }
 
   /** A visitor's page, or the preloaded one. A short page is the last. */
-  addPreProducts(page: readonly ListProduct[]): void {
+  addPreProducts(page: readonly CardProduct[]): void {
     this.productHybird = [...this.productHybird, ...filterSameProducts(this.productHybird, page)];
     if (page.length < this.filters.per_page) this.isMore = false;
   }

@@ -3,7 +3,8 @@ import type {
   QUERY_PERSONAL_RECOMMEND_DETAILS,
 } from '@/api/groups/recommendService';
 import { defineStore } from '../defineStore';
-import type { Answer, ListProduct, Maybe, Member } from '../records';
+import type { CardProduct } from '../product/CardProduct';
+import type { Answer, Maybe, Member } from '../records';
 import { storeAnswer } from '../storeAnswer';
 
 export type PersonalRecommend = Answer<typeof QUERY_PERSONAL_RECOMMEND_DETAILS, 'personal_rec'>;
@@ -16,7 +17,7 @@ type PersonalRecommendBanner = Member<BannerAnswer, 'summary'> & {
 
 /** The weekly set of products that the customer likes or dislikes one by one. */
 export class RecommendStore {
-  products: readonly ListProduct[] = [];
+  products: readonly CardProduct[] = [];
   presonalRecommend: PersonalRecommend | null = null;
   presonalRecommendBanner: PersonalRecommendBanner | null = null;
   presonalRecommendItems: readonly PersonalRecommendItem[] = [];
@@ -41,7 +42,7 @@ export class RecommendStore {
     });
   }
 
-  updateProducts(products: readonly ListProduct[]): void {
+  updateProducts(products: readonly CardProduct[]): void {
     this.products = [...products];
   }
 

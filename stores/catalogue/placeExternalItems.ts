@@ -1,8 +1,9 @@
-import type { ListProduct, Maybe, Member, ProductHybrid } from '../records';
+import type { CardProduct } from '../product/CardProduct';
+import type { Maybe, Member, ProductHybrid } from '../records';
 
 /** The list tells its items apart by their `__typename`. */
 export type HybridItem =
-  ListProduct | Member<ProductHybrid, 'browse_collections' | 'looks' | 'customer_photos'>;
+  CardProduct | Member<ProductHybrid, 'browse_collections' | 'looks' | 'customer_photos'>;
 
 /**
  * Puts a page's first customer photo, its first look and its collections among the items. Their

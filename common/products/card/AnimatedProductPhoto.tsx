@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { clip } from '@/platform/views/clip';
+import type { CardPhoto, CardProduct } from '@/stores/product/CardProduct';
 import { AppImage } from '../../ui/pictures/AppImage';
-import type { CardPhoto, CardProduct, CellSize } from '../list/ListItem';
+import type { CellSize } from '../list/ListItem';
 import { glide } from './glide';
 import { One, Three, Two } from './photoSequences';
 import { pickAnimationPictures } from './pickAnimationPictures';
@@ -12,7 +13,7 @@ const PULSE_MS = 3000;
 const SEQUENCES = { One, Two, Three };
 
 export interface AnimatedProductPhotoProps {
-  data: readonly (CardPhoto | null)[];
+  data: readonly Pick<CardPhoto, 'giant_url'>[];
   category: CardProduct['category'];
   style: CellSize;
   /** The slot badge has the corner, so the video mark moves under it. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import { colors, fontSize } from '../../theme';
 import { scaleSize } from '../../ui/scaleSize';
 import { Text } from '../../ui/text/Text';
-import type { CardProduct } from '../list/ListItem';
 import { INSET } from './cardGeometry';
 
 const TOP = scaleSize(12, { maxLock: true });
@@ -10,11 +10,11 @@ const BRAND_HEIGHT = 18;
 export const TITLE_HEIGHT = 22;
 
 /** How far the middle of the title lies under the photo. */
-export const getTitleMiddle = ({ brand }: CardProduct) =>
+export const getTitleMiddle = ({ brand }: Pick<CardProduct, 'brand'>) =>
   TOP + (brand?.name ? BRAND_HEIGHT : 0) + TITLE_HEIGHT / 2;
 
 interface Props {
-  product: CardProduct;
+  product: Pick<CardProduct, 'brand' | 'title'>;
   /** For the add button at the end of the title. */
   leavesRoom?: boolean;
 }

@@ -1,9 +1,10 @@
 import { type Insets, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { AnimatedClosetButton, type DetailLook } from './AnimatedClosetButton';
-import { isInCloset, type WishedProduct } from './beginClosetChange';
+import { isInCloset } from './beginClosetChange';
 import { type ClosetOptions, toggleCloset } from './toggleCloset';
 import { useStoreAnswer } from './useStoreAnswer';
 
@@ -12,7 +13,7 @@ const PLAIN = require('@/assets/images/product_list/closet_out.svg');
 const WHITE = require('@/assets/images/product_list/closet_out_white.svg');
 
 export interface ClosetButtonProps extends ClosetOptions, DetailLook {
-  product: WishedProduct;
+  product: KnownProduct;
   buttonStyle?: StyleProp<ViewStyle>;
   hitSlop?: number | Insets;
   /** The size of the list look's heart. */

@@ -2,13 +2,12 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, radius } from '../../theme';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { Text } from '../../ui/text/Text';
-import type { CardProduct } from '../list/ListItem';
-import { getDiscountText } from './cardRules';
+import { getDiscountText, type Prices } from './cardRules';
 
 const GRADIENT = require('@/assets/images/product_list/discount_ground.svg');
 
 interface Props {
-  product: CardProduct;
+  product: Prices;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -3,10 +3,10 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { device } from '@/platform/device/device';
 import { clip } from '@/platform/views/clip';
 import { rootStores } from '@/stores';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import { colors, fontSize } from '../../theme';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { Text } from '../../ui/text/Text';
-import type { CardProduct } from '../list/ListItem';
 import { glide } from './glide';
 import { useStoreAnswer } from './useStoreAnswer';
 

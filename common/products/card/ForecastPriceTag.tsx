@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { rootStores } from '@/stores';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import { colors } from '../../theme';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { scaleSize } from '../../ui/scaleSize';
 import { Text } from '../../ui/text/Text';
-import type { CardProduct } from '../list/ListItem';
 
 const BADGE = require('@/assets/images/product_list/forecast_price.webp');
 const CARD_STRIP = 'mall_product_detail_photo_bottom';

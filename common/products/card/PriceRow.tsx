@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '../../theme';
 import { Text } from '../../ui/text/Text';
-import type { CardProduct } from '../list/ListItem';
 import { INSET } from './cardGeometry';
+import type { Prices } from './cardRules';
 import { DiscountTag } from './DiscountTag';
 
 interface Props {
-  product: CardProduct;
+  product: Prices;
   showDiscount?: boolean;
 }
 

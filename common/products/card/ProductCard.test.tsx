@@ -10,10 +10,12 @@ const { appStore, closetStore, daqStore, toteCartStore, viewableStore } = rootSt
 const DRESS = {
   id: '7',
   type: 'Clothing',
+  title: '连衣裙',
+  brand: null,
   swappable: true,
   category: { name: 'dresses' },
-  catalogue_photos: ['a', 'b_CU', 'c'].map((giant_url) => ({ giant_url })),
-  feed: { items: [{ title: '热门' }, { title: '显瘦' }] },
+  catalogue_photos: ['a', 'b_CU', 'c'].map((url) => ({ medium_url: url, giant_url: url })),
+  feed: { items: ['热门', '显瘦'].map((title) => ({ title, icon_url: null, type: null })) },
 };
 
 function show(props: Partial<ProductCardProps<typeof DRESS>> = {}) {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import { getStockStatus, updateViewableItemStatus } from '../../viewability/viewabilityTracker';
-import type { CardOptions, CardProduct, GetListReportData, ListReportData } from '../list/ListItem';
+import type { CardOptions, GetListReportData, ListReportData } from '../list/ListItem';
 import { AbnormalStatusOverlay } from './AbnormalStatusOverlay';
 import { CardCaption, getTitleMiddle, TITLE_HEIGHT } from './CardCaption';
 import { CardFrame, type CardPlace } from './CardFrame';

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage } from '../../ui/pictures/AppImage';
-import type { CardProduct } from '../list/ListItem';
 import { useStoreAnswer } from './useStoreAnswer';
 
 const ADD = require('@/assets/images/product_list/tote_add.svg');
@@ -13,12 +13,12 @@ const CANNOT_ADD = require('@/assets/images/product_list/tote_cannot_add.svg');
 export const ADD_BUTTON_SIZE = 28;
 
 interface Props {
-  product: CardProduct;
+  product: Pick<CardProduct, 'id' | 'type' | 'swappable'>;
   style?: StyleProp<ViewStyle>;
   onPress(): void;
 }
 
-function isInToteCart({ id, type }: CardProduct) {
+function isInToteCart({ id, type }: Props['product']) {
   const { toteCart } = rootStores.toteCartStore;
   const items = type === 'Clothing' ? toteCart?.clothing_items : toteCart?.accessory_items;
   return !!items?.some((item) => item?.product?.id === id);

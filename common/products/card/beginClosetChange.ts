@@ -1,9 +1,6 @@
 import { rootStores } from '@/stores';
-import type { ClosetProduct } from '@/stores/catalogue/ClosetStore';
 import { session } from '@/stores/customer/session';
-import type { CardProduct } from '../list/ListItem';
-
-export type WishedProduct = Pick<CardProduct, 'id' | 'title' | 'brand' | 'category'>;
+import type { KnownProduct } from '@/stores/product/CardProduct';
 
 /** The taps on one product's heart, for as long as any of them awaits its answer. */
 interface Taps {
@@ -18,10 +15,9 @@ const underWay = new Map<string, Taps>();
 export const isInCloset = (id: string | null) =>
   !!id && rootStores.closetStore.closetIds.includes(id);
 
-function show(product: WishedProduct, inCloset: boolean) {
+function show(product: KnownProduct, inCloset: boolean) {
   const { closetStore } = rootStores;
-  // The closet's list draws whatever fields the screen that added the product had of it.
-  if (inCloset) closetStore.addToCloset(product as ClosetProduct);
+  if (inCloset) closetStore.addToCloset(product);
   else closetStore.removeFromCloset(product.id);
 }
 
@@ -30,7 +26,7 @@ function show(product: WishedProduct, inCloset: boolean) {
  * heart returns to what the service last accepted, unless a later tap is still to decide; that is
  * all the message she needs. Answers may come in any order.
  */
-export function beginClosetChange(product: WishedProduct & { id: string }, inCloset: boolean) {
+export function beginClosetChange(product: KnownProduct & { id: string }, inCloset: boolean) {
   const { person } = session;
   const key = `${person}_${product.id}`;
   const taps = underWay.get(key) ?? {

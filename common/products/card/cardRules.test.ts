@@ -1,13 +1,13 @@
-import type { CardProduct } from '../list/ListItem';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import { getCardLabels, getCardPictures, getDiscountText } from './cardRules';
 
-type Fields = Omit<CardProduct, 'id'>;
+type Fields = Partial<CardProduct>;
 type Options = Parameters<typeof getCardLabels>[1];
 
 jest.useFakeTimers({ now: new Date('2024-03-15T12:00:00Z') });
 
 const labelsOf = (fields: Fields, options: Options) =>
-  getCardLabels({ id: '1', ...fields }, options);
+  getCardLabels({ swappable: true, ...fields }, options);
 
 test.each([
   ['2024-03-13T12:01:00Z', '刚刚上新'],
@@ -63,10 +63,10 @@ test.each([
   [56, null, undefined],
   [0, 80, undefined],
 ])('¥%s instead of ¥%s is %s', (member_price, full_price, expected) => {
-  expect(getDiscountText({ id: '1', member_price, full_price })).toBe(expected);
+  expect(getDiscountText({ member_price, full_price })).toBe(expected);
 });
 
-const plain = [{ giant_url: 'plain' }];
+const plain = [{ medium_url: '', giant_url: 'plain' }];
 const coloured = [{ giant_url: 'coloured' }];
 
 test.each([
@@ -75,6 +75,6 @@ test.each([
   [plain, [], true, plain],
   [null, null, true, []],
 ])('of %j and %j, colour wanted %s: %j', (photos, colourPhotos, wantsColour, expected) => {
-  const product = { id: '1', catalogue_photos: photos, catalogue_color_photos: colourPhotos };
+  const product = { catalogue_photos: photos, catalogue_color_photos: colourPhotos };
   expect(getCardPictures(product, wantsColour)).toEqual(expected);
 });

@@ -1,4 +1,4 @@
-import type { CardPhoto, CardProduct } from '../list/ListItem';
+import type { CardPhoto, CardProduct } from '@/stores/product/CardProduct';
 
 /** What makes sense only on a figure. */
 const WORN_CATEGORIES = ['scarves', 'hats', 'glasses'];
@@ -14,10 +14,10 @@ interface AnimationPictures {
 
 /** Nothing when the product lacks a picture that its animation needs. */
 export function pickAnimationPictures(
-  pictures: readonly (CardPhoto | null)[],
+  pictures: readonly Pick<CardPhoto, 'giant_url'>[],
   category: CardProduct['category'],
 ): AnimationPictures | undefined {
-  const all = pictures.map((picture) => picture?.giant_url);
+  const all = pictures.map((picture) => picture.giant_url);
   const marked = (mark: string) => all.find((address) => address?.includes(mark));
   const isWorn = WORN_CATEGORIES.includes(category?.name ?? '');
   const addresses = isWorn ? [all[0], marked(ON_FIGURE)] : [all[0], marked(CLOSE_UP), all.at(-1)];

@@ -9,7 +9,7 @@ import type { ListReportData } from '../list/ListItem';
 import { toggleCloset } from './toggleCloset';
 
 const { closetStore, currentCustomerStore } = rootStores;
-const DRESS = { id: '7', title: '碎花连衣裙', brand: { id: '4' } };
+const DRESS = { id: '7', title: '碎花连衣裙', brand: { id: '4', name: null } };
 let service: ReturnType<typeof fakeService>;
 
 const sent = async (place?: number) => JSON.parse(String((await service.request(place)).body));

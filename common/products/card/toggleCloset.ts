@@ -1,11 +1,12 @@
 import { SERVICE_TYPES } from '@/api';
 import { rootStores } from '@/stores';
 import { getStatisticsStruct } from '@/stores/catalogue/getStatisticsStruct';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { AnalyticsTracker } from '../../analytics/AnalyticsTracker';
 import { mutate } from '../../requests/mutate';
 import { updateViewableItemStatus } from '../../viewability/viewabilityTracker';
 import type { ListReportData } from '../list/ListItem';
-import { beginClosetChange, isInCloset, type WishedProduct } from './beginClosetChange';
+import { beginClosetChange, isInCloset } from './beginClosetChange';
 
 export interface ClosetOptions {
   /** Where the product is shown. Without it an add marks no viewability record. */
@@ -16,7 +17,7 @@ export interface ClosetOptions {
   onChangeClosetStatus?(inCloset: boolean): void;
 }
 
-export function addToCloset(product: WishedProduct, options: ClosetOptions = {}) {
+export function addToCloset(product: KnownProduct, options: ClosetOptions = {}) {
   const { id } = product;
   if (!id) return;
   const { onAccepted, onFailed } = beginClosetChange({ ...product, id }, true);
@@ -45,7 +46,7 @@ export function addToCloset(product: WishedProduct, options: ClosetOptions = {})
   mutate(SERVICE_TYPES.closet.MUTATION_ADD_TO_CLOSET, { input }).then(onAccepted, onFailed);
 }
 
-export function removeFromCloset(product: WishedProduct) {
+export function removeFromCloset(product: KnownProduct) {
   const { id } = product;
   if (!id) return;
   AnalyticsTracker.onEvent({ id: 'closet_remove', label: '去藏' });
@@ -55,7 +56,7 @@ export function removeFromCloset(product: WishedProduct) {
 }
 
 /** What a tap on a heart does. A visitor is asked to sign in, and taps again afterwards. */
-export function toggleCloset(product: WishedProduct, options: ClosetOptions = {}) {
+export function toggleCloset(product: KnownProduct, options: ClosetOptions = {}) {
   const { currentCustomerStore } = rootStores;
   if (!currentCustomerStore.id) {
     currentCustomerStore.setLoginModalVisible(true);

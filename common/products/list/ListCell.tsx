@@ -1,3 +1,4 @@
+import type { CardProduct } from '@/stores/product/CardProduct';
 import type { AppNavigation } from '../../navigation/AppNavigation';
 import { getCurrentItemKey } from '../../viewability/viewabilityTracker';
 import { ProductCard } from '../card/ProductCard';
@@ -8,9 +9,9 @@ import { CustomerPhotoWithProductItem } from '../feed/CustomerPhotoWithProductIt
 import { LookbookItem } from '../feed/LookbookItem';
 import {
   type CardOptions,
-  type CardProduct,
   type CellSize,
   type GetListReportData,
+  type HeaderPlace,
   isBanner,
   isCollection,
   isCustomerPhoto,
@@ -29,7 +30,7 @@ export interface SharedCellProps extends CardOptions {
   toteCartAddProduct?(product: CardProduct, index: number): void;
 }
 
-type Props = SharedCellProps & { item: ListItem; index: number };
+type Props = SharedCellProps & { item: Exclude<ListItem, HeaderPlace>; index: number };
 
 /** Draws an item of a product list by its type. */
 export function ListCell({ item, navigation, ...props }: Props) {
@@ -44,8 +45,5 @@ export function ListCell({ item, navigation, ...props }: Props) {
     if (!props.isNewArrival) return <CustomerPhotoItem {...feed} data={item} />;
     return <CustomerPhotoWithProductItem {...feed} data={item} isSubscriber={props.isSubscriber} />;
   }
-  const product = item as CardProduct;
-  return (
-    <ProductCard {...props} product={product} currentKey={getCurrentItemKey(item.id, index)} />
-  );
+  return <ProductCard {...props} product={item} currentKey={getCurrentItemKey(item.id, index)} />;
 }

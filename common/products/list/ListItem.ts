@@ -1,61 +1,41 @@
-import type { Some } from '@/stores/records';
+import type { CardProduct, KnownProduct } from '@/stores/product/CardProduct';
+import type { Asked } from '@/stores/records';
 import type { Column } from '../../viewability/Column';
 
-type List<Item> = readonly (Item | null)[];
-
-/** Every document asks for other fields of a record, so all but the id may be missing. */
-type Entry<Fields, Id = string> = { __typename?: string; id: Id | null } & Some<Fields>;
-
-export type CardPhoto = Some<{ giant_url: string }>;
-
-export type CardProduct = Entry<{
-  type: string;
-  title: string;
-  brand: Some<{ id: string; name: string }>;
-  catalogue_photos: List<CardPhoto>;
-  catalogue_color_photos: List<CardPhoto>;
-  category: Some<{ name: string; accessory: boolean }>;
-  tote_slot: number;
-  swappable: boolean;
-  disabled: boolean;
-  state: string;
-  season_sample: string;
-  activated_at: string;
-  member_price: number;
-  full_price: number;
-  forecast_price: number;
-  rebate_text: string;
-  feed: Some<{ items: List<Some<{ icon_url: string; title: string }>> }>;
-}>;
+/** A record of a list. Its document must ask for these fields, though their values may be null. */
+type Entry<Fields> = { __typename?: string } & Asked<Fields>;
 
 export type CollectionEntry = Entry<{
+  id: string;
   title: string;
   product_hybrid_photo_url: string;
-  banner_photo_url: string;
   banner_photo_wide_banner_url: string;
   collection_type: string;
   link: string;
   website_render_actions: readonly string[];
-}>;
+}> & { banner_photo_url?: string | null };
 
 export type LookEntry = Entry<{
+  id: string;
   name: string;
-  primary_product: Some<{ title: string; look_main_photo_v2: string }>;
+  primary_product: Asked<{ title: string; look_main_photo_v2: string }>;
 }>;
 
-export type CustomerPhotoEntry = Entry<
-  {
-    photos: readonly Some<{ mobile_url: string }>[];
-    products: readonly Some<{ product: Omit<CardProduct, 'catalogue_photos'> }>[];
-    customer: Some<{ role: Some<{ type: string }> }>;
-  },
-  number
->;
+export type CustomerPhotoEntry = Entry<{
+  id: number;
+  photos: readonly Asked<{ mobile_url: string }>[];
+  products: readonly Asked<{ product: KnownProduct & Pick<CardProduct, 'title' | 'brand'> }>[];
+  customer: Asked<{ role: Asked<{ type: string }> }>;
+}>;
 
-export type BannerEntry = Entry<{ image_url: string; link: string }>;
+export type BannerEntry = Entry<{ id: string; image_url: string; link: string }>;
 
-/** What a product list draws. A place for a sticky header has no `__typename`. */
-export type ListItem = { __typename?: string; id?: string | number | null };
+/** Keeps a place in the grid free for a sticky header. */
+export type HeaderPlace = { __typename?: undefined; id?: undefined };
+
+/** What a product list draws. */
+export type ListItem =
+  CardProduct | CollectionEntry | LookEntry | CustomerPhotoEntry | BannerEntry | HeaderPlace;
 
 export const isCollection = (item: ListItem): item is CollectionEntry =>
   item.__typename === 'BrowseCollection';

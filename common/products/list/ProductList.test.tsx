@@ -3,14 +3,23 @@ import { ProductList } from './ProductList';
 
 jest.useFakeTimers();
 
-const DATA = [{ __typename: 'Product', id: '7', title: '连衣裙' }];
+const DRESS = {
+  __typename: 'Product',
+  id: '7',
+  type: 'Clothing',
+  title: '连衣裙',
+  brand: null,
+  category: null,
+  catalogue_photos: null,
+  swappable: true,
+};
 const SCREEN = { width: 375, height: 800 };
 
 const list = () => screen.getByTestId('product-list');
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
 /** A list that never grows, as when every further page fails. */
-function show(height: number, { data = DATA, isMore = true } = {}) {
+function show(height: number, { data = [DRESS], isMore = true } = {}) {
   const onEndReached = jest.fn(() => isMore);
   render(<ProductList data={data} onEndReached={onEndReached} />);
   fireEvent(list(), 'layout', { nativeEvent: { layout: SCREEN } });
@@ -25,7 +34,7 @@ function show(height: number, { data = DATA, isMore = true } = {}) {
 }
 
 test('a new extraData redraws items that were changed in place', () => {
-  const dress = { __typename: 'Product', id: '7', title: '连衣裙' };
+  const dress = { ...DRESS };
   const data = [dress];
   render(<ProductList data={data} extraData={1} />);
   dress.title = '半裙';

@@ -4,6 +4,7 @@ import { Animated, Dimensions, type LayoutChangeEvent, StyleSheet, View } from '
 import { device } from '@/platform/device/device';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import type { AppNavigation } from '../../navigation/AppNavigation';
 import type { ListScroller } from '../../paging/KeptJump';
 import { PagedFlatList, type PagedFlatListProps } from '../../paging/PagedFlatList';
@@ -12,7 +13,7 @@ import { colors } from '../../theme';
 import { getCurrentItemKey } from '../../viewability/viewabilityTracker';
 import { defaultColumns, getCellHeight } from './gridGeometry';
 import type { SharedCellProps } from './ListCell';
-import { CARD_OPTIONS, type CardOptions, type CardProduct, type ListItem } from './ListItem';
+import { CARD_OPTIONS, type CardOptions, type ListItem } from './ListItem';
 import { ListRow, type Row, toRows } from './ListRow';
 import { type ReportProps, reportTap, reportVisibility, VIEWABILITY } from './listReports';
 

@@ -9,7 +9,7 @@ import {
   updateViewableItemStatus,
   viewableItemsChanged,
 } from '../../viewability/viewabilityTracker';
-import { type CardProduct, type GetListReportData, isBanner, type ListItem } from './ListItem';
+import { type GetListReportData, isBanner, type ListItem } from './ListItem';
 import type { Row } from './ListRow';
 
 export const VIEWABILITY = { itemVisiblePercentThreshold: 75, minimumViewTime: 1000 };
@@ -29,7 +29,7 @@ export function reportTap(item: ListItem, index: number, getReportData?: GetList
     {
       ...getReportData?.(index),
       type: getDaqType(item.__typename),
-      stock: getStockStatus(null, item as CardProduct, true),
+      stock: getStockStatus(null, item, true),
     },
   );
 }
@@ -41,7 +41,7 @@ const toItemChanges = (rows: ViewToken<Row>[]) =>
       if (!item.__typename || isBanner(item)) return [];
       const index = start + column;
       return {
-        item: item as CardProduct,
+        item,
         index,
         key: getCurrentItemKey(item.id, index),
         isViewable,

@@ -1,10 +1,14 @@
+import type { CardProduct } from '@/stores/product/CardProduct';
 import type { AppNavigation } from '../../navigation/AppNavigation';
 import type { Column } from '../../viewability/Column';
-import type { CardProduct, CollectionEntry, CustomerPhotoEntry } from './ListItem';
+import type { CollectionEntry, CustomerPhotoEntry } from './ListItem';
 
-/** One that is only out of stock gets a page with similar products instead of its own. */
-export const getProductRoute = ({ swappable, disabled }: CardProduct) =>
-  swappable || disabled ? 'Details' : 'ProductOutstock';
+/**
+ * One that is only out of stock gets a page with similar products instead of its own. The closet
+ * may not know that of a wish from another screen.
+ */
+export const getProductRoute = (product: Pick<CardProduct, 'swappable' | 'disabled'>) =>
+  product.swappable === false && !product.disabled ? 'ProductOutstock' : 'Details';
 
 export function openProduct(navigation: AppNavigation, item: CardProduct, column: Column) {
   navigation.push(getProductRoute(item), { item, column, hasFeedAnimation: true });
@@ -17,7 +21,7 @@ export function openCustomerPhoto(navigation: AppNavigation, photo: CustomerPhot
 /** A collection that stands among the products of a feed. */
 export function openCollection(
   navigation: AppNavigation,
-  collection: CollectionEntry,
+  collection: Omit<CollectionEntry, 'product_hybrid_photo_url'>,
   column: Column,
 ) {
   if (collection.collection_type !== 'link') {

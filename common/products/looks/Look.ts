@@ -1,9 +1,12 @@
-import type { Maybe } from '@/stores/records';
+import type { Asked, Maybe } from '@/stores/records';
 import type { Column } from '../../viewability/Column';
-import type { CardProduct } from '../list/ListItem';
 
-export type LookProduct = CardProduct & {
-  look_photo?: Maybe<{ url: Maybe<string> }>;
+export type LookProduct = Asked<{
+  id: string;
+  title: string;
+  brand: Asked<{ id: string; name: string }>;
+  look_photo: Asked<{ url: string }>;
+}> & {
   /** A larger photo, for the primary product. */
   look_main_photo_v2?: Maybe<string>;
 };

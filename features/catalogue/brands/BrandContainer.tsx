@@ -12,7 +12,6 @@ import { BannerProductList } from '@/common/products/banner/BannerProductList';
 import { useFadingBarHeight } from '@/common/products/banner/FadingNavigationBar';
 import { FloatBadgeButton } from '@/common/products/FloatBadgeButton';
 import { useListFilters } from '@/common/products/filters/useListFilters';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { ListEmpty, ListFooter, ReloadSpinner } from '@/common/products/list/ListStates';
 import { openProduct } from '@/common/products/list/openListItem';
 import { useScrollFocus } from '@/common/products/list/useScrollFocus';
@@ -24,6 +23,7 @@ import { SharePanel } from '@/common/share/SharePanel';
 import { Column } from '@/common/viewability/Column';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import type { Answer, Maybe } from '@/stores/records';
 
 export interface BrandParams {

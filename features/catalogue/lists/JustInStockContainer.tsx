@@ -3,7 +3,6 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { defaultColumns } from '@/common/products/list/gridGeometry';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import { ask } from '@/common/requests/ask';
 import { Awaited } from '@/common/ui/layers/Awaited';
@@ -59,7 +58,7 @@ export default observer(function JustInStockContainer({
           renderStickyHeaders={renderHeading}
           addShoppingCarButton={!!rootStores.currentCustomerStore.displayCartEntry}
           didSelectedItem={(item, position) =>
-            navigation.push('Details', { item: item as CardProduct, column: columnAt(position) })
+            item.__typename && navigation.push('Details', { item, column: columnAt(position) })
           }
           getReportData={getReportData}
           toteCartAddProduct={(product, position) =>

@@ -1,5 +1,6 @@
-import type { CardProduct, ListItem } from '@/common/products/list/ListItem';
+import type { HeaderPlace } from '@/common/products/list/ListItem';
 import { Column } from '@/common/viewability/Column';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 
 export const SECTION_COLUMNS = {
@@ -16,7 +17,7 @@ interface StockEntry {
 
 /** A cell of the grid: a product, the heading of a section, or a gap that fills a row. */
 interface Place {
-  item: ListItem;
+  item: CardProduct | HeaderPlace;
   kind: SectionKind;
   isHeading?: boolean;
   /** Of a product, in its section. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { type CardProduct, isCollection, isCustomerPhoto } from '@/common/products/list/ListItem';
+import { isCollection, isCustomerPhoto } from '@/common/products/list/ListItem';
 import { ListEmpty, ListFooter } from '@/common/products/list/ListStates';
 import {
   getProductRoute,
@@ -11,8 +11,7 @@ import { ProductList } from '@/common/products/ProductListKit';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
-import type { FeedEntry } from './mixFeed';
-import { useNewArrivals } from './useNewArrivals';
+import { type FeedEntry, useNewArrivals } from './useNewArrivals';
 
 const column = Column.NewArrivalCollection;
 
@@ -27,8 +26,8 @@ export default observer(function NewArrivalHomeDetailContainer({
     if (isCollection(item)) openCollection(navigation, item, column);
     else if (isCustomerPhoto(item)) openCustomerPhoto(navigation, item);
     else
-      navigation.push(isSubscriber ? getProductRoute(item as CardProduct) : 'Details', {
-        item: item as CardProduct,
+      navigation.push(isSubscriber ? getProductRoute(item) : 'Details', {
+        item,
         column,
       });
   }

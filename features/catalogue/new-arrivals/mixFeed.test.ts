@@ -1,4 +1,4 @@
-import { type FeedEntry, mixFirstPage, mixLaterPage } from './mixFeed';
+import { mixFirstPage, mixLaterPage } from './mixFeed';
 
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
 const product = (id: string, age = 100) => ({
@@ -8,7 +8,7 @@ const product = (id: string, age = 100) => ({
 });
 const many = (prefix: string, count: number, age?: number) =>
   Array.from({ length: count }, (_, index) => product(`${prefix}${index}`, age));
-const ids = (entries: readonly FeedEntry[]) => entries.map(({ id }) => id);
+const ids = (entries: readonly { id: string }[]) => entries.map(({ id }) => id);
 
 test.each([
   [5, 15],

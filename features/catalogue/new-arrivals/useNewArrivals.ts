@@ -2,10 +2,14 @@ import { useRef } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { onlyOnce } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import type { CollectionEntry, CustomerPhotoEntry } from '@/common/products/list/ListItem';
 import { ask } from '@/common/requests/ask';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { rootStores } from '@/stores';
-import { type FeedEntry, mixFirstPage, mixLaterPage, unwrap } from './mixFeed';
+import type { CardProduct } from '@/stores/product/CardProduct';
+import { mixFirstPage, mixLaterPage, unwrap } from './mixFeed';
+
+export type FeedEntry = CardProduct | CollectionEntry | CustomerPhotoEntry;
 
 async function askPage(page: number, inner_page: string) {
   const data = await ask(SERVICE_TYPES.newArrival.QUERY_CURRENT_ACTIVE_HYBIRD, {
@@ -28,12 +32,12 @@ export function useNewArrivals() {
         page === 1 ? ask(SERVICE_TYPES.newArrival.QUERY_CURRENT_ACTIVE_HYBIRD_V1, {}) : null,
       ]);
       if (!feed) return null;
-      const entries = unwrap(feed.items);
+      const entries = unwrap<FeedEntry>(feed.items);
       const { next_inner_page } = feed;
       if (!extras) return { next_inner_page, items: mixLaterPage(entries, seasonProducts.current) };
       const { in_stock_and_season_products: later } = extras.current_active_new_hybrid_extend ?? {};
       seasonProducts.current = [...(later ?? [])];
-      return { next_inner_page, items: mixFirstPage(entries, extras) };
+      return { next_inner_page, items: mixFirstPage<FeedEntry>(entries, extras) };
     },
     itemsOf: ({ items }) => items,
     cursorOf: ({ next_inner_page }) => next_inner_page,

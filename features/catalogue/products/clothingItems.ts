@@ -1,7 +1,8 @@
 /** The kinds of item in the clothing feed. */
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import {
-  type CardProduct,
+  type BannerEntry,
+  type HeaderPlace,
   isCollection,
   isCustomerPhoto,
   isLook,
@@ -24,7 +25,9 @@ const COLUMNS: Record<string, Column> = {
 export const getClothingColumn = (item?: ListItem) =>
   COLUMNS[item?.__typename ?? ''] ?? Column.Clothing;
 
-export function openClothingItem(navigation: AppNavigation, item: ListItem) {
+type FeedItem = Exclude<ListItem, BannerEntry | HeaderPlace>;
+
+export function openClothingItem(navigation: AppNavigation, item: FeedItem) {
   if (isCollection(item)) {
     openCollection(navigation, item, Column.ClothingCollection);
   } else if (isLook(item)) {
@@ -32,6 +35,6 @@ export function openClothingItem(navigation: AppNavigation, item: ListItem) {
   } else if (isCustomerPhoto(item)) {
     openCustomerPhoto(navigation, item);
   } else {
-    openProduct(navigation, item as CardProduct, Column.ClothingProduct);
+    openProduct(navigation, item, Column.ClothingProduct);
   }
 }

@@ -43,7 +43,7 @@ export class Search {
     if (search_product_code) this.isProductCode = true;
   }
 
-  noteSeen = (products: readonly ListItem[]) => {
+  noteSeen = (products: readonly Pick<ListItem, 'id'>[]) => {
     for (const { id } of products) this.seen.add(id);
   };
 

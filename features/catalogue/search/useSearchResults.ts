@@ -3,9 +3,9 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { notOnPageBefore, whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import { Search, type SearchKind } from './Search';
 
 const PER_PAGE = 20;

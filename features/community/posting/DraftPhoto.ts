@@ -1,15 +1,22 @@
 import type { QUERY_CUSTOMER_PHOTOS_IN_TOTE, QUERY_STYLE_TAGS } from '@/api/groups/customerPhotos';
 import type { Photo } from '@/common/photos/Photo';
-import type { Known } from '@/common/products/ShownProduct';
-import type { Answer, Member } from '@/stores/records';
+import type { KnownProduct } from '@/stores/product/CardProduct';
+import type { Answer, Known, Maybe, Member } from '@/stores/records';
 import type { Placed } from '../photos/stickers/stickerRules';
 
-export type PostedTote = Answer<typeof QUERY_CUSTOMER_PHOTOS_IN_TOTE, 'tote'>;
+type FullTote = Answer<typeof QUERY_CUSTOMER_PHOTOS_IN_TOTE, 'tote'>;
+
+export type TaggedProduct = KnownProduct & { charge_scope?: Maybe<string> };
 
 /** A tote's item, as something to post about. */
-export type PostedItem = Known<Member<PostedTote, 'tote_products'>>;
+export type PostedItem = Known<Omit<Member<FullTote, 'tote_products'>, 'product'>> & {
+  product?: Maybe<TaggedProduct>;
+};
 
-export type TaggedProduct = Member<PostedItem, 'product'>;
+export interface PostedTote {
+  id: FullTote['id'];
+  tote_products: readonly PostedItem[] | null;
+}
 
 export type StyleTag = Member<
   Answer<typeof QUERY_STYLE_TAGS, 'customer_photo_summary'>,

@@ -5,7 +5,6 @@ import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
-import type { Known } from '@/common/products/ShownProduct';
 import { colors, fontSize } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -32,8 +31,7 @@ const MyCustomerPhotosContainer = observer(
 
     function openProduct({ product }: PostedItem) {
       if (!product?.id) return;
-      const item = { ...product, id: product.id };
-      navigation.navigate('Details', { item, column: Column.MyCustomerPhotos });
+      navigation.navigate('Details', { item: product, column: Column.MyCustomerPhotos });
     }
 
     function openPost(data: ShownPost) {
@@ -46,7 +44,7 @@ const MyCustomerPhotosContainer = observer(
       });
     }
 
-    function renderTote({ item: tote, index }: { item: Known<PostedTote>; index: number }) {
+    function renderTote({ item: tote, index }: { item: PostedTote; index: number }) {
       const toteProducts = sortToteProducts(
         (tote.tote_products ?? []).filter((item) => item.product?.charge_scope !== 'free_purchase'),
       );

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { ListEmpty, ReloadSpinner } from '@/common/products/list/ListStates';
 import { useViewableItems } from '@/common/products/list/useViewableItems';
 import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import { Column } from '@/common/viewability/Column';
+import type { MallProduct } from './listSources';
 import type { useMallList } from './useMallList';
 
 interface Props {
@@ -32,7 +32,7 @@ export const MallProductList = observer((props: Props) => {
 
   return (
     <>
-      <ProductList<CardProduct>
+      <ProductList<MallProduct>
         {...scroll.binding}
         isMall
         showDiscount={column === Column.MallSalesCollection}

@@ -2,17 +2,20 @@
 import { SERVICE_TYPES } from '@/api';
 import { untilEmpty, whileFull } from '@/common/paging/pagingRules';
 import type { ListFilters } from '@/common/products/filters/ListFilters';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
-import type { Maybe } from '@/stores/records';
+import type { CardProduct } from '@/stores/product/CardProduct';
+import type { Asked, Maybe } from '@/stores/records';
 import type { MallCollectionParams } from '../routes';
 
 const PER_PAGE = 20;
 const IN_MALL = { in_product_mall: true, sort: 'in_product_mall' } as const;
 
+/** Its card shows both prices. */
+export type MallProduct = CardProduct & Asked<{ member_price: number; full_price: number }>;
+
 export interface MallPage {
-  products: Maybe<readonly CardProduct[]>;
+  products: Maybe<readonly MallProduct[]>;
   title?: Maybe<string>;
   /** Decides which filter rows show. */
   productType?: Maybe<string>;

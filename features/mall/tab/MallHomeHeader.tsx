@@ -4,12 +4,12 @@ import { BannerImageList } from '@/common/banners/BannerImageList';
 import { openLink } from '@/common/links/openLink';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { ListScroll } from '@/common/paging/useListScroll';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { openCollection } from '@/common/products/list/openListItem';
 import { space } from '@/common/theme';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
+import type { MallProduct } from '../list/listSources';
 import { receiveCoupons } from '../receiveCoupons';
 import { type MallCollection, MallCollectionGrid } from './MallCollectionGrid';
 import { MallHomeBanner } from './MallHomeBanner';
@@ -25,7 +25,7 @@ export const MallHomeHeader = observer(({ navigation, route, summary, ...props }
   const sale = summary?.sales_collection;
 
   const follow = (url: Maybe<string>) => openLink({ url, navigation, route });
-  const openProductOf = (column: Column) => (item: CardProduct) =>
+  const openProductOf = (column: Column) => (item: MallProduct) =>
     navigation.navigate('MallProductDetails', { item, column });
 
   function openActivity({ link, json_config }: ActivityBanner) {

@@ -2,13 +2,13 @@ import range from 'lodash/range';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag } from '@/common/products/card/DiscountTag';
 import { ForecastPriceTag } from '@/common/products/card/ForecastPriceTag';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { LinePhoto, type Pictured } from '../LinePhoto';
+import { LinePhoto } from '../LinePhoto';
+import type { MallProduct } from '../list/listSources';
 import { SectionTitle } from './SectionTitle';
 
 const PER_ROW = 4;
@@ -16,11 +16,11 @@ const PER_ROW = 4;
 interface Props {
   title: string;
   description: string;
-  products: readonly (CardProduct & Pictured)[];
+  products: readonly MallProduct[];
   showDiscount?: boolean;
   /** Grey cells stand for products that are on their way. */
   isLoading?: boolean;
-  onPress(product: CardProduct): void;
+  onPress(product: MallProduct): void;
   onMore(): void;
 }
 

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { ForecastPriceTag } from '@/common/products/card/ForecastPriceTag';
 import { PriceRow } from '@/common/products/card/PriceRow';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { Maybe } from '@/stores/records';
+import type { MallProduct } from '../list/listSources';
 import type { SellingRecommend } from './useMallSections';
 
 interface Props {
   recommend: Maybe<SellingRecommend>;
-  onPress(product: CardProduct): void;
+  onPress(product: MallProduct): void;
 }
 
 export function MallRecommendBlock({ recommend, onPress }: Props) {

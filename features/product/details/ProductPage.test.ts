@@ -1,4 +1,4 @@
-import type { ProductDetail } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { rootStores } from '@/stores';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import { ProductPage } from './ProductPage';

@@ -2,7 +2,7 @@ import { action, computed, makeObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import type * as documents from '@/api/groups/products';
 import { productReports } from '@/common/analytics/productReports';
-import type { ProductDetail, ShownProduct } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { ask } from '@/common/requests/ask';
 import { askUntilFound, type Search } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
@@ -11,6 +11,7 @@ import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { inCurrentToteCart, initSelectedSize } from '@/features/tote-cart/kit/ToteCartRules';
 import { afterNextFrame } from '@/platform/afterNextFrame';
 import { rootStores } from '@/stores';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import type { Answer, Maybe, Member } from '@/stores/records';
 import type { ProductParams } from '../routes';
 
@@ -84,7 +85,7 @@ export class ProductPage {
   }
 
   /** The product as far as it is known. */
-  get shown(): ShownProduct {
+  get shown(): ProductDetail | KnownProduct {
     return this.product ?? this.params.item;
   }
 

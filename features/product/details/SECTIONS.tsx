@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
 import { guideTarget } from '@/common/guides/guideTargets';
 import { AdvisorBanner } from '@/common/products/AdvisorBanner';
-import { getPhotos, type Sticker } from '@/common/products/ShownProduct';
+import { getPhotos, type Sticker } from '@/common/products/ProductDetail';
 import { radius, space } from '@/common/theme';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -32,7 +32,7 @@ function openDetailPhoto(page: ProductPage, photo: Pick<Sticker, 'id'>) {
 function openSizeChart({ page, navigation }: PageProps) {
   navigation.navigate('SizeChart', {
     id: page.productId,
-    productSizes: page.shown.product_sizes,
+    productSizes: page.product?.product_sizes,
     category: page.shown.category,
     realtimeRecommendedSize: page.fit?.recommended_size,
   });
@@ -88,7 +88,7 @@ export const SECTIONS = {
 
   Sizes(parts) {
     const { page } = parts;
-    const sizes = page.shown.product_sizes;
+    const sizes = page.product?.product_sizes;
     if (!sizes || page.fitStatus === 'asking') return <WaitingSizes />;
     return (
       <View {...guideTarget('product sizes')}>
@@ -121,7 +121,7 @@ export const SECTIONS = {
 
   SizesChart: (parts) => (
     <Kit.ProductSimplifiedSizeChart
-      productSizes={parts.page.shown.product_sizes}
+      productSizes={parts.page.product?.product_sizes}
       isAccessory={parts.page.isAccessory}
       isSubscriber={isSubscriber()}
       hidden={parts.page.isVirtual}

@@ -4,7 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { FadingNavigationBar } from '@/common/products/banner/FadingNavigationBar';
-import { getPhotos, type ShownProduct } from '@/common/products/ShownProduct';
+import { getPhotos } from '@/common/products/ProductDetail';
 import { colors, space } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -24,7 +24,7 @@ function GiftProductDetailContainer({ navigation, route }: ScreenProps<'GiftProd
   const scroll = useListScroll();
   // After a failure the page keeps what the mall knew of the gift.
   const answer = useAnswer(SERVICE_TYPES.products.QUERY_PRODUCT_DETAIL, { id: item.id });
-  const product: ShownProduct = answer?.product ?? item;
+  const product = answer?.product ?? item;
   const gift = getGift(incentives);
   const button = getClaimButton(gift, join_state);
 

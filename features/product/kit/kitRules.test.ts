@@ -46,7 +46,7 @@ describe('photos', () => {
     ['the first of two at one height', [[0.51, 0.3], [0.2, 0.3]], 0, 'left'],
     ['a point in the very middle', [[0.5, 0.3]], 0, 'right'],
   ])('the tip stands by %s', (_name, anchors, place, side) => {
-    const stickers = anchors.map(([anchor_x, anchor_y]) => ({ anchor_x, anchor_y }));
+    const stickers = anchors.map(([anchor_x, anchor_y]) => ({ id: null, anchor_x, anchor_y }));
     expect(placeTip(stickers)).toEqual({ sticker: stickers[place], side });
   });
 
@@ -70,8 +70,9 @@ describe('photos', () => {
   test('a detail photo is described by its part, its features and its attributes', () => {
     const photo = {
       product_part_name: '领口',
-      product_detail_photo_attrs: [{ content: '平整' }],
-      product_detail_photo_features: [{ content: '显瘦' }],
+      product_detail_photo_attrs: [{ id: null, content: '平整' }],
+      product_detail_photo_features: [{ id: null, content: '显瘦' }],
+      product_detail_photo_categories: null,
     };
     expect(describeDetailPhoto(photo)).toBe('领口  |  显瘦  |  平整');
   });
@@ -85,7 +86,9 @@ describe('the feed', () => {
     ['fsppss', 3, 3],
     ['fppss', 3, 0],
   ])('of the items %s, %i go to the ticker and %i rise', (letters, inTicker, inBubbles) => {
-    const { ticker, bubbles } = getFeedLanes([...letters].map((type) => ({ type: TYPES[type] })));
+    const { ticker, bubbles } = getFeedLanes(
+      [...letters].map((type) => ({ type: TYPES[type] ?? null })),
+    );
     expect([ticker.length, bubbles.length]).toEqual([inTicker, inBubbles]);
   });
 

@@ -1,15 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { getThumbnailUrl, type ShownProduct } from '@/common/products/ShownProduct';
+import { getThumbnailUrl } from '@/common/products/ProductDetail';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { l10nForSize } from '@/stores/product/sizeNames';
+import type { Maybe } from '@/stores/records';
 import { SectionTitle } from '../kit/SectionTitle';
+import type { OutstockParams } from '../routes';
 
 interface Props {
-  product: ShownProduct;
-  sizes: ShownProduct['product_sizes'];
+  product: OutstockParams['item'];
+  sizes: Maybe<readonly { size: Maybe<{ name: string | null }> }[]>;
   onPress(): void;
 }
 

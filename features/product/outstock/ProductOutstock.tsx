@@ -6,7 +6,6 @@ import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { WaitingProducts } from '@/common/products/list/WaitingProducts';
 import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
-import type { ShownProduct } from '@/common/products/ShownProduct';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
@@ -15,6 +14,7 @@ import {
   updateViewableItemStatus,
   viewableSingleRecord,
 } from '@/common/viewability/viewabilityTracker';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { OutstockProductHeader } from './OutstockProductHeader';
 
 const readProduct = (data: ResultOf<typeof QUERY_SIMILAR_PRODUCTS_INSTOCK>) => data.product;
@@ -35,7 +35,7 @@ function ProductOutstock({ navigation, route }: ScreenProps<'ProductOutstock'>) 
     viewableSingleRecord({ id, column: Column.OutstockProduct });
   }, [id]);
 
-  const open = (item: ShownProduct, column: Column) =>
+  const open = (item: KnownProduct, column: Column) =>
     navigation.push('Details', { item, column, hasFeedAnimation: true });
 
   function openOwnPage() {

@@ -3,11 +3,11 @@ import type { FilteredList } from '@/common/events/AppEvents';
 import { toQueryVariables } from '@/common/products/filters/toQueryVariables';
 import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
-import type { ClosetProduct } from '@/stores/catalogue/ClosetStore';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
+import type { CardProduct } from '@/stores/product/CardProduct';
 
 export type ClosetType = 'all' | 'clothing' | 'accessory';
-export type ClosetPage = { products: readonly ClosetProduct[] | null };
+export type ClosetPage = { products: readonly CardProduct[] | null };
 
 export const TYPE_NAMES: Record<ClosetType, string> = {
   all: '全部',

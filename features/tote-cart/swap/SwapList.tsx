@@ -9,7 +9,6 @@ import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { translateTerms } from '@/common/products/filters/translateTerms';
 import { useListFilters } from '@/common/products/filters/useListFilters';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { ListEmpty, ListFooter, ReloadSpinner } from '@/common/products/list/ListStates';
 import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import {
@@ -19,6 +18,7 @@ import {
   ScrollToTopButton,
 } from '@/common/products/ProductListKit';
 import { ask } from '@/common/requests/ask';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import { getReportVariables } from '../closet/getReportVariables';
 import { getSwapVariables, PER_PAGE, type SwapListKind, swapLists } from './swapLists';
 

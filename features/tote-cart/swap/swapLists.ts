@@ -2,9 +2,9 @@ import type { FilteredList } from '@/common/events/AppEvents';
 import type { DropRepeats } from '@/common/paging/HeldPages';
 import { notAmongLast20 } from '@/common/paging/pagingRules';
 import type { ListFilters } from '@/common/products/filters/ListFilters';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
+import type { CardProduct } from '@/stores/product/CardProduct';
 
 export const PER_PAGE = 20;
 const SEASON_SORT = 'season_first_and_newest';

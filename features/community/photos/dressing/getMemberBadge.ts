@@ -1,7 +1,6 @@
 import type { QUERY_MEMBER_DRESSING } from '@/api/groups/memberDressing';
 import { readDate } from '@/common/dates';
-import type { Known } from '@/common/products/ShownProduct';
-import type { Answer } from '@/stores/records';
+import type { Answer, Known } from '@/stores/records';
 import { wholeDaysSince } from '../../wholeDaysSince';
 
 export type DressingPost = Answer<typeof QUERY_MEMBER_DRESSING, 'customer_photos_v2'>;

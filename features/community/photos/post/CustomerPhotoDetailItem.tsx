@@ -10,9 +10,10 @@ import {
   getCurrentItemKey,
   updateViewableItemStatus,
 } from '@/common/viewability/viewabilityTracker';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { CustomerPhotoDescription } from '../../kit/CustomerPhotoDescription';
 import { isNewLook } from '../../kit/getAuthorSubtitle';
-import type { PostProduct, ShownPost } from '../ShownPost';
+import type { ShownPost } from '../ShownPost';
 import { sharePost } from '../sharePost';
 import { CustomerPhotoAuthorHeader } from './CustomerPhotoAuthor';
 import { CustomerPhotoLikeBar } from './CustomerPhotoLikeBar';
@@ -39,8 +40,8 @@ export const CustomerPhotoDetailItem = memo((props: Props) => {
   const { data: post, index = 0, column, subTitle, getReportData } = props;
   const navigation = useNavigation<AppNavigation>();
 
-  function openProduct({ id, ...product }: NonNullable<PostProduct['product']>) {
-    if (id) navigation.push('Details', { item: { ...product, id }, column });
+  function openProduct(item: KnownProduct) {
+    if (item.id) navigation.push('Details', { item, column });
   }
 
   return (
@@ -72,7 +73,7 @@ export const CustomerPhotoDetailItem = memo((props: Props) => {
         products={post.products}
         hiddenSize={isNewLook(post.customer)}
         didSelectedItem={(product) => {
-          const patch = { id: product.id ?? null, pushToDetail: true };
+          const patch = { id: product.id, pushToDetail: true };
           updateViewableItemStatus(getCurrentItemKey(patch.id, index), patch, getReportData(index));
           openProduct(product);
         }}

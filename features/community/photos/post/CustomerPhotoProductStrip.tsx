@@ -1,11 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClosetButton } from '@/common/products/card/ClosetButton';
 import type { ClosetOptions } from '@/common/products/card/toggleCloset';
-import { getThumbnailUrl } from '@/common/products/ShownProduct';
+import { getThumbnailUrl } from '@/common/products/ProductDetail';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalStatus';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import { sortToteProducts } from '@/stores/product/sortToteProducts';
@@ -15,7 +16,7 @@ import { FRAME_MARGIN } from './photoFrame';
 
 interface TileProps extends ClosetOptions {
   hiddenSize: boolean;
-  didSelectedItem(product: NonNullable<PostProduct['product']>): void;
+  didSelectedItem(product: KnownProduct): void;
 }
 
 /** What she wears in a post. */
@@ -63,7 +64,7 @@ function CustomerPhotoProductTile(props: TileProps & { data: PostProduct }) {
           )}
         </View>
       </Touchable>
-      <ClosetButton {...closet} product={{ ...product, id: product.id }} hitSlop={20} />
+      <ClosetButton {...closet} product={product} hitSlop={20} />
     </View>
   );
 }

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { PulseDot } from '@/common/photoViewer/PulseDot';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { device } from '@/platform/device/device';
-import type { PostPhoto, PostSticker } from '../ShownPost';
+import type { KnownProduct } from '@/stores/product/CardProduct';
+import type { PostPhoto } from '../ShownPost';
 import { STICKER_HEIGHT, StickerLabel } from './StickerLabel';
 import { getTitleWidth, isInVisibleBand, withoutOverlaps } from './stickerRules';
 
@@ -11,7 +12,7 @@ interface Props {
   /** The drawn photo's size. */
   offsetWidth: number;
   offsetHeight: number;
-  onProduct(product: NonNullable<PostSticker['product']>): void;
+  onProduct(product: KnownProduct): void;
 }
 
 export function CustomerPhotoStickers({ photo, offsetWidth, offsetHeight, onProduct }: Props) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getThumbnailUrl } from '@/common/products/ShownProduct';
+import { getThumbnailUrl } from '@/common/products/ProductDetail';
 import { colors, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { Maybe } from '@/stores/records';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { guideTarget } from '@/common/guides/guideTargets';
-import { getThumbnailUrl } from '@/common/products/ShownProduct';
+import { getThumbnailUrl } from '@/common/products/ProductDetail';
 import { colors, fontSize, radius } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';

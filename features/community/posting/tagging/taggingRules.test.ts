@@ -29,5 +29,5 @@ test.each([
   [0.9, '法式方领收腰连衣裙', { width: 60, length: 60 }],
   [0.1, '衬衫A', { width: 130, length: 30 }],
 ])('at %s the title %s measures %j', (anchor_x, title, measures) => {
-  expect(measureTitle({ ...stickerAtCentre({ title }), anchor_x }, 345)).toEqual(measures);
+  expect(measureTitle({ ...stickerAtCentre({ id: '7', title }), anchor_x }, 345)).toEqual(measures);
 });

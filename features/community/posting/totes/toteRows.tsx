@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getThumbnailUrl } from '@/common/products/ShownProduct';
+import { getThumbnailUrl } from '@/common/products/ProductDetail';
 import { colors } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';

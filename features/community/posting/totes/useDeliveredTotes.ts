@@ -1,17 +1,15 @@
 import compact from 'lodash/compact';
 import { SERVICE_TYPES } from '@/api';
 import { usePagedList } from '@/common/paging/usePagedList';
-import type { Known } from '@/common/products/ShownProduct';
 import { ask } from '@/common/requests/ask';
 import type { Maybe } from '@/stores/records';
 import type { PostedTote } from '../DraftPhoto';
 
 const PER_PAGE = 5;
 
-type Tote = Known<PostedTote>;
-type Page = { totes: readonly Tote[]; isLast: boolean };
+type Page = { totes: readonly PostedTote[]; isLast: boolean };
 
-async function askForPage(page: number, latest?: Tote): Promise<Page | null> {
+async function askForPage(page: number, latest?: PostedTote): Promise<Page | null> {
   const variables = latest
     ? { page: page - 1, per_page: PER_PAGE, exclude_tote_ids: compact([latest.id]) }
     : { page: 1, per_page: 1 };
@@ -27,7 +25,7 @@ async function askForTote(id: number): Promise<Page> {
 
 /** The latest tote, which is a page of its own, and then the earlier ones. Or just the one named. */
 export function useDeliveredTotes(toteId: Maybe<number | string>) {
-  const list = usePagedList<Page, Tote>({
+  const list = usePagedList<Page, PostedTote>({
     request: (page): Promise<Page | null> =>
       toteId ? askForTote(Number(toteId)) : askForPage(page, list.items[0]),
     itemsOf: ({ totes }) => totes,

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { getCoverUrl } from '@/common/products/ShownProduct';
+import { getCoverUrl } from '@/common/products/ProductDetail';
 import { rootStores } from '@/stores';
 import { ProductDetailKit as Kit } from '../ProductDetailKit';
 import type { ProductPage } from '../ProductPage';

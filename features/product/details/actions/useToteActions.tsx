@@ -1,4 +1,4 @@
-import type { ProductDetail } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { SizePickPanel } from '@/features/tote-cart/kit/panels/SizePickPanel';
 import { addToTote } from '@/features/tote-cart/kit/ToteCartActions';

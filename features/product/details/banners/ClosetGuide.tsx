@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { isInCloset } from '@/common/products/card/beginClosetChange';
-import type { ShownProduct } from '@/common/products/ShownProduct';
 import { useIsAfter } from '@/common/useIsAfter';
 import { rootStores } from '@/stores';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { ClosetGuideBubble } from './ClosetGuideBubble';
 
 const WAIT_MS = 5000;
 const MOST_SHOWINGS = 3;
 
 /** Suggests the wish closet to a customer without a plan who lingers on a product. Once a page. */
-export const ClosetGuide = observer(({ product }: { product: ShownProduct }) => {
+export const ClosetGuide = observer(({ product }: { product: KnownProduct }) => {
   const { currentCustomerStore, guideStore } = rootStores;
   const text = product.feed?.items?.find((item) => item?.type === 'favorite_stat')?.title;
   const [isActive, setIsActive] = useState(() => !isInCloset(product.id));

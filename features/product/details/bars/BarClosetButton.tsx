@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { ClosetButton, type ClosetButtonProps } from '@/common/products/card/ClosetButton';
 import { closetHeart, whiteClosetHeart } from '@/common/products/card/closetHeart';
-import type { ShownProduct } from '@/common/products/ShownProduct';
 import { colors, space } from '@/common/theme';
 import type { Column } from '@/common/viewability/Column';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { barStyles } from './barParts';
 
 export interface RentalBarProps {
-  product: ShownProduct;
+  product: KnownProduct;
   /** The list that she came from. */
   column?: Column;
 }

@@ -3,12 +3,12 @@ import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import type { ShownProduct } from '@/common/products/ShownProduct';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { rootStores } from '@/stores';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 import { getMallBarState } from '../../kit/mall/mallCartRules';
 import { Bar, BarButton, BarDivider } from './barParts';
@@ -24,7 +24,7 @@ const TITLES = {
 
 interface Props {
   ref?: Ref<CartIconHandle>;
-  product: ShownProduct;
+  product: KnownProduct;
   selectedSize: Maybe<ProductSize>;
   isAwaited: boolean;
   navigation: Pick<AppNavigation, 'navigate'>;

@@ -1,13 +1,14 @@
-import { getCoverUrl, type ShownProduct } from '@/common/products/ShownProduct';
+import { getCoverUrl, type ProductDetail } from '@/common/products/ProductDetail';
 import { REFERRAL } from '@/common/share/REFERRAL';
 import { SharePanel } from '@/common/share/SharePanel';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { ProductCodeRow } from './ProductCodeRow';
 
 export function ProductShare({
   product,
   route,
 }: {
-  product: ShownProduct;
+  product: KnownProduct & Partial<Pick<ProductDetail, 'code'>>;
   route: { name: string };
 }) {
   return (

@@ -1,14 +1,15 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ShownProduct } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
+import type { Maybe } from '@/stores/records';
 
 const CREASES_EASILY = '容易褶皱';
 
 interface Props {
-  attributes: ShownProduct['attributes'];
+  attributes: Maybe<ProductDetail['attributes']>;
   /** Opens the ironing tips. With it the row about creases gets a link. */
   rhytidectomyTricks?(): void;
   style?: StyleProp<ViewStyle>;

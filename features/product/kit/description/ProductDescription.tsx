@@ -1,18 +1,25 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import type { DetailPhoto, ShownProduct } from '@/common/products/ShownProduct';
+import type { DetailPhoto, ProductDetail } from '@/common/products/ProductDetail';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useIsReleased } from '@/common/ui/pictures/ReleaseObserver';
 import { Text } from '@/common/ui/text/Text';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { SectionTitle, sectionFrame } from '../SectionTitle';
 import { ProductAttributes } from './ProductAttributes';
 import { ProductDetailPhotoList } from './ProductDetailPhotoList';
 import { ProductDigestDescription } from './ProductDigestDescription';
 
 interface Props {
-  product: ShownProduct;
+  product: Pick<KnownProduct, 'brand'> &
+    Partial<
+      Pick<
+        ProductDetail,
+        'description' | 'product_digests' | 'product_detail_photos' | 'attributes'
+      >
+    >;
   hiddenBrand?: boolean;
   /** Plays the hint that the detail photos can be swiped. */
   productDetailPhotoTip?: boolean;

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { DetailPhoto } from '@/common/products/ShownProduct';
+import type { DetailPhoto } from '@/common/products/ProductDetail';
 import { colors, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';

@@ -1,13 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ShownProduct } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import type { Maybe } from '@/stores/records';
 import { type Character, markDigests } from './markDigests';
 
 interface Props {
-  description: ShownProduct['description'];
-  digests: ShownProduct['product_digests'];
+  description: Maybe<ProductDetail['description']>;
+  digests: Maybe<ProductDetail['product_digests']>;
 }
 
 const drawCharacter = (character: Character | undefined, place: number) => (

@@ -1,4 +1,4 @@
-import type { ShownProduct } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 
 /** A flag, or any character with the tones, marks and joined parts that make an emoji one. */
 const CHARACTER =
@@ -20,7 +20,7 @@ const staysBy = (before: Character | undefined, text: string) =>
  * The description's lines, each in the groups between which it may wrap, character by character. A
  * digest that it doesn't hold marks nothing.
  */
-export function markDigests(description: string, digests: ShownProduct['product_digests']) {
+export function markDigests(description: string, digests: ProductDetail['product_digests']) {
   const held = digests?.filter(({ text }) => text && description.includes(text)) ?? [];
   const lines: Character[][][] = [[]];
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import type { FeedItem } from '@/common/products/ShownProduct';
+import type { FeedItem } from '@/common/products/ProductDetail';
 import { colors } from '@/common/theme';
 import { Keyframes } from '@/platform/views/Keyframes';
 import { FeedPill } from './FeedPill';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { closetHeart } from '@/common/products/card/closetHeart';
-import type { FeedItem } from '@/common/products/ShownProduct';
+import type { FeedItem } from '@/common/products/ProductDetail';
 import { colors } from '@/common/theme';
 import { Keyframes } from '@/platform/views/Keyframes';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';

@@ -1,7 +1,7 @@
 import range from 'lodash/range';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Feed } from '@/common/products/ShownProduct';
+import type { Feed } from '@/common/products/ProductDetail';
 import { clip } from '@/platform/views/clip';
 import type { Maybe } from '@/stores/records';
 import { FeedBubble } from './FeedBubble';

@@ -42,7 +42,7 @@ export function GiftSelectPanel({ incentives, action, navigation, ...ids }: Prop
   function showPhotos() {
     const pictured = products.filter(({ catalogue_photos }) => catalogue_photos?.length);
     const index = pictured.findIndex(({ id }) => id === product?.id);
-    const catalogue_photos = pictured.map((each) => each.catalogue_photos?.[0]);
+    const catalogue_photos = pictured.flatMap((each) => each.catalogue_photos?.[0] ?? []);
     if (index >= 0) showCataloguePhoto({ catalogue_photos }, index);
   }
 

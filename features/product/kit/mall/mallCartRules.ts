@@ -1,9 +1,13 @@
-import type { Known, ShownProduct } from '@/common/products/ShownProduct';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
-import type { CartLine } from '@/stores/orders/MallStore';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 
-export const findCartLine = <Line extends Known<CartLine>>(
+interface CartLine {
+  product: Maybe<{ id: string | null }>;
+  product_size: Maybe<{ id: string | null }>;
+}
+
+export const findCartLine = <Line extends CartLine>(
   lines: readonly Line[],
   productId: Maybe<string>,
 ) => lines.find(({ product }) => product?.id === productId);
@@ -11,9 +15,9 @@ export const findCartLine = <Line extends Known<CartLine>>(
 type MallBarState = 'unknown' | 'withdrawn' | 'soldOut' | 'add' | 'replaceSize' | 'inCart';
 
 export function getMallBarState(
-  { id, swappable, disabled }: ShownProduct,
+  { id, swappable, disabled }: KnownProduct,
   size: Maybe<ProductSize>,
-  lines: readonly Known<CartLine>[],
+  lines: readonly CartLine[],
 ): MallBarState {
   if (swappable === undefined) return 'unknown';
   if (!swappable) return disabled ? 'withdrawn' : 'soldOut';

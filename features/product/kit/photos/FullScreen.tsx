@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ViewerPhoto } from '@/common/photoViewer/ViewerPhoto';
 import { ZoomablePager } from '@/common/photoViewer/ZoomablePager';
-import type { CataloguePhoto, DetailPhoto } from '@/common/products/ShownProduct';
+import type { CataloguePhoto, DetailPhoto } from '@/common/products/ProductDetail';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';

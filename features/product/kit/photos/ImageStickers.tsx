@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { PulseDot } from '@/common/photoViewer/PulseDot';
 import { glide } from '@/common/products/card/glide';
-import type { Sticker } from '@/common/products/ShownProduct';
+import type { Sticker } from '@/common/products/ProductDetail';
 import { colors, radius } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';

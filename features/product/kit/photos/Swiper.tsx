@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CataloguePhoto, Feed } from '@/common/products/ShownProduct';
+import type { CataloguePhoto, Feed } from '@/common/products/ProductDetail';
 import { colors, fontSize, space } from '@/common/theme';
 import { Pager } from '@/common/ui/pictures/Pager';
 import { Text } from '@/common/ui/text/Text';

@@ -1,7 +1,7 @@
 import { Dimensions, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getPhotoSize, pixelWidth } from '@/common/products/card/cardGeometry';
 import { defaultColumns } from '@/common/products/list/gridGeometry';
-import type { CataloguePhoto, Sticker } from '@/common/products/ShownProduct';
+import type { CataloguePhoto, Sticker } from '@/common/products/ProductDetail';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';

@@ -1,6 +1,6 @@
 import compact from 'lodash/compact';
 import minBy from 'lodash/minBy';
-import type { CataloguePhoto, DetailPhoto, Sticker } from '@/common/products/ShownProduct';
+import type { CataloguePhoto, DetailPhoto, Sticker } from '@/common/products/ProductDetail';
 import type { Maybe } from '@/stores/records';
 
 /** Lists don't ask for the large picture, but its address follows from the giant one's. */
@@ -25,8 +25,16 @@ export function getViewerPlace(page: number, photoCount: number) {
   return { group, position: page - group * photoCount };
 }
 
+type DetailTexts = Pick<
+  DetailPhoto,
+  | 'product_part_name'
+  | 'product_detail_photo_features'
+  | 'product_detail_photo_categories'
+  | 'product_detail_photo_attrs'
+>;
+
 /** What a detail photo shows, the most telling first. */
-export const getDetailTexts = (photo: DetailPhoto) =>
+export const getDetailTexts = (photo: DetailTexts) =>
   compact(
     [
       ...(photo.product_detail_photo_features ?? []),
@@ -35,5 +43,5 @@ export const getDetailTexts = (photo: DetailPhoto) =>
     ].map(({ content }) => content),
   );
 
-export const describeDetailPhoto = (photo: Maybe<DetailPhoto>) =>
+export const describeDetailPhoto = (photo: Maybe<DetailTexts>) =>
   photo ? compact([photo.product_part_name, ...getDetailTexts(photo)]).join('  |  ') : '';

@@ -1,9 +1,11 @@
-import { getPhotos, type ShownProduct, type Sticker } from '@/common/products/ShownProduct';
+import { getPhotos, type ProductDetail, type Sticker } from '@/common/products/ProductDetail';
 import { rootStores } from '@/stores';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { FullScreen } from './FullScreen';
 import type { PhotoGroup } from './photoRules';
 
-type Product = Pick<ShownProduct, 'catalogue_photos' | 'product_detail_photos'>;
+type Product = Pick<KnownProduct, 'catalogue_photos'> &
+  Partial<Pick<ProductDetail, 'product_detail_photos'>>;
 
 function show(product: Product, group: PhotoGroup, position: number) {
   rootStores.modalStore.fadeShow(

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { LookProductTiles } from '@/common/products/looks/LookProductTiles';
 import { tileBox } from '@/common/products/looks/LookTile';
-import type { ProductDetail } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';

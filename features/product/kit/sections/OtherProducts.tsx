@@ -2,7 +2,7 @@ import chunk from 'lodash/chunk';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { getThumbnailUrl, type ShownProduct } from '@/common/products/ShownProduct';
+import { getThumbnailUrl } from '@/common/products/ProductDetail';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -13,13 +13,14 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 import { SectionTitle, sectionFrame } from '../SectionTitle';
 
 const PER_PAGE = 3;
 
 interface Props {
-  otherProducts: Maybe<readonly ShownProduct[]>;
+  otherProducts: Maybe<readonly KnownProduct[]>;
   inSwap: boolean;
   navigation: Pick<AppNavigation, 'push'>;
 }
@@ -31,13 +32,13 @@ export function OtherProducts({ otherProducts, inSwap, navigation }: Props) {
   if (!first) return null;
   const pages = chunk(otherProducts, PER_PAGE);
 
-  function open(item: ShownProduct, index: number) {
+  function open(item: KnownProduct, index: number) {
     const [{ id }, column] = [item, Column.Outfits];
     navigation.push('Details', { item, column, inSwap });
     updateViewableItemStatus(id, { id, pushToDetail: true }, { column, index });
   }
 
-  const renderPage = (products: ShownProduct[]) => (
+  const renderPage = (products: KnownProduct[]) => (
     <View style={styles.page}>
       {products.map((product, index) => (
         <Touchable key={index} style={styles.card} onPress={() => open(product, index)}>
@@ -90,7 +91,7 @@ export function OtherProducts({ otherProducts, inSwap, navigation }: Props) {
   );
 }
 
-function Names({ product }: { product: ShownProduct }) {
+function Names({ product }: { product: KnownProduct }) {
   return (
     <>
       <Text numberOfLines={1} style={styles.brand}>

@@ -1,9 +1,10 @@
-import type { Known, ProductSize } from '@/common/products/ShownProduct';
+import type { ProductSize } from '@/common/products/ProductDetail';
 import { COUNT_BUST_SIZE } from '@/features/onboarding/kit/sizeCalculators';
 import { l10nForSizeUI } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
 
-export type MeasuredSize = Known<ProductSize>;
+/** A column shows only where it has values. */
+export type MeasuredSize = Partial<ProductSize>;
 
 /** All in centimetres, whatever their names say. */
 export interface BodyMeasures {

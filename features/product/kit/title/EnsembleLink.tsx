@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import type { ShownProduct } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 
 interface Props {
-  ensemble: NonNullable<ShownProduct['ensemble']>;
+  ensemble: NonNullable<ProductDetail['ensemble']>;
   navigation?: Pick<AppNavigation, 'push'>;
 }
 

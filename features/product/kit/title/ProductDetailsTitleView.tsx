@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import type { ShownProduct } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { colors, fontSize, space } from '@/common/theme';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { Text } from '@/common/ui/text/Text';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { EnsembleLink } from './EnsembleLink';
 import { getNewnessText } from './getNewnessText';
 import { NewnessBadge } from './NewnessBadge';
 import { ProductTags } from './ProductTags';
 
 interface Props {
-  product: ShownProduct;
+  product: KnownProduct & Partial<Pick<ProductDetail, 'newness' | 'ensemble' | 'tags'>>;
   /** With the price, and brand and title on one line. */
   isSale?: boolean;
   /** The badge "正品保证". */

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { ShownProduct } from '@/common/products/ShownProduct';
+import type { ProductDetail } from '@/common/products/ProductDetail';
 import { colors, radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
+import type { Maybe } from '@/stores/records';
 
 interface Props {
-  tags: ShownProduct['tags'];
+  tags: Maybe<ProductDetail['tags']>;
   showQualityTag?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { getCoverUrl, type ProductDetail } from '@/common/products/ShownProduct';
+import { getCoverUrl, type ProductDetail } from '@/common/products/ProductDetail';
 import { fontSize, space } from '@/common/theme';
 import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
 import { useAnswer } from '@/common/useAnswer';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import type { CardProduct } from '@/common/products/list/ListItem';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
+import type { CardProduct } from '@/stores/product/CardProduct';
 import type { Slot } from './useSections';
 
 /** The products of the chosen slot. Until they arrive, the last ones stay. */
