@@ -10,10 +10,12 @@ type Field<Store> = keyof Store & string;
 
 interface StoreOptions<Store> {
   /**
-   * Fields that are only ever replaced whole: elements, functions and lists from the server. A
-   * change inside them is neither drawn nor saved, which is why such lists are typed `readonly`.
+   * Fields that are only ever replaced whole, such as lists from the server. A change inside them is
+   * neither drawn nor saved, which is why such lists are typed `readonly`.
    */
   byReference?: Field<Store>[];
+  /** The same for what can't be compared, such as elements, or counts each time: a toast. */
+  opaque?: Field<Store>[];
   /** Fields that nothing redraws for. */
   unobserved?: Field<Store>[];
   /** The store's document on the device, which `rootStores` loads when it makes the store. */
@@ -31,7 +33,7 @@ interface StoreOptions<Store> {
  */
 export function defineStore<Store extends object>(
   store: Store,
-  { byReference = [], unobserved = [], saved, keeps = [] }: StoreOptions<Store> = {},
+  { byReference = [], opaque = [], unobserved = [], saved, keeps = [] }: StoreOptions<Store> = {},
 ): void {
   if (saved) markSaved(store, saved);
   markKept(store, keeps);
@@ -41,10 +43,10 @@ export function defineStore<Store extends object>(
   for (const name of [...Object.keys(store), ...methodNames(store)]) {
     if (name !== 'constructor') annotations[name] = true;
   }
-  for (const field of byReference) annotations[field] = observable.ref;
+  for (const field of [...byReference, ...opaque]) annotations[field] = observable.ref;
   for (const field of unobserved) annotations[field] = false;
   makeObservable<object>(store, annotations, { autoBind: true });
-  followWrites(store);
+  followWrites(store, opaque);
 }
 
 /** Those of its base classes included. */

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { answerAge } from '@/api/answerAge';
 import { QNetwork } from '@/api/gateway';
 import { forgetCustomer } from './customer/forgetCustomer';
@@ -46,6 +47,22 @@ test('a later answer is stored, and an earlier one that follows it is not', () =
   arriveLate();
   expect(seen()).toEqual(['new', true, 'new', 'new', 'new', 'new']);
   expect(QNetwork).not.toHaveBeenCalled();
+});
+
+test('what equals the stored state draws nothing, and still keeps an earlier answer out', () => {
+  const arriveLate = ask('old');
+  const draw = jest.fn();
+  const stop = reaction(
+    () => [currentCustomerStore.subscription, toteCartStore.toteCart, couponStore.validCoupons],
+    draw,
+  );
+  ask('known')();
+  couponStore.validCoupons = [{ title: 'known' }] as never;
+  expect(draw).not.toHaveBeenCalled();
+
+  arriveLate();
+  stop();
+  expect(seen()).toEqual(['known', false, 'known', 'known', 'known', 'known']);
 });
 
 test('a late answer keeps to what she has not changed meanwhile', () => {

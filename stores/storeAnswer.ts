@@ -1,4 +1,4 @@
-import { observe } from 'mobx';
+import { comparer, intercept } from 'mobx';
 import { answerAge } from '@/api/answerAge';
 
 interface Write {
@@ -12,12 +12,20 @@ interface Write {
 const lastWrites = new WeakMap<object, Map<PropertyKey, Write>>();
 let ignoredUntil = 0;
 
-/** From now on, notes when each field of the store changes. */
-export function followWrites(store: object): void {
+/**
+ * From now on, notes when each field of the store is written. What equals the stored value is noted
+ * too, or an earlier answer could still undo it, but the store keeps what it has: nothing is drawn or
+ * saved again.
+ */
+export function followWrites(store: object, opaque: readonly string[]): void {
   const writes = new Map<PropertyKey, Write>();
   lastWrites.set(store, writes);
-  observe(store, ({ name }) => {
-    writes.set(name, { time: answerAge.next(), isQuery: false });
+  intercept(store, (change) => {
+    const field = String(change.name);
+    const stored: unknown = Reflect.get(store, field);
+    if (change.type === 'remove' || change.newValue === stored) return change;
+    writes.set(field, { time: answerAge.next(), isQuery: false });
+    return !opaque.includes(field) && comparer.structural(stored, change.newValue) ? null : change;
   });
 }
 

@@ -56,7 +56,8 @@ export class AppStore {
   constructor() {
     defineStore<AppStore>(this, {
       keeps: { allBut: ['toastMessage', 'finishedLoginStatus'] },
-      byReference: ['versionData', 'toastMessage', 'tabbarItems'],
+      byReference: ['versionData', 'tabbarItems'],
+      opaque: ['toastMessage'],
       saved: {
         key: 'app',
         fields: {

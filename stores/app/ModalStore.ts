@@ -24,7 +24,7 @@ export class ModalStore {
   constructor() {
     defineStore<ModalStore>(this, {
       keeps: 'everything',
-      byReference: ['currentRoutes', 'children'],
+      opaque: ['currentRoutes', 'children'],
     });
   }
 

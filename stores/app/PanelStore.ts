@@ -51,7 +51,8 @@ export class PanelStore {
   constructor() {
     defineStore<PanelStore>(this, {
       keeps: 'everything',
-      byReference: ['panel', 'style', 'contentStyle', 'children', 'picker'],
+      byReference: ['style', 'contentStyle'],
+      opaque: ['panel', 'children', 'picker'],
     });
   }
 
