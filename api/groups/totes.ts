@@ -148,6 +148,7 @@ export const QUERY_TOTES = graphql(`
         order {
           id
         }
+        tote_specific_price
         overdue_total_amount
         service_feedback {
           quality_issues_human_names

@@ -6,13 +6,15 @@ jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 test('after an order nobody says that she has no totes, though their first answer is lost', async () => {
   const { currentCustomerStore, totesStore } = rootStores;
-  Object.assign(currentCustomerStore, { id: '1001', isSubscriber: true });
+  const subscription = { tote_entry_state: 'cart_guide' };
+  Object.assign(currentCustomerStore, { id: '1001', isSubscriber: true, subscription });
   totesStore.current_totes = [];
   const service = fakeService();
 
   toteOrdered();
   await service.fail('Totes');
   expect(totesStore.current_totes).toBeNull();
+  expect(currentCustomerStore.subscription?.tote_entry_state).toBe('default');
 
   await pass(1000);
   await service.answer('Totes', { totes: [{ id: 4 }] });

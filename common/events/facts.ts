@@ -28,9 +28,13 @@ export function totesChanged() {
 
 /** Her cart is empty again, and its coupons are used. */
 export function toteOrdered(): void {
-  const { totesStore } = rootStores;
+  const { currentCustomerStore, totesStore } = rootStores;
   // That she has none is no longer true, however long the new list takes.
   if (!totesStore.current_totes?.length) totesStore.current_totes = null;
+  const { subscription } = currentCustomerStore;
+  if (subscription?.tote_entry_state === 'cart_guide') {
+    currentCustomerStore.subscription = { ...subscription, tote_entry_state: 'default' };
+  }
   customerChanged();
   totesChanged();
 }

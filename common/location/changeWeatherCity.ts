@@ -2,10 +2,25 @@ import { SERVICE_TYPES } from '@/api';
 import { rootStores } from '@/stores';
 import type { City } from '@/stores/app/CitiesStore';
 import { cityChanged } from '../events/facts';
+import { ask } from '../requests/ask';
+import { findOut } from '../requests/findOut';
 import { LatestAnswer } from '../requests/LatestAnswer';
 import { mutateOrFail } from '../requests/mutateOrFail';
 
 const latestChange = new LatestAnswer();
+
+/** A lost answer is no refusal, and the lists follow the city that the service holds. */
+async function send(city_name: string) {
+  const { MUTATION_CUSTOMER_CITY, QUERY_CUSTOMER_CITY } = SERVICE_TYPES.cityWeather;
+  try {
+    const input = { city_name };
+    return (await mutateOrFail(MUTATION_CUSTOMER_CITY, { input })).UpdateCustomerWeatherCity;
+  } catch (words) {
+    const me = await findOut(async () => (await ask(QUERY_CUSTOMER_CITY, {})).me);
+    if (me?.current_weather_city?.name !== city_name) throw words;
+    return { forecast: me.forecast, avg_temperature: null };
+  }
+}
 
 /** None of them runs when there is nothing to change, nor the last two for a city she has left. */
 interface Progress {
@@ -28,11 +43,8 @@ export function changeWeatherCity(
 
   citiesStore.updateCurrentCityname(city);
   onStart?.();
-  const request = mutateOrFail(SERVICE_TYPES.cityWeather.MUTATION_CUSTOMER_CITY, {
-    input: { city_name: city.name },
-  });
-  latestChange.of(request).then(
-    ({ UpdateCustomerWeatherCity: answer }) => {
+  latestChange.of(send(city.name)).then(
+    (answer) => {
       if (!answer) return;
       onSuccess?.();
       citiesStore.updateCityAndForecast({ forecast: answer.forecast, current_weather_city: city });

@@ -7,11 +7,15 @@ interface ListStore {
   cleanProducts(): void;
 }
 
-/** The pages of a list that a store keeps. `append` hands it an answer; it has its own end rule. */
+/**
+ * The pages of a list that a store keeps. `append` hands it an answer; it has its own end rule. While
+ * `isPreload` says so, page 1 follows what the store holds instead of replacing it.
+ */
 export function storePages<Data, Item>(
   store: ListStore,
   getItems: () => readonly Item[],
   append: (data: Data) => void,
+  isPreload = () => false,
 ) {
   return {
     get items() {
@@ -26,7 +30,7 @@ export function storePages<Data, Item>(
     rewind: store.refreshProducts,
     clear: store.cleanProducts,
     add(data: Data, page: number) {
-      if (page === 1) store.cleanProducts();
+      if (page === 1 && !isPreload()) store.cleanProducts();
       store.filters.page = page + 1;
       append(data);
     },

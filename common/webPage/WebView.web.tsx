@@ -26,7 +26,8 @@ function isFitToFrame(url: string) {
 }
 
 /** A frame hides a failed load as it hides a foreign page; only a request tells them apart. */
-const isReachable = (url: string) =>
+const isForeignPage = async (url: string) =>
+  new URL(url).origin !== window.location.origin &&
   fetch(url, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' }).then(
     () => true,
     () => false,
@@ -89,7 +90,7 @@ function BrowserWebView(props: CheckedWebViewProps) {
     const loaded = frame.current;
     const page = ownPage();
     if (!page) {
-      const outcome = (await isReachable(url)) ? 'shown' : 'failed';
+      const outcome = (await isForeignPage(url)) ? 'shown' : 'failed';
       return frame.current === loaded ? finish(outcome) : undefined;
     }
 

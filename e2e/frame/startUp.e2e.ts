@@ -90,12 +90,23 @@ journey('the first activation is reported and preloads the clothing list, once',
   await app.skipGuide();
   await app.until(async () => (await asked(app, 'product_hybrid')).length);
   expect(await installs()).toHaveLength(1);
+  await app.comesToRest();
+
+  // What she sees at once stays in its place when the list itself is answered.
+  await app.steer('next', { field: 'product_hybrid', delay: 1500 });
+  await app.tap('tab', '选衣');
+  const firstCard = () => app.shown('product-card').first().innerText();
+  const preloaded = await firstCard();
+  await app.until(async () => (await asked(app, 'product_hybrid')).length === 2);
+  await app.allAnswered();
+  await app.comesToRest();
+  expect(await firstCard()).toBe(preloaded);
 
   await app.page.reload();
   await app.leaveIntroduction();
   await app.tap('tab', '我的');
   expect(await installs()).toHaveLength(0);
-  expect(await asked(app, 'product_hybrid')).toHaveLength(1);
+  expect(await asked(app, 'product_hybrid')).toHaveLength(2);
 });
 
 journey('the app starts while the service is out of reach', async (app) => {

@@ -44,7 +44,9 @@ journey('she buys garments from two totes with a code, by Alipay', async (app) =
       promo_code: 'KEEP20',
     },
   ]);
-  expect(await app.events('pay_order')).toMatchObject([{ pay_amount: String(amount) }]);
+  expect(await app.events('pay_order')).toMatchObject([
+    { pay_amount: String(amount), order_amount: expect.stringMatching(/^\d+$/) },
+  ]);
 
   await app.steer('next', { field: 'order', status: 500 });
   await app.shown('tote-3007').getByRole('button', { name: '查看详情' }).tap();

@@ -1,5 +1,5 @@
 import { defineStore } from '../defineStore';
-import type { CardProduct, KnownProduct } from '../product/CardProduct';
+import type { KnownProduct, RentalProduct } from '../product/CardProduct';
 import type { Maybe } from '../records';
 import { storeAnswer } from '../storeAnswer';
 import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
@@ -13,7 +13,14 @@ const UNKNOWN = {
   category: null,
   catalogue_photos: null,
   swappable: null,
-} satisfies Omit<CardProduct, 'id'>;
+  tote_slot: null,
+} satisfies Omit<RentalProduct, 'id'>;
+
+const fillIn = ({ category, ...product }: KnownProduct): RentalProduct => ({
+  ...UNKNOWN,
+  ...product,
+  category: category ? { accessory: null, ...category } : null,
+});
 
 interface ClosetFilters {
   color_families: string[];
@@ -31,8 +38,8 @@ function newClosetFilters(): ClosetFilters {
   return { color_families: [], filter_terms: [], page: 1, per_page: 20, temperature: [] };
 }
 
-function firstOfEachId(products: readonly CardProduct[]): CardProduct[] {
-  const seen = new Set<CardProduct['id']>();
+function firstOfEachId(products: readonly RentalProduct[]): RentalProduct[] {
+  const seen = new Set<RentalProduct['id']>();
   return products.filter(({ id }) => !seen.has(id) && seen.add(id));
 }
 
@@ -42,7 +49,7 @@ export class ClosetStore {
   /** The chosen occasions, as slot ids. */
   filter_selections: string[] = [];
   secondFilterTerms: string[] = [];
-  products: readonly CardProduct[] = [];
+  products: readonly RentalProduct[] = [];
   filters = newClosetFilters();
   isMore = true;
 
@@ -51,15 +58,13 @@ export class ClosetStore {
   }
 
   /** Returns whether she has changed the closet since it was asked for. */
-  updateClosetIds(me: { closet: Maybe<readonly Pick<CardProduct, 'id'>[]> }): boolean {
+  updateClosetIds(me: { closet: Maybe<readonly Pick<RentalProduct, 'id'>[]> }): boolean {
     const closetIds = (me.closet ?? []).flatMap(({ id }) => id ?? []);
     return storeAnswer<ClosetStore>(this, me, { closetIds });
   }
 
   addToCloset(productOrList: KnownProduct | readonly KnownProduct[]): void {
-    const added = firstOfEachId(
-      [productOrList].flat().map((product) => ({ ...UNKNOWN, ...product })),
-    );
+    const added = firstOfEachId([productOrList].flat().map(fillIn));
     const newIds = added.flatMap(({ id }) => id ?? []).filter((id) => !this.closetIds.includes(id));
     const unlisted = added.filter(({ id }) => !this.products.some((listed) => listed.id === id));
     this.closetIds = [...this.closetIds, ...newIds];
@@ -67,12 +72,12 @@ export class ClosetStore {
   }
 
   /** The product stays in the list until that reloads, so that a slip can be taken back. */
-  removeFromCloset(idOrList: CardProduct['id'] | readonly CardProduct['id'][]): void {
+  removeFromCloset(idOrList: RentalProduct['id'] | readonly RentalProduct['id'][]): void {
     const removed = [idOrList].flat();
     this.closetIds = this.closetIds.filter((id) => !removed.includes(id));
   }
 
-  addProducts(page: readonly CardProduct[]): void {
+  addProducts(page: readonly RentalProduct[]): void {
     this.products = firstOfEachId([...this.products, ...page]);
     if (page.length < this.filters.per_page) this.isMore = false;
   }

@@ -28,5 +28,9 @@ export type CardProduct = Asked<{
     feed: Asked<{ items: readonly Asked<{ icon_url: string; title: string; type: string }>[] }>;
   }>;
 
+/** One that she can put into her tote from its card. */
+export type RentalProduct = CardProduct &
+  Asked<{ tote_slot: number; category: Asked<{ accessory: boolean }> }>;
+
 /** As much of a product as the screen before has at hand, at least its id. */
 export type KnownProduct = Pick<CardProduct, 'id'> & Partial<CardProduct>;

@@ -1,13 +1,14 @@
 /** What most paged lists show while they are empty, at their end, and while they reload. */
 import { observer } from 'mobx-react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { PagedLoader } from '../../paging/PagedLoader';
 import { Awaited } from '../../ui/layers/Awaited';
 import { LoadingLayer } from '../../ui/layers/LoadingLayer';
-import { Spinner } from '../../ui/motion/Spinner';
 import { useIsAfter } from '../../useIsAfter';
 import { AllLoadedFooter } from './AllLoadedFooter';
 import { EmptyProduct } from './EmptyProduct';
+import { WaitingProducts } from './WaitingProducts';
 
 interface Props {
   list: Pick<PagedLoader<unknown>, 'items' | 'isMore' | 'filtersRefresh'>;
@@ -18,17 +19,22 @@ interface EmptyProps extends Props {
   list: Props['list'] & Pick<PagedLoader<unknown>, 'isLoading' | 'status' | 'askAgain'>;
   /** What she reads when there is no such list. */
   gone?: string;
+  /** For a list of anything but products. */
+  waiting?: ReactNode;
 }
 
 /** Only an answered list is called empty. */
-export const ListEmpty = observer(({ list, style, gone }: EmptyProps) => {
+export const ListEmpty = observer((props: EmptyProps) => {
+  const { list, style, gone, waiting = <WaitingProducts /> } = props;
   if (list.status === 'found' && !list.isLoading) return <EmptyProduct style={style} />;
-  const waiting = list.filtersRefresh ? null : (
-    <View style={[styles.waiting, style]}>
-      <Spinner />
-    </View>
+  return (
+    <Awaited
+      answer={list}
+      gone={gone}
+      waiting={list.filtersRefresh ? null : waiting}
+      style={style}
+    />
   );
-  return <Awaited answer={list} gone={gone} waiting={waiting} style={style} />;
 });
 
 export const ListFooter = observer(({ list: { items, isMore, filtersRefresh }, style }: Props) =>
@@ -51,7 +57,6 @@ export const ReloadSpinner = observer(({ list }: Props) =>
 );
 
 const styles = StyleSheet.create({
-  waiting: { alignItems: 'center', paddingVertical: 120 },
   untouchable: { pointerEvents: 'none' },
   veil: { backgroundColor: 'rgba(255,255,255,0.6)' },
 });

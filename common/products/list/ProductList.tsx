@@ -13,7 +13,7 @@ import { colors } from '../../theme';
 import { getCurrentItemKey } from '../../viewability/viewabilityTracker';
 import { defaultColumns, getCellHeight } from './gridGeometry';
 import type { SharedCellProps } from './ListCell';
-import { CARD_OPTIONS, type CardOptions, type ListItem } from './ListItem';
+import { CARD_OPTIONS, type CardOptions, type HeaderPlace, type ListItem } from './ListItem';
 import { ListRow, type Row, toRows } from './ListRow';
 import { type ReportProps, reportTap, reportVisibility, VIEWABILITY } from './listReports';
 
@@ -31,10 +31,12 @@ type PassedOn = Pick<
   | 'columnWrapperStyle'
 >;
 
+type Drawn<Item> = Exclude<Item, HeaderPlace>;
+
 export interface ProductListProps<Item> extends PassedOn, CardOptions, ReportProps<Item> {
   data: readonly Item[];
-  didSelectedItem?(item: Item, index: number): void;
-  toteCartAddProduct?(product: CardProduct, index: number): void;
+  didSelectedItem?(item: Drawn<Item>, index: number): void;
+  toteCartAddProduct?(product: Drawn<Item>, index: number): void;
   onRefresh?(): void;
   refreshing?: boolean;
   getRef?(list: ProductListHandle): void;
@@ -69,9 +71,9 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
   const [stable] = useState(() => ({
     getReportData: (index: number) => latest.current.getReportData?.(index),
     toteCartAddProduct: (product: CardProduct, index: number) =>
-      latest.current.toteCartAddProduct?.(product, index),
+      latest.current.toteCartAddProduct?.(product as Drawn<Item>, index),
     didSelectedItem(item: ListItem, index: number) {
-      latest.current.didSelectedItem?.(item as Item, index);
+      latest.current.didSelectedItem?.(item as Drawn<Item>, index);
       reportTap(item, index, latest.current.getReportData);
     },
     onViewableItemsChanged: (change: Parameters<typeof reportVisibility>[0]) =>

@@ -9,7 +9,9 @@ import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { Answer, Member } from '@/stores/records';
@@ -18,7 +20,7 @@ import { cardStyle } from './cardStyle';
 type Banner = Member<Answer<typeof QUERY_NEW_BANNER_GROUP, 'banner_group'>, 'banners'>;
 
 function useAccountBanners() {
-  const [banners, setBanners] = useState<readonly Banner[]>([]);
+  const [banners, setBanners] = useState<readonly Banner[]>();
   const load = useLoad(() =>
     ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
       display_position: 'customer_benefit_center',
@@ -32,9 +34,16 @@ function useAccountBanners() {
   return banners;
 }
 
-/** Two banners side by side. With any other number it takes no room. */
+/** Two banners side by side, for which it keeps room. With any other number it takes none. */
 export function AccountBanners({ navigation }: { navigation: AppNavigation }) {
   const banners = useAccountBanners();
+  if (!banners)
+    return (
+      <View style={styles.row}>
+        <GreyShape style={styles.picture} />
+        <GreyShape style={styles.picture} />
+      </View>
+    );
   if (banners.length !== 2) return null;
 
   return (
@@ -64,5 +73,6 @@ const styles = StyleSheet.create({
     width: scaleSize(166, { max: 249 }),
     height: scaleSize(78, { max: 117 }),
     borderRadius: cardStyle.borderRadius,
+    backgroundColor: colors.white,
   },
 });

@@ -7,6 +7,7 @@ import type { ListScroller } from '@/common/paging/KeptJump';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { HybridCollectionItem } from '@/common/products/HybridCollectionItem';
 import { ListEmpty, ListFooter, ReloadSpinner } from '@/common/products/list/ListStates';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { device } from '@/platform/device/device';
 import { HybridCollectionFilterBar } from './HybridCollectionFilterBar';
@@ -31,7 +32,9 @@ function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCol
         renderItem={({ item }) => (
           <HybridCollectionItem item={item} extraData={extra} navigation={navigation} />
         )}
-        ListEmptyComponent={<ListEmpty list={list} />}
+        ListEmptyComponent={
+          <ListEmpty list={list} waiting={<PageSpinner style={styles.waiting} />} />
+        }
         ListFooterComponent={<ListFooter list={list} />}
         refreshing={list.refreshing}
         onRefresh={list.refresh}
@@ -51,5 +54,6 @@ export default restartOnNewParams(observer(HybridCollctionsContainer));
 
 const styles = StyleSheet.create({
   content: { paddingTop: 12 },
+  waiting: { paddingVertical: 120 },
   row: { paddingHorizontal: 16, paddingBottom: 8, justifyContent: 'space-between' },
 });

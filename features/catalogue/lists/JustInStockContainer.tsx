@@ -58,7 +58,7 @@ export default observer(function JustInStockContainer({
           renderStickyHeaders={renderHeading}
           addShoppingCarButton={!!rootStores.currentCustomerStore.displayCartEntry}
           didSelectedItem={(item, position) =>
-            item.__typename && navigation.push('Details', { item, column: columnAt(position) })
+            navigation.push('Details', { item, column: columnAt(position) })
           }
           getReportData={getReportData}
           toteCartAddProduct={(product, position) =>

@@ -1,6 +1,6 @@
 import type { HeaderPlace } from '@/common/products/list/ListItem';
 import { Column } from '@/common/viewability/Column';
-import type { CardProduct } from '@/stores/product/CardProduct';
+import type { RentalProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 
 export const SECTION_COLUMNS = {
@@ -12,19 +12,19 @@ export type SectionKind = keyof typeof SECTION_COLUMNS;
 
 interface StockEntry {
   kind: SectionKind;
-  product: CardProduct;
+  product: RentalProduct;
 }
 
 /** A cell of the grid: a product, the heading of a section, or a gap that fills a row. */
 interface Place {
-  item: CardProduct | HeaderPlace;
+  item: RentalProduct | HeaderPlace;
   kind: SectionKind;
   isHeading?: boolean;
   /** Of a product, in its section. */
   index?: number;
 }
 
-export const isStockEntry = <Entry extends { kind?: Maybe<string>; product?: Maybe<object> }>(
+export const isStockEntry = <Entry extends { kind: string | null; product: RentalProduct | null }>(
   entry: Maybe<Entry>,
 ): entry is Entry & StockEntry => !!entry?.product && (entry.kind ?? '') in SECTION_COLUMNS;
 

@@ -22,12 +22,15 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
   const [fitFirst] = useState(() => new FitFirst());
   const question = describeQuestion(fitFirst.isOn);
   const listedQuestion = useRef(question);
+  /** She may be looking at the preloaded garments: unless she asks for others, they stay. */
+  const isPreload = useRef(false);
 
   useLayoutEffect(() => {
     store.resetProducts();
     if (customer.isSubscriber || store.initialProducts.length === 0) return;
     store.addPreProducts(store.initialProducts);
     store.updateInitialProducts([]);
+    isPreload.current = true;
     // A short preload would have ended a list that hasn't begun.
     store.refreshProducts();
   }, [store, customer]);
@@ -37,14 +40,19 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
     () => store.productHybird,
     ({ hybrid, products }: Page) =>
       products ? store.addPreProducts(products) : store.addProducts(hybrid),
+    () => isPreload.current,
   );
   const list = usePagedLoader(pages, {
     request(page) {
       if (page === 1) listedQuestion.current = describeQuestion(fitFirst.isOn);
+      if (list.refreshing || list.filtersRefresh) isPreload.current = false;
       return askClothing(getClothingVariables(page, fitFirst.isOn));
     },
-    onReplace: scroll.returnToTop,
-    onAnswer: fitFirst.announce,
+    onReplace: () => isPreload.current || scroll.returnToTop(),
+    onAnswer() {
+      isPreload.current = false;
+      fitFirst.announce();
+    },
     onFailure: fitFirst.dropAnnouncement,
   });
 
@@ -76,6 +84,7 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
   function startOver() {
     list.restart();
     store.resetProducts();
+    isPreload.current = false;
   }
   useSignInChange({
     onSignIn: startOver,

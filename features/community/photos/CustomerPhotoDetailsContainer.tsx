@@ -65,7 +65,9 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
     [related, customer_photo_id, route.name],
   );
 
-  const posts = post ? [post, ...related.items] : related.items;
+  // A related post would take the place of the one that she has opened.
+  const others = post || answer.status !== 'asking' ? related.items : [];
+  const posts = post ? [post, ...others] : others;
   const isGone = !!fetched && !post;
 
   function share() {

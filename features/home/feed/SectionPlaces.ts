@@ -4,7 +4,7 @@ import { makeObservable, observable } from 'mobx';
 import { rootStores } from '@/stores';
 
 /** So long a section waits for the answers of those above it. */
-const PATIENCE_MS = 5000;
+const PATIENCE_MS = 8000;
 
 /** What a section can show before its answer: that of the last visit, or what comes with the app. */
 export type EarlyContent = 'saved' | 'built in';

@@ -51,7 +51,7 @@ function announceOrder() {
 /** Makes a mall order and pays it, or one that exists. `before` are the ids that she had. */
 export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
   name: 'mallOrder',
-  success: '支付成功',
+  success: () => '支付成功',
   waiting: '订单已提交，可在“我的订单”中支付',
   look: async () => (await getLatestOrders()).map(({ id }) => id),
 

@@ -85,6 +85,7 @@ export function sendUnsavedAnswers() {
       }),
     waitMs: everLessOften,
     onAnswer(data) {
+      if (!data.CreatePortraitResults) return 'again';
       userPersonaStore.unsavedAnswers = null;
       storePersona(unsavedAnswers as PersonaRecord, data);
       return 'done';

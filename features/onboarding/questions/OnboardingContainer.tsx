@@ -16,6 +16,7 @@ import { rootStores } from '@/stores';
 import { ToteCartWaitView } from '../first-tote/ToteCartWaitView';
 import { readQuestions } from '../kit/questionDocument';
 import { QuestionFlow } from './QuestionFlow';
+import { WaitingStep } from './WaitingStep';
 
 const PATIENCE_MS = 3000;
 
@@ -78,7 +79,7 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
           onFinish={isSubscriber ? () => setIsComplete(true) : awaitFirstTote}
         />
       ) : (
-        <Awaited answer={questions ? progressAnswer : questionsAnswer} />
+        <Awaited answer={questions ? progressAnswer : questionsAnswer} waiting={<WaitingStep />} />
       )}
     </SafeAreaView>
   );

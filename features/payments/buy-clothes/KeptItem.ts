@@ -1,32 +1,32 @@
 import { isStillToReturn } from '@/common/totes/toteItems';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
-import type { Maybe } from '@/stores/records';
+import type { CardPhoto } from '@/stores/product/CardProduct';
+import type { Asked, Maybe } from '@/stores/records';
 
-type Text = Maybe<string>;
-
-interface KeptProduct {
-  id?: Text;
-  title?: Text;
-  full_price?: Maybe<number>;
-  charge_scope?: Text;
-  category?: Maybe<{ name?: Text }>;
-  brand?: Maybe<{ id?: Text; name?: Text }>;
-  parts?: Maybe<readonly { title?: Text }[]>;
-  catalogue_photos?: Maybe<readonly { medium_url?: Text; giant_url?: Text }[]>;
-}
+export type KeptProduct = Asked<{
+  id: string;
+  title: string;
+  full_price: number;
+  charge_scope: string;
+  category: Asked<{ name: string }>;
+  brand: Asked<{ id: string; name: string }>;
+  parts: readonly Asked<{ title: string }>[];
+  catalogue_photos: readonly CardPhoto[];
+}>;
 
 /** A product in one of her totes, as far as buying it goes. */
-export interface KeptItem {
-  id: Maybe<number>;
-  product?: Maybe<KeptProduct>;
-  product_item?: Maybe<{ state?: Text }>;
-  product_size?: Maybe<{ size_abbreviation?: Text }>;
-  transition_info?: Maybe<{ modified_price?: Maybe<number> }>;
-  tote_specific_price?: Maybe<number>;
-  overdue_total_amount?: Maybe<number>;
-}
+export type KeptItem = Asked<{
+  id: number;
+  product: KeptProduct;
+  product_item: Asked<{ state: string }>;
+  product_size: Asked<{ size_abbreviation: string }>;
+  transition_info: Asked<{ modified_price: number }>;
+  tote_specific_price: number;
+  overdue_total_amount: number;
+}>;
 
-export const isSameItem = (one: KeptItem, other: KeptItem) => Number(one.id) === Number(other.id);
+export const isSameItem = (one: Pick<KeptItem, 'id'>, other: Pick<KeptItem, 'id'>) =>
+  Number(one.id) === Number(other.id);
 
 const withFirst = <Item>(items: readonly Item[], isFirst: (item: Item) => boolean) => [
   ...items.filter(isFirst),
@@ -35,7 +35,7 @@ const withFirst = <Item>(items: readonly Item[], isFirst: (item: Item) => boolea
 
 /** What she can still buy, a row for each tote that is with her. What she came for leads. */
 export function getBuyableRows(totes: Maybe<readonly CurrentTote[]>, first: KeptItem) {
-  const isFirst = (item: KeptItem) => isSameItem(item, first);
+  const isFirst = (item: Pick<KeptItem, 'id'>) => isSameItem(item, first);
   const held = (totes ?? [])
     .filter((tote) =>
       ['delivered', 'scheduled_return'].includes(tote.progress_status?.status ?? ''),

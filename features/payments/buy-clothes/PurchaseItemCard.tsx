@@ -7,18 +7,22 @@ import { l10nForSize } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
 import { ItemPhoto } from '../checkout/ItemPhoto';
 import { ProductPartsList } from '../checkout/ProductPartsList';
-import type { KeptItem } from './KeptItem';
+import type { KeptProduct } from './KeptItem';
 
 interface Props {
-  /** A tote's item, or an order's line. */
-  toteProduct: Pick<KeptItem, 'product' | 'overdue_total_amount'>;
+  product: Maybe<
+    Pick<KeptProduct, 'title' | 'brand' | 'full_price' | 'catalogue_photos'> &
+      // A receipt doesn't tell them.
+      Partial<Pick<KeptProduct, 'charge_scope' | 'parts'>>
+  >;
+  /** What the purchase saves her in fees for a late return. */
+  overdue?: Maybe<number>;
   size: Maybe<string>;
   modifiedPrice: Maybe<number>;
   onPress?(): void;
 }
 
-export function PurchaseItemCard({ toteProduct, size, modifiedPrice, onPress }: Props) {
-  const { product, overdue_total_amount: overdue } = toteProduct;
+export function PurchaseItemCard({ product, overdue, size, modifiedPrice, onPress }: Props) {
   return (
     <Touchable role={onPress && 'button'} style={styles.card} onPress={onPress}>
       <View style={styles.row}>

@@ -38,7 +38,8 @@ export default observer(function ToteBuyClothesContainer({
           {selected.map((item) => (
             <PurchaseItemCard
               key={item.id}
-              toteProduct={item}
+              product={item.product}
+              overdue={item.overdue_total_amount}
               size={item.product_size?.size_abbreviation}
               modifiedPrice={item.transition_info?.modified_price}
             />

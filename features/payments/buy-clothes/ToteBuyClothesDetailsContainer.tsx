@@ -55,7 +55,7 @@ function Receipt({ order, navigation }: { order: Order } & Pick<Props, 'navigati
           {lines.map(({ product, size, amount }, place) => (
             <PurchaseItemCard
               key={place}
-              toteProduct={{ product }}
+              product={product}
               size={size?.abbreviation}
               modifiedPrice={amount}
               onPress={() => product && navigation.navigate('Details', { item: product })}

@@ -58,7 +58,10 @@ async function findInTotes({ what }: PaymentAttempt<What>): Promise<Found | null
 /** Buys tote items: by contract, where she has one and the price allows it. */
 export const garmentFlow: Flow<What, unknown, News> = {
   name: 'garments',
-  success: '支付成功',
+  success({ what }) {
+    const others = what.itemIds.length - 1;
+    return `${what.report.title}${others ? `等${others + 1}件` : ''}支付成功`;
+  },
 
   async request(attempt) {
     const { order, what, type, price } = attempt;

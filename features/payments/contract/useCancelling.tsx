@@ -23,7 +23,7 @@ interface Visit {
 
 /** Returns the function that has her cancel her contract: a warning, her reason, then the wait. */
 export function useCancelling(navigation: AppNavigation) {
-  const { currentCustomerStore, appStore } = rootStores;
+  const { currentCustomerStore } = rootStores;
   const poll = usePoll();
   const visit = useRef<Visit>({ isOpen: true }).current;
 
@@ -35,12 +35,6 @@ export function useCancelling(navigation: AppNavigation) {
     };
   }, [visit]);
 
-  function giveUp(message?: string) {
-    visit.hideNotice?.();
-    if (message) appStore.showToastWithOpacity(message);
-    return 'done' as const;
-  }
-
   function awaitEnd() {
     visit.hideNotice = showWaitingNotice(<ToastView message="正在获取解约结果" />);
     poll.start({
@@ -48,7 +42,7 @@ export function useCancelling(navigation: AppNavigation) {
       firstWaitMs: POLL_MS,
       waitMs: POLL_MS,
       onAnswer({ me }) {
-        if (!me?.subscription) return giveUp();
+        if (!me?.subscription) return 'again';
         const { subscription_type, contract_display, fast_shipping } = me.subscription;
         currentCustomerStore.updateSubscriptionType(subscription_type);
         if (me.enable_payment_contract?.length) return 'again';

@@ -7,7 +7,7 @@ import { payOrder, purchaseOverdraft } from '../kit/paymentService';
 /** Settles the debt on her credit account. */
 export const debtFlow: Flow<null> = {
   name: 'debt',
-  success: '还款成功',
+  success: () => '还款成功',
   request: ({ order, type }) => (order ? payOrder(order.id, null, type) : purchaseOverdraft(type)),
   find: async (attempt) => (attempt.order ? findOrder(attempt) : NOT_CHARGED),
   onPaid() {

@@ -36,8 +36,8 @@ export interface Found {
 export interface Flow<What = unknown, Before = unknown, News extends Found = Found> {
   /** By which a start of the app finds it again: see `resumePayments`. */
   name: string;
-  /** What she reads where no screen of it is in front. */
-  success: string;
+  /** What she reads where no screen of it is in front, so that she takes it for nothing else. */
+  success(attempt: PaymentAttempt<What, Before>): string;
   /** The same where she has left before the payment app could open. */
   waiting?: string;
   /** What was ordered before can't be paid again: each request makes another. */

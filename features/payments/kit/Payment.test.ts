@@ -68,7 +68,7 @@ function start(
 
   const flow: Flow<null, number> = {
     name: 'thing',
-    success: 'paid',
+    success: () => 'paid',
     async look() {
       await reachService();
       return orders.filter(({ isKnown }) => isKnown).length;

@@ -284,7 +284,8 @@ export class Payment {
     // If the app ends before she has read it, its next start tells her.
     setTimeout(() => this.remove(), READING_MS);
     callSafely(() => this.flow.onPaid?.(news, this.attempt));
-    this.payments.tell(this.keys, (screen) => screen.onPaid(news, this.attempt), this.flow.success);
+    const say = (screen: PayScreen) => screen.onPaid(news, this.attempt);
+    this.payments.tell(this.keys, say, this.flow.success(this.attempt));
   }
 
   private end(ending: Unpaid, mayBePaid = false) {

@@ -13,7 +13,7 @@ interface What {
 /** Pays an open order. */
 export const openOrderFlow: Flow<What> = {
   name: 'openOrder',
-  success: '支付成功',
+  success: () => '支付成功',
   request: ({ order, what, type }) => payOrder(order?.id, what.code, type, true),
   async find(attempt) {
     const { isPaid } = await findOrder(attempt);

@@ -1,14 +1,16 @@
+import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useAnswer } from '@/common/useAnswer';
 import { useBackKey } from '@/common/useBackKey';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { rootStores } from '@/stores';
 import { usePlanCheckout } from '../usePlanCheckout';
@@ -17,6 +19,9 @@ import { ChangeOptions } from './rules/ChangeOptions';
 import { type ChangeRule, getConfirmation, getTargetName } from './rules/ChangeRule';
 
 const COMPARISON = 'subscription_type_change_rule_service_comparison_v2';
+
+const readBanners = ({ banner_group }: ResultOf<typeof QUERY_NEW_BANNER_GROUP>) =>
+  banner_group?.banners;
 
 /** Every rule has a price of its own, and the screen asks for all at once. */
 function useOffer() {
@@ -42,10 +47,10 @@ export default observer(function ChangeMemberContainer({
     leadOn: () => setIsDone(true),
   });
   const preview = useOffer();
-  const banners = useAnswer(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+  const banners = useNeededAnswer(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, readBanners, {
     display_position: 'subscription_type_change_rule_banner',
-  })?.banner_group?.banners;
-  const comparisonUrl = banners?.find(({ extra }) => extra === COMPARISON)?.image_url;
+  });
+  const comparisonUrl = banners.found?.find(({ extra }) => extra === COMPARISON)?.image_url;
   const comparisonSize = usePictureSize(comparisonUrl);
 
   // The plan page below still offers the old plan.
@@ -66,7 +71,9 @@ export default observer(function ChangeMemberContainer({
     );
   }
   const offer = preview.latest;
-  if (!offer) {
+  // It stands above the plans, and would push them away under her finger.
+  const awaitsComparison = comparisonUrl ? !comparisonSize : banners.status === 'asking';
+  if (!offer || awaitsComparison) {
     return (
       <TitledScreen title="更换套餐" hasBottomLine={false}>
         <PageSpinner size={30} />
@@ -99,7 +106,7 @@ export default observer(function ChangeMemberContainer({
     <ChangeOptions
       rules={offer.subscription_type_change_rules ?? []}
       current={offer.me?.subscription}
-      comparison={comparisonSize && { uri: comparisonUrl, pixelHeight: comparisonSize.height }}
+      comparison={{ uri: comparisonUrl, pixelHeight: comparisonSize?.height ?? 0 }}
       onChoose={choose}
     />
   );

@@ -17,7 +17,7 @@ interface What {
 /** Changes her plan by a rule. */
 export const planChangeFlow: Flow<What> = {
   name: 'planChange',
-  success: '更换套餐成功',
+  success: () => '更换套餐成功',
 
   async request({ order, what, type }) {
     if (order) return payOrder(order.id, null, type);

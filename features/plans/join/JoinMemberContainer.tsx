@@ -5,7 +5,6 @@ import { planReports } from '@/common/analytics/planReports';
 import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
@@ -14,6 +13,7 @@ import { leadNewMemberOn, leadRenewalOn } from './afterPurchase';
 import { describeWish, needsTelephone } from './describeWish';
 import { PlanChoice } from './PlanChoice';
 import { PlansBody } from './page/PlansBody';
+import { WaitingPlans } from './page/WaitingPlans';
 import { type PlanWish, planFlow, renewalFlow } from './planFlows';
 import { getUnionPrice, type WantedPlan } from './planRules';
 import { useExitPopup } from './useExitPopup';
@@ -95,7 +95,7 @@ export default observer(function JoinMemberContainer({
   return (
     <TitledScreen title="会员支付" hasBottomLine={false}>
       {choice.isLoading ? (
-        <PageSpinner size={80} />
+        <WaitingPlans />
       ) : !choice.nowPlan ? (
         <PageFailure onRetry={() => load()} />
       ) : (

@@ -23,7 +23,8 @@ export class PlanChoice {
   isSelectedChargeAfterEntrust = false;
   allAvailablePurchaseCredit = 0;
   isLoading = true;
-  infoBannerUrl: Maybe<string> = null;
+  /** Undefined until the first preview has come. */
+  infoBannerUrl: Maybe<string> = undefined;
   infoBannerTips: Maybe<string> = null;
   buySubscriptionPage: Maybe<string> = null;
   canChangeSubscriptionType: Maybe<ChangeButton> = null;
@@ -143,7 +144,7 @@ export class PlanChoice {
     };
     this.preview.ask(question, ({ me, subscription_type: answer }) => {
       this.plan = { ...plan, preview: answer?.preview ?? null };
-      this.infoBannerUrl = answer?.info_banner_config?.banner_url;
+      this.infoBannerUrl = answer?.info_banner_config?.banner_url ?? null;
       this.infoBannerTips = answer?.info_banner_config?.tips;
       this.buySubscriptionPage = me?.buy_subscription_page;
       const herPlan = me?.subscription?.subscription_type;

@@ -58,7 +58,7 @@ function announcePurchase({ record }: News, wasSubscriber: boolean) {
 /** Buys a plan, or one more period of hers. */
 export const planFlow: Flow<PlanWish, number | null, News> = {
   name: 'plan',
-  success: '支付成功',
+  success: () => '支付成功',
   look: async ({ price }) => (price === 0 ? countPlans() : null),
 
   async request({ order, what, type }) {
@@ -87,7 +87,7 @@ const CHARGE = 'charge ';
  */
 export const renewalFlow: Flow<PlanWish, null, News> = {
   name: 'renewal',
-  success: '支付成功',
+  success: () => '支付成功',
   isNewEachTime: true,
 
   async request({ what }) {

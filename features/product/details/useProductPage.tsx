@@ -16,9 +16,10 @@ export interface PageProps extends DetailsScreenProps {
 
 const GUIDE_DELAY_MS = 100;
 
-/** The first time, it points at the add button. It waits for another page rather than interrupt. */
+/** The first time, it points at the sizes. It waits for another page rather than interrupt. */
 function offerGuide(page: ProductPage) {
   const { currentCustomerStore, guideStore, modalStore } = rootStores;
+  if (page.fitStatus === 'asking') return;
   if (page.isMall || guideStore.productGuideShowed || !currentCustomerStore.displayCartEntry)
     return;
   if (!page.isFocused || modalStore.modalVisible) return;
@@ -41,7 +42,7 @@ export function useProductPage({ name, params }: DetailsScreenProps['route']) {
   useEffect(
     () =>
       reaction(
-        () => page.product,
+        () => [page.product, page.fitStatus],
         () => offerGuide(page),
         { delay: GUIDE_DELAY_MS },
       ),

@@ -52,16 +52,17 @@ test('it is sent by ascending id', () => {
 });
 
 test.each([
-  ['is over once the service knows it', { id: 9 }, true],
-  ['has failed while the service lacks it', null, false],
-])('a complaint whose answer is lost %s', async (_, service_feedback, isFiled) => {
+  ['is over once the service knows it', [9], '少了一个衣架', true],
+  ['has failed while the service lacks a garment', [], '少了一个衣架', false],
+  ['has failed while the service lacks her other feedback', [9], null, false],
+])('a complaint whose answer is lost %s', async (_, known, other_product_feedback, isFiled) => {
   const service = fakeService();
   const complaint = new Complaint({ id: 1 }, new Sender(), () => {});
   complaint.saveChoice(9, draftOf([], [], '少了腰带').choice);
+  complaint.saveOtherFeedback('少了一个衣架');
   complaint.send();
   await service.fail('CreateServiceFeedback');
-  await service.answer('queryToteRatings', {
-    tote: { id: 1, tote_products: [{ id: 8 }, { id: 9, service_feedback }] },
-  });
+  const tote_products = [8, 9].map((id) => ({ id, service_feedback: known.includes(id) && {} }));
+  await service.answer('Totes', { totes: [{ id: 1, other_product_feedback, tote_products }] });
   expect(complaint.isFiled).toBe(isFiled);
 });

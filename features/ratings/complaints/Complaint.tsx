@@ -3,7 +3,7 @@ import sortBy from 'lodash/sortBy';
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { totesChanged } from '@/common/events/facts';
-import { ask } from '@/common/requests/ask';
+import { askCurrentTote } from '@/common/loaders/askCurrentTote';
 import type { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
@@ -69,7 +69,7 @@ export class Complaint {
       SERVICE_TYPES.rating.MUTATION_CREATE_SERVICE_FEEDBACK,
       { input: this.toInput() },
       {
-        isDone: this.choices.size > 0 ? () => this.isKnown() : undefined,
+        isDone: () => this.isKnown(),
         onAnswer({ CreateServiceFeedback: answer }) {
           filed.asksAboutFreeService = !!answer?.show_free_service_question;
         },
@@ -82,12 +82,15 @@ export class Complaint {
     );
   }
 
-  /** Only garments without a complaint can get one. A text alone may be sent again. */
+  /** Only garments without a complaint can get one. */
   private async isKnown() {
-    const { tote } = await ask(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: this.tote.id });
-    if (!tote?.tote_products) throw 'No record';
-    return tote.tote_products.every(
-      ({ id, service_feedback }) => service_feedback || !this.choices.has(Number(id)),
+    const { other_product_feedback, tote_products } = await askCurrentTote(this.tote.id);
+    if (!tote_products) throw 'No record';
+    return (
+      (other_product_feedback ?? '') === this.otherFeedback &&
+      tote_products.every(
+        ({ id, service_feedback }) => service_feedback || !this.choices.has(Number(id)),
+      )
     );
   }
 

@@ -10,7 +10,7 @@ import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import { ProductList, ScrollToTopButton } from '@/common/products/ProductListKit';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
-import type { CardProduct } from '@/stores/product/CardProduct';
+import type { RentalProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 import { pickSizeForTote } from '../kit/ToteCartActions';
 import { getReportVariables } from './getReportVariables';
@@ -42,7 +42,7 @@ export const ClosetList = observer(({ closet, stats, empty }: Props) => {
     router: route.name,
   });
 
-  function open(item: CardProduct) {
+  function open(item: RentalProduct) {
     const isTryingFirstTote =
       inSwap && customer.finishedOnboardingQuestions === 'ALL' && !customer.isSubscriber;
     const name = isTryingFirstTote ? 'Details' : getProductRoute(item);
@@ -58,7 +58,7 @@ export const ClosetList = observer(({ closet, stats, empty }: Props) => {
 
   return (
     <View style={styles.page}>
-      <ProductList<CardProduct>
+      <ProductList<RentalProduct>
         {...scroll.binding}
         data={list.items}
         route={route}

@@ -4,10 +4,10 @@ import { toQueryVariables } from '@/common/products/filters/toQueryVariables';
 import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
-import type { CardProduct } from '@/stores/product/CardProduct';
+import type { RentalProduct } from '@/stores/product/CardProduct';
 
 export type ClosetType = 'all' | 'clothing' | 'accessory';
-export type ClosetPage = { products: readonly CardProduct[] | null };
+export type ClosetPage = { products: readonly RentalProduct[] | null };
 
 export const TYPE_NAMES: Record<ClosetType, string> = {
   all: '全部',

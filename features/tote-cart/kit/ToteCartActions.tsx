@@ -4,6 +4,7 @@ import { watchSession } from '@/common/requests/watchSession';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { ReportData } from '@/stores/catalogue/getStatisticsStruct';
+import type { RentalProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 import type { CartProduct, ProductSize } from './CartProduct';
 import { addProductToToteCart, replaceForToteCart } from './cartItemChanges';
@@ -36,7 +37,7 @@ const toast = (message: string) => rootStores.appStore.showToastWithOpacity(mess
 
 /** For the button of a product in a list: she picks the size in a panel. */
 export function pickSizeForTote(
-  product: CartProduct,
+  product: RentalProduct,
   navigation: AppNavigation,
   report?: Maybe<ReportData>,
 ): void {

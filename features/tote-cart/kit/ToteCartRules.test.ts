@@ -14,10 +14,11 @@ const SWAP = 'NEED_SWAP_DIFFERENT_PRODUCT';
 const twoDresses = [dress('1'), dress('2')];
 
 // biome-ignore format: one line a case
-test.each<[string, CartProduct, CartProduct[], keyof typeof ADD_TO_TOTE_CART_STATUS, CartSlots?]>([
+test.each<[string, CartProduct, CartProduct[], keyof typeof ADD_TO_TOTE_CART_STATUS, Partial<CartSlots>?]>([
   ['it takes the last two slots', garment('9', 2), [garment('1', 2)], 'OK', {}],
   ['one of its two slots is missing', garment('9', 2), [garment('1', 3)], SWAP, OFFER],
   ['only the other pool is full', accessory('9'), [garment('1', 4)], 'OK', {}],
+  ['its list tells only its type', { ...accessory('9'), category: null }, [garment('1', 4)], 'OK', {}],
   ['its group is at the cap', dress('9'), twoDresses, SWAP, {}],
   ['items without a rule never count', dress('9'), [dress('1'), garment('2')], 'OK', {}],
   ['its rule names no cap', dress('9', 1, null), twoDresses, 'OK', {}],
@@ -43,11 +44,16 @@ test('another size and a bought slot need no room; nothing goes without a cart o
 });
 
 test('a first tote counts as full', () => {
-  const state = formatOnboardingTote({ tote_products: [garment('1'), accessory('2')].map(inCart) });
+  const state = formatOnboardingTote({
+    tote_products: [garment('1'), accessory('2')].map((product) => ({
+      ...inCart(product),
+      product: { ...product, category: { accessory: false, clothing: true } },
+    })),
+  });
   expect(canAddToToteCart(garment('9'), size('M'), state)).toBe(ADD_TO_TOTE_CART_STATUS[SWAP]);
 });
 
-test.each<[CartProduct, number, CartSlots, string | null]>([
+test.each<[CartProduct, number, Partial<CartSlots>, string | null]>([
   [garment('9', 2), 1, {}, null],
   [garment('9', 3), 0, OFFER, '请再选择2个衣位进行替换'],
   [accessory('9', 2), 0, OFFER, '配饰位不够，可选择加购配饰位'],
@@ -90,7 +96,7 @@ test.each<[string, CartProduct, string | null, string | undefined]>([
   ['none for a garment without advice', stocked, null, undefined],
   ["an accessory's first size", { ...stocked, type: 'Accessory' }, null, 'M'],
 ])('the size panel opens with %s', (_, product, recommended, expected) => {
-  expect(getFirstChosenSize(product, null, recommended ? { id: recommended } : null)?.id).toBe(
+  expect(getFirstChosenSize(product, null, recommended ? size(recommended).size : null)?.id).toBe(
     expected,
   );
 });

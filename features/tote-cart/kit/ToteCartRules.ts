@@ -70,7 +70,7 @@ export function inCurrentToteCart(
 
 /** The items that count towards the cap of the product's category group. */
 export const getSameGroupItems = (
-  { category_rule: rule }: CartProduct,
+  { category_rule: rule }: Pick<CartProduct, 'category_rule'>,
   items: readonly CartItem[],
 ) =>
   items.filter(
@@ -97,7 +97,7 @@ export function canSwapWithProductInToteCart(
   chosen: readonly CartItem[],
   voidCount = 0,
 ): boolean {
-  const needed = getToteSlot(products.map((product) => ({ product })));
+  const needed = products.reduce((slots, product) => slots + slotsOf(product), 0);
   const shortfall = needed - getToteSlot(chosen) - voidCount;
   if (shortfall <= 0) return true;
 
@@ -123,7 +123,9 @@ export function getCartItemsAndVoidCount(product: CartProduct, state: CartState)
 
 /** A first tote as a cart state: it is always full, whatever it holds. */
 export function formatOnboardingTote(tote: {
-  tote_products?: Maybe<readonly CartItem[]>;
+  tote_products: Maybe<
+    readonly (CartItem & { product: Maybe<{ category: Maybe<{ clothing: boolean | null }> }> })[]
+  >;
 }): CartState {
   const items = tote.tote_products ?? [];
   const clothing_items = items.filter(({ product }) => product?.category?.clothing);

@@ -14,22 +14,28 @@ export const garment = (id: string, tote_slot = 1): CartProduct => ({
   id,
   tote_slot,
   type: 'Clothing',
-  category: { accessory: false, clothing: true },
+  title: null,
+  brand: null,
+  catalogue_photos: null,
+  swappable: true,
+  category: { accessory: false },
+  category_rule: null,
+  product_sizes: null,
 });
 
 export const accessory = (id: string, tote_slot = 1): CartProduct => ({
-  id,
-  tote_slot,
+  ...garment(id, tote_slot),
   type: 'Accessory',
   category: { accessory: true },
 });
 
 export const dress = (id: string, slots = 1, swap_ban_threshold: number | null = 2) => ({
   ...garment(id, slots),
-  category_rule: { slug: 'dresses', swap_ban_threshold },
+  category_rule: { slug: 'dresses', swap_ban_threshold, error_msg: null },
 });
 
 export const inCart = (product: CartProduct): CartItem => ({
+  id: product.id,
   product,
   product_size: size('M'),
   slot: product.tote_slot,
@@ -40,7 +46,7 @@ export const OFFER = {
 };
 
 /** Four clothing slots and one for an accessory, unless told otherwise. */
-export function storeCart(products: CartProduct[], fields?: CartSlots) {
+export function storeCart(products: CartProduct[], fields?: Partial<CartSlots>) {
   const itemsOf = (type: string) => products.filter((held) => held.type === type).map(inCart);
   rootStores.toteCartStore.updateToteCart({
     clothing_items: itemsOf('Clothing'),

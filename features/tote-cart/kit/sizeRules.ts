@@ -1,13 +1,16 @@
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
-import type { Maybe } from '@/stores/records';
+import type { Maybe, Some } from '@/stores/records';
 import type { CartItem, CartProduct, ProductSize, Size } from './CartProduct';
 import { kindOf } from './slotPools';
+
+type Sized = Pick<CartProduct, 'product_sizes'>;
 
 /** Title and state of every add-to-tote button. `held` is the product's item in the cart. */
 export function getStatusWithAddToToteCartButton(
   chosen: Maybe<ProductSize>,
   held: Maybe<CartItem>,
-  product: CartProduct,
+  product: Pick<KnownProduct, 'type' | 'state' | 'disabled' | 'category'> & Some<Sized>,
   defaultTitle?: Maybe<string>,
 ): { disabled: boolean; buttonTitle: string } {
   const off = (buttonTitle: string) => ({ disabled: true, buttonTitle });
@@ -43,7 +46,7 @@ export const initGiveAwaySelectedSize = findIf((size) => (size.giveaway_swappabl
 
 /** The size with which the size panel opens. */
 export function getFirstChosenSize(
-  product: CartProduct,
+  product: Sized & Pick<KnownProduct, 'type'>,
   held: Maybe<CartItem>,
   recommended: Maybe<Size>,
 ): Maybe<ProductSize> {

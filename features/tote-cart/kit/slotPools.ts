@@ -1,20 +1,24 @@
 import takeRightWhile from 'lodash/takeRightWhile';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
-import type { CartProduct, CartState } from './CartProduct';
+import type { CartState } from './CartProduct';
 
 /** A tote has two pools of slots, and a product takes its slots from one of them. */
 export type SlotKind = 'clothing' | 'accessory';
 
 export const SLOT_NAMES = { clothing: '衣位', accessory: '配饰位' } as const;
 
-export const kindOf = (product: Maybe<CartProduct>): SlotKind =>
-  product?.category?.accessory ? 'accessory' : 'clothing';
-
 /** For texts: some lists ask for a product's `type` but not for its category. */
-export const kindByType = (product: Maybe<CartProduct>): SlotKind =>
+export const kindByType = (product: Maybe<Pick<KnownProduct, 'type'>>): SlotKind =>
   product?.type === 'Accessory' ? 'accessory' : 'clothing';
 
-export const slotsOf = (product: Maybe<CartProduct>) => product?.tote_slot ?? 0;
+export const kindOf = (product: Maybe<Pick<KnownProduct, 'category' | 'type'>>): SlotKind => {
+  const isAccessory = product?.category?.accessory;
+  // The swap's lists don't ask for it.
+  return isAccessory == null ? kindByType(product) : isAccessory ? 'accessory' : 'clothing';
+};
+
+export const slotsOf = (product: Maybe<Pick<KnownProduct, 'tote_slot'>>) => product?.tote_slot ?? 0;
 
 export function getPool(state: CartState, kind: SlotKind) {
   const cart = state.toteCart;

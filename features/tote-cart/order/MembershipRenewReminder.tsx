@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/dates';
+import { loadMembership } from '@/common/loaders/loadMembership';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -22,6 +24,9 @@ interface Props {
 export const MembershipRenewReminder = observer(({ onRenew, onRefer }: Props) => {
   const { currentCustomerStore, salesmanStore } = rootStores;
   const { subscription, enablePaymentContract, referralBanner: banner } = currentCustomerStore;
+  // Until then it holds the count from before the order.
+  const [isCurrent, setIsCurrent] = useState(false);
+  useEffect(() => void loadMembership().then(() => setIsCurrent(true)), []);
   const { billing_date, totes_left } = subscription ?? {};
   const days = leftSubscriptionDays(billing_date);
   const renewal = getRenewalMessage(days, totes_left, enablePaymentContract.length > 0);
@@ -33,6 +38,7 @@ export const MembershipRenewReminder = observer(({ onRenew, onRefer }: Props) =>
   const height = banner?.referral_entry_banner_height;
   const aspectRatio = width && height ? width / height : USUAL_RATIO;
 
+  if (!isCurrent) return null;
   return (
     <View style={styles.block}>
       <Text style={styles.text}>

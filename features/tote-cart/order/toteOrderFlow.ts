@@ -32,7 +32,7 @@ async function getStanding() {
 /** Checks her tote cart out, or pays the pending order that this has made. */
 export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
   name: 'toteOrder',
-  success: '下单成功',
+  success: () => '下单成功',
 
   async look() {
     const { pending, tote } = await getStanding();

@@ -18,7 +18,7 @@ async function getCredit() {
 /** Buys one more tote, never through her contract. `what` is the credit that goes into it. */
 export const additionalToteFlow: Flow<{ credit: number }, number | null> = {
   name: 'additionalTote',
-  success: '支付成功',
+  success: () => '支付成功',
   look: async ({ price }) => (price === 0 ? getCredit() : null),
 
   async request({ order, type }) {

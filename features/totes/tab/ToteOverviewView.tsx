@@ -35,8 +35,11 @@ export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props)
     loadTips();
     loadPastTotes();
   }
-  const isLate = useIsAfter(PATIENCE_MS);
   const [hasTried, setHasTried] = useState(false);
+  const isLate = useIsAfter(PATIENCE_MS);
+  // Tips that came after her totes would push them down.
+  const isKnown = !!currentTotes && (tips !== undefined || isLate);
+  const isFailing = !currentTotes && hasTried && isLate;
   // It ends with the first round, and goes on asking by itself.
   const load = () => loadCurrentTotes().then(() => setHasTried(true));
   useEffect(() => {
@@ -58,15 +61,11 @@ export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props)
     [totesStore, tellNewTotes],
   );
 
+  if (!isKnown && !isFailing) return <WaitingTotes />;
   return (
     <>
       <ToteStateTips tips={tips} returnPreTote={actions.returnPreTote} />
-      {!currentTotes &&
-        (hasTried && isLate ? (
-          <Awaited answer={{ status: 'failing', askAgain: load }} />
-        ) : (
-          <WaitingTotes />
-        ))}
+      {isFailing && <Awaited answer={{ status: 'failing', askAgain: load }} />}
       {currentTotes?.length === 0 && !hasErrors(tips) && <ToteEmpty />}
       {currentTotes?.map((tote, place) => (
         <CurrentToteCard

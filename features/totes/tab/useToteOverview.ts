@@ -14,7 +14,8 @@ const PAST_TOTES_ASKED = 2;
 /** What a member's tab shows around her current totes; for an `observer`. */
 export function useToteOverview() {
   const currentTotes = rootStores.totesStore.current_totes;
-  const [tips, setTips] = useState<Tips | null>(null);
+  /** Undefined until they are known. */
+  const [tips, setTips] = useState<Tips | null>();
   const [pastTotes, setPastTotes] = useState<readonly PastTote[]>([]);
   const [fromPrices, setFromPrices] = useState<FromPrices>({});
   const { totes } = SERVICE_TYPES;

@@ -11,11 +11,11 @@ export type Tips = Answer<typeof QUERY_TOTE_STATE_TIPS, 'tote_state_tips'>;
 
 const VALIDATIONS = ['extra_validation', 'tote_return_validation'] as const;
 
-export const hasErrors = (tips: Tips | null) =>
+export const hasErrors = (tips: Tips | null | undefined) =>
   VALIDATIONS.some((name) => tips?.[name]?.errors?.length);
 
 interface Props {
-  tips: Tips | null;
+  tips: Tips | null | undefined;
   returnPreTote(): void;
 }
 

@@ -33,14 +33,18 @@ const freeRecord = (toteId: number): FreeRecord => ({
 });
 
 /** Keeping a garment costs a little less than it does in the shop. */
-const toToteItem = (id: number, { product, product_size }: OrderedItem): ToteItem => ({
-  id,
-  product,
-  product_size,
-  charge_scope: 'subscription',
-  transition_state: 'none',
-  transition_info: { modified_price: Math.round((product.member_price ?? 0) * 0.9) },
-});
+function toToteItem(id: number, { product, product_size }: OrderedItem): ToteItem {
+  const price = Math.round((product.member_price ?? 0) * 0.9);
+  return {
+    id,
+    product,
+    product_size,
+    charge_scope: 'subscription',
+    transition_state: 'none',
+    transition_info: { modified_price: price },
+    tote_specific_price: price,
+  };
+}
 
 function asFreePurchase(item: ToteItem): ToteItem {
   const scope = { charge_scope: 'free_purchase' };

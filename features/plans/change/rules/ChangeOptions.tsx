@@ -30,8 +30,8 @@ const INSTRUCTIONS = [
 interface Props {
   rules: readonly ChangeRule[];
   current: Maybe<CurrentPlan>;
-  /** A picture of three pixels to the point. Without one she chooses by the texts. */
-  comparison: { uri: Maybe<string>; pixelHeight: number } | null;
+  /** A picture of three pixels to the point. Without one its height is 0. */
+  comparison: { uri: Maybe<string>; pixelHeight: number };
   onChoose(rule: ChangeRule): void;
 }
 
@@ -68,7 +68,7 @@ export function ChangeOptions({ rules, current, comparison, onChoose }: Props) {
           </View>
           {!!current && <CurrentPlanCard current={current} />}
         </View>
-        {!!comparison && (
+        {comparison.pixelHeight > 0 && (
           <>
             <Text role="heading" style={[look.bold, styles.heading]}>
               套餐服务对比

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
@@ -10,8 +11,14 @@ import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { look } from '../../parts/look';
 
+/** In pixels. */
+const USUAL_HEIGHT = 222;
+
 interface Props {
-  /** A picture of three pixels to the point, with a question mark where `tips` open. */
+  /**
+   * A picture of three pixels to the point, with a question mark where `tips` open. Undefined keeps
+   * its room.
+   */
   url: Maybe<string>;
   tips: Maybe<string>;
   promotionUrl: Maybe<string>;
@@ -19,11 +26,12 @@ interface Props {
 
 export function PlanInfoBanner({ url, tips, promotionUrl }: Props) {
   const [showsTips, setShowsTips] = useState(false);
-  const height = scaleSize((usePictureSize(url)?.height ?? 0) / 3);
-  if (!url && !promotionUrl) return null;
+  const height = scaleSize((usePictureSize(url)?.height ?? USUAL_HEIGHT) / 3);
+  if (url === null && !promotionUrl) return null;
 
   return (
     <View style={[look.card, styles.card]}>
+      {url === undefined && <GreyShape style={{ height }} />}
       {!!url && (
         <View style={styles.box}>
           <AppImage

@@ -62,7 +62,7 @@ export function GiftSelectPanel({ incentives, action, navigation, ...ids }: Prop
   return (
     <View role="dialog" aria-label="选择赠品">
       <ProductPanelHeader
-        product={product ?? {}}
+        product={product}
         cancel={() => panelStore.hide()}
         onPhotoPress={showPhotos}
       />

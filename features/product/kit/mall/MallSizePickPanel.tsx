@@ -11,10 +11,12 @@ import { ConfirmSizeSection } from '@/features/tote-cart/kit/panels/ConfirmSizeS
 import { ProductPanelHeader } from '@/features/tote-cart/kit/panels/ProductPanelHeader';
 import { getFirstChosenSize } from '@/features/tote-cart/kit/sizeRules';
 import { rootStores } from '@/stores';
+import type { KnownProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 
 interface Props {
-  product: CartProduct & { member_price?: Maybe<number> };
+  product: Pick<CartProduct, 'id' | 'title' | 'brand' | 'catalogue_photos' | 'product_sizes'> &
+    Pick<KnownProduct, 'type' | 'category' | 'member_price'>;
   /** The size that her cart holds now. It comes with `replaceSize`. */
   product_size?: Maybe<ProductSize>;
   replaceSize?(oldSizeId: Maybe<string>, newSizeId: Maybe<string>): void;

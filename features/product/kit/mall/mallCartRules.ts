@@ -16,7 +16,7 @@ type MallBarState = 'unknown' | 'withdrawn' | 'soldOut' | 'add' | 'replaceSize' 
 
 export function getMallBarState(
   { id, swappable, disabled }: KnownProduct,
-  size: Maybe<ProductSize>,
+  size: Maybe<Pick<ProductSize, 'id'>>,
   lines: readonly CartLine[],
 ): MallBarState {
   if (swappable === undefined) return 'unknown';

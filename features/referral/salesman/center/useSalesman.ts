@@ -1,5 +1,5 @@
 import type { ResultOf } from 'gql.tada';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { SALESMAN } from '@/api/groups/salesman';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
@@ -14,7 +14,8 @@ const readRecord = ({ salesman, web_page_url: rulePages }: ResultOf<typeof SALES
 export function useSalesman() {
   const answer = useNeededAnswer(SERVICE_TYPES.salesman.SALESMAN, readRecord);
   const { found } = answer;
-  useEffect(() => {
+  // Before it is drawn: without a stored record she would read that she is none.
+  useLayoutEffect(() => {
     if (!found) return;
     const { salesman, rulePages } = found;
     storeAnswer(rootStores.salesmanStore, rulePages, { salesman });

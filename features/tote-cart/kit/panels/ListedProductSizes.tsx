@@ -5,21 +5,22 @@ import type { QUERY_PANEL_PRODUCT_SIZES } from '@/api/groups/products';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
+import type { RentalProduct } from '@/stores/product/CardProduct';
 import type { CartProduct, ProductSize } from '../CartProduct';
 import { inCurrentToteCart } from '../ToteCartRules';
 import { ProductPanelHeader } from './ProductPanelHeader';
 import { SizePickPanel } from './SizePickPanel';
 
 interface Props {
-  /** As its list knows it: without sizes. */
-  product: CartProduct;
+  product: RentalProduct;
   onPicked(product: CartProduct, size: ProductSize): void;
 }
 
 /** Of the sizes and their button, which then hardly move the panel's edge. */
 const USUAL_HEIGHT = 260;
 
-const readSizes = (data: ResultOf<typeof QUERY_PANEL_PRODUCT_SIZES>) => data.product && data;
+const readSizes = ({ product, ...data }: ResultOf<typeof QUERY_PANEL_PRODUCT_SIZES>) =>
+  product && { ...data, product };
 
 /** Opens at her tap, and shows the sizes as soon as they have come. */
 export function ListedProductSizes({ product, onPicked }: Props) {

@@ -4,12 +4,22 @@ import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import type { CartProduct } from '../CartProduct';
+import type { RentalProduct } from '@/stores/product/CardProduct';
+import type { Asked, Maybe, Some } from '@/stores/records';
 import { kindByType, SLOT_NAMES, slotsOf } from '../slotPools';
 import { PanelCloseButton } from './PanelCloseButton';
 
+type PanelProduct = Pick<RentalProduct, 'title' | 'catalogue_photos'> &
+  Asked<{ brand: Asked<{ name: string }> }> &
+  Some<{
+    type: string;
+    tote_slot: number;
+    hanging_photos: readonly Asked<{ medium_url: string }>[];
+    tags: readonly Asked<{ title: string; font_color: string; bg_color: string }>[];
+  }>;
+
 interface Props {
-  product: CartProduct;
+  product: Maybe<PanelProduct>;
   /** Without it there is no close button. */
   cancel?(): void;
   useHangingPhoto?: boolean;
@@ -25,13 +35,13 @@ export function ProductPanelHeader({
   onPhotoPress,
   children,
 }: Props) {
-  const hanging = useHangingPhoto && product.hanging_photos?.[0]?.medium_url;
-  const uri = hanging || product.catalogue_photos?.[0]?.giant_url;
+  const hanging = useHangingPhoto && product?.hanging_photos?.[0]?.medium_url;
+  const uri = hanging || product?.catalogue_photos?.[0]?.giant_url;
   return (
     <View style={styles.header}>
       <Touchable
         role={onPhotoPress && 'button'}
-        aria-label={product.title ?? undefined}
+        aria-label={product?.title ?? undefined}
         disabled={!onPhotoPress}
         onPress={onPhotoPress}
       >
@@ -39,24 +49,24 @@ export function ProductPanelHeader({
       </Touchable>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.brand}>
-          {product.brand?.name}
+          {product?.brand?.name}
         </Text>
         <View style={styles.row}>
           <Text numberOfLines={2} style={[styles.small, styles.title]}>
-            {product.title}
+            {product?.title}
           </Text>
           {slotsOf(product) > 1 && (
             <>
               <View style={styles.divider} />
               <Text style={[styles.small, styles.slots]}>
-                占{product.tote_slot}个{SLOT_NAMES[kindByType(product)]}
+                占{product?.tote_slot}个{SLOT_NAMES[kindByType(product)]}
               </Text>
             </>
           )}
         </View>
         {children}
         <View style={[styles.row, styles.tags]}>
-          {product.tags?.map(({ title, font_color, bg_color }, place) => (
+          {product?.tags?.map(({ title, font_color, bg_color }, place) => (
             <Text
               key={place}
               style={[

@@ -8,21 +8,16 @@ import { getFirstChosenSize, getStatusWithAddToToteCartButton } from '../sizeRul
 import { ConfirmSizeSection } from './ConfirmSizeSection';
 import { ProductPanelHeader } from './ProductPanelHeader';
 
-interface Props<Product> {
-  product: Product;
+interface Props {
+  product: CartProduct;
   inToteProduct?: Maybe<CartItem>;
   fitMessages?: Maybe<readonly SizeFit[]>;
   lockMessage?: Maybe<string>;
   recommendedSize?: Maybe<Size>;
-  didFinished(product: Product, size: ProductSize): void;
+  didFinished(product: CartProduct, size: ProductSize): void;
 }
 
-export function SizePickPanel<Product extends CartProduct>({
-  product,
-  inToteProduct,
-  didFinished,
-  ...fit
-}: Props<Product>) {
+export function SizePickPanel({ product, inToteProduct, didFinished, ...fit }: Props) {
   const { appStore, currentCustomerStore, panelStore } = rootStores;
   const [size, setSize] = useState(() =>
     getFirstChosenSize(product, inToteProduct, fit.recommendedSize),

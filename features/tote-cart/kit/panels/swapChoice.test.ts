@@ -24,7 +24,7 @@ test.each<[string, CartProduct, free: number, taps: string, chosen: string, enab
   expect([idsOf(chosen), idsOf(enabled), getSwapButtonTitle(swap, chosen)]).toEqual(expected);
 });
 
-test.each<[string, CartProduct, CartSlots, boolean]>([
+test.each<[string, CartProduct, Partial<CartSlots>, boolean]>([
   ['enough are for sale', garment('9', 3), OFFER, true],
   ['too few are left', garment('9', 3), { ...OFFER, premium_clothing_slot_count: 1 }, false],
   ['none are sold', garment('9'), { max_clothing_count: 5 }, false],
