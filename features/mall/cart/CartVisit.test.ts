@@ -55,6 +55,17 @@ test.each([
   close();
 });
 
+test('a cart that is as she left it shows its offers', async () => {
+  (await open('ab'))();
+  service = fakeService();
+  cart = new CartVisit({ isInFront: () => isInFront, onOrder });
+  const close = cart.open();
+  await service.answer('mall_cart', { mall_cart: cartOf('ab') });
+  await service.answer('PreviewMallOrder', priced(0).data);
+  expect(cart.preview).toEqual({ total_goods_price: 0 });
+  close();
+});
+
 test('what can’t be bought counts in manage mode alone', async () => {
   const close = await open('AbSO');
   const counted = () => cart.countedLines.map(({ id }) => id).join('');

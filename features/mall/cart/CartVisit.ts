@@ -2,7 +2,7 @@ import difference from 'lodash/difference';
 import memoize from 'lodash/memoize';
 import union from 'lodash/union';
 import xor from 'lodash/xor';
-import { makeObservable, observable, reaction, when } from 'mobx';
+import { comparer, makeObservable, observable, reaction, when } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { askUntilFound, type Search } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
@@ -46,8 +46,10 @@ export class CartVisit {
   open = () => {
     this.load();
     const stopPricing = reaction(
-      () => rootStores.mallStore.checkedItems,
-      (lines) => this.askForPrice(sizeIdsOf(lines)),
+      () => sizeIdsOf(rootStores.mallStore.checkedItems),
+      (ids) => this.askForPrice(ids),
+      // Also without a tick, the answer has her codes and gifts.
+      { fireImmediately: true, equals: comparer.structural },
     );
     return () => {
       stopPricing();
