@@ -55,7 +55,7 @@ test.each([
   close();
 });
 
-test('a cart that is as she left it shows its offers', async () => {
+test('a cart that is as she left it shows its offers, and new ones when it loads again', async () => {
   (await open('ab'))();
   service = fakeService();
   cart = new CartVisit({ isInFront: () => isInFront, onOrder });
@@ -63,6 +63,11 @@ test('a cart that is as she left it shows its offers', async () => {
   await service.answer('mall_cart', { mall_cart: cartOf('ab') });
   await service.answer('PreviewMallOrder', priced(0).data);
   expect(cart.preview).toEqual({ total_goods_price: 0 });
+
+  cart.load();
+  await service.answer('mall_cart', { mall_cart: cartOf('ab') });
+  await service.answer('PreviewMallOrder', priced(5).data);
+  expect(cart.preview).toEqual({ total_goods_price: 5 });
   close();
 });
 
