@@ -3,15 +3,14 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { CachedImage } from '@/platform/views/CachedImage';
 import type { CachedImageProps } from '@/platform/views/CachedImage.types';
 import { getCurrentImageUrl } from './getCurrentImageUrl';
-import { ReleaseObserver, type ReleaseProps } from './ReleaseObserver';
+import { useIsReleased } from './useIsReleased';
 
 /** A remote picture, or what `require` gives for one of the app's own. */
 export type PictureSource = { uri?: string | null } | number;
 
 export interface AppImageProps
   extends Pick<CachedImageProps, 'resizeMode' | 'onLoad' | 'onError' | 'onLoadEnd'>,
-    Pick<ViewProps, 'testID' | 'onLayout'>,
-    ReleaseProps {
+    Pick<ViewProps, 'testID' | 'onLayout'> {
   source?: PictureSource | null;
   /** A remote picture, best a small or cached one, that shows while a remote `source` loads. */
   defaultSource?: { uri?: string | null; width?: number } | number | null;
@@ -30,7 +29,8 @@ export interface AppImageProps
   children?: ReactNode;
 }
 
-function AppImageView({
+/** The app's image view. Without a source, or when released, it is an empty box of the same size. */
+export const AppImage = memo(function AppImage({
   source,
   defaultSource,
   style,
@@ -39,12 +39,12 @@ function AppImageView({
   autoOrient,
   useRNImage,
   description = '图片',
-  shouldReleaseCurrentComponent,
   children,
   testID,
   onLayout,
   ...props
 }: AppImageProps) {
+  const isReleased = useIsReleased();
   const picture =
     typeof source === 'number'
       ? source
@@ -52,7 +52,7 @@ function AppImageView({
 
   return (
     <View testID={testID} style={[styles.box, style]} onLayout={onLayout}>
-      {!!picture && !shouldReleaseCurrentComponent && (
+      {!!picture && !isReleased && (
         <CachedImage
           {...props}
           source={picture}
@@ -64,16 +64,13 @@ function AppImageView({
       {children}
     </View>
   );
-}
+});
 
 function getPlaceholder(source: AppImageProps['defaultSource']) {
   // In a browser the app's own pictures have a `uri` too: a path without an origin.
   if (typeof source === 'number' || !source?.uri || source.uri.startsWith('/')) return undefined;
   return getCurrentImageUrl(source.uri, source.width, true);
 }
-
-/** The app's image view. Without a source, or when released, it is an empty box of the same size. */
-export const AppImage = memo(ReleaseObserver(AppImageView));
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import type { PropsWithChildren } from 'react';
 import { rootStores } from '@/stores';
-import { ReleaseObserverProvider } from './ReleaseObserver';
+import { ReleaseContext } from './useIsReleased';
 
 /**
  * A screen wraps itself in this to drop its pictures while two or more screens lie on it. Under a
@@ -12,5 +12,5 @@ export const ReleaseWhenBuried = observer(({ children }: PropsWithChildren) => {
   const { key } = useRoute();
   const routes = rootStores.modalStore.currentRoutes;
   const isBuried = routes.slice(0, -2).some((route) => route.key === key);
-  return <ReleaseObserverProvider value={isBuried}>{children}</ReleaseObserverProvider>;
+  return <ReleaseContext value={isBuried}>{children}</ReleaseContext>;
 });

@@ -1,3 +1,4 @@
+import memoize from 'lodash/memoize';
 import takeWhile from 'lodash/takeWhile';
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
@@ -66,9 +67,10 @@ export const FeedList = observer((props: Props) => {
     hasScrolled.current = true;
   });
 
-  const renderRow = useCallback(
-    ({ item: row }: { item: FeedRow }) => {
-      const shared = { navigation, onClick };
+  const drawRow = useMemo(() => {
+    const shared = { navigation, onClick };
+    // The list redraws all its cells whenever one is laid out. The same element isn't drawn again.
+    return memoize((row: FeedRow) => {
       if (isPhotoRow(row)) {
         const { items, index } = row;
         return later && <later.PhotoRow {...shared} type={photoRowName} {...{ items, index }} />;
@@ -79,9 +81,8 @@ export const FeedList = observer((props: Props) => {
           {Section && <Section {...shared} route={route} type={row} />}
         </SectionFrame>
       );
-    },
-    [navigation, route, onClick, later, order, sections, shapes, photoRowName],
-  );
+    });
+  }, [navigation, route, onClick, later, order, sections, shapes, photoRowName]);
 
   return (
     <>
@@ -91,7 +92,7 @@ export const FeedList = observer((props: Props) => {
         testID="home-feed"
         data={rows}
         keyExtractor={(row, place) => (isPhotoRow(row) ? photoRowName + place : row)}
-        renderItem={renderRow}
+        renderItem={({ item }) => drawRow(item)}
         CellRendererComponent={FeedCell}
         // The list never releases these, so the sections stay mounted wherever she scrolls.
         initialNumToRender={order.length + FIRST_PHOTO_ROWS}

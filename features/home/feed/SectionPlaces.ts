@@ -4,7 +4,7 @@ import { makeObservable, observable } from 'mobx';
 import { rootStores } from '@/stores';
 
 /** So long a section waits for the answers of those above it. */
-const PATIENCE_MS = 5000;
+const PATIENCE_MS = 8000;
 
 /** What a section can show before its answer: that of the last visit, or what comes with the app. */
 export type EarlyContent = 'saved' | 'built in';
@@ -15,7 +15,8 @@ export type EarlyContent = 'saved' | 'built in';
  */
 export class SectionPlaces {
   isPatient = true;
-  private readonly answered = observable.set<string>();
+  /** A set would redraw every section at each answer. */
+  private readonly answered = observable.map<string, true>();
   private readonly underWay: Record<string, number> = {};
   private readonly measured: Record<string, number> = {};
   private readonly known = rootStores.bannerHomeStore.sectionHeights;
@@ -48,7 +49,7 @@ export class SectionPlaces {
 
   /** Call it once the section is drawn: one that asks for nothing is complete. */
   check(section: string) {
-    if (!this.underWay[section]) this.answered.add(section);
+    if (!this.underWay[section]) this.answered.set(section, true);
   }
 
   isAnswered(section: string) {

@@ -34,6 +34,14 @@ const SINGLE_PAGES: Record<number, ComponentType<PersonaPageProps>> = {
 /** The pages before this one jump to the next, where a quote takes the stage. */
 const FIRST_SLIDING_PAGE = 5;
 
+/** Opens with its quote, which she reads while the questions are on their way. */
+const AWAITED_PAGE: PersonaPage = {
+  id: null,
+  page_no: 1,
+  title: null,
+  portrait_questions: null,
+};
+
 /** What the pager shows before its end page. The picture questions share one place. */
 function toItems(pages: readonly PersonaPage[]): PersonaPage[][] {
   const numbered = (from: number, to: number) =>
@@ -46,7 +54,7 @@ function toItems(pages: readonly PersonaPage[]): PersonaPage[][] {
 function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>) {
   const { appStore, currentCustomerStore, modalStore } = rootStores;
   const answer = usePersonaPages();
-  const items = toItems(answer.found ?? []);
+  const items = toItems(answer.found ?? (answer.status === 'asking' ? [AWAITED_PAGE] : []));
   const { index, isShown, forward, back } = useStepIndex(items.length + 1);
   const [record, setRecord] = useState<PersonaRecord>({});
   const [isSliding, setIsSliding] = useState(false);

@@ -3,7 +3,8 @@ import { type DetailSection, SIMILAR_COLUMNS } from '@/common/viewability/getPro
 import type { SimilarProduct } from './ProductPage';
 import type { ProductPost } from './posts/useProductPosts';
 
-const FIRST_SECTIONS: DetailSection[] = ['CataloguePhotosPlaceholder', 'ActivityBanner', 'Title'];
+/** None of them asks for anything, which would hold up the first frame. */
+const FIRST_SECTIONS: DetailSection[] = ['CataloguePhotosPlaceholder', 'Title'];
 
 const RENTAL_SECTIONS: DetailSection[] = [
   'CataloguePhotos',

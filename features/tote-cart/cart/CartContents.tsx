@@ -8,7 +8,7 @@ import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { AppImage } from '@/common/ui/pictures/AppImage';
-import { useIsReleased } from '@/common/ui/pictures/ReleaseObserver';
+import { useIsReleased } from '@/common/ui/pictures/useIsReleased';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize } from '@/common/theme';
@@ -6,7 +7,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
-import type { SubscriptionState } from '@/stores/customer/CustomerRecord';
+import { rootStores } from '@/stores';
 
 const GOLD = { color: '#704d0d', ground: require('@/assets/images/home/badge_gold.svg') };
 const SILVER = {
@@ -29,12 +30,8 @@ const LINKS = new Map(
   } as const),
 );
 
-interface Props {
-  subscriptionState: SubscriptionState | null;
-  navigation: AppNavigation;
-}
-
-export function StateSection({ subscriptionState, navigation }: Props) {
+export const StateSection = observer(({ navigation }: { navigation: AppNavigation }) => {
+  const { subscriptionState } = rootStores.currentCustomerStore;
   // Before the answer the heading stands over an empty line, in whose place the tip mostly comes.
   const { state_for_me = null, state_tips: tips } = subscriptionState ?? {};
   const tip = subscriptionState ? tips?.description : ' ';
@@ -61,7 +58,7 @@ export function StateSection({ subscriptionState, navigation }: Props) {
       )}
     </View>
   );
-}
+});
 
 function StateBadge({ state }: { state: string | null }) {
   const badge = BADGES.get(state ?? '');

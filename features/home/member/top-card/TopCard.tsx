@@ -20,7 +20,7 @@ interface Props {
 
 /** The state of her membership, and the one thing to do next. */
 export const TopCard = observer(({ navigation, style }: Props) => {
-  const { subscriptionState, todoItem } = rootStores.currentCustomerStore;
+  const { todoItem } = rootStores.currentCustomerStore;
   // The saved data is drawn first: preparing a request takes longer than that.
   const settle = useFirstAnswer();
   useEffect(() => afterInteractions(() => loadHomeCard().then(settle)), [settle]);
@@ -32,7 +32,7 @@ export const TopCard = observer(({ navigation, style }: Props) => {
 
   return (
     <View testID="top-card" style={[styles.card, style]}>
-      <StateSection subscriptionState={subscriptionState} navigation={navigation} />
+      <StateSection navigation={navigation} />
       {todoItem && <TodoSection todoItem={todoItem} navigation={navigation} />}
     </View>
   );

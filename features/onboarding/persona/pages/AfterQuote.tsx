@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { unseen } from '@/platform/views/unseen';
@@ -9,16 +9,18 @@ type Props = PropsWithChildren<{
   isInView: boolean;
   /** The content rises into its place instead of fading in. */
   rises?: boolean;
+  /** Until then the quote stays. */
+  isReady?: boolean;
 }>;
 
 /** A page that opens with a quote when she first comes to it. */
-export function AfterQuote({ quote, isInView, rises, children }: Props) {
+export function AfterQuote({ quote, isInView, rises, isReady = true, children }: Props) {
   const [isRead, setIsRead] = useState(false);
   const [entrance] = useState(() => new Animated.Value(0));
-  const enter = () => {
-    setIsRead(true);
-    fadeTo(entrance, 1, rises ? 500 : 900);
-  };
+  const isOpen = isRead && isReady;
+  useEffect(() => {
+    if (isOpen) fadeTo(entrance, 1, rises ? 500 : 900);
+  }, [isOpen, entrance, rises]);
   const rising = {
     opacity: entrance.interpolate({ inputRange: [0, 0.8, 1], outputRange: [0, 0.2, 1] }),
     transform: [
@@ -29,16 +31,16 @@ export function AfterQuote({ quote, isInView, rises, children }: Props) {
   return (
     <>
       <Animated.View
-        aria-hidden={!isRead}
+        aria-hidden={!isOpen}
         style={[
           styles.content,
           rises ? rising : { opacity: entrance },
-          !isRead && [styles.waiting, unseen],
+          !isOpen && [styles.waiting, unseen],
         ]}
       >
         {children}
       </Animated.View>
-      {isInView && !isRead && <PersonaQuoteView {...quote} onComplete={enter} />}
+      {isInView && !isOpen && <PersonaQuoteView {...quote} onComplete={() => setIsRead(true)} />}
     </>
   );
 }

@@ -18,7 +18,7 @@ export function PersonaStylePage({ page, isInView, onNext }: PersonaPageProps) {
     onNext({ userFavoriteStyle: options.map((option) => toEntry(question, option)) });
 
   return (
-    <AfterQuote quote={QUOTE} isInView={isInView} rises>
+    <AfterQuote quote={QUOTE} isInView={isInView} isReady={!!page.portrait_questions} rises>
       <PersonaFrame title={page.title} onNext={options.length > 0 && next}>
         <Text style={styles.note}>最多选择{maxCount}个</Text>
         {question && (

@@ -4,7 +4,7 @@ import type { DetailPhoto, ProductDetail } from '@/common/products/ProductDetail
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
-import { useIsReleased } from '@/common/ui/pictures/ReleaseObserver';
+import { useIsReleased } from '@/common/ui/pictures/useIsReleased';
 import { Text } from '@/common/ui/text/Text';
 import type { KnownProduct } from '@/stores/product/CardProduct';
 import { SectionTitle, sectionFrame } from '../SectionTitle';
