@@ -90,3 +90,19 @@ test('of two changes, the one that she made last stays, whichever answer comes f
   third();
   expect(toteCartStore.toteCart).toEqual({ state: 'third' });
 });
+
+test('her measures and her credit, which also come alone, keep to the same order', () => {
+  const askFor = (amount: number) => {
+    const me = { style: { weight: amount }, available_purchase_credit: { amount } };
+    answerAge.note({ me }, answerAge.next());
+    return () => {
+      currentCustomerStore.updateStyle(me.style);
+      currentCustomerStore.updatePurchaseCredit(me as never);
+    };
+  };
+  const arriveLate = askFor(50);
+  askFor(60)();
+  arriveLate();
+  expect(currentCustomerStore.style.weight).toBe(60);
+  expect(currentCustomerStore.available_purchase_credit?.amount).toBe(60);
+});

@@ -3,7 +3,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { settings } from '@/platform/settings';
 import { isWebLink } from '../links/isWebLink';
 import { LoadingLayer } from '../ui/layers/LoadingLayer';
-import { PageFailure } from '../ui/layers/PageFailure';
+import { LostPage } from './LostPage';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 
 /** What the library's own list keeps out, it hands to other apps. So every address comes to us. */
@@ -39,7 +39,7 @@ function PhoneWebView(props: CheckedWebViewProps) {
       startInLoadingState
       renderLoading={() => <LoadingLayer />}
       // After a failed first load iOS has no page to reload.
-      renderError={() => <PageFailure onRetry={startAgain} />}
+      renderError={() => <LostPage url={toSecure(uri)} onRetry={startAgain} />}
       // The system ends a page's process when memory is short, which leaves the view blank.
       onContentProcessDidTerminate={startAgain}
       onRenderProcessGone={startAgain}

@@ -2,6 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { isWebLink } from '../links/isWebLink';
 import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { PageFailure } from '../ui/layers/PageFailure';
+import { isReachable, LostPage } from './LostPage';
 import { watchFramedPage } from './watchFramedPage';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 
@@ -27,11 +28,7 @@ function isFitToFrame(url: string) {
 
 /** A frame hides a failed load as it hides a foreign page; only a request tells them apart. */
 const isForeignPage = async (url: string) =>
-  new URL(url).origin !== window.location.origin &&
-  fetch(url, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' }).then(
-    () => true,
-    () => false,
-  );
+  new URL(url).origin !== window.location.origin && isReachable(url);
 
 const newVisit = (key: number, url: string, earlier: string[]): Visit => ({
   key,
@@ -122,7 +119,7 @@ function BrowserWebView(props: CheckedWebViewProps) {
   }, [key]);
 
   if (status === 'unfit') return <PageFailure />;
-  if (status === 'failed') return <PageFailure onRetry={() => open(url, earlier)} />;
+  if (status === 'failed') return <LostPage url={url} onRetry={() => open(url, earlier)} />;
   return (
     <>
       <iframe

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
+import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useLatest } from '@/platform/useLatest';
+import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 
 /**
@@ -8,7 +10,8 @@ import type { CurrentTote } from '@/stores/orders/TotesStore';
  * opens that return. Call it once the current totes have loaded: it does nothing off the tab.
  */
 export function usePushedReturn({ navigation, route }: ScreenProps<'Totes'>) {
-  const action = useLatest(route.params?.action);
+  const pushed = route.params?.action;
+  const action = useLatest(pushed);
 
   useEffect(
     () =>
@@ -19,7 +22,7 @@ export function usePushedReturn({ navigation, route }: ScreenProps<'Totes'>) {
     [navigation, action],
   );
 
-  return (totes: readonly CurrentTote[]) => {
+  const open = (totes: readonly CurrentTote[]) => {
     const toteId = action.current?.scheduleReturn?.tote_id;
     const tote = toteId ? totes.find(({ id }) => id === toteId) : undefined;
     const booked = tote?.scheduled_return;
@@ -31,4 +34,12 @@ export function usePushedReturn({ navigation, route }: ScreenProps<'Totes'>) {
         : 'tote_free_service_scheduled_return',
     });
   };
+
+  // Nobody hears of totes that come as they were.
+  const latestOpen = useLatest(open);
+  useEffect(() => {
+    if (!pushed) return;
+    loadCurrentTotes().then(() => latestOpen.current(rootStores.totesStore.current_totes ?? []));
+  }, [pushed, latestOpen]);
+  return open;
 }

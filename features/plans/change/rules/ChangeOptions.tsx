@@ -88,6 +88,7 @@ export function ChangeOptions({ rules, current, comparison, onChoose }: Props) {
           snapToInterval={CARD_WIDTH + CARD_GAP}
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
+          style={styles.row}
           contentContainerStyle={styles.cards}
         >
           {rules.map((rule, position) => (
@@ -154,6 +155,7 @@ const styles = StyleSheet.create({
   chevron: { marginLeft: 19 },
   bar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.white },
   heading: { margin: space.medium, marginTop: 28, fontSize: fontSize.title },
+  row: { flexGrow: 0 },
   cards: { gap: CARD_GAP, paddingHorizontal: CARD_GAP },
   instructions: {
     gap: 6,
