@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
 import { askUntilFound, type Search } from './requests/askUntilFound';
-import { usePoll } from './requests/usePoll';
+import { usePoll } from './requests/Poll';
 
 const ASKING = { status: 'asking' } as const;
 

@@ -2,7 +2,6 @@ import { SERVICE_TYPES } from '@/api';
 import { getOrders } from '@/common/loaders/getOrders';
 import { getSeason } from '@/common/loaders/getSeason';
 import { ask } from '@/common/requests/ask';
-import { everLessOften } from '@/common/requests/everLessOften';
 import { Poll } from '@/common/requests/Poll';
 import { endGuide } from '@/common/signIn/endGuide';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
@@ -11,7 +10,6 @@ import { storeCustomer } from '@/stores/customer/storeCustomer';
 export function getCurrentCustomer() {
   new Poll().start({
     ask: () => ask(SERVICE_TYPES.me.QUERY_ME, {}),
-    waitMs: everLessOften,
     onAnswer(data) {
       storeCustomer(data);
       // The app may have closed between her sign-in and this answer.

@@ -2,7 +2,7 @@ import { SERVICE_TYPES } from '@/api';
 import { type SubscribeRequest, weChat } from '@/platform/sdk/weChat';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { ask } from '../requests/ask';
-import { mutateOrFail } from '../requests/mutateOrFail';
+import { mutateOrFail } from '../requests/mutate';
 import { getAdvisorType } from './getAdvisorType';
 import type { AdvisorChannel } from './WechatAdvisorContactChannels';
 

@@ -5,7 +5,7 @@ import { cityChanged } from '../events/facts';
 import { ask } from '../requests/ask';
 import { findOut } from '../requests/findOut';
 import { LatestAnswer } from '../requests/LatestAnswer';
-import { mutateOrFail } from '../requests/mutateOrFail';
+import { mutateOrFail } from '../requests/mutate';
 
 const latestChange = new LatestAnswer();
 

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { callbackErrors } from '@/api/callbackErrors';
 import { callSafely } from '@/api/failures';
 import { watchSession } from './watchSession';
@@ -11,8 +12,8 @@ export interface PollRules<Data> {
   onFailure?(message: string, round: number): 'done' | 'again' | undefined;
   /** Before the first round. Without it that round leaves at once. */
   firstWaitMs?: number;
-  /** After an answer. A function is given the round that has ended. */
-  waitMs: number | ((round: number) => number);
+  /** After an answer. Without it, the poll asks ever less often. */
+  waitMs?: number;
   /** The same as after an answer, unless given. */
   waitAfterFailureMs?: number;
   /** The most rounds, failed ones included. */
@@ -22,6 +23,10 @@ export interface PollRules<Data> {
   /** What it asks for isn't hers alone: a sign-out doesn't end it. */
   outlivesSession?: boolean;
 }
+
+const LONGEST_WAIT_S = 8;
+
+const everLessOften = (round: number) => Math.min(round, LONGEST_WAIT_S) * 1000;
 
 /** Polls without a limit whose last round has failed, each with the start of its next round. */
 const failed = new Map<Poll, () => void>();
@@ -67,7 +72,7 @@ export class Poll {
       }
       const wait = hasFailed ? waitAfterFailureMs : waitMs;
       const playNext = () => play(round + 1);
-      run.timer = setTimeout(playNext, typeof wait === 'number' ? wait : wait(round));
+      run.timer = setTimeout(playNext, wait ?? everLessOften(round));
       if (hasFailed && !limit) failed.set(this, playNext);
     };
 
@@ -95,4 +100,11 @@ export class Poll {
     failed.delete(this);
     this.run = null;
   }
+}
+
+/** A poll that stops when this view goes. */
+export function usePoll(): Poll {
+  const [poll] = useState(() => new Poll());
+  useEffect(() => () => poll.stop(), [poll]);
+  return poll;
 }

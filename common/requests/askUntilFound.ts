@@ -1,5 +1,4 @@
 import type { Maybe } from '@/stores/records';
-import { everLessOften } from './everLessOften';
 import type { Poll } from './Poll';
 
 /** "Failing" and "missing" are what she is told meanwhile: it goes on asking. */
@@ -27,7 +26,6 @@ export function askUntilFound<Found>(
   poll.start({
     outlivesSession: true,
     ask: () => request(rounds++ === 0),
-    waitMs: everLessOften,
     onAnswer(found) {
       if (found != null) {
         tell({ status: 'found', found });

@@ -1,4 +1,3 @@
-import { everLessOften } from './everLessOften';
 import { Poll } from './Poll';
 
 const GIVE_UP_AFTER_MS = 20_000;
@@ -15,7 +14,6 @@ export function findOut<Answer>(question: () => Promise<Answer>): Promise<Answer
       // Whoever waits has to hear an end, also after a sign-out.
       outlivesSession: true,
       ask: question,
-      waitMs: everLessOften,
       onAnswer(answer) {
         clearTimeout(timer);
         resolve(answer);

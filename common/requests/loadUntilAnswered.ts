@@ -1,4 +1,3 @@
-import { everLessOften } from './everLessOften';
 import { Poll } from './Poll';
 import { watchSession } from './watchSession';
 
@@ -19,7 +18,7 @@ export class Load {
     if (this.round?.isSameSession()) this.round.isOutdated = true;
     else {
       const ask = () => this.play(request);
-      this.poll.start({ ask, onAnswer: () => 'done', waitMs: everLessOften });
+      this.poll.start({ ask, onAnswer: () => 'done' });
     }
     return this.round?.end ?? Promise.resolve();
   }

@@ -11,7 +11,6 @@ import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { getOrders } from '../loaders/getOrders';
 import { getProductSearchSections } from '../loaders/getProductSearchSections';
 import { ask } from '../requests/ask';
-import { everLessOften } from '../requests/everLessOften';
 import { Poll } from '../requests/Poll';
 import { endGuide } from './endGuide';
 import { reportMilestone } from './reportMilestone';
@@ -42,7 +41,6 @@ export function getCurrentCustomerAfterSignIn(
   session.begin();
   poll.start({
     ask: () => ask(SERVICE_TYPES.me.QUERY_ME, {}),
-    waitMs: everLessOften,
     onAnswer(data) {
       if (data.me) {
         resetQueriseStore(() => letHerIn(data, options, keepPersona));

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { everLessOften } from '../requests/everLessOften';
-import { usePoll } from '../requests/usePoll';
+import { usePoll } from '../requests/Poll';
 import { PageFailure } from '../ui/layers/PageFailure';
 
 /** Also the pause between two loads of a page that fails though its server answers. */
@@ -29,7 +28,6 @@ export function LostPage({ url, onRetry }: Props) {
         if (!(await isReachable(url))) throw 'Not reachable';
       },
       firstWaitMs: FIRST_WAIT_MS,
-      waitMs: everLessOften,
       onAnswer() {
         retry();
         return 'done';

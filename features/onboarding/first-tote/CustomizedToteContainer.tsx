@@ -5,7 +5,7 @@ import { SERVICE_TYPES } from '@/api';
 import { customerChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
-import { usePoll } from '@/common/requests/usePoll';
+import { usePoll } from '@/common/requests/Poll';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import { StylingClip } from './StylingClip';

@@ -4,7 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { totesChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import type { Poll } from '@/common/requests/Poll';
-import { usePoll } from '@/common/requests/usePoll';
+import { usePoll } from '@/common/requests/Poll';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { rootStores } from '@/stores';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { customerChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
-import { usePoll } from '@/common/requests/usePoll';
+import { usePoll } from '@/common/requests/Poll';
 import { colors } from '@/common/theme';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { scaleSize } from '@/common/ui/scaleSize';

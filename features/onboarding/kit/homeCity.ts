@@ -3,7 +3,7 @@ import sortBy from 'lodash/sortBy';
 import { SERVICE_TYPES } from '@/api';
 import { cityChanged } from '@/common/events/facts';
 import { getPostalCode, getProvinces, spellProvince } from '@/common/regions/regions';
-import { mutateOrFail } from '@/common/requests/mutateOrFail';
+import { mutateOrFail } from '@/common/requests/mutate';
 import { rootStores } from '@/stores';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import type { ShippingAddressRecord } from '@/stores/customer/ShippingAddressRecord';

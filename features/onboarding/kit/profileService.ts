@@ -2,8 +2,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
 import type { MUTAITON_UPDATE_STYLE } from '@/api/groups/me';
-import { mutate } from '@/common/requests/mutate';
-import { mutateOrFail } from '@/common/requests/mutateOrFail';
+import { mutate, mutateOrFail } from '@/common/requests/mutate';
 import { rootStores } from '@/stores';
 import { toBirthdayDay } from './birthday/birthdayLabels';
 import { loadBirthdaySummary } from './birthday/birthdaySummary';

@@ -4,7 +4,6 @@ import { SERVICE_TYPES } from '@/api';
 import type { MUTATION_CREATE_PORTRAINT_RESULTS } from '@/api/groups/userPersona';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { portraitChanged } from '@/common/events/facts';
-import { everLessOften } from '@/common/requests/everLessOften';
 import { mutate } from '@/common/requests/mutate';
 import { Poll } from '@/common/requests/Poll';
 import { describeVisitor } from '@/common/signIn/signInRequest';
@@ -83,7 +82,6 @@ export function sendUnsavedAnswers() {
       mutate(SERVICE_TYPES.userPersona.MUTATION_CREATE_PORTRAINT_RESULTS, {
         input: { answers, ...installation, version_tag: 'v3' },
       }),
-    waitMs: everLessOften,
     onAnswer(data) {
       if (!data.CreatePortraitResults) return 'again';
       userPersonaStore.unsavedAnswers = null;

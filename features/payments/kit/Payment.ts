@@ -1,7 +1,6 @@
 import isEqual from 'lodash/isEqual';
 import { makeObservable, observable } from 'mobx';
 import { callSafely, NETWORK_MESSAGE } from '@/api/failures';
-import { everLessOften } from '@/common/requests/everLessOften';
 import { Poll } from '@/common/requests/Poll';
 import { watchSession } from '@/common/requests/watchSession';
 import { appState } from '@/platform/device/appState';
@@ -255,7 +254,6 @@ export class Payment {
       };
       poll.start({
         ask: () => this.flow.find(this.attempt),
-        waitMs: everLessOften,
         // While she can go on, it waits for the line as long as it takes.
         limit: this.state === 'free' && poll === this.poll ? undefined : limit,
         onFailure: (_message, round) => goOn(round),

@@ -2,7 +2,6 @@ import type { TadaDocumentNode } from 'gql.tada';
 import { action, makeObservable, observable } from 'mobx';
 import { callSafely } from '@/api/failures';
 import { ask } from '@/common/requests/ask';
-import { everLessOften } from '@/common/requests/everLessOften';
 import { Poll } from '@/common/requests/Poll';
 import type { Maybe } from '@/stores/records';
 
@@ -52,7 +51,6 @@ export class PricePreview<Data, Variables extends object> {
     this.status = 'asking';
     this.poll.start({
       ask: () => ask(this.document, variables),
-      waitMs: everLessOften,
       onFailure: fail,
       // Whoever waits for the status hears of it after `onAnswer`.
       onAnswer: action((answer) => {

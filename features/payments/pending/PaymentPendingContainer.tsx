@@ -7,7 +7,7 @@ import { useEvent } from '@/common/events/useEvent';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
-import { usePoll } from '@/common/requests/usePoll';
+import { usePoll } from '@/common/requests/Poll';
 import { colors, fontSize, space } from '@/common/theme';
 import { isFreePurchase } from '@/common/totes/toteItems';
 import { Spinner } from '@/common/ui/motion/Spinner';

@@ -5,8 +5,7 @@ import { SERVICE_TYPES } from '@/api';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
-import { everLessOften } from '@/common/requests/everLessOften';
-import { usePoll } from '@/common/requests/usePoll';
+import { usePoll } from '@/common/requests/Poll';
 import { colors, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { PageSpinner } from '@/common/ui/motion/PageSpinner';
@@ -30,7 +29,6 @@ function useRatedTote(id: Maybe<number>) {
     () =>
       poll.start({
         ask: () => ask(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id }),
-        waitMs: everLessOften,
         onAnswer(data) {
           if (!data.tote) return 'again';
           setTote(data.tote);

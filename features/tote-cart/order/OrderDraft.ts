@@ -5,7 +5,6 @@ import { SERVICE_TYPES } from '@/api';
 import type { QUERY_EXPRESS } from '@/api/groups/toteCart';
 import { ask } from '@/common/requests/ask';
 import { askUntilFound } from '@/common/requests/askUntilFound';
-import { everLessOften } from '@/common/requests/everLessOften';
 import { Poll } from '@/common/requests/Poll';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { rootStores } from '@/stores';
@@ -155,7 +154,6 @@ export class OrderDraft {
     }
     this.expressPoll.start({
       ask: () => ask(SERVICE_TYPES.toteCart.QUERY_EXPRESS, { shipping_address }),
-      waitMs: everLessOften,
       onAnswer: (answer) => this.takeExpress(answer, shipping_address),
       onFailure: () => this.failExpress(),
     });
