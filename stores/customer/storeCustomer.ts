@@ -45,7 +45,7 @@ export function storeCustomer(
   });
 }
 
-/** After something that changes much of her record. A failure isn't shown: the next reload helps. */
-export function reloadCustomer(): void {
+/** A failure isn't shown: the next reload helps. */
+function reloadCustomer(): void {
   QNetwork(SERVICE_TYPES.me.QUERY_ME, {}, ({ data }) => storeCustomer(data));
 }

@@ -37,7 +37,7 @@ function AccountContainer({ navigation }: ScreenProps<'Account'>) {
     useCallback(() => {
       showPopup.current();
       // A photo, a rating or a friend may have earned her something.
-      if (rootStores.currentCustomerStore.id) updateBalance();
+      updateBalance();
     }, [showPopup]),
   );
 

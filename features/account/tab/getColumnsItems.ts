@@ -1,3 +1,4 @@
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
@@ -127,8 +128,8 @@ async function _openFreeService({ navigate, isFocused }: Navigation) {
   try {
     await updateFreeService();
   } catch {
-    // A stale state could offer her what she has already. She may tap again.
-    return;
+    // A stale state could offer her what she has already.
+    return rootStores.appStore.showToastWithOpacity(NETWORK_MESSAGE);
   }
   const { freeService } = rootStores.currentCustomerStore;
   if (!freeService || !isFocused()) return;

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { emit } from '@/common/events/events';
 import { getSeason } from '@/common/loaders/getSeason';
+import { loadCustomer } from '@/common/loaders/loadCustomer';
 import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -9,7 +10,6 @@ import { afterInteractions } from '@/platform/device/afterInteractions';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';
-import { reloadCustomer } from '@/stores/customer/storeCustomer';
 import { whenRead } from '@/stores/persist';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';
@@ -125,7 +125,7 @@ export class HomeTab {
   private onReturn() {
     if (hoursSince(this.lastActiveTime) >= 1) {
       this.reload();
-      reloadCustomer();
+      loadCustomer();
       this.lastActiveTime = Date.now();
     }
     if (hoursSince(this.lastPopupTime) >= 24) {

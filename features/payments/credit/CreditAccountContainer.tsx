@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
+import { ask } from '@/common/requests/ask';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
-import { getCreditAccount, updateBalance } from '../kit/accountQueries';
+import { storeAnswer } from '@/stores/storeAnswer';
 import { EmptyState } from '../kit/EmptyState';
 import { toastUnpaid } from '../kit/toastUnpaid';
 import { useCheckout } from '../kit/useCheckout';
@@ -23,14 +25,17 @@ export default observer(function CreditAccountContainer({
   const [referralAmount, setReferralAmount] = useState<number | null>(null);
 
   const list = usePagedList({
-    request: async (page) =>
-      (await getCreditAccount(page, PER_PAGE)).data.me?.credit_account ?? null,
+    request: async (page) => {
+      const variables = { page, per_page: PER_PAGE };
+      const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_CREDIT_ACCOUNT, variables);
+      return me?.credit_account ?? null;
+    },
     itemsOf: (account) => account.transactions,
     hasMore: whileFull(PER_PAGE),
     pull: 'overtake',
     onAnswer(account) {
       setReferralAmount(account.referral_amount);
-      updateBalance(account.balance);
+      storeAnswer(rootStores.currentCustomerStore, account, { balance: account.balance });
     },
   });
   const checkout = useCheckout(navigation, {

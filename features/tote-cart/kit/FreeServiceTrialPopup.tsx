@@ -11,7 +11,7 @@ import { useCloseModal } from '@/common/ui/layers/useCloseModal';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { updateFreeService } from '@/features/payments/kit/accountQueries';
+import { freeServiceChanged } from '@/features/payments/kit/accountQueries';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { askToteCart } from './changeCart';
@@ -62,7 +62,7 @@ export function FreeServiceTrialPopup({ navigation, data, usedTrial, fromTote, o
         isDone: async () => !!(await askToteCart())?.with_free_service,
         onDone() {
           setIsGranted(true);
-          updateFreeService();
+          freeServiceChanged();
         },
         onRefusal(words) {
           closeModal();

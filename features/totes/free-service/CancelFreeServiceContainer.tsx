@@ -10,7 +10,7 @@ import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
 import { Text } from '@/common/ui/text/Text';
-import { updateFreeService } from '@/features/payments/kit/accountQueries';
+import { freeServiceChanged } from '@/features/payments/kit/accountQueries';
 import { rootStores } from '@/stores';
 import { CONTRACT_TYPE, isFreeServiceOpen } from './parts/freeServiceTypes';
 import { showFreeServiceError } from './parts/showFreeServiceError';
@@ -41,7 +41,7 @@ export default function CancelFreeServiceContainer({
       {
         isDone: async () => !(await isFreeServiceOpen()),
         onDone() {
-          updateFreeService();
+          freeServiceChanged();
           if (sender.isOpen) navigation.navigate('RefundingFreeService');
         },
         onRefusal(message, { CancelFreeService: answer }) {

@@ -7,7 +7,7 @@ import { askInPassing, sendInPassing } from '@/common/requests/inPassing';
 import { useLoad } from '@/common/requests/useLoad';
 import { useSender } from '@/common/requests/useSender';
 import { useAnswer } from '@/common/useAnswer';
-import { updateFreeService } from '@/features/payments/kit/accountQueries';
+import { freeServiceChanged, updateFreeService } from '@/features/payments/kit/accountQueries';
 import { rootStores } from '@/stores';
 import { CONTRACT_TYPE, isFreeServiceOpen } from './freeServiceTypes';
 
@@ -51,7 +51,7 @@ export function useOpenFreeService(navigation: AppNavigation) {
       {
         isDone: isFreeServiceOpen,
         onDone() {
-          updateFreeService();
+          freeServiceChanged();
           if (sender.isOpen) navigation.replace('OpenFreeServiceSuccessful');
         },
       },
