@@ -14,7 +14,10 @@ async function triesAgain(app: App) {
     window.standIns.returnToApp();
   });
   await app.page.getByText('请选择支付方式').waitFor({ state: 'detached' });
-  for (const way of await button(app, /^立即(支付|还款)$/).all()) await way.dispatchEvent('click');
+  // At one moment, as each may go while the next is looked for.
+  await button(app, /^立即(支付|还款)$/).evaluateAll((ways) => {
+    for (const way of ways) (way as HTMLElement).click();
+  });
   expect(await app.page.getByText('请选择支付方式').count()).toBe(0);
 }
 
