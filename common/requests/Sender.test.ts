@@ -2,7 +2,7 @@ import { NETWORK_MESSAGE } from '@/api/failures';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import { pass } from '@/testing/fakeService';
-import { refusalIn } from './refusalIn';
+import { refusalIn } from './mutate';
 import { Sender, type Sending } from './Sender';
 
 jest.useFakeTimers();

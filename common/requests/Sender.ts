@@ -4,7 +4,7 @@ import { callSafely, NETWORK_MESSAGE, SIGNED_OUT_MESSAGE } from '@/api/failures'
 import { Mutate, QNetwork } from '@/api/gateway';
 import { rootStores } from '@/stores';
 import { findOut } from './findOut';
-import { refusalIn } from './refusalIn';
+import { refusalIn } from './mutate';
 import { watchSession } from './watchSession';
 
 /** A mutation has no time limit of its own. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { customerChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { refusalIn } from '@/common/requests/refusalIn';
+import { refusalIn } from '@/common/requests/mutate';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { TitledScreen } from '@/common/ui/TitledScreen';
