@@ -151,7 +151,7 @@ export function Mutate<Data, Variables extends object>(
 }
 
 /** Saves a copy of the session cookie when the customer store has none. */
-export function checkCookies(): void {
+function checkCookies(): void {
   callSafely(() => {
     const customer = connectedStores()?.currentCustomerStore;
     if (customer && !customer.cookie) customer.getCookies();

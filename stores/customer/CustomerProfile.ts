@@ -78,10 +78,6 @@ export class CustomerProfile extends CustomerRecord {
     this.freeService = freeService;
   }
 
-  updateBalance(balance: number | null): void {
-    this.balance = balance;
-  }
-
   updatePurchaseCredit(me: Answer<typeof QUERY_ME_PURCHASE_CREDIT, 'me'>): void {
     storeAnswer<CustomerProfile>(this, me, {
       available_purchase_credit: me.available_purchase_credit,

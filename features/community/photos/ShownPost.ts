@@ -12,7 +12,7 @@ interface Worn {
   product?: Maybe<KnownProduct>;
 }
 
-export type PostSticker = Known<Omit<Member<FullPhoto, 'stickers'>, 'product'>> & Worn;
+type PostSticker = Known<Omit<Member<FullPhoto, 'stickers'>, 'product'>> & Worn;
 export type PostProduct = Known<Omit<Member<FullPost, 'products'>, 'product'>> & Worn;
 export type PostPhoto = Known<Omit<FullPhoto, 'stickers'>> & {
   stickers?: Maybe<readonly PostSticker[]>;
