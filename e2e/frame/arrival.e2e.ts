@@ -124,8 +124,7 @@ journey('the same road with the service failing at each step once', async (app) 
     ),
   );
   await form.closeAlert('网络异常，请稍后重试');
-  // The code is used up, and she needs no other one.
-  await form.button('登入').tap();
+  // The code is used up, and she needs no other one: her record is asked for until it comes.
   await app.arrivesAt('Home');
   await app.until(async () => (await customer(app)).cookie);
 
