@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useDeferredValue, useMemo, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
@@ -23,8 +23,13 @@ interface Props {
 
 type Tokens = Record<'viewableItems' | 'changed', ViewToken<ShownPost>[]>;
 
-/** Posts at full size, page after page. */
+/** Posts at full size, page after page. More of them are drawn in the pauses between frames. */
 export function PostList(props: Props) {
+  const shown = useDeferredValue(props);
+  return useMemo(() => <Posts {...shown} />, [shown]);
+}
+
+function Posts(props: Props) {
   const { posts, renderPost } = props;
   const latest = useLatest(props);
   const [heights] = useState(() => new Map<string, number>());

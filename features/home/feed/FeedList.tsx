@@ -1,7 +1,7 @@
 import memoize from 'lodash/memoize';
 import takeWhile from 'lodash/takeWhile';
 import { observer } from 'mobx-react';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useDeferredValue, useEffect, useMemo, useRef } from 'react';
 import { Animated, type FlatList, StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import type { PullToRefreshProps } from '@/common/gestures/PullToRefresh.types';
@@ -45,7 +45,8 @@ export const FeedList = observer((props: Props) => {
   const feed = useFeed();
   const later = useLaterHome();
   const list = useRef<FlatList<FeedRow>>(null);
-  const posts = feed.photos?.items;
+  // More of them are drawn in steps between the frames of her scrolling.
+  const posts = useDeferredValue(feed.photos?.items);
 
   const rows = useMemo(
     () => [
@@ -84,8 +85,9 @@ export const FeedList = observer((props: Props) => {
     });
   }, [navigation, route, onClick, later, order, sections, shapes, photoRowName]);
 
-  return (
-    <>
+  const { refreshing } = feed;
+  const rowList = useMemo(
+    () => (
       <AnimatedList<FeedRow>
         {...listProps}
         ref={list}
@@ -98,9 +100,9 @@ export const FeedList = observer((props: Props) => {
         initialNumToRender={order.length + FIRST_PHOTO_ROWS}
         maxToRenderPerBatch={1}
         stickyHeaderIndices={stickyIndex < 0 ? undefined : [stickyIndex]}
-        refreshing={feed.refreshing}
+        refreshing={refreshing}
         refreshControl={
-          <PullToRefresh {...spinner} refreshing={feed.refreshing} onRefresh={feed.pull} />
+          <PullToRefresh {...spinner} refreshing={refreshing} onRefresh={feed.pull} />
         }
         onEndReached={() => feed.photos?.loadMore()}
         onScroll={feed.scroll.binding.onScroll}
@@ -110,6 +112,13 @@ export const FeedList = observer((props: Props) => {
         removeClippedSubviews={device.os === 'android' && !stickyKey}
         style={[styles.list, listProps.style]}
       />
+    ),
+    [props, feed, rows, drawRow, stickyIndex, refreshing],
+  );
+
+  return (
+    <>
+      {rowList}
       <FeedBars whiteFrom={whiteFrom} scrollToTop={scrollToTop} />
     </>
   );
