@@ -1,5 +1,6 @@
 // The sign-in service against the local service.
 
+import { when } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { appState } from '@/platform/device/appState';
 import { standIns } from '@/platform/sdk/standIns';
@@ -10,6 +11,7 @@ import { testClient } from '@/service/testClient';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sentEvents } from '../analytics/sentEvents';
+import { LoginFormState } from './form/LoginFormState';
 import { isWrongCode, type SignInFailure, telephoneSignIn, weChatSignIn } from './loginService';
 
 const STRANGER = '13912345678';
@@ -219,4 +221,20 @@ test.each<[string, Way, object, string, string[]]>([
   expect(await signIn(way)).toEqual([outcome]);
   expect(currentCustomerStore.id).toBeNull();
   expect(milestones().map(({ message }) => message)).toEqual(messages);
+});
+
+test('a second tap needs no second code when only her record had failed', async () => {
+  const form = new LoginFormState();
+  const { code } = await sendCode();
+  form.toggleAgreement();
+  form.updateTelephone(STRANGER);
+  form.updateVerificationCode(code, () => {});
+  await service.post('/_service/next', { field: 'me', status: 500 });
+
+  for (let tap = 0; tap < 2; tap++) {
+    form.doSignIn();
+    await when(() => !form.isTelephoneLogin || !!currentCustomerStore.id);
+  }
+  expect(currentCustomerStore.telephone).toBe(STRANGER);
+  expect(queriesTo('/profile')).toHaveLength(1);
 });
