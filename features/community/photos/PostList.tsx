@@ -1,4 +1,4 @@
-import { type ReactElement, useDeferredValue, useMemo, useState } from 'react';
+import { memo, type ReactElement, useDeferredValue, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
@@ -25,11 +25,10 @@ type Tokens = Record<'viewableItems' | 'changed', ViewToken<ShownPost>[]>;
 
 /** Posts at full size, page after page. More of them are drawn in the pauses between frames. */
 export function PostList(props: Props) {
-  const shown = useDeferredValue(props);
-  return useMemo(() => <Posts {...shown} />, [shown]);
+  return <Posts {...useDeferredValue(props)} />;
 }
 
-function Posts(props: Props) {
+const Posts = memo(function Posts(props: Props) {
   const { posts, renderPost } = props;
   const latest = useLatest(props);
   const [heights] = useState(() => new Map<string, number>());
@@ -72,4 +71,4 @@ function Posts(props: Props) {
       showsVerticalScrollIndicator={false}
     />
   );
-}
+});
