@@ -45,8 +45,10 @@ export const FeedList = observer((props: Props) => {
   const feed = useFeed();
   const later = useLaterHome();
   const list = useRef<FlatList<FeedRow>>(null);
-  // More of them are drawn in steps between the frames of her scrolling.
-  const posts = useDeferredValue(feed.photos?.items);
+  // More of the same are drawn between the frames of her scrolling, and others at once.
+  const latest = feed.photos?.items;
+  const drawn = useDeferredValue(latest);
+  const posts = drawn?.[0] === latest?.[0] ? drawn : latest;
 
   const rows = useMemo(
     () => [
