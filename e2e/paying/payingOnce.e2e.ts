@@ -59,8 +59,11 @@ journey('a debt is paid once, even while nobody can say that it is', async (app)
   await app.tap('button', '立即还款');
   await payment.choose('微信支付');
   await triesAgain(app);
-  await app.steer('next', { field: 'me', status: 500, times: 2 });
+  await app.steer('next', { field: 'me', status: 500, times: 10 });
   await payment.finish('pay');
+  await triesAgain(app);
+  // Nor while her new balance is still to come.
+  await app.page.getByText('还款中...').waitFor({ state: 'detached' });
   await triesAgain(app);
   await app.sees('+12.5');
   expect(await button(app, /还款/).count()).toBe(0);
