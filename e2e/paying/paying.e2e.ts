@@ -119,8 +119,10 @@ journey('an order that her credit covers is paid without the chooser', async (ap
   await visible(app, 'button', '去结算').last().tap();
   await app.tap('button', '立即支付');
   await app.sees('支付成功');
+  await app.comesToRest();
+  await app.sees('合计 ¥0');
 
-  // The credit is spent, so the other estimates rise.
+  // The credit is spent, so only the other estimates rise.
   await app.goBackTo('PaymentPending');
   await app.sees('￥399');
   expect(await visible(app, 'button', '去结算').count()).toBe(3);

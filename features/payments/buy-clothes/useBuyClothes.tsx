@@ -17,19 +17,10 @@ const ADMIRE_MS = 1000;
 
 type Navigation = ScreenProps<'ToteBuyClothes'>['navigation'];
 
-function setUp(first: KeptItem, navigation: Navigation) {
-  const selected = observable.array([first], { deep: false });
-  const getItemIds = () => selected.map(({ id }) => String(id));
-  const preview = new ItemsPreview({
-    getItems: () => ({ tote_product_ids: getItemIds() }),
-    onAnswer: () => navigation.isFocused() && offerBuyClothesGuide(),
-  });
-  return { selected, getItemIds, preview };
-}
-
 /** The selection, its price and its purchase. Use it in an `observer`. */
 export function useBuyClothes(first: KeptItem, navigation: Navigation) {
-  const [{ selected, getItemIds, preview }] = useState(() => setUp(first, navigation));
+  const [selected] = useState(() => observable.array([first], { deep: false }));
+  const getItemIds = () => selected.map(({ id }) => String(id));
   const checkout = useCheckout(navigation, {
     getKeys: () => getItemIds().map((id) => `garment ${id}`),
     onPaid() {
@@ -41,6 +32,14 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
       else toastUnpaid(ending);
     },
   });
+  const [preview] = useState(
+    () =>
+      new ItemsPreview({
+        getItems: () => ({ tote_product_ids: getItemIds() }),
+        isConfirmed: () => !checkout.isFree,
+        onAnswer: () => navigation.isFocused() && offerBuyClothesGuide(),
+      }),
+  );
 
   useEffect(() => {
     preview.start();

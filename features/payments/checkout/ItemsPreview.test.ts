@@ -14,7 +14,11 @@ const priced = (final_price: number, codes: string[] = []) => ({
 
 function start(isOrder = false) {
   const service = fakeService();
-  const preview = new ItemsPreview({ isOrder, getItems: () => ({ tote_product_ids: ['1'] }) });
+  const preview = new ItemsPreview({
+    isOrder,
+    getItems: () => ({ tote_product_ids: ['1'] }),
+    isConfirmed: () => false,
+  });
   preview.start();
   return { preview, service };
 }

@@ -11,6 +11,8 @@ type Document = typeof QUERY_MULTI_TOTE_TRANSACTION_PREVIEW;
 interface Subject {
   /** What is priced, at the moment of asking. */
   getItems(): { tote_product_ids: string[]; order_id?: string | null };
+  /** She is paying just this, or has paid it: the sum stays as she confirmed it. */
+  isConfirmed(): boolean;
   /** An open order: a code must still be listed to stay. */
   isOrder?: boolean;
   onAnswer?(): void;
@@ -41,6 +43,10 @@ export class ItemsPreview extends PricePreview<ResultOf<Document>, VariablesOf<D
   get totalDiscount() {
     const { cash_price, promo_code_price, tiered_percent_discount } = this.prices ?? {};
     return sumYuan(cash_price, promo_code_price, tiered_percent_discount?.discount_amount);
+  }
+
+  override refresh(): void {
+    if (!this.subject.isConfirmed()) super.refresh();
   }
 
   /** For other items. The service picks the code: its first valid one. */

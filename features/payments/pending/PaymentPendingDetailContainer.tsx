@@ -28,6 +28,7 @@ export default observer(function PaymentPendingDetailContainer({
     () =>
       new ItemsPreview({
         isOrder: true,
+        isConfirmed: () => !checkout.isFree,
         getItems: () => ({ order_id: order.id, tote_product_ids: getToteProductIds(order) }),
       }),
   );
