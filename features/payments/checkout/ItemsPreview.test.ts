@@ -1,4 +1,6 @@
 import { fakeService } from '@/testing/fakeService';
+import type { Flow } from '../kit/Flow';
+import { payments } from '../kit/payments';
 import { ItemsPreview } from './ItemsPreview';
 
 jest.useFakeTimers();
@@ -12,12 +14,12 @@ const priced = (final_price: number, codes: string[] = []) => ({
   },
 });
 
-function start(isOrder = false) {
+function start(isOrder = false, isConfirmed = () => false) {
   const service = fakeService();
   const preview = new ItemsPreview({
     isOrder,
     getItems: () => ({ tote_product_ids: ['1'] }),
-    isConfirmed: () => false,
+    isConfirmed,
   });
   preview.start();
   return { preview, service };
@@ -49,4 +51,26 @@ test.each<[string, boolean, Step, object, string[], string | undefined]>([
   expect((await service.request()).variables).toEqual({ tote_product_ids: ['1'], ...sent });
   await service.answer(PREVIEW, priced(80, listed));
   expect(preview.code?.code).toBe(inUse);
+});
+
+test('a try that finds one of its garments paid leaves a new price for the rest', async () => {
+  let isPaid = false;
+  const flow: Flow = {
+    name: 'garments',
+    success: () => 'paid',
+    request: async () => null,
+    find: async () => ({ isPaid }),
+  };
+  const keys = ['garment 1', 'garment 2'];
+  const wish = { what: null, type: 'wechat_native', price: 90 } as const;
+  const earlier = { ...wish, flow: 'garments', keys: ['garment 1'], startedAt: 0 };
+  payments.resume(flow, { ...earlier, order: { id: '7', price: 50 } });
+  const { preview, service } = start(false, () => payments.stateOf(keys) !== 'free');
+  await service.answer(PREVIEW, priced(90));
+
+  isPaid = true;
+  const screen = { keys: () => keys, onPaid: () => true, onUnpaid: () => true };
+  payments.pay(flow, { ...wish, keys }, screen);
+  await service.answer(PREVIEW, priced(40));
+  expect([payments.stateOf(keys), preview.price]).toEqual(['free', 40]);
 });

@@ -7,6 +7,7 @@ import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { Flow, Found, OrderAnswer, PaymentAttempt } from './Flow';
+import { refreshPrices } from './PricePreview';
 import { openPaymentApp, type PaymentAnswer } from './paymentService';
 import type { Payments, PayScreen } from './payments';
 import type { Unpaid } from './Unpaid';
@@ -87,7 +88,11 @@ export class Payment {
   async start(screen: PayScreen, elders: Payment[]): Promise<void> {
     const outcome = await Payment.settle(elders, (elder) => this.isSameAs(elder));
     if (this.isOver) return;
-    if (outcome === 'paid') return this.remove();
+    if (outcome === 'paid') {
+      this.remove();
+      // What else its page offers has waited for this.
+      return refreshPrices();
+    }
     if (outcome === 'unknown') return this.end({ reason: 'unknown', message: UNKNOWN });
     const { order, isInDoubt } = elders.find((elder) => this.isSameAs(elder))?.attempt ?? {};
     if (order) this.update({ order, isInDoubt });
