@@ -73,6 +73,11 @@ test.each([
   expect(body).not.toContain('<script');
 });
 
+test('a phone draws only the letters of a scene, not its figures', async () => {
+  const { body } = await (await pictureClient())(scene({ ...banner, title: '秋' }));
+  expect(body).toMatch(/^<svg [^>]*><image [^>]*base64[^>]*><text/);
+});
+
 test.each([
   ['a dress', '101', ['', '_CU', '', '']],
   ['a bag', '113', ['', '_CU', '', '']],

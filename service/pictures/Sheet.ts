@@ -3,4 +3,6 @@ export interface Sheet {
   width: number;
   height: number;
   content: string;
+  /** What lies over that and may hold text. */
+  lettering?: string;
 }

@@ -119,12 +119,16 @@ export function drawScene(designs: Design[], recipe: SceneRecipe): Sheet {
       }
     : { x: width / 2, y: 68, room: width * (recipe.rulesTab ? 0.74 : 0.82), largest: 36 };
   const least = (SMALLEST_LETTERS * width) / recipe.points;
-  const layers = [
-    at(middle, -top, drawBackdrop(variant, garments.length === 0) + shown),
-    recipe.dusk && drawDusk(width, height, ink),
+  const stage = at(middle, -top, drawBackdrop(variant, garments.length === 0) + shown);
+  const lettering = [
     title && drawCaption({ title, subtitle, ink, least, ...caption }),
     recipe.closeMark && drawCloseMark(width, ink),
     recipe.rulesTab && drawRulesTab(width, ink),
   ];
-  return { width, height, content: layers.filter(Boolean).join('') };
+  return {
+    width,
+    height,
+    content: recipe.dusk ? stage + drawDusk(width, height, ink) : stage,
+    lettering: lettering.filter(Boolean).join(''),
+  };
 }
