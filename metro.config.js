@@ -21,6 +21,16 @@ config.transformer.getTransformOptions = async (entries, options, ...rest) => {
   return { transform: { ...transform, inlineRequires: true } };
 };
 
+// `inlineRequires` spares what has an effect of its own as it runs. The function behind `import()` has
+// none, but counts as if, and with it would each module that needs another one later.
+const { customSerializer } = config.serializer;
+const IMPORT_LATER = require.resolve('expo/src/async-require/asyncRequireModule.ts');
+config.serializer.customSerializer = (entry, preModules, graph, options) => {
+  const importLater = graph.dependencies.get(IMPORT_LATER);
+  if (importLater) importLater.sideEffects = false;
+  return customSerializer(entry, preModules, graph, options);
+};
+
 // `npm run dev`: the local service shares the bundler's port, and with it the app's origin.
 if (process.env.WITH_LOCAL_SERVICE) {
   require('tsx/cjs');
