@@ -10,7 +10,7 @@ import { type Blocks, checkBlocks, watchBlocks } from './watchBlocks';
 const ROUNDS = 7;
 /** Of the app's start to that of an empty app on the same libraries. The aim is 1.3. */
 const HIGHEST_RATIO = 1.5;
-const MOST_UNTIL_REST: Blocks = { total: 950, longest: 110 };
+const MOST_UNTIL_REST: Blocks = { total: 400, longest: 110 };
 
 const TABS = '[role=tab]';
 /** The last of the rows that a member's first screen holds. */
@@ -30,9 +30,12 @@ type Device = BrowserContextOptions['storageState'];
 
 /** The session and the saved sections of a member who has seen her whole home. */
 async function visitHome(browser: Browser, origin: string): Promise<Device> {
-  const { page, close } = await openSlowPhone(browser, origin, (app) =>
-    app.startAs('member', { stylingService: 'invite' }),
-  );
+  const { page, close } = await openSlowPhone(browser, origin, async (app) => {
+    await app.startAs('member', { stylingService: 'invite' });
+    await app.comesToRest();
+  });
+  // The sections' heights are saved a second after the last has changed.
+  await page.waitForTimeout(2000);
   const device = await page.context().storageState();
   await close();
   return device;
