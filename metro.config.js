@@ -21,8 +21,8 @@ config.transformer.getTransformOptions = async (entries, options, ...rest) => {
   return { transform: { ...transform, inlineRequires: true } };
 };
 
-// `inlineRequires` spares what has an effect of its own as it runs. The function behind `import()` has
-// none, but counts as if, and with it would each module that needs another one later.
+// A module that does something as it runs, or needs one that does, still runs when it is imported. The
+// function behind `import()` only counts as such, and half of the app needs it.
 const { customSerializer } = config.serializer;
 const IMPORT_LATER = require.resolve('expo/src/async-require/asyncRequireModule.ts');
 config.serializer.customSerializer = (entry, preModules, graph, options) => {

@@ -22,7 +22,7 @@ function toSvg({ width, height, content }: Sheet, wantedWidth: number) {
   );
 }
 
-function toWebp(svg: Buffer): Promise<Buffer> {
+function toWebp(svg: Buffer) {
   // Loaded with the first picture: most tests of the service never ask for one.
   const sharp = require('sharp') as typeof import('sharp');
   return sharp(svg).webp({ quality: 88, effort: 1 }).toBuffer();
