@@ -50,9 +50,7 @@ for (const [route, params, field, column] of [
     await app.startAs('member');
     const grid = await Grid.open(app, route, params);
     await grid.scrollTo(700);
-    const card = grid.cards.nth(4);
-    const title = await card.getAttribute('aria-label');
-    await card.dispatchEvent('click');
+    const title = await grid.openCard(4);
     await app.arrivesAt('Details');
     expect(await app.routeParams()).toMatchObject({ item: { title }, column });
 

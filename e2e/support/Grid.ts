@@ -36,6 +36,17 @@ export class Grid {
     return this.cards.evaluateAll((cards) => cards.map((card) => card.ariaLabel ?? ''));
   }
 
+  /**
+   * Gives the title of the card that it opens. Both in one step: after a jump the rows are drawn in
+   * any order, so another card may come to stand at this place.
+   */
+  openCard(place: number) {
+    return this.cards.nth(place).evaluate((card: HTMLElement) => {
+      card.click();
+      return card.ariaLabel;
+    });
+  }
+
   offset() {
     return this.list.evaluate((list) => list.scrollTop);
   }
