@@ -1,7 +1,8 @@
 // Contact sheets of the last export, for looking at many screens side by side:
-//   npx tsx scripts/photographScreens.ts [area …] [--width 430] [--height 932] [--waiting]
+//   npx tsx scripts/photographScreens.ts [area …] [--width 430] [--height 932] [--waiting | --offline]
 // They land in dist/screens/, one picture for each area, every route with its sample. With
-// --waiting they show what she sees before the answers come.
+// --waiting they show what she sees before the answers come, with --offline what she sees when she
+// has had no network for a while.
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
@@ -20,6 +21,7 @@ const { values, positionals: areas } = parseArgs({
     width: { type: 'string', default: '375' },
     height: { type: 'string', default: '812' },
     waiting: { type: 'boolean' },
+    offline: { type: 'boolean' },
   },
 });
 
@@ -38,6 +40,23 @@ async function photographWaiting({ page }: App, open: () => Promise<void>) {
   return picture;
 }
 
+async function photographOffline({ page }: App, open: () => Promise<void>) {
+  await page.context().setOffline(true);
+  await open();
+  await page.waitForTimeout(8000);
+  const picture = await page.screenshot();
+  await page.context().setOffline(false);
+  return picture;
+}
+
+const state = values.waiting ? 'waiting' : values.offline ? 'offline' : '';
+
+function take(app: App, open: () => Promise<void>) {
+  if (state === 'waiting') return photographWaiting(app, open);
+  if (state === 'offline') return photographOffline(app, open);
+  return open().then(() => photograph(app));
+}
+
 async function main() {
   const { newPhone, baseURL, close } = await photographer();
   const photos: Record<string, Photo[]> = {};
@@ -49,9 +68,7 @@ async function main() {
     const { customer, ...flags } = JSON.parse(seed) as SeedFlags;
     await app.startAs(customer, flags);
     for (const { area, route } of stops) {
-      const open = () => app.openRoute(...wayTo(route, baseURL));
-      if (!values.waiting) await open();
-      const picture = await (values.waiting ? photographWaiting(app, open) : photograph(app));
+      const picture = await take(app, () => app.openRoute(...wayTo(route, baseURL)));
       photos[area] ??= [];
       photos[area].push({ label: route, picture });
       await app.page.evaluate(async () => (await window.workbench()).stores.modalStore.hide());
@@ -65,7 +82,7 @@ async function main() {
 
   mkdirSync(OUT, { recursive: true });
   for (const [area, taken] of Object.entries(photos)) {
-    const name = [area, values.width, ...(values.waiting ? ['waiting'] : [])].join('-');
+    const name = [area, values.width, state].filter(Boolean).join('-');
     const file = path.join(OUT, `${name}.png`);
     await drawSheet(taken, file);
     console.log(`${taken.length} screens in ${path.relative(process.cwd(), file)}`);

@@ -7,7 +7,7 @@ export type Search<Found> =
   | { status: 'found'; found: Found };
 
 /** She is told of a failure once this many rounds have failed. */
-const PATIENT_ROUNDS = 3;
+export const PATIENT_ROUNDS = 3;
 /** A service in trouble may answer so for a moment, then "nothing there" is believed. */
 const DOUBTED_ANSWERS = 3;
 

@@ -84,6 +84,8 @@ journey('a failed contract charge leads to WeChat Pay, which answers late', asyn
 journey('an open order is refused, left unanswered, and then paid by WeChat Pay', async (app) => {
   const payment = new PaymentApps(app);
   await app.startAs('member', { unpaidOrder: true, garmentCodes: true });
+  // An answer without a list doesn't say that she owes nothing.
+  await app.steer('next', { field: 'orders', data: { orders: null } });
   await app.openRoute('PaymentPending');
   await app.sees('￥320');
   await app.tap('button', '去结算');

@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { observer } from 'mobx-react';
 import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PageSpinner } from '../motion/PageSpinner';
@@ -26,7 +27,8 @@ function Gone({ text }: { text: string }) {
 }
 
 /** What a screen draws until it has found what it is empty without. */
-export function Awaited({ answer, waiting, gone = '内容已下架或不存在', style }: Props) {
+export const Awaited = observer((props: Props) => {
+  const { answer, waiting, gone = '内容已下架或不存在', style } = props;
   const { status, askAgain } = answer;
   if (status === 'asking' || status === 'found') return waiting ?? <PageSpinner style={style} />;
   return (
@@ -38,7 +40,7 @@ export function Awaited({ answer, waiting, gone = '内容已下架或不存在',
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   // At least what the note needs, in a list that gives no height.

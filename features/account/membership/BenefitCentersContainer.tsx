@@ -1,37 +1,39 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
+import { useCallback } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { NETWORK_MESSAGE } from '@/api/failures';
+import type { QUERY_CUSTOMER_BENEFIT_CENTERS } from '@/api/groups/me';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
-import { ask } from '@/common/requests/ask';
-import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize, space } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { useLatest } from '@/platform/useLatest';
 import { BenefitHeader } from './BenefitHeader';
 import { BenefitItem } from './BenefitItem';
-import { type Benefit, openBenefit } from './openBenefit';
+import { openBenefit } from './openBenefit';
+
+const readTasks = (data: ResultOf<typeof QUERY_CUSTOMER_BENEFIT_CENTERS>) =>
+  data.customer_benefit_centers;
 
 /** The tasks for which the service rewards her. Coming back from one shows its new state. */
 export default function BenefitCentersContainer({ navigation }: ScreenProps<'BenefitCenters'>) {
   const { bottom } = useInsets();
   const scroll = useListScroll();
-  const [tasks, setTasks] = useState<readonly Benefit[]>();
-
-  const load = useLoad(async () => {
-    const { customer_benefit_centers: found } = await ask(
-      SERVICE_TYPES.me.QUERY_CUSTOMER_BENEFIT_CENTERS,
-      {},
-    );
-    if (!found) throw NETWORK_MESSAGE;
-    setTasks(found);
-  });
-  useFocusEffect(useCallback(() => void load(), [load]));
+  const answer = useNeededAnswer(SERVICE_TYPES.me.QUERY_CUSTOMER_BENEFIT_CENTERS, readTasks);
+  const tasks = answer.found;
+  const latest = useLatest(answer);
+  useFocusEffect(
+    useCallback(() => {
+      if (latest.current.found) latest.current.askAgain();
+    }, [latest]),
+  );
 
   return (
     <View style={styles.screen}>
@@ -52,7 +54,7 @@ export default function BenefitCentersContainer({ navigation }: ScreenProps<'Ben
         {tasks ? (
           <Text style={styles.footer}>更多福利陆续增加中…</Text>
         ) : (
-          <Spinner size={30} style={styles.spinner} />
+          <Awaited answer={answer} waiting={<Spinner size={30} style={styles.spinner} />} />
         )}
       </Animated.ScrollView>
       <BenefitHeader scroll={scroll} goBack={navigation.goBack} />

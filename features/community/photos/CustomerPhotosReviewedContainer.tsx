@@ -6,6 +6,7 @@ import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
 import { shareCustomerPhoto } from '@/common/share/shareCustomerPhoto';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import { recordPosts } from '../kit/recordPosts';
@@ -60,21 +61,25 @@ export default observer(function CustomerPhotosReviewedContainer({
       author={first?.customer}
       onShare={shared && (() => shareCustomerPhoto(String(shared.id), getCoverUrl(shared), true))}
     >
-      <PostList
-        posts={list.items}
-        column={column}
-        isMore={list.isMore}
-        renderPost={(post, index) => (
-          <CustomerPhotoDetailItem
-            data={post}
-            index={index}
-            column={column}
-            getReportData={getReportData}
-          />
-        )}
-        onEndReached={list.loadMore}
-        onFirstInView={setIsFirstInView}
-      />
+      {list.status === 'found' || list.items.length > 0 ? (
+        <PostList
+          posts={list.items}
+          column={column}
+          isMore={list.isMore}
+          renderPost={(post, index) => (
+            <CustomerPhotoDetailItem
+              data={post}
+              index={index}
+              column={column}
+              getReportData={getReportData}
+            />
+          )}
+          onEndReached={list.loadMore}
+          onFirstInView={setIsFirstInView}
+        />
+      ) : (
+        <Awaited answer={list} />
+      )}
     </PostScreen>
   );
 });

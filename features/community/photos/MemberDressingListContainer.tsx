@@ -8,6 +8,7 @@ import { usePagedList } from '@/common/paging/usePagedList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { ask } from '@/common/requests/ask';
 import { colors } from '@/common/theme';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { getCurrentItemKey } from '@/common/viewability/viewabilityTracker';
 import { device } from '@/platform/device/device';
@@ -59,7 +60,7 @@ export default observer(function MemberDressingListContainer({
           />
         )}
         onEndReached={list.loadMore}
-        ListEmptyComponent={<WaitingDressingCard />}
+        ListEmptyComponent={<Awaited answer={list} waiting={<WaitingDressingCard />} />}
         ListFooterComponent={list.items.length ? <AllLoadedFooter isMore={list.isMore} /> : null}
         initialNumToRender={3}
         windowSize={5}

@@ -2,7 +2,6 @@ import { when } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useIsAfter } from '@/common/useIsAfter';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
 import { useCheckout } from '@/features/payments/kit/useCheckout';
@@ -10,9 +9,6 @@ import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { cancelOrder } from '../orders/cancelOrder';
 import { mallOrderFlow } from './mallOrderFlow';
-
-/** She isn't told of a failure before. */
-const PATIENCE_MS = 5000;
 
 /**
  * The order of a checkout or of an order's page, as the service tells it whenever she returns, and how
@@ -63,14 +59,10 @@ export function useMallOrder(
   useEffect(() => () => stopWaiting.current(), []);
 
   const order = preview.latest?.order ?? null;
-  const isLate = useIsAfter(PATIENCE_MS);
   return {
     order,
     /** How it stands with the order, for `Awaited`. */
-    answer: {
-      status: isLate && preview.status === 'failed' ? ('failing' as const) : ('asking' as const),
-      askAgain: () => preview.ask({ id }),
-    },
+    answer: preview.search,
     checkout,
     hasMadeOrder: id !== firstId,
     close,

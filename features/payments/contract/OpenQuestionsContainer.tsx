@@ -1,14 +1,14 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { useLoad } from '@/common/requests/useLoad';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { askContractTexts, type ContractTexts } from './contractTexts';
+import { useNeeded } from '@/common/useNeededAnswer';
+import { askContractTexts } from './contractTexts';
 import { useSigning } from './useSigning';
 import { ContractIntroItem } from './views/ContractIntroItem';
 
@@ -17,9 +17,7 @@ export default function OpenQuestionsContainer({
   route,
 }: ScreenProps<'OpenQuestions'>) {
   const openFreeService = !!route.params?.openFreeService;
-  const [texts, setTexts] = useState<ContractTexts | null>(null);
-  const load = useLoad(() => askContractTexts().then(setTexts));
-  useEffect(() => void load(), [load]);
+  const answer = useNeeded(askContractTexts);
 
   const sign = useSigning({
     navigation,
@@ -42,9 +40,13 @@ export default function OpenQuestionsContainer({
           </View>
         </View>
         <Text style={styles.heading}>免密支付常见问题</Text>
-        {texts?.questions.map(({ title, description }, place) => (
-          <ContractIntroItem key={place} title={title} description={description} />
-        ))}
+        {answer.found ? (
+          answer.found.questions.map(({ title, description }, place) => (
+            <ContractIntroItem key={place} title={title} description={description} />
+          ))
+        ) : (
+          <Awaited answer={answer} />
+        )}
       </ScrollView>
       <ActionBar>
         <ActionButton

@@ -29,8 +29,13 @@ test('a price holds for the latest choice only, and is asked for until it comes'
   await pass(1000);
   await service.answer(PREVIEW, priced(null));
   expect([look(), preview.latest]).toEqual([['failed', null], priced(0)]);
+  expect(preview.search.status).toBe('asking');
 
   await pass(2000);
+  await service.fail(PREVIEW);
+  expect(preview.search.status).toBe('failing');
+
+  await pass(3000);
   expect((await service.request()).variables).toEqual({ product_size_ids: ['3'] });
   await service.answer(PREVIEW, priced(70));
   expect(look()).toEqual(['current', 70]);

@@ -2,6 +2,7 @@ import type { TadaDocumentNode } from 'gql.tada';
 import { action, makeObservable, observable } from 'mobx';
 import { callSafely } from '@/api/failures';
 import { ask } from '@/common/requests/ask';
+import { PATIENT_ROUNDS } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
 import type { Maybe } from '@/stores/records';
 
@@ -21,6 +22,8 @@ export class PricePreview<Data, Variables extends object> {
   /** Also while the next is awaited: for codes, texts and whatever else isn't a sum. */
   latest: Data | null = null;
   status: 'asking' | 'failed' | 'current' = 'asking';
+  /** Of the question under way. */
+  private failedRounds = 0;
   private repeat = () => {};
   private readonly poll = new Poll();
 
@@ -28,7 +31,11 @@ export class PricePreview<Data, Variables extends object> {
     private readonly document: TadaDocumentNode<Data, Variables>,
     private readonly getPrice: (answer: Data) => Maybe<number>,
   ) {
-    makeObservable(this, { latest: observable.ref, status: observable });
+    makeObservable<this, 'failedRounds'>(this, {
+      latest: observable.ref,
+      status: observable,
+      failedRounds: observable,
+    });
   }
 
   /** Null unless its price holds. */
@@ -41,20 +48,28 @@ export class PricePreview<Data, Variables extends object> {
     return (this.answer && this.getPrice(this.answer)) ?? null;
   }
 
+  /** For `Awaited`, on a screen that is empty without the first answer. */
+  get search() {
+    const isFailing = this.failedRounds >= PATIENT_ROUNDS;
+    return { status: isFailing ? 'failing' : 'asking', askAgain: () => this.repeat() } as const;
+  }
+
   ask(variables: Variables, onAnswer?: (answer: Data) => void): void {
     shown.add(this);
     this.repeat = () => this.ask(variables, onAnswer);
-    const fail = () => {
+    const fail = action((_reason: unknown, round: number) => {
       this.status = 'failed';
+      this.failedRounds = round;
       return 'again' as const;
-    };
+    });
     this.status = 'asking';
+    this.failedRounds = 0;
     this.poll.start({
       ask: () => ask(this.document, variables),
       onFailure: fail,
       // Whoever waits for the status hears of it after `onAnswer`.
-      onAnswer: action((answer) => {
-        if (typeof this.getPrice(answer) !== 'number') return fail();
+      onAnswer: action((answer, round) => {
+        if (typeof this.getPrice(answer) !== 'number') return fail(answer, round);
         this.latest = answer;
         this.status = 'current';
         callSafely(() => onAnswer?.(answer));

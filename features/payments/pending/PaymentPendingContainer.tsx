@@ -7,10 +7,11 @@ import { useEvent } from '@/common/events/useEvent';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
+import { PATIENT_ROUNDS } from '@/common/requests/askUntilFound';
 import { usePoll } from '@/common/requests/Poll';
 import { colors, fontSize, space } from '@/common/theme';
 import { isFreePurchase } from '@/common/totes/toteItems';
-import { Spinner } from '@/common/ui/motion/Spinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -35,28 +36,32 @@ const NOTES = [
 function useOpenOrders() {
   const { ordersStore } = rootStores;
   const poll = usePoll();
-  const [isLoading, setIsLoading] = useState(true);
+  const [status, setStatus] = useState<'asking' | 'failing' | 'found'>('asking');
 
   const load = useCallback(
     (isRefresh: boolean) => {
-      if (poll.isRunning) return;
-      setIsLoading(true);
+      setStatus('asking');
+      function fail(round: number) {
+        // Only a list can say that she owes nothing.
+        if (ordersStore.orders.length === 0) {
+          if (round >= PATIENT_ROUNDS) setStatus('failing');
+          return 'again';
+        }
+        setStatus('found');
+        return 'done';
+      }
       poll.start({
         ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDERS, { needs_payment: true }),
         waitMs: 2000,
-        onAnswer({ orders }) {
+        onAnswer({ orders }, round) {
+          if (!orders) return fail(round);
           // An older answer may still list what she has just paid.
-          if (orders && storeAnswer(ordersStore, orders, { orders: [...orders] })) return 'again';
-          setIsLoading(false);
+          if (storeAnswer(ordersStore, orders, { orders: [...orders] })) return 'again';
+          setStatus('found');
           if (isRefresh) emit('pendingOrdersLoaded');
           return 'done';
         },
-        onFailure() {
-          // Only an answer can say that she owes nothing.
-          if (ordersStore.orders.length === 0) return 'again';
-          setIsLoading(false);
-          return 'done';
-        },
+        onFailure: (_message, round) => fail(round),
       });
     },
     [ordersStore, poll],
@@ -65,13 +70,13 @@ function useOpenOrders() {
 
   useEffect(() => load(false), [load]);
   useEvent('pendingOrderPaid', refresh);
-  return { orders: ordersStore.orders, isLoading, refresh };
+  return { orders: ordersStore.orders, status, askAgain: refresh };
 }
 
 export default observer(function PaymentPendingContainer({
   navigation,
 }: ScreenProps<'PaymentPending'>) {
-  const { orders, isLoading, refresh } = useOpenOrders();
+  const { orders, ...answer } = useOpenOrders();
 
   function openProduct(item: OrderItem['product']) {
     if (item && !isFreePurchase(item)) {
@@ -90,7 +95,9 @@ export default observer(function PaymentPendingContainer({
           <Text style={styles.advice}>如果忘记归还了，请联系我们客服进行处理</Text>
           <ScrollView
             style={sectionStyles.page}
-            refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={refresh} />}
+            refreshControl={
+              <PullToRefresh refreshing={answer.status === 'asking'} onRefresh={answer.askAgain} />
+            }
           >
             {orders.map((order) => (
               <PaymentPendingOrderCard
@@ -103,14 +110,14 @@ export default observer(function PaymentPendingContainer({
             <Notes title="付款说明" lines={NOTES} />
           </ScrollView>
         </>
-      ) : isLoading ? (
-        <Spinner size={30} style={styles.spinner} />
-      ) : (
+      ) : answer.status === 'found' ? (
         <EmptyState
           picture={require('@/assets/images/payments/empty_orders.svg')}
           title="暂无待付款信息"
           text={HOW_ORDERS_ARISE}
         />
+      ) : (
+        <Awaited answer={answer} />
       )}
     </TitledScreen>
   );
@@ -125,5 +132,4 @@ const styles = StyleSheet.create({
     color: colors.textFaint,
     backgroundColor: colors.wash,
   },
-  spinner: { alignSelf: 'center', marginTop: 100 },
 });

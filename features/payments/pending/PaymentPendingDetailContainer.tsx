@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { subtractYuan } from '@/common/yuan';
 import { Discounts, openPromoCodes } from '../checkout/Discounts';
@@ -50,7 +50,7 @@ export default observer(function PaymentPendingDetailContainer({
   if (!offer) {
     return (
       <TitledScreen title={TITLE}>
-        <PageSpinner />
+        <Awaited answer={preview.search} />
       </TitledScreen>
     );
   }

@@ -4,9 +4,9 @@ import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { Outcome } from '@/common/ui/layers/Outcome';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
@@ -76,7 +76,7 @@ export default observer(function ChangeMemberContainer({
   if (!offer || awaitsComparison) {
     return (
       <TitledScreen title="更换套餐" hasBottomLine={false}>
-        <PageSpinner size={30} />
+        <Awaited answer={preview.search} />
       </TitledScreen>
     );
   }

@@ -1,51 +1,36 @@
+import type { ResultOf } from 'gql.tada';
 import compact from 'lodash/compact';
-import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_RATINGS_FOR_TOTE } from '@/api/groups/rating';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/requests/ask';
-import { usePoll } from '@/common/requests/Poll';
 import { colors, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
 import { sortToteProducts } from '@/stores/product/sortToteProducts';
-import type { Maybe } from '@/stores/records';
 import { look } from '../parts/look';
 import { RatingStar } from '../parts/RatingStar';
 import { rateableOf } from '../ratingRules';
-import type { RatedItem, RatedTote } from '../records';
+import type { RatedItem } from '../records';
 import { Product } from './overview/Product';
 import { RatingStatusBar } from './overview/RatingStatusBar';
 
-/** What is shown stays until a new answer has come, whatever fails on the way. */
-function useRatedTote(id: Maybe<number>) {
-  const [tote, setTote] = useState<RatedTote>();
-  const poll = usePoll();
-  const reload = useCallback(
-    () =>
-      poll.start({
-        ask: () => ask(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id }),
-        onAnswer(data) {
-          if (!data.tote) return 'again';
-          setTote(data.tote);
-          return 'done';
-        },
-      }),
-    [poll, id],
-  );
-  useEffect(reload, [reload]);
-  return [tote, reload] as const;
-}
+const readTote = ({ tote }: ResultOf<typeof QUERY_RATINGS_FOR_TOTE>) =>
+  tote?.tote_products?.length ? tote : null;
 
 export default restartOnNewParams(function ToteRatingDetailsContainer({
   navigation,
   route: { params },
 }: ScreenProps<'ToteRatingDetails'>) {
-  const [tote, refreshRatingToteStatus] = useRatedTote(params.tote.id);
+  const answer = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, readTote, {
+    id: params.tote.id,
+  });
+  const { found: tote, askAgain: refreshRatingToteStatus } = answer;
   const items = rateableOf(sortToteProducts(tote?.tote_products));
   const unrated = items.filter(({ rating }) => !rating);
   const stars = tote?.tote_rating?.rating ?? 0;
@@ -69,8 +54,8 @@ export default restartOnNewParams(function ToteRatingDetailsContainer({
 
   return (
     <TitledScreen title="衣箱详情">
-      {!tote?.tote_products?.length ? (
-        <PageSpinner />
+      {!tote ? (
+        <Awaited answer={answer} />
       ) : (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
           {!!tote.display_rating_progress_bar && !!tote.rating_incentive && (

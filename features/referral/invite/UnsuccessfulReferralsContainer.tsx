@@ -4,6 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { ask } from '@/common/requests/ask';
 import { space } from '@/common/theme';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { RegisteredCustomerItem, RegisteredCustomerTitles } from '../parts/RegisteredCustomerItem';
@@ -22,7 +23,10 @@ export default observer(function UnsuccessfulReferralsContainer() {
         keyExtractor={(_item, index) => String(index)}
         renderItem={({ item, index }) => <RegisteredCustomerItem item={item} index={index} />}
         ListHeaderComponent={RegisteredCustomerTitles}
-        ListFooterComponent={list.isMore ? <Spinner style={styles.spinner} /> : null}
+        ListEmptyComponent={list.status === 'found' ? null : <Awaited answer={list} />}
+        ListFooterComponent={
+          list.items.length > 0 && list.isMore ? <Spinner style={styles.spinner} /> : null
+        }
         onEndReached={list.loadMore}
       />
     </TitledScreen>

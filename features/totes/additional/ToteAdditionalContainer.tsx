@@ -79,10 +79,9 @@ export default observer(function ToteAdditionalContainer({
   }
 
   if (!offer) {
-    const status = preview.status === 'failed' ? 'failing' : 'asking';
     return (
       <TitledScreen title="加购衣箱">
-        <Awaited answer={{ status, askAgain: () => preview.ask({}) }} />
+        <Awaited answer={preview.search} />
       </TitledScreen>
     );
   }
