@@ -2,6 +2,7 @@ import type { App } from '../support/App';
 import { HomeFeed } from '../support/HomeFeed';
 import { journeys } from '../support/journeys';
 import { PaymentApps } from '../support/PaymentApps';
+import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
 
@@ -174,6 +175,16 @@ journey('an activity takes the top card’s place, and a popup comes by itself',
 journey('an unpaid fee opens its screen at the start', async (app) => {
   await app.startAs('member', { pendingToteOrder: 600 });
   await app.arrivesAt('ToteLockSlot');
+});
+
+journey('after she has signed in, each section of her home asks once', async (app) => {
+  await app.startAs('visitor');
+  await app.tap('tab', '我的');
+  await app.tap('button', '登入/注册');
+  await new SignInForm(app).signInAs('member');
+  await app.tap('tab', '首页');
+  await app.comesToRest();
+  expect(await app.variablesOf('collection_hybrid')).toHaveLength(1);
 });
 
 journey('after an hour in the background the feed and her record are loaded again', async (app) => {

@@ -52,9 +52,17 @@ export function useSectionLoad(request: Parameters<typeof useLoad>[0], options?:
     settle();
   });
 
-  // The saved data is drawn first: preparing a request takes longer than that.
-  useEffect(() => afterInteractions(load), [load]);
-  useOnReload(load, options);
+  // The saved data is drawn first: preparing a request takes longer than that. A reload that comes
+  // before then takes its place.
+  const dropFirst = useRef(noop);
+  useEffect(() => {
+    dropFirst.current = afterInteractions(load);
+    return dropFirst.current;
+  }, [load]);
+  useOnReload(() => {
+    dropFirst.current();
+    return load();
+  }, options);
   return load;
 }
 
