@@ -10,7 +10,7 @@ import { type Blocks, checkBlocks, watchBlocks } from './watchBlocks';
 const ROUNDS = 7;
 /** Of the app's start to that of an empty app on the same libraries. The aim is 1.3. */
 const HIGHEST_RATIO = 1.5;
-const MOST_UNTIL_REST: Blocks = { total: 400, longest: 110 };
+const MOST_UNTIL_REST: Blocks = { total: 325, longest: 100 };
 
 const TABS = '[role=tab]';
 /** The last of the rows that a member's first screen holds. */

@@ -33,6 +33,8 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
   const { sections, loadSections } = useMallSections();
   const mall = useMallList('mall', allProducts, returnToFilterRows);
   const { scroll, headerProps } = mall;
+  // Grey shapes would push the note that nothing comes out of view.
+  const isFailing = sections.isLoading && mall.list.status === 'failing';
 
   function openHers(name: 'MallShoppingCart' | 'MallMyOrders') {
     const { currentCustomerStore } = rootStores;
@@ -63,7 +65,14 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
           onPull={loadSections}
           header={
             <>
-              <MallHomeHeader {...sections} navigation={navigation} route={route} scroll={scroll} />
+              {!isFailing && (
+                <MallHomeHeader
+                  {...sections}
+                  navigation={navigation}
+                  route={route}
+                  scroll={scroll}
+                />
+              )}
               <SectionTitle title="全部商品">
                 <AllFiltersButton openFilterView={headerProps.openFilterView} />
               </SectionTitle>
