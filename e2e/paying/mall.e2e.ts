@@ -1,5 +1,6 @@
 import { SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
 import type { App } from '../support/App';
+import { Fingers } from '../support/Fingers';
 import { Grid } from '../support/Grid';
 import { journeys } from '../support/journeys';
 import { PaymentApps } from '../support/PaymentApps';
@@ -360,3 +361,20 @@ journey(
     ]);
   },
 );
+
+journey('a pull that nothing answers leaves the mall as it was', async (app) => {
+  await app.startAs('member');
+  await app.tap('tab', '商城');
+  await app.sees('超低折扣');
+  await app.comesToRest();
+  const asked = async () => (await app.variablesOf('product_hybrid')).length;
+  const before = await asked();
+  await app.steer('next', { path: '/api/query', status: 500, times: 1000 });
+  await (await Fingers.on(app.page)).drag([
+    [180, 200],
+    [180, 600],
+  ]);
+  // By the fourth round the list counts as failing.
+  await app.until(async () => (await asked()) >= before + 4);
+  await app.sees('超低折扣');
+});

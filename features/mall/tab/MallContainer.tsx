@@ -33,8 +33,7 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
   const { sections, loadSections } = useMallSections();
   const mall = useMallList('mall', allProducts, returnToFilterRows);
   const { scroll, headerProps } = mall;
-  // Grey shapes would push the note that nothing comes out of view.
-  const isFailing = sections.isLoading && mall.list.status === 'failing';
+  const hasNothing = !sections.summary && mall.list.items.length === 0;
 
   function openHers(name: 'MallShoppingCart' | 'MallMyOrders') {
     const { currentCustomerStore } = rootStores;
@@ -65,7 +64,8 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
           onPull={loadSections}
           header={
             <>
-              {!isFailing && (
+              {/* Its grey shapes would push the note that nothing comes out of view. */}
+              {!(hasNothing && mall.list.status === 'failing') && (
                 <MallHomeHeader
                   {...sections}
                   navigation={navigation}

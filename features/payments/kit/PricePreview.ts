@@ -57,7 +57,7 @@ export class PricePreview<Data, Variables extends object> {
   ask(variables: Variables, onAnswer?: (answer: Data) => void): void {
     shown.add(this);
     this.repeat = () => this.ask(variables, onAnswer);
-    const fail = action((_reason: unknown, round: number) => {
+    const fail = action((round: number) => {
       this.status = 'failed';
       this.failedRounds = round;
       return 'again' as const;
@@ -66,10 +66,10 @@ export class PricePreview<Data, Variables extends object> {
     this.failedRounds = 0;
     this.poll.start({
       ask: () => ask(this.document, variables),
-      onFailure: fail,
+      onFailure: (_message, round) => fail(round),
       // Whoever waits for the status hears of it after `onAnswer`.
       onAnswer: action((answer, round) => {
-        if (typeof this.getPrice(answer) !== 'number') return fail(answer, round);
+        if (typeof this.getPrice(answer) !== 'number') return fail(round);
         this.latest = answer;
         this.status = 'current';
         callSafely(() => onAnswer?.(answer));
