@@ -1,5 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
-import { useCallback, useEffect, useState } from 'react';
+import isEqual from 'lodash/isEqual';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
 import { askUntilFound, type Search } from './requests/askUntilFound';
@@ -8,8 +9,11 @@ import { usePoll } from './requests/Poll';
 const ASKING = { status: 'asking' } as const;
 
 export type NeededAnswer<Found> = Search<Found> & {
-  /** For "try again", and where it may have changed: what was found stays until the new answer. */
-  askAgain(): void;
+  /**
+   * For "try again", and where it may have changed (`useReturn`, `stillHolds`): what was found stays until
+   * the new answer, and an equal one draws nothing. Resolves with what the screen shows by then.
+   */
+  askAgain(): Promise<Found | undefined>;
 };
 
 /**
@@ -20,15 +24,28 @@ export function useNeeded<Found>(
   request: (isFirst: boolean) => Promise<Maybe<Found>>,
 ): NeededAnswer<Found> {
   const [search, setSearch] = useState<Search<Found>>(ASKING);
+  const held = useRef(search);
+  /** Who asks while a question is under way hears of its successor. */
+  const waiting = useRef<((found?: Found) => void)[]>([]);
   const poll = usePoll();
 
   const askAgain = useCallback(() => {
-    const tell = (next: Search<Found>) =>
-      setSearch((held) => (held.found !== undefined && next.found === undefined ? held : next));
-    tell(ASKING);
-    askUntilFound(poll, request, tell);
+    const isKnown = held.current.found !== undefined;
+    const show = (next: Search<Found>) => {
+      if (isEqual(next, held.current)) return;
+      held.current = next;
+      setSearch(next);
+    };
+    const hear = (next: Search<Found>) => {
+      if (!isKnown || next.status !== 'failing') show(next);
+      for (const tell of waiting.current.splice(0)) tell(held.current.found);
+    };
+    if (!isKnown) show(ASKING);
+    askUntilFound(poll, request, hear, isKnown);
+    return new Promise<Found | undefined>((resolve) => waiting.current.push(resolve));
   }, [request, poll]);
   useEffect(() => {
+    held.current = ASKING;
     setSearch(ASKING);
     askAgain();
   }, [askAgain]);

@@ -1,10 +1,10 @@
-import { askUntilFound } from './askUntilFound';
+import { askUntilFound, type Search } from './askUntilFound';
 import { Poll, retryFailedPolls } from './Poll';
 
 jest.useFakeTimers();
 
 /** Each round is one letter: x fails, - says "nothing there", any other is found. */
-function search(rounds: string) {
+function search(rounds: string, isKnown?: boolean) {
   const told: string[] = [];
   const askedAt: number[] = [];
   const begin = Date.now();
@@ -13,7 +13,8 @@ function search(rounds: string) {
     if (outcome === 'x') throw 'offline';
     return outcome === '-' ? null : outcome;
   };
-  askUntilFound(new Poll(), request, ({ status, found }) => told.push(found ?? status));
+  const tell = ({ status, found }: Search<string>) => void told.push(found ?? status);
+  askUntilFound(new Poll(), request, tell, isKnown);
   return { told, askedAt };
 }
 
@@ -27,6 +28,15 @@ test.each([
   const found = search(rounds);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(found).toEqual({ told, askedAt });
+});
+
+test.each([
+  ['-a', ['a']],
+  ['----', ['missing']],
+])('where she sees something already, %s tells %j', async (rounds, told) => {
+  const found = search(rounds, true);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(found.told).toEqual(told);
 });
 
 test('when she returns, what has failed is asked at once', async () => {

@@ -13,13 +13,15 @@ const DOUBTED_ANSWERS = 3;
 
 /**
  * For what a screen is empty without: asks until it comes, ever less often. A null says that there
- * is no such thing. `tell` hears each turn.
+ * is no such thing; where she sees one already, only once it is believed. `tell` hears each turn.
  */
 export function askUntilFound<Found>(
   poll: Poll,
   request: (isFirst: boolean) => Promise<Maybe<Found>>,
   tell: (search: Search<Found>) => void,
+  isKnown = false,
 ) {
+  const doubted = isKnown ? DOUBTED_ANSWERS : 0;
   let rounds = 0;
   let failures = 0;
   let nulls = 0;
@@ -31,7 +33,7 @@ export function askUntilFound<Found>(
         tell({ status: 'found', found });
         return 'done';
       }
-      if (++nulls === 1) tell({ status: 'missing' });
+      if (nulls++ === doubted) tell({ status: 'missing' });
       return nulls > DOUBTED_ANSWERS ? 'done' : 'again';
     },
     onFailure() {

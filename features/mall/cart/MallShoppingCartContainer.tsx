@@ -46,7 +46,7 @@ export default observer(function MallShoppingCartContainer({
       }),
   );
   useEffect(cart.open, []);
-  usePricesOnReturn(navigation);
+  usePricesOnReturn();
 
   useEvent('mallOrderRefused', ({ code }) => {
     if (code === 'product_item_gift_not_found') mallStore.updateSelectedGiftProducts(null);

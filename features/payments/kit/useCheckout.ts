@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { appState } from '@/platform/device/appState';
+import { useReturn } from '@/common/useReturn';
 import { useLatest } from '@/platform/useLatest';
 import { Checkout, type CheckoutPage } from './Checkout';
 import type { PaymentType } from './PAYMENT_METHODS';
@@ -7,7 +7,6 @@ import { refreshPrices } from './PricePreview';
 
 interface Navigation {
   isFocused(): boolean;
-  addListener(type: 'focus', listener: () => void): () => void;
 }
 
 /** For the life of a screen. Read its state in an `observer`. */
@@ -19,18 +18,9 @@ export function useCheckout(
   const latest = useLatest({ ...page, isInFront: navigation.isFocused });
   const [checkout] = useState(() => new Checkout(() => latest.current, firstType));
   useEffect(() => checkout.open(), [checkout]);
-  usePricesOnReturn(navigation);
+  usePricesOnReturn();
   return checkout;
 }
 
 /** Whatever she has done elsewhere may have changed what she would pay here. */
-export function usePricesOnReturn(navigation: Navigation) {
-  useEffect(() => {
-    const stopWatching = navigation.addListener('focus', refreshPrices);
-    const stopListening = appState.listen((status) => status === 'active' && refreshPrices());
-    return () => {
-      stopWatching();
-      stopListening();
-    };
-  }, [navigation]);
-}
+export const usePricesOnReturn = () => useReturn(refreshPrices);

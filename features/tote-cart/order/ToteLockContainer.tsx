@@ -17,7 +17,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
   const { toteCart } = rootStores.toteCartStore;
 
   useEffect(flow.open, []);
-  usePricesOnReturn(props.navigation);
+  usePricesOnReturn();
   useBackKey(() => {
     flow.goBack();
     return true;

@@ -2,6 +2,7 @@ import type { ResultOf, VariablesOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_LABEL_SCANS, QUERY_MALL_LABEL_SCANS } from '@/api/groups/express';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { useReturn } from '@/common/useReturn';
 import type { Answer, Maybe } from '@/stores/records';
 import type { ExpressParams } from '../routes';
 
@@ -31,10 +32,12 @@ function readShipment(data: Answered): Shipment | null {
 export function useShipment(code: string, { toteId, orderId }: ExpressParams) {
   const { QUERY_LABEL_SCANS, QUERY_MALL_LABEL_SCANS } = SERVICE_TYPES.express;
   const isOfTote = toteId != null;
-  return useNeededAnswer<Answered, VariablesOf<typeof QUERY_LABEL_SCANS>, Shipment>(
+  const answer = useNeededAnswer<Answered, VariablesOf<typeof QUERY_LABEL_SCANS>, Shipment>(
     isOfTote ? QUERY_LABEL_SCANS : QUERY_MALL_LABEL_SCANS,
     readShipment,
     // That of an order is a text.
     { tracking_code: code, id: isOfTote ? toteId : (orderId as never) },
   );
+  useReturn(answer.askAgain);
+  return answer;
 }
