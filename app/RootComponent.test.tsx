@@ -42,7 +42,7 @@ const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 const sent = (text: string) => requests.filter((request) => request.includes(text));
 
 const replaceScreen = (name: ScreenName, Screen: ComponentType) =>
-  jest.spyOn(screens, name).mockReturnValue({ default: Screen });
+  jest.spyOn(screens, name).mockReturnValue({ default: Screen } as never);
 
 async function start() {
   render(<RootComponent />);

@@ -89,6 +89,16 @@ test.each<[string, Import[], (found: Import) => boolean]>([
   expect(imports.filter(isTrespass).map(({ file, text }) => `${file} → ${text}`)).toEqual([]);
 });
 
+// Nothing else checks the first of the two names: a require() is of any type.
+test("a file that is loaded late has that file's own type", () => {
+  const late = /require\('((?:\.|@\/(?!assets\/))[^']*)'\)(?:\s+as typeof import\('([^']+)'\))?/g;
+  const found = [...new Set(shipped.map(({ file }) => file))].flatMap((file) => [
+    ...fs.readFileSync(path.join(ROOT, file), 'utf8').matchAll(late),
+  ]);
+  expect(found).not.toEqual([]);
+  expect(found.filter(([, loaded, typed]) => loaded !== typed).map(([text]) => text)).toEqual([]);
+});
+
 test.each([
   ['areas', /^features\/[^/]+/],
   ['the folders of common/', /^common\/[^/.]+/],

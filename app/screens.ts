@@ -15,9 +15,11 @@ import { totesScreens } from '@/features/totes/screens';
 
 /** Each loads its screen's file, whose code runs when the screen first opens, not at start. */
 export const screens = {
-  WebPage: () => require('@/common/webPage/CommonWebPage'),
+  WebPage: () =>
+    require('@/common/webPage/CommonWebPage') as typeof import('@/common/webPage/CommonWebPage'),
   /** No route: it lies over all of them. */
-  SignIn: () => require('@/common/signIn/LoginContainer'),
+  SignIn: () =>
+    require('@/common/signIn/LoginContainer') as typeof import('@/common/signIn/LoginContainer'),
   ...accountScreens,
   ...catalogueScreens,
   ...communityScreens,

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ProductsTabName } from './ScreenProps';
+import type { ComponentType } from 'react';
+import type { ProductsTabName, RouteName, ScreenProps } from './ScreenProps';
 
 interface RouteFacts {
   /** It shows one of many things: another one opens over it, and going back leads to the first. */
@@ -26,10 +27,11 @@ export type ParamsOf<Routes extends Record<string, Route>> = {
 };
 
 /** Loads the file whose default export a route shows. Top tabs come with the screen that holds them. */
-export type Screens<Routes> = Record<
-  Exclude<keyof Routes, ProductsTabName>,
-  () => { default: unknown }
->;
+export type Screens<Routes> = {
+  [Name in Exclude<keyof Routes & RouteName, ProductsTabName>]: () => {
+    default: ComponentType<ScreenProps<Name>>;
+  };
+};
 
 /** The swipe-back gesture can't close the screen; its own controls and the back key still do. */
 export const noSwipe = { gestureEnabled: false } as const;

@@ -3,12 +3,19 @@ import type { ratingsRoutes } from './routes';
 
 /** The file of each route's screen. Apart from the routes, as a browser loads screens after the start. */
 export const ratingsScreens: Screens<typeof ratingsRoutes> = {
-  RateTote: () => require('./tote/RateToteContainer'),
-  RatingProductSubmit: () => require('./product/RatingProductSubmitContainer'),
-  RatingProductCheck: () => require('./product/RatingProductCheckContainer'),
-  RateService: () => require('./complaints/RateServiceContainer'),
-  RateToteSwap: () => require('./tote/RateToteSwapContainer'),
-  ToteRatingDetails: () => require('./tote/ToteRatingDetailsContainer'),
-  RatingResults: () => require('./complaints/RatingResultsContainer'),
-  SatisfiedProduct: () => require('./product/SatisfiedProductContainer'),
+  RateTote: () => require('./tote/RateToteContainer') as typeof import('./tote/RateToteContainer'),
+  RatingProductSubmit: () =>
+    require('./product/RatingProductSubmitContainer') as typeof import('./product/RatingProductSubmitContainer'),
+  RatingProductCheck: () =>
+    require('./product/RatingProductCheckContainer') as typeof import('./product/RatingProductCheckContainer'),
+  RateService: () =>
+    require('./complaints/RateServiceContainer') as typeof import('./complaints/RateServiceContainer'),
+  RateToteSwap: () =>
+    require('./tote/RateToteSwapContainer') as typeof import('./tote/RateToteSwapContainer'),
+  ToteRatingDetails: () =>
+    require('./tote/ToteRatingDetailsContainer') as typeof import('./tote/ToteRatingDetailsContainer'),
+  RatingResults: () =>
+    require('./complaints/RatingResultsContainer') as typeof import('./complaints/RatingResultsContainer'),
+  SatisfiedProduct: () =>
+    require('./product/SatisfiedProductContainer') as typeof import('./product/SatisfiedProductContainer'),
 };
