@@ -1,6 +1,8 @@
 type Maybe = string | null | undefined;
 
-const NAME = /^[\u4e00-\u9fa5 ]{2,6}$/;
+const NAME = /^[\p{Ideographic} ]{2,6}$/u;
+/** As Uyghurs and Tibetans write theirs. Some keyboards offer only the second dot. */
+const DOTTED_NAME = /^(?=.{3,15}$)[\p{Ideographic} ]+([·•][\p{Ideographic} ]+)+$/u;
 const TITLE = /先生|女士|小姐|男士/;
 
 // Region, year, month, day, sequence number, check character.
@@ -23,8 +25,10 @@ const EMOJI = new RegExp(
 );
 
 /** A full name in Chinese characters; a form of address such as "王女士" is none. */
-export const isValidCustomerName = (text: Maybe) =>
-  NAME.test(text ?? '') && !TITLE.test(text ?? '');
+export function isValidCustomerName(text: Maybe) {
+  const name = text ?? '';
+  return (NAME.test(name) || DOTTED_NAME.test(name)) && !TITLE.test(name);
+}
 
 /** The form of a mainland resident ID number. Its check character is left to the service. */
 export const isValidCustomerID = (text: Maybe) => RESIDENT_ID.test(text ?? '');
