@@ -1,4 +1,7 @@
-/** By city; its districts share the code. No two cities bear the same name. */
+/**
+ * By city; its districts share the code. No two cities bear the same name. One that is gone stays, as
+ * stored addresses still name it.
+ */
 // biome-ignore format: a few lines a province
 export const CITY_POSTAL_CODES: Record<string, string> = {
   北京市: '100000',
@@ -122,4 +125,5 @@ export const CITY_POSTAL_CODES: Record<string, string> = {
   伊犁哈萨克自治州: '835000', 塔城地区: '834700', 阿勒泰地区: '836500', 石河子市: '832000',
   阿拉尔市: '843300', 图木舒克市: '843900', 五家渠市: '831300', 铁门关市: '841007',
   北屯市: '836099', 双河市: '833408', 可克达拉市: '835213', 昆玉市: '848116',
+  胡杨河市: '833200', 新星市: '839000', 白杨市: '834700',
 };

@@ -1,22 +1,23 @@
-import { findCity, getPostalCode, getProvinces } from './regions';
+import { chosenValues, openWheels } from '../picker/wheels';
+import { getPostalCode, getProvinces, getRegionWheels } from './regions';
 
 test('every city has a district and a postal code, else its addresses would never show', () => {
-  const cities = getProvinces().flatMap(({ name, cities }) =>
-    cities.map((city) => ({ ...city, code: getPostalCode(name, city.name) })),
-  );
+  const cities = getProvinces().flatMap((province) => province.cities);
   const lacking = cities.filter(
-    ({ districts, code = '' }) =>
-      !/^\d{6}$/.test(code) || districts.length === 0 || districts.includes('市辖区'),
+    ({ name, districts }) =>
+      !/^\d{6}$/.test(getPostalCode(name) ?? '') ||
+      districts.length === 0 ||
+      districts.includes('市辖区'),
   );
-  expect([getProvinces().length, cities.length, lacking]).toEqual([31, 369, []]);
+  expect([getProvinces().length, cities.length, lacking]).toEqual([31, 371, []]);
 });
 
 test.each([
-  ['北京', '北京市', '海淀区', '100000'],
-  ['重庆市', '重庆市', '巫山县', '400000'],
-  ['甘肃省', '嘉峪关市', '嘉峪关市', '735100'],
-  ['西藏自治区', '那曲市', '安多县', '852000'],
-])('%s %s holds %s and has the code %s', (province, city, district, code) => {
-  expect(findCity(province, city)?.districts).toContain(district);
-  expect(getPostalCode(province, city)).toBe(code);
+  ['of a municipality', ['重庆市', '重庆市', '巫山县']],
+  ['that is new', ['广东省', '深圳市', '光明区']],
+  ['without a city above it', ['湖北省', '仙桃市', '仙桃市']],
+  ['that has got another name', ['浙江省', '杭州市', '江干区']],
+  ['whose city is gone', ['山东省', '莱芜市', '莱城区']],
+])('the wheels open at a district %s', (_, region) => {
+  expect(chosenValues(openWheels(getRegionWheels(region), region))).toEqual(region);
 });

@@ -1,7 +1,8 @@
-/** The mainland's provinces, cities and districts. 100 kB: nothing of the app's start imports it. */
-import divisions from 'area-data/pcaa';
+/** The mainland's provinces, cities and districts. 160 kB: nothing of the app's start imports it. */
+import { areaList } from '@vant/area-data';
+import groupBy from 'lodash/groupBy';
 import once from 'lodash/once';
-import type { PickerData } from '@/stores/app/PickerConfig';
+import union from 'lodash/union';
 import { CITY_POSTAL_CODES } from './CITY_POSTAL_CODES';
 
 interface City {
@@ -18,38 +19,39 @@ interface Province {
 const BEYOND_THE_MAINLAND = 700000;
 const PLACEHOLDER = '市辖区';
 
-// What has changed since the package was made.
-const RENAMED: Record<string, string> = { 那曲地区: '那曲市' };
-const FOUNDED: Record<string, string[]> = {
-  新疆维吾尔自治区: ['北屯市', '双河市', '可克达拉市', '昆玉市'],
-};
+/** Run by their province, though their codes lie among another city's. */
+const OF_THE_PROVINCE: Record<string, string[]> = { 河北省: ['辛集市', '定州市'] };
 
-const under = (code: string) => Object.entries(divisions[code] ?? {});
-const namesUnder = (code: string) => under(code).map(([, name]) => name);
+const toCity = (name: string): City => ({ name, districts: [name] });
 
-const toCity = (name: string, districts: string[] = []): City => ({
-  name: RENAMED[name] ?? name,
-  districts: districts.length > 0 ? [...new Set(districts)] : [name],
-});
+function readProvinces(): Province[] {
+  const { province_list, city_list, county_list } = areaList;
+  // A code begins with that of the division above.
+  const cities = groupBy(Object.entries(city_list), ([code]) => code.slice(0, 2));
+  const districts = groupBy(Object.entries(county_list), ([code]) => code.slice(0, 4));
+  const namesUnder = (city: string) =>
+    (districts[city.slice(0, 4)] ?? []).flatMap(([, name]) => (name === PLACEHOLDER ? [] : name));
 
-function toProvince([code, name]: [string, string]): Province {
-  if (name.endsWith('市')) {
-    // A municipality is one city, which also holds its counties.
-    const districts = under(code).flatMap(([part, partName]) =>
-      partName === PLACEHOLDER ? namesUnder(part) : partName,
-    );
-    return { name, cities: [toCity(name, districts)] };
-  }
-  const cities = under(code).map(([city, cityName]) => toCity(cityName, namesUnder(city)));
-  return { name, cities: [...cities, ...(FOUNDED[name] ?? []).map((city) => toCity(city))] };
+  return Object.entries(province_list)
+    .filter(([code]) => Number(code) < BEYOND_THE_MAINLAND)
+    .map(([province, name]) => {
+      const parts = cities[province.slice(0, 2)] ?? [];
+      // A municipality is one city, which also holds its counties.
+      if (name.endsWith('市')) {
+        return { name, cities: [{ name, districts: parts.flatMap(([code]) => namesUnder(code)) }] };
+      }
+      const ofCodes = parts.flatMap(([code, city]) =>
+        // Under this number stand the towns that have no city above them.
+        code.slice(2, 4) === '90'
+          ? namesUnder(code).map(toCity)
+          : { name: city, districts: namesUnder(code) },
+      );
+      return { name, cities: [...ofCodes, ...(OF_THE_PROVINCE[name] ?? []).map(toCity)] };
+    });
 }
 
 /** In the order of their codes. A municipality is "北京市" and holds the one city "北京市". */
-export const getProvinces = once(() =>
-  under('86')
-    .filter(([code]) => Number(code) < BEYOND_THE_MAINLAND)
-    .map(toProvince),
-);
+export const getProvinces = once(readProvinces);
 
 const findProvince = (province: string) =>
   getProvinces().find(({ name }) => name === province || name === `${province}市`);
@@ -57,17 +59,17 @@ const findProvince = (province: string) =>
 /** As the wheels have it. Some stored addresses call a municipality "北京". */
 export const spellProvince = (province: string) => findProvince(province)?.name ?? province;
 
-export const findCity = (province: string, city: string) =>
-  findProvince(province)?.cities.find(({ name }) => name === city);
-
 /** The same for all districts of a city. Undefined for an unknown one. */
-export const getPostalCode = (province: string, city: string) =>
-  findCity(province, city) && CITY_POSTAL_CODES[city];
+export const getPostalCode = (city: string): string | undefined => CITY_POSTAL_CODES[city];
 
-/** For a picker of three wheels. */
-export const getRegionWheels = once(
-  (): PickerData =>
-    getProvinces().map(({ name, cities }) => ({
-      [name]: cities.map((city) => ({ [city.name]: city.districts })),
-    })),
-);
+/**
+ * For a picker of three wheels. Her own region stays on them when it has got another name since:
+ * they open at it, and turn only what she turns.
+ */
+export const getRegionWheels = ([ownProvince, ownCity, ownDistrict]: readonly string[]) =>
+  getProvinces().map(({ name, cities }) => {
+    const wheel = new Map(cities.map((city) => [city.name, city.districts]));
+    if (name === ownProvince && ownCity && ownDistrict)
+      wheel.set(ownCity, union(wheel.get(ownCity), [ownDistrict]));
+    return { [name]: Array.from(wheel, ([city, districts]) => ({ [city]: districts })) };
+  });

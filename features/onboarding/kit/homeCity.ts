@@ -49,7 +49,7 @@ export function getNewShippingAddress(pair: CityPair, current: Address) {
     ...(city === current?.city ? street : { address_1: '', address_2: '' }),
     city,
     state,
-    zip_code: getPostalCode(state, city) ?? DEFAULT_POSTAL_CODE,
+    zip_code: getPostalCode(city) ?? DEFAULT_POSTAL_CODE,
     telephone: current?.telephone ?? '',
     country: 'CN',
   };

@@ -73,7 +73,7 @@ test.each([
 
 test('the city wheel has its own order in places', () => {
   const cities: Record<string, string[]> = Object.assign({}, ...PROVINCE_CITIES);
-  expect(Object.values(cities).flat()).toHaveLength(369);
+  expect(Object.values(cities).flat()).toHaveLength(371);
   expect(cities.北京市).toEqual(['北京市']);
   expect(cities.河北省?.slice(0, 3)).toEqual(['石家庄市', '辛集市', '唐山市']);
   expect(cities.湖北省?.slice(-4)).toEqual(['仙桃市', '潜江市', '天门市', '神农架林区']);

@@ -43,7 +43,7 @@ export default function EditAndAddShippingAddress({
   function showPicker() {
     keyboard.dismiss();
     panelStore.showPickerWithConfig({
-      data: getRegionWheels(),
+      data: getRegionWheels(atOpening.region),
       defaultValue: draft.region,
       uiConfig: { pickerTitleText: '选择地区' },
       actions: { onConfirm: (names) => onChange({ region: names.map(String) }) },

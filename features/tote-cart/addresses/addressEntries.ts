@@ -29,7 +29,7 @@ export function toEntry(
     district,
     telephone,
     full_name: fullName,
-    zip_code: keptCode || getPostalCode(state, city) || stored.zip_code,
+    zip_code: keptCode || getPostalCode(city) || stored.zip_code,
   };
 }
 
