@@ -1,4 +1,4 @@
-import { formatFen, fromFen, multiplyYuan, subtractYuan, sumYuan } from './yuan';
+import { formatFen, fromFen, multiplyYuan, readYuan, subtractYuan, sumYuan } from './yuan';
 
 test.each([
   [sumYuan(69.9, 49.9), 119.8],
@@ -8,6 +8,16 @@ test.each([
   [multiplyYuan(9.9, 3), 29.7],
 ])('%d is exact', (amount, expected) => {
   expect(amount).toBe(expected);
+});
+
+test.each([
+  ['69.90', 69.9],
+  [0, 0],
+  ['', null],
+  ['待定', null],
+  [undefined, null],
+])('%j is %j yuan', (sum, yuan) => {
+  expect(readYuan(sum)).toBe(yuan);
 });
 
 test.each([

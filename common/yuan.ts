@@ -1,8 +1,17 @@
 import type { Maybe } from '@/stores/records';
 
+/** The service tells some sums as text: "69.9". */
+export type Sum = Maybe<number | string>;
+
+/** Null where it isn't known. */
+export function readYuan(sum: Sum): number | null {
+  const yuan = sum === '' ? NaN : Number(sum ?? NaN);
+  return Number.isNaN(yuan) ? null : yuan;
+}
+
 // Amounts are reckoned in whole fen, as 69.9 + 49.9 gives 119.80000000000001. A missing one is 0.
 
-export const toFen = (yuan: Maybe<number>): number => Math.round((yuan ?? 0) * 100);
+export const toFen = (yuan: Sum): number => Math.round((readYuan(yuan) ?? 0) * 100);
 
 export const sumYuan = (...amounts: Maybe<number>[]): number =>
   amounts.reduce<number>((fen, amount) => fen + toFen(amount), 0) / 100;

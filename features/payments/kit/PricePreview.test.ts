@@ -5,7 +5,9 @@ import { PricePreview } from './PricePreview';
 jest.useFakeTimers();
 
 const PREVIEW = 'PreviewMallOrder';
-const priced = (charge_amount: number | null) => ({ preview_mall_order: { charge_amount } });
+const priced = (charge_amount: number | string | null) => ({
+  preview_mall_order: { charge_amount },
+});
 
 test('a price holds for the latest choice only, and is asked for until it comes', async () => {
   const service = fakeService();
@@ -37,7 +39,7 @@ test('a price holds for the latest choice only, and is asked for until it comes'
 
   await pass(3000);
   expect((await service.request()).variables).toEqual({ product_size_ids: ['3'] });
-  await service.answer(PREVIEW, priced(70));
+  await service.answer(PREVIEW, priced('70'));
   expect(look()).toEqual(['current', 70]);
-  expect(onAnswer.mock.calls).toEqual([[priced(0)], [priced(70)]]);
+  expect(onAnswer.mock.calls).toEqual([[priced(0)], [priced('70')]]);
 });

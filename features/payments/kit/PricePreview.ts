@@ -4,7 +4,7 @@ import { callSafely } from '@/api/failures';
 import { ask } from '@/common/requests/ask';
 import { PATIENT_ROUNDS } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
-import type { Maybe } from '@/stores/records';
+import { readYuan, type Sum } from '@/common/yuan';
 
 const shown = new Set<{ refresh(): void }>();
 
@@ -29,7 +29,7 @@ export class PricePreview<Data, Variables extends object> {
 
   constructor(
     private readonly document: TadaDocumentNode<Data, Variables>,
-    private readonly getPrice: (answer: Data) => Maybe<number>,
+    private readonly getPrice: (answer: Data) => Sum,
   ) {
     makeObservable<this, 'failedRounds'>(this, {
       latest: observable.ref,
@@ -45,7 +45,7 @@ export class PricePreview<Data, Variables extends object> {
 
   /** While it is null, nothing can be paid. */
   get price(): number | null {
-    return (this.answer && this.getPrice(this.answer)) ?? null;
+    return this.answer && readYuan(this.getPrice(this.answer));
   }
 
   /** For `Awaited`, on a screen that is empty without the first answer. */
@@ -69,7 +69,7 @@ export class PricePreview<Data, Variables extends object> {
       onFailure: (_message, round) => fail(round),
       // Whoever waits for the status hears of it after `onAnswer`.
       onAnswer: action((answer, round) => {
-        if (typeof this.getPrice(answer) !== 'number') return fail(round);
+        if (readYuan(this.getPrice(answer)) === null) return fail(round);
         this.latest = answer;
         this.status = 'current';
         callSafely(() => onAnswer?.(answer));
