@@ -3,6 +3,7 @@ import pick from 'lodash/pick';
 import { settings } from '@/platform/settings';
 import { connectedStores } from './connectGateway';
 import { NETWORK_MESSAGE } from './failures';
+import { parseAnswer } from './parseAnswer';
 import { printDocument } from './printDocument';
 import { isTimeout, requestText } from './requestText';
 
@@ -54,7 +55,7 @@ export async function send(document: DocumentNode, variables: object): Promise<A
   const version = !isMarket && connectedStores()?.appStore.currentVersion;
   let answer: Answer;
   try {
-    answer = JSON.parse(
+    answer = parseAnswer(
       await requestText(`${settings.webOrigin}${isMarket ? '/market' : ''}/api/query`, {
         method: 'POST',
         headers: version ? { ...HEADERS, 'mv-version': version } : HEADERS,

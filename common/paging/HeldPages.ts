@@ -12,7 +12,7 @@ export type DropRepeats<Item> = (
 
 export interface PageRules<Data, Item> {
   /** Page 1 may be read twice, a later one once. Nothing means that the answer lacks its list. */
-  itemsOf(data: Data, page: number): Maybe<readonly Maybe<Item>[]>;
+  itemsOf(data: Data, page: number): Maybe<readonly Item[]>;
   /** The end rule. It gets the page's items before repeats are dropped. */
   hasMore(items: readonly unknown[], data: Data): boolean;
   /** Without it every item is shown, so records need no id. */
@@ -42,7 +42,7 @@ export class HeldPages<Data, Item> implements Pages<Data> {
 
   add(data: Data, page: number) {
     const { itemsOf, hasMore, dropRepeats, cursorOf } = this.getRules();
-    const arrived = (itemsOf(data, page) ?? []).filter((item) => item != null);
+    const arrived = itemsOf(data, page) ?? [];
     const [shown, lastAdded] = page === 1 ? [[], []] : [this.items, this.lastAdded];
 
     this.lastAdded = dropRepeats?.(arrived, shown, lastAdded) ?? arrived;

@@ -1,5 +1,6 @@
 /** The end rules (`hasMore`) and the ways to drop repeats that the lists choose from. */
 import uniqBy from 'lodash/uniqBy';
+import { sentLength } from '@/api/parseAnswer';
 import { filterSameProducts } from '@/stores/product/filterSameProducts';
 
 interface Entry {
@@ -8,7 +9,7 @@ interface Entry {
 }
 
 export const whileFull = (perPage: number) => (items: readonly unknown[]) =>
-  items.length >= perPage;
+  sentLength(items) >= perPage;
 
 export const untilEmpty = (items: readonly unknown[]) => items.length > 0;
 

@@ -1,4 +1,3 @@
-import compact from 'lodash/compact';
 import type { QUERY_PRODUCT_DETAIL } from '@/api/groups/products';
 import type { CardPhoto } from '@/stores/product/CardProduct';
 import type { Answer, Maybe, Member, Some } from '@/stores/records';
@@ -19,7 +18,7 @@ export type FeedItem = Member<Feed, 'items'>;
 
 type WithPhotos = { catalogue_photos?: Maybe<readonly CataloguePhoto[]> };
 
-export const getPhotos = (product: WithPhotos) => compact(product.catalogue_photos);
+export const getPhotos = (product: WithPhotos) => product.catalogue_photos ?? [];
 
 /** The large picture of the first photo. */
 export function getCoverUrl(product: WithPhotos) {

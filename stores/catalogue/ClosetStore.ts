@@ -1,3 +1,4 @@
+import { sentLength } from '@/api/parseAnswer';
 import { defineStore } from '../defineStore';
 import type { KnownProduct, RentalProduct } from '../product/CardProduct';
 import type { Maybe } from '../records';
@@ -79,7 +80,7 @@ export class ClosetStore {
 
   addProducts(page: readonly RentalProduct[]): void {
     this.products = firstOfEachId([...this.products, ...page]);
-    if (page.length < this.filters.per_page) this.isMore = false;
+    if (sentLength(page) < this.filters.per_page) this.isMore = false;
   }
 
   refreshProducts(): void {

@@ -1,3 +1,4 @@
+import { sentLength } from '@/api/parseAnswer';
 import { defineStore } from '../defineStore';
 import type { CardProduct } from '../product/CardProduct';
 import { filterSameProducts } from '../product/filterSameProducts';
@@ -41,7 +42,7 @@ export class ProductsAccessoryStore {
 
   addProducts(page: readonly CardProduct[]): void {
     this.products = [...this.products, ...filterSameProducts(this.products, page)];
-    if (page.length < this.filters.per_page) this.isMore = false;
+    if (sentLength(page) < this.filters.per_page) this.isMore = false;
   }
 
   refreshProducts(): void {

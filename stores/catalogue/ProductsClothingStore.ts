@@ -1,3 +1,4 @@
+import { sentLength } from '@/api/parseAnswer';
 import { defineStore } from '../defineStore';
 import type { CardProduct } from '../product/CardProduct';
 import { filterSameProducts } from '../product/filterSameProducts';
@@ -62,7 +63,7 @@ export class ProductsClothingStore {
   /** A visitor's page, or the preloaded one. A short page is the last. */
   addPreProducts(page: readonly CardProduct[]): void {
     this.productHybird = [...this.productHybird, ...filterSameProducts(this.productHybird, page)];
-    if (page.length < this.filters.per_page) this.isMore = false;
+    if (sentLength(page) < this.filters.per_page) this.isMore = false;
   }
 
   /** A signed-in customer's page. It may be short with more to come: only an empty one ends. */

@@ -24,7 +24,7 @@ export const ProductsListCollection = observer(({ bannerType, navigation, route 
 
   return (
     <View style={styles.row}>
-      {banners.filter(Boolean).map(({ id, title, image_url, link }) => (
+      {banners.map(({ id, title, image_url, link }) => (
         <Touchable
           activeOpacity={0.6}
           key={id}

@@ -3,6 +3,7 @@ import compact from 'lodash/compact';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_OTHER_CUSTOMER_FOLLOWS } from '@/api/groups/customerFollow';
 import type { QUERY_MY_PERFECT_PRODUCTS } from '@/api/groups/customerHome';
+import { sentLength } from '@/api/parseAnswer';
 import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
@@ -38,7 +39,7 @@ export interface HomePage {
 }
 
 function toPage<Entry>(entries: Maybe<readonly Entry[]>, toRows: (all: Entry[]) => HomeRow[]) {
-  return { rows: toRows(compact(entries)), count: entries?.length ?? 0 };
+  return { rows: toRows(compact(entries)), count: sentLength(entries ?? []) };
 }
 
 function toPostPage<Entry extends ShownPost>(

@@ -16,7 +16,7 @@ const FEATURE_ICONS = [
 ];
 
 interface Props extends Pick<BannerProps, 'banners' | 'onPress'> {
-  features: Maybe<readonly string[]>;
+  features: Maybe<readonly Maybe<string>[]>;
   /** Of the list whose header this stands in. */
   scroll: ListScroll;
 }
@@ -46,14 +46,17 @@ export function MallHomeBanner({ banners, features, scroll, onPress }: Props) {
       </View>
       {!!features && (
         <View style={styles.features}>
-          {features.map((text, place) => (
-            <View key={place} style={styles.feature}>
-              <AppImage source={FEATURE_ICONS[place]} description="" style={styles.icon} />
-              <Text numberOfLines={1} style={styles.text}>
-                {text}
-              </Text>
-            </View>
-          ))}
+          {features.map(
+            (text, place) =>
+              text && (
+                <View key={place} style={styles.feature}>
+                  <AppImage source={FEATURE_ICONS[place]} description="" style={styles.icon} />
+                  <Text numberOfLines={1} style={styles.text}>
+                    {text}
+                  </Text>
+                </View>
+              ),
+          )}
         </View>
       )}
     </View>

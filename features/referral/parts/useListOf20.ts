@@ -7,7 +7,7 @@ const PER_PAGE = 20;
 /** The programme's lists come 20 entries at a time, until a page is short. */
 export function useListOf20<Data, Item>(
   request: (paging: { page: number; per_page: number }) => Promise<Data>,
-  itemsOf: (data: Data) => Maybe<readonly Maybe<Item>[]>,
+  itemsOf: (data: Data) => Maybe<readonly Item[]>,
   onAnswer?: (data: Data) => void,
 ) {
   return usePagedList<Data, Item>({

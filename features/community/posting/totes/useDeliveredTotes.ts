@@ -1,5 +1,6 @@
 import compact from 'lodash/compact';
 import { SERVICE_TYPES } from '@/api';
+import { sentLength } from '@/api/parseAnswer';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
 import type { Maybe } from '@/stores/records';
@@ -15,7 +16,7 @@ async function askForPage(page: number, latest?: PostedTote): Promise<Page | nul
     : { page: 1, per_page: 1 };
   const { QUERY_MY_CUSTOMER_PHOTOS_WITH_TOTES: query } = SERVICE_TYPES.customerPhotos;
   const { totes } = await ask(query, { filter: 'delivered', ...variables });
-  return totes && { totes, isLast: totes.length < variables.per_page };
+  return totes && { totes, isLast: sentLength(totes) < variables.per_page };
 }
 
 async function askForTote(id: number): Promise<Page> {

@@ -1,4 +1,3 @@
-import compact from 'lodash/compact';
 import partition from 'lodash/partition';
 import type { FeedItem } from '@/common/products/ProductDetail';
 import type { Maybe } from '@/stores/records';
@@ -14,7 +13,7 @@ const ifEnough = <Item>(items: Item[]) => (items.length >= LEAST_ITEMS ? items :
 
 /** Favourites and perfect scores slide through the ticker; all other items rise as bubbles. */
 export function getFeedLanes<Item extends Pick<FeedItem, 'type'>>(items: Maybe<readonly Item[]>) {
-  const [ticker, bubbles] = partition(compact(items), isOfTicker);
+  const [ticker, bubbles] = partition(items, isOfTicker);
   return { ticker: ifEnough(ticker), bubbles: ifEnough(bubbles) };
 }
 

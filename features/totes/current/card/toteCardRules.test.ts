@@ -71,7 +71,6 @@ test('free-purchase items lead, and what is settled comes last', () => {
     { id: 1, transition_state: 'purchased', charge_scope: 'free_purchase' },
     { id: 2, transition_state: 'returned' },
     { id: 4 },
-    null,
     { id: 3 },
     { id: 5, charge_scope: 'free_purchase' },
   ];

@@ -1,4 +1,3 @@
-import compact from 'lodash/compact';
 import sortBy from 'lodash/sortBy';
 import type { FreeKind } from '@/common/totes/freeHelp';
 import {
@@ -22,7 +21,7 @@ export const hasArrived = ({ progress_status }: CurrentTote) =>
 
 /** Free-purchase items first, what is settled last. */
 export const sortedToteProducts = ({ tote_products }: CurrentTote) =>
-  sortBy(compact(tote_products), (item) => {
+  sortBy(tote_products, (item) => {
     if (isPurchased(item)) return 4;
     if (isReturned(item)) return 3;
     return isFreePurchase(item) ? 1 : 2;
