@@ -1,4 +1,5 @@
 import {
+  type ComponentProps,
   type ComponentRef,
   type Ref,
   useEffect,
@@ -6,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, StyleSheet, type TextInputProps, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { callSafely } from '@/api/failures';
 import { colors, fontSize } from '../../theme';
 import { fadeTo } from '../../ui/motion/fadeTo';
@@ -22,7 +23,9 @@ export interface FloatingLabelInputHandle {
   clear(): void;
 }
 
-interface Props extends Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onChangeText'> {
+type Passed = Omit<ComponentProps<typeof TextInput>, 'ref' | 'onFocus' | 'onBlur' | 'onChangeText'>;
+
+interface Props extends Passed {
   ref?: Ref<FloatingLabelInputHandle>;
   leftPadding?: number;
   noBorder?: boolean;

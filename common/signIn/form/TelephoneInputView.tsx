@@ -11,7 +11,6 @@ import { FloatingLabelInput, type FloatingLabelInputHandle } from './FloatingLab
 
 const TELEPHONE_LENGTH = 11;
 const SHORTEST_CODE = 4;
-const LONGEST_CODE = 6;
 
 interface Props {
   disabled: boolean;
@@ -43,8 +42,7 @@ export function TelephoneInputView({ disabled, telephone, verificationCode, ...p
     report('mobile_11_full', text);
   };
 
-  const onChangeCode = (text: string) => {
-    const code = text.trim();
+  const onChangeCode = (code: string) => {
     props.updateVerificationCode?.(code, () => {
       if (code.length < SHORTEST_CODE || !autoCheckVerificationCode(code, props.hashCode)) return;
       keyboard.dismiss();
@@ -71,9 +69,7 @@ export function TelephoneInputView({ disabled, telephone, verificationCode, ...p
       <View style={styles.field}>
         <FloatingLabelInput
           placeholder="你的手机号码"
-          keyboardType="numeric"
-          autoComplete="tel-national"
-          maxLength={TELEPHONE_LENGTH}
+          number="telephone"
           value={telephone}
           onChangeTextValue={onChangeTelephone}
         />
@@ -82,9 +78,7 @@ export function TelephoneInputView({ disabled, telephone, verificationCode, ...p
         <FloatingLabelInput
           ref={codeInput}
           placeholder="接收到的验证码"
-          keyboardType="numeric"
-          autoComplete="one-time-code"
-          maxLength={LONGEST_CODE}
+          number="smsCode"
           editable={!disabled}
           value={verificationCode}
           onChangeTextValue={onChangeCode}

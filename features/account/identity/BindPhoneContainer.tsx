@@ -61,7 +61,7 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
     keyboard.dismiss();
     const mistake = findMistake(telephone, code, hashCode);
     if (mistake) showNotice(mistake);
-    else bind(telephone, code.trim());
+    else bind(telephone, code);
   };
 
   return (
@@ -73,10 +73,8 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
             <View style={styles.field}>
               <FloatingLabelInput
                 placeholder="你的手机号码"
-                keyboardType="numeric"
-                autoComplete="tel-national"
+                number="telephone"
                 leftPadding={-15}
-                maxLength={TELEPHONE_LENGTH}
                 value={telephone}
                 onChangeTextValue={setTelephone}
               />
@@ -84,8 +82,7 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
             <View style={styles.field}>
               <FloatingLabelInput
                 placeholder="接收到的验证码"
-                keyboardType="numeric"
-                autoComplete="one-time-code"
+                number="smsCode"
                 leftPadding={-15}
                 value={code}
                 onChangeTextValue={_userPasswordInput}

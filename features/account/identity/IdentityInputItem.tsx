@@ -1,5 +1,5 @@
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
@@ -8,11 +8,11 @@ import type { IdentityForm } from './findIdentityMistake';
 
 type FieldType = keyof IdentityForm;
 
-const FIELDS: Record<FieldType, TextInputProps> = {
+const FIELDS: Record<FieldType, ComponentProps<typeof TextInput>> = {
   name: { placeholder: '请输入真实姓名' },
-  number: { placeholder: '请输入身份证号码', maxLength: 18 },
-  telephone: { placeholder: '请输入与身份信息匹配的号码', maxLength: 11, keyboardType: 'numeric' },
-  verificationCode: { placeholder: '请输入验证码', maxLength: 6, keyboardType: 'numeric' },
+  number: { placeholder: '请输入身份证号码', number: 'identity' },
+  telephone: { placeholder: '请输入与身份信息匹配的号码', number: 'telephone' },
+  verificationCode: { placeholder: '请输入验证码', number: 'smsCode' },
 };
 
 type Props = PropsWithChildren<{

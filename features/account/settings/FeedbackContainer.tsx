@@ -10,6 +10,7 @@ import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { numberFields } from '@/common/ui/text/numberFields';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
 import { isValidCustomerTelephone } from '@/common/validators';
@@ -25,7 +26,9 @@ function FeedbackContainer({ navigation }: ScreenProps<'Feedback'>) {
   const { currentCustomerStore: customer } = rootStores;
   const sender = useSender();
   const [text, setText] = useState('');
-  const [telephone, setTelephone] = useState(customer.telephone?.replace('+86', '') ?? '');
+  const [telephone, setTelephone] = useState(() =>
+    numberFields.telephone.clean(customer.telephone ?? ''),
+  );
   const [isSent, setIsSent] = useState(false);
   const inCommitting = sender.isBusy || isSent;
 
@@ -69,8 +72,7 @@ function FeedbackContainer({ navigation }: ScreenProps<'Feedback'>) {
               <Text style={styles.limit}>限{LONGEST_TEXT}字</Text>
             </View>
             <TextInput
-              keyboardType="numeric"
-              maxLength={11}
+              number="telephone"
               placeholder="留下你的手机号 (选填)"
               placeholderTextColor={PLACEHOLDER_COLOR}
               value={telephone}

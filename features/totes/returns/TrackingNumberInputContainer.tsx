@@ -14,7 +14,6 @@ import { useTrackingSubmit } from './booked/useTrackingSubmit';
 import { SubmitButton } from './parts/SubmitButton';
 
 const SHORTEST = 12;
-const LONGEST = 15;
 
 export default observer(function TrackingNumberInputContainer({
   navigation,
@@ -39,8 +38,7 @@ export default observer(function TrackingNumberInputContainer({
             aria-label="快递单号"
             placeholder="请输入快递单号"
             placeholderTextColor={colors.textFaint}
-            maxLength={LONGEST}
-            keyboardType="ascii-capable"
+            number="parcel"
             autoCapitalize="characters"
             autoCorrect={false}
             value={code}

@@ -60,11 +60,7 @@ function AddressForm({ draft, onChange, onFocus, deleteAddress, ...props }: Prop
             placeholder="请填写真实姓名"
             {...field('fullName')}
           />
-          <ShippingAddressInfoItem
-            categoryTitle="手机号码"
-            keyboardType="phone-pad"
-            {...field('telephone')}
-          />
+          <ShippingAddressInfoItem categoryTitle="手机号码" isTelephone {...field('telephone')} />
           <ShippingAddressInfoItem
             categoryTitle="所在地区"
             isAreaPicker

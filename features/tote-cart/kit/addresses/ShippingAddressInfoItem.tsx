@@ -1,19 +1,15 @@
-import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
 
-const TELEPHONE_LENGTH = 11;
-
 interface TextRow {
   isAreaPicker?: false;
-  /** The text to start with. */
-  textContent?: string;
+  textContent: string;
   placeholder?: string;
-  /** Given for the telephone only. */
-  keyboardType?: KeyboardTypeOptions;
+  isTelephone?: boolean;
   getInputValue(text: string): void;
   onFocus?(): void;
 }
@@ -43,11 +39,10 @@ export function ShippingAddressInfoItem(props: { categoryTitle: string } & (Text
       ) : (
         <TextInput
           aria-label={props.categoryTitle}
-          defaultValue={props.textContent}
+          value={props.textContent}
           placeholder={props.placeholder ?? '请填写'}
           placeholderTextColor={styles.placeholder.color}
-          keyboardType={props.keyboardType}
-          maxLength={props.keyboardType ? TELEPHONE_LENGTH : undefined}
+          number={props.isTelephone ? 'telephone' : undefined}
           style={[styles.value, styles.input]}
           onChangeText={props.getInputValue}
           onFocus={props.onFocus}
