@@ -5,10 +5,10 @@ const mockManager = {
   set: jest.fn(),
   setFromResponse: jest.fn(),
   get: jest.fn(),
-  getAll: jest.fn(),
 };
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ default: mockManager }));
 
+const ORIGIN = 'https://app.shop.test';
 const copy = { name: 'session', value: 'new', expiration: '2050-05-30T12:30:00.00-05:00' };
 
 afterEach(() => {
@@ -17,9 +17,9 @@ afterEach(() => {
 });
 
 describe.each([
-  ['ios', mockManager.set, mockManager.getAll],
-  ['android', mockManager.setFromResponse, mockManager.get],
-] as const)('restoring on %s', (os, put, read) => {
+  ['ios', mockManager.set],
+  ['android', mockManager.setFromResponse],
+] as const)('restoring on %s', (os, put) => {
   test.each([
     ['the jar takes the copy', async () => true, 'new', true],
     ['the jar says yes but keeps another value', async () => true, 'old', false],
@@ -27,8 +27,10 @@ describe.each([
   ])('%s', async (_name, answer, valueInJar, isRestored) => {
     jest.replaceProperty(Platform, 'OS', os);
     put.mockImplementation(answer);
-    read.mockResolvedValue({ session: { name: 'session', value: valueInJar } });
+    mockManager.get.mockImplementation(async (origin) =>
+      origin === ORIGIN ? { session: { name: 'session', value: valueInJar } } : {},
+    );
 
-    expect(await cookieJar.restore('https://app.shop.test', copy)).toBe(isRestored);
+    expect(await cookieJar.restore(ORIGIN, copy)).toBe(isRestored);
   });
 });

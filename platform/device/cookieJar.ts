@@ -24,7 +24,8 @@ function put(origin: string, copy: CookieCopy): Promise<boolean> {
 }
 
 export const cookieJar: CookieJar = {
-  read: async (origin) => (Platform.OS === 'ios' ? manager().getAll() : manager().get(origin)),
+  // Never the whole jar: a page of any other site may keep a cookie of the same name in it.
+  read: async (origin) => manager().get(origin),
 
   async restore(origin, copy) {
     try {

@@ -18,7 +18,7 @@ export interface CookieCopy {
 }
 
 export interface CookieJar {
-  /** By name. iOS answers all cookies of the jar, the others those of the origin. */
+  /** Those of the origin, by name. */
   read(origin: string): Promise<Record<string, Cookie>>;
   /** True exactly when the jar holds the cookie afterwards. Never rejects. */
   restore(origin: string, copy: CookieCopy): Promise<boolean>;
