@@ -190,6 +190,7 @@ test.each<[string, unknown[] | null]>([
   ['?a=1', null],
   ['AboutUs', ['open', 'AboutUs']],
   ['Brand?brandId=3', ['open', 'Brand', { brandId: '3' }]],
+  ['OnlyStyle?onRefreshSizeChart=1', ['open', 'OnlyStyle', {}]],
   ['root?screen=Home&params=x', ['open', 'root', {}]],
   ['Brands', ['open', 'Products', { screen: 'Brands' }]],
   [wrap(`${OWN}/faq`), ['open', 'Helper']],

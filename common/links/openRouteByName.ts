@@ -1,5 +1,6 @@
 import { rootStores } from '@/stores';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { isFalseCallback } from '../navigation/callbackParams';
 import { needsCustomer, routeTable } from '../navigation/routeTable';
 
 type OpenAnyRoute = (name: string, params?: object, options?: { pop: boolean }) => void;
@@ -10,7 +11,9 @@ const isForNavigator = (key: string, value: unknown) =>
 
 function toParams(params: unknown): object | undefined {
   if (!params || typeof params !== 'object' || Array.isArray(params)) return undefined;
-  const entries = Object.entries(params).filter(([key, value]) => !isForNavigator(key, value));
+  const entries = Object.entries(params).filter(
+    ([key, value]) => !isForNavigator(key, value) && !isFalseCallback(key, value),
+  );
   return Object.fromEntries(entries);
 }
 

@@ -29,7 +29,7 @@ function CouponContainer({ navigation, route }: ScreenProps<'Coupon'>) {
   const nowUse = (entry: WalletEntry) => {
     const onSelect = route.params?.onSelect;
     if (entry.charge_type === 'MallOrder') navigation.navigate('Mall');
-    else if (typeof onSelect === 'function') {
+    else if (onSelect) {
       onSelect(entry);
       navigation.goBack();
     } else {

@@ -38,7 +38,7 @@ function PlanCodes({ navigation, params }: Props) {
       first={currentCoupon}
       onUse={(entry) => {
         if (!navigation.isFocused()) return;
-        if (typeof onSelect === 'function') onSelect(entry);
+        onSelect?.(entry);
         navigation.goBack();
       }}
     />

@@ -34,8 +34,7 @@ export function followBinding(
   else navigation.goBack();
 
   openRouteByName(navigation, routeName, variables);
-  // A link can only name a text.
-  if (typeof bindTelephoneSuccess === 'function') bindTelephoneSuccess({ fillSalesCode });
+  bindTelephoneSuccess?.({ fillSalesCode });
 }
 
 /** Her number had a membership card waiting. After a failure the back button still leads out. */

@@ -31,9 +31,7 @@ function UserProfileContainer({ navigation, route }: ScreenProps<'UserProfile'>)
   const showOnHold = me?.subscription?.can_hold_subscription && !me.subscription.on_hold;
   const salesCode = customer.customerBindSalesman?.salesman?.raw_sales_code;
   const showSalesCode = salesCode || (!customer.isSubscriber && customer.telephone);
-  // A push or a link brings no function.
-  const given = route.params?.signOutCustomer;
-  const signOut = typeof given === 'function' ? given : signOutToGuide;
+  const signOut = route.params?.signOutCustomer ?? signOutToGuide;
 
   const changeAvatar = () =>
     panelStore.show(<ChangeAvatarPanel cancel={() => panelStore.hide()} />);

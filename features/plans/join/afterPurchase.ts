@@ -17,8 +17,7 @@ export function leadRenewalOn(
   params?: ParamList['JoinMember'],
   quizUrl?: Maybe<string>,
 ) {
-  // A push brings plain data only.
-  if (typeof params?.refresh === 'function') params.refresh();
+  params?.refresh?.();
   if (params?.successRoute) openRouteByName(navigation, params.successRoute);
   else if (quizUrl) navigation.replace('WebPage', { uri: quizUrl, hideShareButton: true });
   else navigation.navigate('CreateMember', { type: 'renew' });

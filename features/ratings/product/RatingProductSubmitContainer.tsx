@@ -18,7 +18,6 @@ import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
 import { ButtonBar } from '../parts/ButtonBar';
-import { reloadOpener } from '../parts/reloadOpener';
 import { useReward } from '../parts/useReward';
 import type { AskedItem } from '../records';
 import { GarmentVerdict, getPosition, inAskedOrder } from './GarmentVerdict';
@@ -58,7 +57,7 @@ export default observer(function RatingProductSubmitContainer({
   const isLast = index === items.length - 1;
 
   function finishGarment() {
-    reloadOpener(params);
+    params.refreshRatingToteStatus?.();
     if (!isLast) setIndex(index + 1);
     else if (sender.isOpen) navigation.goBack();
   }

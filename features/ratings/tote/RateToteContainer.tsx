@@ -11,7 +11,6 @@ import { useAnswer } from '@/common/useAnswer';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
 import { ButtonBar } from '../parts/ButtonBar';
-import { reloadOpener } from '../parts/reloadOpener';
 import { useReward } from '../parts/useReward';
 import { RateToteForm } from './RateToteForm';
 import { ToteVerdict } from './ToteVerdict';
@@ -33,7 +32,7 @@ export default function RateToteContainer({
   function finish() {
     if (sender.isOpen && isRating) navigation.goBack();
     else if (sender.isOpen) navigation.replace('SatisfiedProduct', { tote });
-    if (isRating) reloadOpener(params);
+    if (isRating) params.refreshRatingToteStatus?.();
   }
 
   function submit() {

@@ -26,8 +26,7 @@ export default observer(function SalesCodeUseContainer({
   const [code, setCode] = useState(codeInUse);
 
   function finish(...result: [code?: string]) {
-    // A push or a link brings only plain data.
-    if (typeof onUpdateSalesCode === 'function') onUpdateSalesCode(...result);
+    onUpdateSalesCode?.(...result);
     navigation.goBack();
   }
 
