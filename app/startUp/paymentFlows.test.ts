@@ -1,4 +1,5 @@
-import type { PaymentAttempt } from '@/features/payments/kit/Flow';
+import type { Found, PaymentAttempt } from '@/features/payments/kit/Flow';
+import { findOrder } from '@/features/payments/kit/findOrder';
 import { fakeService } from '@/testing/fakeService';
 import { paymentFlows } from './paymentFlows';
 
@@ -14,33 +15,63 @@ const listed = (mall_order_state: string) => ({
 const order = { id: '7' };
 const garment = { itemIds: ['12'], code: null, isPlain: true };
 
+type Case = [
+  name: string,
+  flow: string,
+  attempt: Partial<PaymentAttempt>,
+  answers: Record<string, object>,
+  found: Partial<Found> & { tote?: object },
+];
+
+const plan = (id: string) => ({
+  SubscriptionTypeChangeRules: {
+    me: { ...ME, subscription: { subscription_type: { id } } },
+    subscription_type_change_rules: [],
+  },
+});
+const unpaid = { order: { order: { successful: false } } };
+
 /** What the service answers where an order is known, and where the answer that named it got lost. */
 // biome-ignore format: one line a case
-test.each<[string, string, Partial<PaymentAttempt>, Record<string, object>, object | null]>([
-  ['a plan that her credit paid', 'plan', { before: 2 }, { me: record }, { isPaid: true }],
-  ['a plan whose date has moved by itself', 'plan', { before: 3 }, { me: record }, null],
-  ['a plan that no payment app has opened for', 'plan', { before: null, price: 99 }, {}, { hasFailed: true }],
-  ['a renewal before her signature is known', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: null } }, null],
-  ['a renewal under way', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'charging' } } }, { isCharging: true }],
-  ['a renewal that failed', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'charge_failed' } } }, { hasFailed: true }],
-  ['a garment that her credit paid', 'garments', { what: garment }, item('purchased'), { isPaid: true }],
-  ['a garment that it has yet to pay', 'garments', { what: garment }, item(), null],
-  ['a tote that her credit paid', 'additionalTote', { before: 150, what: { credit: 129 } }, { referralAmount: { me: { ...ME, credit_account: { balance: 21 } } } }, { isPaid: true }],
-  ['a tote while other credit is spent', 'additionalTote', { before: 150, what: { credit: 129 } }, { referralAmount: { me: { ...ME, credit_account: { balance: 100 } } } }, null],
-  ['a tote order', 'toteOrder', { order }, { order: { order: { successful: true, tote: { id: 4 } } } }, { isPaid: true, tote: { id: 4 } }],
-  ['a tote order whose tote follows', 'toteOrder', { order }, { order: { order: { successful: true } } }, { isPaid: false, isCharging: true }],
-  ['a tote order made unseen', 'toteOrder', { before: 3 }, { preview: { me: ME, needs_payment_tote_premium_service_fee: order } }, { isPaid: false, hasFailed: true }],
-  ['a free tote order', 'toteOrder', { before: 3 }, { preview: { me: ME, latest_rental_tote: { id: 4 } } }, { isPaid: true }],
-  ['a tote order that was never made', 'toteOrder', { before: 3 }, { preview: { me: ME, latest_rental_tote: { id: 3 } } }, null],
-  ['a mall order made unseen', 'mallOrder', { before: ['6'], what: { goods: ['5 M码'] } }, listed('unpaid'), { isPaid: false, madeId: '8' }],
-  ['a free mall order', 'mallOrder', { before: ['6'], what: { goods: ['5 M码'] } }, listed('ready_for_ship'), { isPaid: true, madeId: '8' }],
-  ['a mall order like an earlier one', 'mallOrder', { before: ['8'], what: { goods: ['5 M码'] } }, listed('unpaid'), null],
-])('%s', async (_case, name, attempt, answers, found) => {
+const cases: Case[] = [
+  ['a plan that her credit paid', 'plan', { before: 2 }, { me: record }, { standing: 'paid' }],
+  ['a plan whose date has moved by itself', 'plan', { before: 3 }, { me: record }, { standing: 'unmade' }],
+  ['a plan that she has changed to', 'planChange', { what: { planId: '3' } }, plan('3'), { standing: 'paid' }],
+  ['a plan that she has yet to change to', 'planChange', { what: { planId: '3' } }, plan('2'), { standing: 'unmade' }],
+  ['a debt that is settled', 'debt', {}, { me: { me: { ...ME, credit_account: { balance: 0 } } } }, { standing: 'paid' }],
+  ['a debt that is not', 'debt', {}, { me: { me: { ...ME, credit_account: { balance: -5 } } } }, { standing: 'unmade' }],
+  ['a renewal that she has yet to sign', 'renewal', {}, {}, { standing: 'closed' }],
+  ['an open order that nobody has named', 'openOrder', {}, {}, { standing: 'closed' }],
+  ['a renewal before her signature is known', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: null } }, { standing: 'unmade' }],
+  ['a renewal under way', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'charging' } } }, { standing: 'charging' }],
+  ['a renewal that failed', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'charge_failed' } } }, { standing: 'closed' }],
+  ['a garment that her credit paid', 'garments', { what: garment }, item('purchased'), { standing: 'paid' }],
+  ['a garment that it has yet to pay', 'garments', { what: garment }, item(), { standing: 'unmade' }],
+  ['a tote that her credit paid', 'additionalTote', { before: 150, what: { credit: 129 } }, { referralAmount: { me: { ...ME, credit_account: { balance: 21 } } } }, { standing: 'paid' }],
+  ['a tote while other credit is spent', 'additionalTote', { before: 150, what: { credit: 129 } }, { referralAmount: { me: { ...ME, credit_account: { balance: 100 } } } }, { standing: 'unmade' }],
+  ['a tote order', 'toteOrder', { order }, { order: { order: { successful: true, tote: { id: 4 } } } }, { standing: 'paid', tote: { id: 4 } }],
+  ['a tote order whose tote follows', 'toteOrder', { order }, { order: { order: { successful: true } } }, { standing: 'charging' }],
+  ['a tote order made unseen', 'toteOrder', { before: 3 }, { preview: { me: ME, needs_payment_tote_premium_service_fee: order } }, { standing: 'open', made: { id: '7' } }],
+  ['a tote order that waits', 'toteOrder', { order }, { ...unpaid, preview: { me: ME, needs_payment_tote_premium_service_fee: order } }, { standing: 'open' }],
+  ['a tote order that was cancelled', 'toteOrder', { order }, { ...unpaid, preview: { me: ME } }, { standing: 'closed' }],
+  ['a free tote order', 'toteOrder', { before: 3 }, { preview: { me: ME, latest_rental_tote: { id: 4 } } }, { standing: 'paid' }],
+  ['a tote order that was never made', 'toteOrder', { before: 3 }, { preview: { me: ME, latest_rental_tote: { id: 3 } } }, { standing: 'unmade' }],
+  ['a mall order made unseen', 'mallOrder', { before: ['6'], what: { goods: ['5 M码'] } }, listed('unpaid'), { standing: 'open', made: { id: '8' } }],
+  ['a free mall order', 'mallOrder', { before: ['6'], what: { goods: ['5 M码'] } }, listed('ready_for_ship'), { standing: 'paid', made: { id: '8' } }],
+  ['a mall order like an earlier one', 'mallOrder', { before: ['8'], what: { goods: ['5 M码'] } }, listed('unpaid'), { standing: 'unmade' }],
+];
+
+test.each(cases)('%s', async (_case, name, attempt, answers, found) => {
   const service = fakeService();
   Object.assign(service.answers, answers);
   const flow = paymentFlows.find((known) => known.name === name);
   const whole = { flow: name, keys: [], what: null, type: 'alipay_native', price: 0, startedAt: 0 };
-  const answer = await flow?.find({ ...whole, ...attempt });
-  if (found) expect(answer).toMatchObject(found);
-  else expect(answer).toBeNull();
+  const find = attempt.order ? (flow?.findOrder ?? findOrder) : flow?.findNew;
+  expect(await find?.({ ...whole, ...attempt })).toMatchObject(found);
+});
+
+/** Else a lost answer charges her twice. */
+test('each flow says what has become of a purchase without an order', () => {
+  const covered = cases.filter(([, , attempt]) => !attempt.order).map(([, name]) => name);
+  expect(covered).toEqual(expect.arrayContaining(paymentFlows.map(({ name }) => name)));
 });

@@ -34,7 +34,8 @@ export function usePlanCheckout(
   const firstType = PAYMENT_METHODS.type[isSubscriber ? 'WECHAT_NATIVE' : 'ALIPAY_NATIVE'];
   const page: Parameters<typeof useCheckout>[1] = {
     isRepeatable: true,
-    getKeys: () => [key],
+    // Two changes of her plan wait for each other.
+    getKeys: () => ['her plan', key],
     onPaid(_news, attempt) {
       if (!navigation.isFocused()) return;
       setIsDone(true);

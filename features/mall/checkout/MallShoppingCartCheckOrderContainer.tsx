@@ -17,7 +17,7 @@ import { showOrderPrompt } from '@/features/tote-cart/kit/order/showOrderPrompt'
 import { rootStores } from '@/stores';
 import { MallOrderLineItem } from './MallOrderLineItem';
 import { MallOrderPriceSummary } from './MallOrderPriceSummary';
-import { mallOrderFlow, toGoods } from './mallOrderFlow';
+import { mallOrderFlow, nameLines, toGoods } from './mallOrderFlow';
 import { getOrderedSizeIds, getOrderLines, toOrderInput } from './orderDraft';
 import { useCheckoutPreview } from './useCheckoutPreview';
 import { useMallOrder } from './useMallOrder';
@@ -76,7 +76,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
       const input = toOrderInput(params, address, preview);
       checkout.pay(
         mallOrderFlow,
-        { what: { code: input.promo_code, input, goods } },
+        { what: { code: input.promo_code, title: nameLines(lines), input, goods } },
         () => pricing.price,
       );
     }

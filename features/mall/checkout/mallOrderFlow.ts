@@ -8,11 +8,9 @@ import { emit } from '@/common/events/events';
 import { mallOrdersChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
-import type { Flow } from '@/features/payments/kit/Flow';
-import { findOrder } from '@/features/payments/kit/findOrder';
-import { IS_MADE } from '@/features/payments/kit/Payment';
+import type { Flow, Found } from '@/features/payments/kit/Flow';
+import { nameGoods } from '@/features/payments/kit/nameGoods';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
-import { payOrder } from '@/features/payments/kit/paymentService';
 import type { Answer, Maybe } from '@/stores/records';
 import { getSizeName, type OrderLine } from './OrderLine';
 
@@ -21,6 +19,8 @@ export type OrderInput = VariablesOf<typeof MUTATION_CREATE_MALL_ORDER>['input']
 
 interface What {
   code: Maybe<string>;
+  /** As she knows the goods. */
+  title: string;
   /** For an order that is yet to be made. */
   input?: OrderInput;
   goods?: readonly string[];
@@ -30,6 +30,9 @@ export const toGoods = (lines: Maybe<readonly Maybe<OrderLine>[]>) =>
   (lines ?? [])
     .flatMap((line) => (line && !line.is_gift ? `${line.product?.id} ${getSizeName(line)}` : []))
     .sort();
+
+export const nameLines = (lines: Maybe<readonly Maybe<OrderLine>[]>) =>
+  nameGoods(lines?.length ?? 0, lines?.[0]?.product?.title);
 
 async function getLatestOrders() {
   const { orders } = await ask(SERVICE_TYPES.orders.QUERY_MALL_ORDERS, {
@@ -42,6 +45,11 @@ async function getLatestOrders() {
   return orders;
 }
 
+function toStanding(state: Maybe<string>): Found['standing'] {
+  if (state === 'canceled') return 'closed';
+  return state && state !== 'unpaid' ? 'paid' : 'open';
+}
+
 /** Its goods have left her cart. */
 function announceOrder() {
   mallOrdersChanged();
@@ -51,12 +59,15 @@ function announceOrder() {
 /** Makes a mall order and pays it, or one that exists. `before` are the ids that she had. */
 export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
   name: 'mallOrder',
-  success: () => '支付成功',
+  success: ({ what }) => `${what.title}支付成功`,
   waiting: '订单已提交，可在“我的订单”中支付',
+  hasCodes: true,
+  // It waits in her orders.
+  isUnseen: () => true,
   look: async () => (await getLatestOrders()).map(({ id }) => id),
 
-  async request({ order, what, type }) {
-    if (order || !what.input) return payOrder(order?.id, what.code, type, true);
+  async request({ what, type }) {
+    if (!what.input) return null;
     const input = { ...what.input, payment_method_id: parsePaymentId(type) };
     const { CreateMallOrder: answer } = await mutate(
       SERVICE_TYPES.mall.MUTATION_CREATE_MALL_ORDER,
@@ -68,17 +79,19 @@ export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
     return answer;
   },
 
-  async find(attempt) {
-    const { order, before, what } = attempt;
-    if (order) return { isPaid: (await findOrder(attempt)).isPaid };
-    // The answer that named it got lost.
-    const made = (await getLatestOrders()).find(
+  async findNew({ before, what }) {
+    const order = (await getLatestOrders()).find(
       ({ id, line_items }) => !before?.includes(id) && isEqual(toGoods(line_items), what.goods),
     );
-    if (!made) return null;
+    if (!order?.id) return { standing: 'unmade' };
     announceOrder();
-    if (made.mall_order_state !== 'unpaid') return { isPaid: true, madeId: made.id };
-    return { isPaid: false, hasFailed: true, message: IS_MADE, madeId: made.id };
+    const made = { id: order.id, price: order.summary?.total_amount };
+    return { standing: toStanding(order.mall_order_state), made };
+  },
+
+  async findOrder({ order: known }) {
+    const { order } = await ask(SERVICE_TYPES.orders.QUERY_MALL_ORDER, { id: known?.id });
+    return { standing: order ? toStanding(order.mall_order_state) : 'unmade' };
   },
 
   onPaid: mallOrdersChanged,

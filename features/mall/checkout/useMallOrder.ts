@@ -8,7 +8,7 @@ import { useCheckout } from '@/features/payments/kit/useCheckout';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { cancelOrder } from '../orders/cancelOrder';
-import { mallOrderFlow } from './mallOrderFlow';
+import { mallOrderFlow, nameLines } from './mallOrderFlow';
 
 /**
  * The order of a checkout or of an order's page, as the service tells it whenever she returns, and how
@@ -41,14 +41,12 @@ export function useMallOrder(
 
   const checkout = useCheckout(navigation, {
     getKeys: () => [id ? `order ${id}` : `goods ${goods.join()}`],
-    onPaid({ madeId }, { order }) {
-      if (navigation.isFocused()) {
-        navigation.replace('MallPaymentSuccess', { id: order?.id ?? madeId });
-      } else close();
+    onPaid(_news, { order }) {
+      if (navigation.isFocused()) navigation.replace('MallPaymentSuccess', { id: order?.id });
+      else close();
     },
     onUnpaid(ending, { order }) {
-      const madeId = 'news' in ending ? ending.news?.madeId : undefined;
-      const made = id ?? order?.id ?? madeId;
+      const made = id ?? order?.id;
       toastUnpaid(ending);
       if (!made && ending.reason === 'refused') close();
       setId(made);
@@ -68,8 +66,9 @@ export function useMallOrder(
     close,
 
     payOrder() {
-      const code = order?.promo_code?.code;
-      if (id) checkout.pay(mallOrderFlow, { what: { code }, order: { id } }, () => preview.price);
+      if (!order || !id) return;
+      const what = { code: order.promo_code?.code, title: nameLines(order.line_items) };
+      checkout.pay(mallOrderFlow, { what, order: { id } }, () => preview.price);
     },
 
     cancel: () => cancelOrder(id, close),

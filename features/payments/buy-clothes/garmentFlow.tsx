@@ -10,10 +10,10 @@ import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { updateBalance } from '../kit/accountQueries';
 import type { Flow, Found, PaymentAttempt, Wish } from '../kit/Flow';
-import { findOrder, NOT_CHARGED } from '../kit/findOrder';
+import type { findOrder } from '../kit/findOrder';
+import { nameGoods } from '../kit/nameGoods';
 import { PAYMENT_METHODS } from '../kit/PAYMENT_METHODS';
 import { getPaymentId, getPreferredPaymentId, isContractPaymentId } from '../kit/paymentIds';
-import { payOrder } from '../kit/paymentService';
 import { type describeItem, reportPurchase } from './reportPurchase';
 
 interface What {
@@ -45,27 +45,34 @@ export function withoutContract(attempt: PaymentAttempt): Wish<What> | null {
 }
 
 /** Her totes show it as soon as it is paid, not before. */
-async function findInTotes({ what }: PaymentAttempt<What>): Promise<Found | null> {
+async function findInTotes({ what }: PaymentAttempt<What>): Promise<Found> {
   const { totes } = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' });
   // An answer without them proves nothing.
   if (!totes) throw NETWORK_MESSAGE;
   const isBought = totes
     .flatMap((tote) => tote.tote_products ?? [])
     .some((item) => what.itemIds.includes(String(item.id)) && isPurchased(item));
-  return isBought ? { isPaid: true } : null;
+  return { standing: isBought ? 'paid' : 'unmade' };
 }
 
 /** Buys tote items: by contract, where she has one and the price allows it. */
 export const garmentFlow: Flow<What, unknown, News> = {
   name: 'garments',
   success({ what }) {
-    const others = what.itemIds.length - 1;
-    return `${what.report.title}${others ? `等${others + 1}件` : ''}支付成功`;
+    return `${nameGoods(what.itemIds.length, what.report.title)}支付成功`;
+  },
+  hasCodes: true,
+  isUnseen: (attempt) => isContractPaymentId(getMethodId(attempt)),
+
+  async getPrice({ what }) {
+    const { QUERY_MULTI_TOTE_TRANSACTION_PREVIEW: document } = SERVICE_TYPES.totes;
+    const choice = what.code ? { promo_code: what.code } : { disable_promo_code: true };
+    const answer = await ask(document, { tote_product_ids: [...what.itemIds], ...choice });
+    return answer.multi_tote_transaction_preview?.preview?.final_price;
   },
 
   async request(attempt) {
-    const { order, what, type, price } = attempt;
-    if (order) return payOrder(order.id, what.code, type, true);
+    const { what, price } = attempt;
     const input = {
       tote_product_ids: [...what.itemIds],
       payment_method_id: getMethodId(attempt),
@@ -79,11 +86,7 @@ export const garmentFlow: Flow<What, unknown, News> = {
     return answer;
   },
 
-  async find(attempt) {
-    if (attempt.order) return findOrder(attempt);
-    const isUnseen = attempt.price === 0 || isContractPaymentId(getMethodId(attempt));
-    return isUnseen ? findInTotes(attempt) : NOT_CHARGED;
-  },
+  findNew: findInTotes,
 
   onPaid({ tip }, { what, order, price }) {
     getOrders();

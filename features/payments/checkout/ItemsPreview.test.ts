@@ -59,7 +59,8 @@ test('a try that finds one of its garments paid leaves a new price for the rest'
     name: 'garments',
     success: () => 'paid',
     request: async () => null,
-    find: async () => ({ isPaid }),
+    findNew: async () => ({ standing: 'unmade' }),
+    findOrder: async () => ({ standing: isPaid ? 'paid' : 'open' }),
   };
   const keys = ['garment 1', 'garment 2'];
   const wish = { what: null, type: 'wechat_native', price: 90 } as const;

@@ -2,7 +2,7 @@ import { makeObservable, observable } from 'mobx';
 import { rootStores } from '@/stores';
 import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
-import { IS_MADE, type PayState } from './Payment';
+import { IS_MADE, type PayState, REPRICED } from './Payment';
 import { showPaymentTypePanel } from './PaymentTypePanel';
 import { type PayScreen, payments } from './payments';
 import { toastUnpaid } from './toastUnpaid';
@@ -87,7 +87,7 @@ export class Checkout implements PayScreen {
     if (!isInFront()) return false;
     if (ending.reason !== 'repriced') onUnpaid(ending, attempt);
     else {
-      rootStores.appStore.showToast(IS_MADE);
+      rootStores.appStore.showToast(attempt.order ? IS_MADE : REPRICED);
       this.choose(() => ending.price, ending.confirm);
     }
     return true;

@@ -19,17 +19,21 @@ export interface OrderAnswer extends PaymentAnswer {
   errors?: Maybe<readonly Maybe<string | Refusal>[]>;
 }
 
-/** What the service says of an attempt. */
+/**
+ * How a purchase stands, as the service says:
+ * - `charging`: it charges her by itself.
+ * - `open`: it can still be paid.
+ * - `closed`: it never will be, as it was cancelled, has run out or was given up.
+ * - `unmade`: there is no such purchase yet. Its request may be on its way.
+ */
+export type Standing = 'paid' | 'charging' | 'open' | 'closed' | 'unmade';
+
 export interface Found {
-  isPaid: boolean;
-  /** The service is charging her by itself. */
-  isCharging?: boolean;
-  /** It won't be paid any more: the service has given it up, or nothing could have charged her. */
-  hasFailed?: boolean;
-  /** Why. */
+  standing: Standing;
+  /** Why it is closed. */
   message?: Maybe<string>;
   /** The order that was made, where the answer that named it got lost. */
-  madeId?: Maybe<string>;
+  made?: PaymentAttempt['order'];
 }
 
 /** One way to buy something. It holds no state: all that it needs is in the attempt. */
@@ -42,12 +46,31 @@ export interface Flow<What = unknown, Before = unknown, News extends Found = Fou
   waiting?: string;
   /** What was ordered before can't be paid again: each request makes another. */
   isNewEachTime?: boolean;
-  /** For an order that may be charged without a payment app: what the service says before it. */
-  look?(attempt: PaymentAttempt<What>): Promise<Before>;
-  /** Pays the attempt's order, or makes one. Rejects when the answer got lost. */
+  /** Its orders are paid with the promo code in `what.code`. */
+  hasCodes?: boolean;
+
+  /** Makes the order. Rejects when the answer got lost. */
   request(attempt: PaymentAttempt<What, Before>): Promise<Maybe<OrderAnswer>>;
-  /** Null: the service knows of no such purchase. Rejects where its answer says nothing. */
-  find(attempt: PaymentAttempt<What, Before>): Promise<News | null>;
+  /**
+   * Whether its request may do something that no payment app shows her: a charge by contract, or an order
+   * that then waits. At a price of 0 it always may.
+   */
+  isUnseen?(attempt: PaymentAttempt<What>): boolean;
+  /** Before such a request: what tells `findNew` afterwards whether it has arrived. */
+  look?(attempt: PaymentAttempt<What>): Promise<Before>;
+  /**
+   * What it costs by now: before such a request, and before an order is paid that an earlier try has left.
+   * Rejects with the reason where it can't be had any more.
+   */
+  getPrice?(attempt: PaymentAttempt<What>): Promise<Maybe<number>>;
+  /**
+   * How it stands where no order is known, after such a request: its answer got lost, or nothing was
+   * due. Get this wrong, and she is charged twice. Rejects where the answer says nothing.
+   */
+  findNew(attempt: PaymentAttempt<What, Before>): Promise<News>;
+  /** How its order stands, where `findOrder` doesn't know it all. Rejects where the answer says nothing. */
+  findOrder?(attempt: PaymentAttempt<What, Before>): Promise<News>;
+
   /** For stores and events. Runs once, with or without a screen. */
   onPaid?(news: News, attempt: PaymentAttempt<What, Before>): void;
 }

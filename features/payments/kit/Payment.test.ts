@@ -4,7 +4,7 @@ import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import type { Flow } from './Flow';
-import { type AppWord, openPaymentApp } from './paymentService';
+import { type AppWord, openPaymentApp, payOrder } from './paymentService';
 import { type PayScreen, payments } from './payments';
 import type { Unpaid } from './Unpaid';
 
@@ -26,7 +26,10 @@ const visit = fc.oneof(
 const act = fc.oneof(
   { weight: 5, arbitrary: fc.constant('tap') },
   { weight: 3, arbitrary: fc.constantFrom(1, 5, 70) },
-  { weight: 3, arbitrary: fc.constantFrom('leave', 'restart', 'offline', 'online', 'new price') },
+  {
+    weight: 3,
+    arbitrary: fc.constantFrom('leave', 'restart', 'offline', 'online', 'new price', 'cancel'),
+  },
 );
 
 interface Order {
@@ -36,6 +39,8 @@ interface Order {
   isCharged: boolean;
   /** And the service has heard of it. */
   isKnown: boolean;
+  /** On her other phone, or its time has run out. */
+  isCancelled: boolean;
 }
 
 /** A service that knows what was charged, and a customer who wants one thing. */
@@ -60,49 +65,65 @@ function start(
   };
 
   async function charge(order: Order) {
-    if (order.isCharged) return;
+    if (order.isCharged || order.isCancelled) return;
     order.isCharged = true;
     await step('the service hears of the payment');
     order.isKnown = true;
   }
 
+  async function request(knownId?: unknown) {
+    requests++;
+    const fate = lines.shift() ?? 'answered';
+    // None is on its way for longer than this.
+    const longest = new Promise((resolve) => setTimeout(resolve, 90_000));
+    await Promise.race([step('the request arrives'), longest]);
+    if (fate === 'never arrives') throw 'offline';
+    const known = orders.find(({ id }) => id === knownId);
+    if (known?.isCancelled) return { errors: ['cancelled'], order: null, payment: null };
+    const order = known ?? {
+      id: String(orders.length + 1),
+      price: latestPrice,
+      isCharged: false,
+      isKnown: false,
+      isCancelled: false,
+    };
+    if (!orders.includes(order)) orders.push(order);
+    if (order.price === 0) Object.assign(order, { isCharged: true, isKnown: true });
+    if (fate === 'held') await step('its answer arrives late');
+    if (fate === 'lost') throw 'offline';
+    const payment = {
+      id: '',
+      state: '',
+      gateway: 'wechat_native',
+      authorization_details: order.id,
+    };
+    const answered = {
+      id: order.id,
+      successful: order.isKnown,
+      summary: { total_amount: order.price },
+    };
+    return { order: answered, payment, errors: [] };
+  }
+  const countPaid = () => orders.filter(({ isKnown }) => isKnown).length;
+
+  jest.mocked(payOrder).mockImplementation(request);
   const flow: Flow<null, number> = {
     name: 'thing',
     success: () => 'paid',
     async look() {
       await reachService();
-      return orders.filter(({ isKnown }) => isKnown).length;
+      return countPaid();
     },
-    async request({ order: known }) {
-      requests++;
-      const fate = lines.shift() ?? 'answered';
-      // None is on its way for longer than this.
-      const longest = new Promise((resolve) => setTimeout(resolve, 90_000));
-      await Promise.race([step('the request arrives'), longest]);
-      if (fate === 'never arrives') throw 'offline';
-      const order = orders.find(({ id }) => id === known?.id) ?? {
-        id: String(orders.length + 1),
-        price: latestPrice,
-        isCharged: false,
-        isKnown: false,
-      };
-      if (!orders.includes(order)) orders.push(order);
-      if (order.price === 0) Object.assign(order, { isCharged: true, isKnown: true });
-      if (fate === 'held') await step('its answer arrives late');
-      if (fate === 'lost') throw 'offline';
-      const payment = { gateway: 'wechat_native', authorization_details: order.id };
-      const answered = {
-        id: order.id,
-        successful: order.isKnown,
-        summary: { total_amount: order.price },
-      };
-      return { order: answered, payment };
-    },
-    async find({ order: known, before = 0 }) {
+    request: () => request(),
+    async findNew({ before = 0 }) {
       await reachService();
-      if (known) return { isPaid: !!orders.find(({ id }) => id === known.id)?.isKnown };
-      if (confirmed > 0) return { isPaid: false, hasFailed: true };
-      return orders.filter(({ isKnown }) => isKnown).length > before ? { isPaid: true } : null;
+      return { standing: countPaid() > before ? 'paid' : 'unmade' };
+    },
+    async findOrder({ order: known }) {
+      await reachService();
+      const order = orders.find(({ id }) => id === known?.id);
+      if (order?.isCancelled) return { standing: 'closed' };
+      return { standing: order?.isKnown ? 'paid' : 'open' };
     },
   };
 
@@ -113,7 +134,7 @@ function start(
     standIns.leaveApp();
     await step('she comes back');
     // Nothing can be paid twice there.
-    const isRefused = order?.isCharged;
+    const isRefused = order?.isCharged || order?.isCancelled;
     if (order && isPaid) charge(order);
     standIns.returnToApp();
     if (word === 'silence') return new Promise<AppWord>(() => {});
@@ -168,6 +189,9 @@ function start(
       if (next === 'tap' && !told.includes('paid')) tap();
       if (next === 'leave') close();
       if (next === 'new price' && price > 0) latestPrice += 1;
+      if (next === 'cancel') {
+        for (const order of orders) order.isCancelled = !order.isCharged;
+      }
       if (next === 'restart') restart();
       if (next === 'offline' || next === 'online') isOffline = next === 'offline';
       return pass(0.1);
@@ -213,11 +237,13 @@ test('however answers, payment apps and restarts fall: paid once, and told what 
       expect(told.includes('paid')).toBe(charged > 0);
       if (charged === 1) expect(told.at(-1)).toBe('paid');
 
-      // She can still pay.
+      // She can still pay, whatever has become of earlier orders.
       const before = world.countRequests();
+      const read = told.length;
       if (charged === 0) world.tap();
       await pass(10);
       if (charged === 0) expect(world.countRequests()).toBeGreaterThan(before);
+      expect(told.slice(read)).not.toContain('refused');
     },
   );
   await fc.assert(property, { numRuns: 500 });

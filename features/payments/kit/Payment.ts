@@ -7,8 +7,9 @@ import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { Flow, Found, OrderAnswer, PaymentAttempt } from './Flow';
+import { findOrder } from './findOrder';
 import { refreshPrices } from './PricePreview';
-import { openPaymentApp, type PaymentAnswer } from './paymentService';
+import { openPaymentApp, type PaymentAnswer, payOrder } from './paymentService';
 import type { Payments, PayScreen } from './payments';
 import type { Unpaid } from './Unpaid';
 
@@ -39,6 +40,7 @@ const READING_MS = 2000;
 
 /** What she reads of an order that she has yet to confirm. */
 export const IS_MADE = '订单已提交，请核对后继续支付';
+export const REPRICED = '价格有变化，请核对后继续支付';
 export const UNKNOWN = '暂时无法确认上次支付的结果，请检查网络后再试';
 const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新';
 
@@ -55,6 +57,8 @@ export class Payment {
   private isPaid = false;
   /** She has read that nobody can say whether it was paid. */
   private isWarned = false;
+  /** The very order that she wants to pay: any other is only a means. */
+  private readonly chosenOrder;
   private readonly poll = new Poll();
   readonly isSameSession = watchSession();
 
@@ -63,6 +67,7 @@ export class Payment {
     private readonly flow: Flow,
     public attempt: PaymentAttempt,
   ) {
+    this.chosenOrder = attempt.order;
     makeObservable(this, { state: observable });
   }
 
@@ -96,15 +101,23 @@ export class Payment {
     if (outcome === 'unknown') return this.end({ reason: 'unknown', message: UNKNOWN });
     const { order, isInDoubt } = elders.find((elder) => this.isSameAs(elder))?.attempt ?? {};
     if (order) this.update({ order, isInDoubt });
+    await this.send(screen, elders);
+  }
 
+  /** Sends it as what she has confirmed, if that still holds. */
+  private async send(screen: PayScreen, elders: Payment[] = []) {
     const { flow, attempt } = this;
-    if (!attempt.order && flow.look) {
-      try {
-        this.update({ before: await flow.look(attempt) });
-      } catch (failure) {
-        // Nothing has left yet.
-        return this.end({ reason: 'unpaid', message: String(failure) });
+    const isUnseen = !attempt.order && this.isUnseen;
+    try {
+      const price = isUnseen || this.isTakenOver ? await flow.getPrice?.(attempt) : null;
+      if (price != null && price !== attempt.price) {
+        this.update({ order: undefined });
+        return this.askToConfirm(price, screen);
       }
+      if (isUnseen) this.update({ before: await flow.look?.(attempt) });
+    } catch (failure) {
+      // Nothing has left yet.
+      return this.end({ reason: 'unpaid', message: String(failure) });
     }
     if (this.isOver) return;
     // What may have been made unseen counts as this one's from now on.
@@ -112,13 +125,14 @@ export class Payment {
       const made = elder.attempt.order;
       if (!made || made.id === attempt.order?.id) elder.remove();
     }
-    this.send(screen);
+    this.request(screen);
   }
 
   /** After a start of the app. */
   resume(): void {
     // Its order was never asked for.
-    if (this.flow.look && !this.attempt.order && this.attempt.before === undefined) this.remove();
+    const { flow, attempt } = this;
+    if (flow.look && this.isUnseen && !attempt.order && attempt.before === undefined) this.remove();
     else if (this.attempt.isCharged) this.follow();
     else this.watch();
   }
@@ -127,28 +141,48 @@ export class Payment {
     const { order, isInDoubt } = this.attempt;
     const isCertain = order && (!isInDoubt || isPaidAgain);
     const found = await this.ask(isCertain ? 1 : ROUNDS_IN_DOUBT, new Poll());
-    if (found) return found.isPaid || found.isCharging ? 'paid' : 'unpaid';
+    const standing = found?.standing;
+    if (standing === 'paid' || standing === 'charging') return 'paid';
+    if (standing === 'closed') this.remove();
+    if (standing === 'closed' || standing === 'open') return 'unpaid';
     // It may be on its way to the service. She is told so once, and then goes on.
-    if (found === null && this.isWarned) return 'unpaid';
+    if (standing && this.isWarned) return 'unpaid';
     this.isWarned = true;
     return 'unknown';
   }
 
+  /** Its order is one that an earlier try has left. */
+  private get isTakenOver() {
+    return !!this.attempt.order && !this.chosenOrder;
+  }
+
+  private get isUnseen() {
+    const { flow, attempt } = this;
+    return attempt.price === 0 || !!flow.isUnseen?.(attempt);
+  }
+
+  private async find(): Promise<Found> {
+    const { flow, attempt } = this;
+    if (attempt.order) return (flow.findOrder ?? findOrder)(attempt);
+    return this.isUnseen ? flow.findNew(attempt) : { standing: 'closed' };
+  }
+
   /** Its order can be paid once more. */
-  private isSameAs({ flow, attempt }: Payment) {
+  private isSameAs({ flow, attempt, isOver }: Payment) {
     const { what, price, order } = this.attempt;
+    if (isOver) return false;
     if (order) return order.id === attempt.order?.id;
     const isSame = flow === this.flow && isEqual(attempt.what, what);
     return isSame && !flow.isNewEachTime && attempt.order?.price === price;
   }
 
-  private async send(screen: PayScreen) {
+  private async request(screen: PayScreen) {
     const isLatest = this.begin('requesting');
     const giveUp = (message: string) => void (isLatest() && this.lookForOrder(message));
     const timer = setTimeout(giveUp, LONGEST_REQUEST_MS, NETWORK_MESSAGE);
     let answer: Maybe<OrderAnswer>;
     try {
-      answer = await this.flow.request(this.attempt);
+      answer = await this.requestPayment();
     } catch (failure) {
       return giveUp(String(failure));
     } finally {
@@ -162,6 +196,8 @@ export class Payment {
     if (order?.successful) return this.follow();
     if (!isLatest()) return;
     if (errors?.length) {
+      if (this.isTakenOver && !order && (await this.isClosed())) return this.startAnew(screen);
+      if (!isLatest()) return;
       const refusals = errors.map((error) =>
         typeof error === 'string' ? { message: error } : (error ?? {}),
       );
@@ -175,11 +211,37 @@ export class Payment {
       if (this.flow.waiting) rootStores.appStore.showToast(this.flow.waiting);
       return this.watch();
     }
-    if (price === this.attempt.price) return this.openApp({ payment });
-    const { what, keys, order: made } = this.attempt;
-    const confirm = (type: string) =>
-      this.payments.pay(this.flow, { what, keys, order: made, price, type }, screen);
-    this.end({ reason: 'repriced', price, confirm }, true);
+    if (price === this.attempt.price) this.openApp({ payment });
+    else this.askToConfirm(price, screen);
+  }
+
+  private requestPayment(): Promise<Maybe<OrderAnswer>> {
+    const { flow, attempt } = this;
+    const { order, what, type } = attempt;
+    if (!order) return flow.request(attempt);
+    const code = flow.hasCodes ? (what as { code: Maybe<string> }).code : null;
+    return payOrder(order.id, code, type, flow.hasCodes);
+  }
+
+  /** The service has refused its order. Where she may have paid it, that isn't enough. */
+  private async isClosed() {
+    const { isInDoubt } = this.attempt;
+    const standing = (await this.ask(1))?.standing;
+    return standing === 'closed' || (!isInDoubt && (standing === 'open' || standing === 'unmade'));
+  }
+
+  /** With an order of its own. */
+  private startAnew(screen: PayScreen) {
+    this.begin('requesting');
+    this.update({ order: undefined, isInDoubt: false });
+    return this.send(screen);
+  }
+
+  private askToConfirm(price: number, screen: PayScreen) {
+    const { what, keys, order } = this.attempt;
+    const wish = { what, keys, order: this.chosenOrder, price };
+    const confirm = (type: string) => this.payments.pay(this.flow, { ...wish, type }, screen);
+    this.end({ reason: 'repriced', price, confirm }, !!order);
   }
 
   private get isRivalCharged() {
@@ -194,9 +256,9 @@ export class Payment {
     const { order, isInDoubt } = this.attempt;
     const found = await this.ask(order && !isInDoubt ? 1 : ROUNDS_AFTER_LOST_ANSWER);
     if (!isLatest()) return;
-    if (found?.hasFailed) {
-      this.end({ reason: 'unpaid', message: found.message ?? message, news: found });
-    } else if (found && this.attempt.order) this.end({ reason: 'unpaid', message: IS_MADE }, true);
+    if (found?.standing === 'closed') {
+      this.end({ reason: 'unpaid', message: found.message ?? message });
+    } else if (found?.standing === 'open') this.end({ reason: 'unpaid', message: IS_MADE }, true);
     else this.end({ reason: 'unknown', message: UNKNOWN }, true);
   }
 
@@ -227,9 +289,9 @@ export class Payment {
     const found = await this.ask(ROUNDS[word]);
     if (!isLatest()) return;
     if (found === undefined) this.end({ reason: 'unknown', message: UNKNOWN }, true);
-    else if (found?.hasFailed) this.end({ reason: 'failed', message: found.message });
+    else if (found.standing === 'closed') this.end({ reason: 'failed', message: found.message });
     else if (word === 'unclear' || word === 'away') this.end({ reason: word }, true);
-    else this.end({ reason: 'unpaid', message: found?.message }, true);
+    else this.end({ reason: 'unpaid', message: found.message }, true);
   }
 
   /** Reported as paid, or charged by contract: until the service says how that ended. */
@@ -245,28 +307,30 @@ export class Payment {
     const isLatest = this.begin('free');
     const found = await this.ask(ROUNDS_AFTERWARDS);
     if (!isLatest()) return;
-    if (found?.hasFailed || !this.attempt.order) this.remove();
-    else this.update({ isInDoubt: false });
+    if (found?.standing === 'closed' || !this.attempt.order) this.remove();
+    else if (found?.standing === 'open') this.update({ isInDoubt: false });
   }
 
   /** Asks ever less often until the service says how it ended. Undefined: it never answered. */
-  private ask(limit?: number, poll = this.poll): Promise<Found | null | undefined> {
+  private ask(limit?: number, poll = this.poll): Promise<Found | undefined> {
     return new Promise((resolve) => {
-      let last: Found | null | undefined;
+      let last: Found | undefined;
       const goOn = (round: number) => {
         if (round === PATIENT_ROUNDS && this.state === 'checking') this.letHerGoOn();
         return 'again' as const;
       };
       poll.start({
-        ask: () => this.flow.find(this.attempt),
+        ask: () => this.find(),
         // While she can go on, it waits for the line as long as it takes.
         limit: this.state === 'free' && poll === this.poll ? undefined : limit,
         onFailure: (_message, round) => goOn(round),
         onAnswer: (found, round) => {
           last = found;
-          if (found?.isPaid) this.finish(found);
-          else if (found?.isCharging && !this.attempt.isCharged) this.follow();
-          else if (!found?.hasFailed && !(limit && round >= limit)) return goOn(round);
+          const { standing, made } = found;
+          if (made) this.update({ order: made });
+          if (standing === 'paid') this.finish(found);
+          else if (standing === 'charging' && !this.attempt.isCharged) this.follow();
+          else if (standing !== 'closed' && !made && !(limit && round >= limit)) return goOn(round);
           resolve(found);
           return 'done';
         },

@@ -10,6 +10,7 @@ import { ItemsPreview } from '../checkout/ItemsPreview';
 import { PayBar } from '../checkout/PayBar';
 import { PriceLine, TotalLine } from '../checkout/PriceLine';
 import { Section, sectionStyles } from '../checkout/Section';
+import { nameGoods } from '../kit/nameGoods';
 import { TotePromotionCard } from '../kit/TotePromotionCard';
 import { useCheckout } from '../kit/useCheckout';
 import { OrderItemStrip } from './OrderItemStrip';
@@ -43,7 +44,9 @@ export default observer(function PaymentPendingDetailContainer({
     if (!order.id) return;
     const credit = order.summary?.purchase_credit;
     const amounts = String(subtractYuan(getItemsTotal(order), credit));
-    const wish = { order: { id: order.id }, what: { code: preview.code?.code, amounts } };
+    const items = getOrderItems(order);
+    const title = nameGoods(items.length, items[0]?.product?.title);
+    const wish = { order: { id: order.id }, what: { code: preview.code?.code, title, amounts } };
     checkout.pay(openOrderFlow, wish, () => preview.price);
   }
 

@@ -1,10 +1,9 @@
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import type { Flow } from '@/features/payments/kit/Flow';
-import { findOrder, NOT_CHARGED } from '@/features/payments/kit/findOrder';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
-import { payOrder } from '@/features/payments/kit/paymentService';
 import type { Maybe } from '@/stores/records';
 import { announcePlanChange } from './announcePlanChange';
 
@@ -14,13 +13,25 @@ interface What {
   planId: Maybe<string>;
 }
 
+async function askRules() {
+  const answer = await ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, {});
+  if (!answer.me || !answer.subscription_type_change_rules) throw NETWORK_MESSAGE;
+  const planId = answer.me.subscription?.subscription_type?.id;
+  return { planId, rules: answer.subscription_type_change_rules };
+}
+
 /** Changes her plan by a rule. */
 export const planChangeFlow: Flow<What> = {
   name: 'planChange',
   success: () => '更换套餐成功',
 
-  async request({ order, what, type }) {
-    if (order) return payOrder(order.id, null, type);
+  async getPrice({ what }) {
+    const rule = (await askRules()).rules.find(({ id }) => id === what.ruleId);
+    if (!rule) throw '当前套餐已更换';
+    return rule.preview?.final_price ?? 0;
+  },
+
+  async request({ what, type }) {
     const input = {
       subscription_type_change_rule_id: Number.parseInt(what.ruleId ?? '', 10),
       payment_method_id: parsePaymentId(type),
@@ -29,13 +40,9 @@ export const planChangeFlow: Flow<What> = {
     return data.CustomerSubscriptionTypeChange;
   },
 
-  async find(attempt) {
-    if (attempt.order) return findOrder(attempt);
-    if (attempt.price > 0) return NOT_CHARGED;
-    const { me } = await ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, {});
-    const { planId } = attempt.what;
-    const isChanged = !!planId && me?.subscription?.subscription_type?.id === planId;
-    return isChanged ? { isPaid: true } : null;
+  async findNew({ what }) {
+    const { planId } = await askRules();
+    return { standing: planId && planId === what.planId ? 'paid' : 'unmade' };
   },
 
   onPaid: announcePlanChange,

@@ -7,11 +7,10 @@ import { planReports } from '@/common/analytics/planReports';
 import { planBought } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { requestSigning } from '@/features/payments/kit/customerContract';
-import type { Flow, Found } from '@/features/payments/kit/Flow';
-import { findOrder, NOT_CHARGED } from '@/features/payments/kit/findOrder';
+import type { Flow, Found, PaymentAttempt } from '@/features/payments/kit/Flow';
+import { findOrder } from '@/features/payments/kit/findOrder';
 import {
   type PlanPurchaseInput,
-  payOrder,
   purchaseSubscription,
   SIGNING,
 } from '@/features/payments/kit/paymentService';
@@ -42,7 +41,7 @@ async function countPlans() {
 
 /** Her plan counts as bought once her new record is here. */
 async function withRecord(found: Found): Promise<News> {
-  if (!found.isPaid) return found;
+  if (found.standing !== 'paid') return found;
   const record = await ask(SERVICE_TYPES.me.QUERY_ME, {});
   if (!record.me) throw NETWORK_MESSAGE;
   return { ...found, record };
@@ -55,23 +54,25 @@ function announcePurchase({ record }: News, wasSubscriber: boolean) {
   planBought(!wasSubscriber);
 }
 
-/** Buys a plan, or one more period of hers. */
-export const planFlow: Flow<PlanWish, number | null, News> = {
-  name: 'plan',
-  success: () => '支付成功',
-  look: async ({ price }) => (price === 0 ? countPlans() : null),
+const success = ({ what }: PaymentAttempt<PlanWish>) =>
+  what.wasSubscriber ? '会员续费成功' : '会员开通成功';
 
-  async request({ order, what, type }) {
-    if (order) return payOrder(order.id, null, type);
+/** Buys a plan, or one more period of hers. */
+export const planFlow: Flow<PlanWish, number, News> = {
+  name: 'plan',
+  success,
+  look: countPlans,
+
+  async request({ what, type }) {
     if (what.report) planReports.payPlan(...what.report, type);
     return purchaseSubscription(what.planId, type, what.codeInput, what.isUnion);
   },
 
-  async find(attempt) {
-    if (attempt.order) return withRecord(await findOrder(attempt));
-    if (typeof attempt.before !== 'number') return NOT_CHARGED;
-    return (await countPlans()) > attempt.before ? withRecord({ isPaid: true }) : null;
+  async findNew({ before = 0 }) {
+    return withRecord({ standing: (await countPlans()) > before ? 'paid' : 'unmade' });
   },
+
+  findOrder: async (attempt) => withRecord(await findOrder(attempt)),
 
   onPaid(news, { what, type }) {
     if (what.report) planReports.paySuccess(...what.report, what.wasSubscriber, type);
@@ -81,13 +82,19 @@ export const planFlow: Flow<PlanWish, number | null, News> = {
 
 const CHARGE = 'charge ';
 
+const STANDINGS = new Map<unknown, Found['standing']>([
+  ['complete', 'paid'],
+  ['charging', 'charging'],
+  ['charge_failed', 'closed'],
+]);
+
 /**
  * A plan with automatic renewal: she signs in WeChat, and as soon as the service hears of that, it
  * charges by itself. That charge takes the place of an order.
  */
 export const renewalFlow: Flow<PlanWish, null, News> = {
   name: 'renewal',
-  success: () => '支付成功',
+  success,
   isNewEachTime: true,
 
   async request({ what }) {
@@ -113,23 +120,18 @@ export const renewalFlow: Flow<PlanWish, null, News> = {
     };
   },
 
-  async find({ order }) {
-    if (!order) return NOT_CHARGED;
-    const id = order.id.slice(CHARGE.length);
+  // She hasn't signed yet.
+  findNew: async () => ({ standing: 'closed' }),
+
+  async findOrder({ order }) {
+    const id = order?.id.slice(CHARGE.length) ?? '';
     const { charge_after_entrust: charge } = await ask(
       SERVICE_TYPES.customerContract.CHARGE_AFTER_ENTRUST,
       { id },
     );
-    const isPaid = charge?.state === 'complete';
-    const hasFailed = charge?.state === 'charge_failed';
     // Until the service has heard of her signature, it may still come.
-    if (!isPaid && !hasFailed && charge?.state !== 'charging') return null;
-    return withRecord({
-      isPaid,
-      hasFailed,
-      isCharging: !isPaid && !hasFailed,
-      message: '续费失败，请手动续费',
-    });
+    const standing = STANDINGS.get(charge?.state) ?? 'unmade';
+    return withRecord({ standing, message: '续费失败，请手动续费' });
   },
 
   onPaid(news, { what }) {

@@ -6,7 +6,6 @@ import { mutate } from '@/common/requests/mutate';
 import type { Flow, Found } from '@/features/payments/kit/Flow';
 import { IS_MADE } from '@/features/payments/kit/Payment';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
-import { payOrder } from '@/features/payments/kit/paymentService';
 import type { Maybe } from '@/stores/records';
 import type { toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
 import type { PlacedTote } from './OrderParams';
@@ -34,6 +33,9 @@ export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
   name: 'toteOrder',
   success: () => '下单成功',
 
+  // It waits to be paid.
+  isUnseen: () => true,
+
   async look() {
     const { pending, tote } = await getStanding();
     // Its address and price may be others than those that she has just confirmed.
@@ -41,8 +43,7 @@ export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
     return tote?.id ?? null;
   },
 
-  async request({ order, what, type }) {
-    if (order) return payOrder(order.id, null, type);
+  async request({ what, type }) {
     const input = {
       shipping_address: what.address,
       payment_method_id: parsePaymentId(type),
@@ -58,16 +59,28 @@ export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
     return answer;
   },
 
-  async find({ order: known, before }) {
-    if (known) {
-      const { order } = await ask(SERVICE_TYPES.orders.QUERY_PLACE_ORDER, { id: known.id });
-      // Its tote follows in a moment.
-      const isPaid = !!order?.successful && !!order.tote;
-      return { isPaid, isCharging: !!order?.successful && !isPaid, tote: order?.tote };
-    }
+  async findNew({ before }) {
     const { pending, tote } = await getStanding();
-    if (pending) return { isPaid: false, hasFailed: true, message: IS_MADE };
-    return tote && tote.id !== before ? { isPaid: true, tote } : null;
+    if (pending?.id) {
+      return { standing: 'open', made: { id: pending.id, price: pending.summary?.total_amount } };
+    }
+    return tote && tote.id !== before ? { standing: 'paid', tote } : { standing: 'unmade' };
+  },
+
+  async findOrder({ order: known }) {
+    const askOrder = async () =>
+      (await ask(SERVICE_TYPES.orders.QUERY_PLACE_ORDER, { id: known?.id })).order;
+    let order = await askOrder();
+    if (order && !order.successful) {
+      const { pending } = await getStanding();
+      if (pending?.id === known?.id) return { standing: 'open' };
+      // It is paid by now, or was cancelled.
+      order = await askOrder();
+      if (order && !order.successful) return { standing: 'closed' };
+    }
+    if (!order) return { standing: 'unmade' };
+    // Its tote follows in a moment.
+    return { standing: order.tote ? 'paid' : 'charging', tote: order.tote };
   },
 
   onPaid({ tote }) {
