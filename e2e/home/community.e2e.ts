@@ -10,7 +10,6 @@ import { SignInForm } from '../support/SignInForm';
 const journey = journeys();
 
 const WORDS = '今天穿得很开心，同事都说好看';
-const TOPIC = '#我的一周穿搭#';
 
 const shownRole = (app: App, role: 'checkbox' | 'progressbar') =>
   app.page.getByRole(role).filter({ visible: true });
@@ -22,7 +21,7 @@ const skipTaggingGuide = (app: App) =>
   });
 
 async function publish(app: App) {
-  await app.page.getByLabel('晒单内容').fill(TOPIC + WORDS);
+  await app.page.getByLabel('晒单内容').fill(WORDS);
   await app.until(async () => (await shownRole(app, 'progressbar').count()) === 0);
   await app.tap('button', '发布晒单赢好礼');
 }

@@ -4,7 +4,6 @@ import { PostDraft } from './form/PostDraft';
 import {
   checkSubmit,
   getCreateCustomerPhotoInput,
-  readEditedText,
   updateSelectedStyleTags,
   updateStickers,
 } from './postRules';
@@ -70,15 +69,4 @@ test.each([
   const tag = (id: string) => ({ id, name: id });
   const chosen = updateSelectedStyleTags(tag(tapped), [tag('1'), tag('2')], most);
   expect([chosen, appStore.toastMessage?.text]).toEqual([ids.map(tag), toast]);
-});
-
-test.each([
-  ['好', '#话题#好看', '好看', true],
-  ['好看', '真#话题#好看', '真好看', true],
-  ['', '#话题', '', false],
-  ['今天好看', '#话#今天好看', '今天好看', false],
-  ['昨天', '今', '今', false],
-  ['昨天', `首${'好'.repeat(122)}`, `首${'好'.repeat(119)}`, false],
-])('after #话题# and the words "%s" the text "%s"', (words, text, content, keepsTopic) => {
-  expect(readEditedText(text, '#话题#', words)).toEqual({ content, keepsTopic });
 });

@@ -47,24 +47,6 @@ export function updateSelectedStyleTags(tag: StyleTag, selected: readonly StyleT
   return selected;
 }
 
-export const MAX_LENGTH = 120;
-
-/**
- * What an edit leaves of a box that held the topic's title and then her words. She may type in front
- * of it. Once a part of the title is gone, the rest of it goes too.
- */
-export function readEditedText(text: string, title: string, words: string) {
-  if (text.includes(title)) return { content: text.replace(title, ''), keepsTopic: true };
-  const before = title + words;
-  let start = 0;
-  while (start < text.length && text[start] === before[start]) start++;
-  let kept = 0;
-  while (kept < text.length - start && text.at(-1 - kept) === before.at(-1 - kept)) kept++;
-  const typed = text.slice(start, text.length - kept);
-  const content = typed + words.slice(Math.max(0, words.length - kept));
-  return { content: content.slice(0, MAX_LENGTH), keepsTopic: false };
-}
-
 export interface PostSubject {
   toteProduct?: PostedItem;
   toteProducts?: readonly PostedItem[];

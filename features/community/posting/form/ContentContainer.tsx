@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
+import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
-import { PrefixedTextInput } from '@/common/ui/text/PrefixedTextInput';
 import { Text } from '@/common/ui/text/Text';
-import { MAX_LENGTH, readEditedText } from '../postRules';
+import { TextInput } from '@/common/ui/text/TextInput';
 import { FormSection } from './FormSection';
 import type { PostDraft } from './PostDraft';
 import { StyleTagButton } from './StyleTagList';
@@ -15,30 +15,41 @@ interface Props {
   onFocus?(): void;
 }
 
-/** Her words, after the topic's title for as long as she takes part in it. */
-export const ContentContainer = observer(({ draft, topic, placeholder, onFocus }: Props) => {
-  const title = (draft.topicId && topic?.title) || '';
+const MAX_LENGTH = 120;
 
-  function edit(text: string) {
-    const { content, keepsTopic } = readEditedText(text, title, draft.content);
-    draft.content = content;
-    if (!keepsTopic) draft.topicId = null;
-  }
+/**
+ * Her words, under the topic's title for as long as she takes part in it. The title is no part of the
+ * field: a text that is changed while she composes Chinese in it comes out garbled.
+ */
+export const ContentContainer = observer(({ draft, topic, placeholder, onFocus }: Props) => {
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  const title = (draft.topicId && topic?.title) || '';
 
   return (
     <>
       <View style={styles.box}>
-        <PrefixedTextInput
+        {!!title && (
+          <Text
+            numberOfLines={1}
+            style={[styles.text, styles.topic]}
+            onPress={() => field.current?.focus()}
+          >
+            {title}
+          </Text>
+        )}
+        <TextInput
+          ref={field}
           aria-label="晒单内容"
-          prefix={title}
-          prefixColor={colors.accent}
-          text={draft.content}
-          maxLength={MAX_LENGTH + title.length}
+          multiline
+          maxLength={MAX_LENGTH}
           placeholder={placeholder}
           placeholderTextColor="#b5b5b5"
-          style={styles.input}
+          value={draft.content}
+          style={[styles.text, styles.input]}
           onFocus={onFocus}
-          onChangeText={edit}
+          onChangeText={(text) => {
+            draft.content = text;
+          }}
         />
         <Text style={styles.counter}>{`${draft.content.length}/${MAX_LENGTH}`}</Text>
       </View>
@@ -63,6 +74,17 @@ export const ContentContainer = observer(({ draft, topic, placeholder, onFocus }
 
 const styles = StyleSheet.create({
   box: { height: 160, marginHorizontal: space.medium, paddingTop: 4, paddingBottom: 10 },
-  input: { fontSize: fontSize.body, lineHeight: 21, color: colors.text },
+  text: { fontSize: fontSize.body, lineHeight: 21, color: colors.text },
+  topic: { color: colors.accent },
+  input: {
+    flex: 1,
+    padding: 0,
+    // iOS gives a field of several lines a top padding of its own.
+    paddingTop: 0,
+    textAlignVertical: 'top',
+    // A browser would frame the field while she types.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   counter: { fontSize: fontSize.small, textAlign: 'right', color: colors.textFaint },
 });
