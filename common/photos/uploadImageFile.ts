@@ -16,6 +16,8 @@ export async function uploadImageFile(
   host: string,
   token: string,
   options: FilePartOptions = {},
+  /** For whoever wants to end it sooner. */
+  controller = new AbortController(),
 ): Promise<{ key?: string } | null> {
   if (!path || typeof path !== 'string') return Promise.reject();
 
@@ -23,7 +25,6 @@ export async function uploadImageFile(
   body.append('token', token);
   body.append('file', filePart(path, options));
 
-  const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
   try {
     const response = await fetch(host, {

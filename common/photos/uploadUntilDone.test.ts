@@ -17,10 +17,10 @@ type Upload = Awaited<ReturnType<ReturnType<typeof fakeService>['request']>>;
 async function start() {
   const service = fakeService();
   const onDone = jest.fn();
-  const cancel = uploadUntilDone('a.jpg', onDone);
+  uploadUntilDone('a.jpg', onDone);
   const giveTicket = async (ticket: object | null) =>
     (await service.request()).answer({ data: { upload_token: ticket } });
-  return { service, onDone, cancel, giveTicket };
+  return { service, onDone, giveTicket };
 }
 
 test.each<[string, (upload: Upload) => unknown]>([
@@ -42,10 +42,24 @@ test.each<[string, (upload: Upload) => unknown]>([
   expect(onDone.mock.calls).toEqual([['https://cdn.test/a']]);
 });
 
-test('a cancelled upload reports nothing', async () => {
-  const { service, onDone, cancel, giveTicket } = await start();
-  await giveTicket(upload_token);
-  cancel();
-  await (await service.request()).answer({ key: 'a' });
-  expect(onDone).not.toHaveBeenCalled();
+test('files go up two at a time, and a cancelled one leaves its place to the next', async () => {
+  const service = fakeService();
+  service.answers.upload_token = { upload_token };
+  const onDone = jest.fn();
+  const cancel = ['a', 'b', 'c', 'd'].map((name) => uploadUntilDone(`${name}.jpg`, onDone));
+  const files = () =>
+    service.requests.flatMap(({ body }) =>
+      body instanceof FormData ? (body.get('file') as File).name : [],
+    );
+  await pass();
+  expect(files()).toEqual(['a.jpg', 'b.jpg']);
+
+  cancel[2]?.();
+  cancel[0]?.();
+  await pass();
+  expect(files()).toEqual(['a.jpg', 'b.jpg', 'd.jpg']);
+  await (await service.request()).answer({ key: 'd' });
+  await pass(3000);
+  expect(onDone.mock.calls).toEqual([['https://cdn.test/d']]);
+  cancel[1]?.();
 });
