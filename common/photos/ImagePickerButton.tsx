@@ -9,8 +9,6 @@ import { AppendPhotoButton } from './AppendPhotoButton';
 import type { Photo } from './Photo';
 import { pickPhotos } from './pickPhotos';
 
-const COMPRESSION = { quality: 75, compressFromKB: 5120 };
-
 interface Props {
   maxLength?: number;
   currentCount?: number;
@@ -36,7 +34,7 @@ export function ImagePickerButton({
     const limit = maxLength - currentCount;
     if (limit < 1 || isPicking.current) return;
     isPicking.current = true;
-    const picking = pickPhotos({ limit, ...COMPRESSION });
+    const picking = pickPhotos(limit);
     showLoading?.(true);
     AnalyticsTracker.onEvent({ id: 'photos_upload_click', label: '发表晒单页面点上传图片' });
 

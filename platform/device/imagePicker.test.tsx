@@ -11,39 +11,44 @@ jest.mock('expo-image-manipulator', () => ({
   SaveFormat: {},
 }));
 
-test('only large and uncommon photos are encoded anew, each after the last one is freed', async () => {
+test('only heavy and uncommon photos are encoded anew, smaller, each after the last one is freed', async () => {
   let decoded = 0;
   let mostDecoded = 0;
-  const image = (uri: string) => ({
-    saveAsync: async () => ({ uri: `${uri}.jpg`, width: 3, height: 4 }),
+  const image = (uri: string, size: object) => ({
+    saveAsync: async () => ({ uri: `${uri}.jpg`, ...size }),
     release() {
       decoded -= 1;
     },
   });
   (ImageManipulator as unknown as { manipulate: jest.Mock }).manipulate.mockImplementation(
-    (uri: string) => ({
+    (uri: string, size = {}) => ({
+      resize: (to: object) => Object.assign(size, to),
       async renderAsync() {
         if (uri === 'broken') throw new Error('Not a picture');
         decoded += 1;
         mostDecoded = Math.max(mostDecoded, decoded);
-        return image(uri);
+        return image(uri, size);
       },
       release() {},
     }),
   );
-  const asset = (uri: string, mimeType: string, fileSize: number) => ({
-    ...{ uri, mimeType, fileSize, width: 3, height: 4 },
+  const asset = (uri: string, mimeType: string, megabytes: number, width = 3000) => ({
+    ...{ uri, mimeType, fileSize: megabytes * 1e6, width, height: 4000 },
   });
   const assets = [
-    asset('small', 'image/jpeg', 1000),
-    asset('broken', 'image/heic', 1000),
-    asset('heic', 'image/heic', 1000),
-    asset('large', 'image/jpeg', 2000),
-    asset('beyond the limit', 'image/jpeg', 1000),
+    asset('light', 'image/jpeg', 1),
+    asset('broken', 'image/heic', 1),
+    asset('heic', 'image/heic', 1),
+    asset('wide', 'image/jpeg', 3, 5000),
+    asset('beyond the limit', 'image/jpeg', 1),
   ];
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
 
-  const photos = await imagePicker.pickPhotos({ limit: 4, quality: 75, compressFromKB: 1.5 });
-  expect(photos.map((photo) => photo?.uri)).toEqual(['small', undefined, 'heic.jpg', 'large.jpg']);
+  expect(await imagePicker.pickPhotos(4)).toEqual([
+    { uri: 'light', width: 3000, height: 4000 },
+    null,
+    { uri: 'heic.jpg', height: 2560 },
+    { uri: 'wide.jpg', width: 2560 },
+  ]);
   expect([mostDecoded, decoded]).toEqual([1, 0]);
 });

@@ -1,5 +1,6 @@
 import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
 import {
+  type ImagePickerAsset,
   type ImagePickerOptions,
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
@@ -8,6 +9,12 @@ import { getCentreSquare } from './getCentreSquare';
 import type { ImagePicker, PickedPhoto } from './imagePicker.types';
 
 const SQUARE_QUALITY = 90;
+
+/** Lighter files go up as they are. */
+const HEAVY_BYTES = 1024 * 1024;
+const PHOTO_QUALITY = 75;
+/** The widest phones show 1440 pixels, and some more once she zooms in. */
+const LONGEST_SIDE = 2560;
 
 /** What every customer's device can show. Android's picker hands over HEIC files too. */
 const COMMON_TYPES = ['image/jpeg', 'image/png'];
@@ -40,8 +47,17 @@ async function saveAsJpeg(picture: ImageManipulatorContext, quality: number, bas
   }
 }
 
+async function toPhoto(asset: ImagePickerAsset): Promise<PickedPhoto> {
+  const { uri, width, height, fileSize = Number.POSITIVE_INFINITY, mimeType = '' } = asset;
+  if (fileSize < HEAVY_BYTES && COMMON_TYPES.includes(mimeType)) return { uri, width, height };
+  const picture = edit(uri);
+  if (Math.max(width, height) > LONGEST_SIDE)
+    picture.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE });
+  return saveAsJpeg(picture, PHOTO_QUALITY);
+}
+
 export const imagePicker: ImagePicker = {
-  async pickPhotos({ limit, quality, compressFromKB = 0 }) {
+  async pickPhotos(limit) {
     // To the system's picker a limit of 0 means no limit.
     if (limit < 1) return [];
     const assets = await openLibrary({
@@ -52,12 +68,8 @@ export const imagePicker: ImagePicker = {
     const photos: (PickedPhoto | null)[] = [];
     // The pickers of older Android versions ignore the limit.
     for (const asset of assets.slice(0, limit)) {
-      const { uri, width, height, fileSize = Number.POSITIVE_INFINITY, mimeType = '' } = asset;
-      const isFine = fileSize < compressFromKB * 1024 && COMMON_TYPES.includes(mimeType);
       // One after the other: together they would need more memory than a phone has.
-      photos.push(
-        isFine ? { uri, width, height } : await saveAsJpeg(edit(uri), quality).catch(() => null),
-      );
+      photos.push(await toPhoto(asset).catch(() => null));
     }
     return photos;
   },

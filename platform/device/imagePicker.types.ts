@@ -5,17 +5,12 @@ export interface PickedPhoto {
   height: number;
 }
 
-export interface PickOptions {
-  limit: number;
-  /** Of the compression, out of 100. A browser hands over the files as they are. */
-  quality: number;
-  /** Smaller pictures aren't compressed. */
-  compressFromKB?: number;
-}
-
 export interface ImagePicker {
-  /** Null for one that can't be read. Empty when she cancels; opens nothing for a limit below 1. */
-  pickPhotos(options: PickOptions): Promise<(PickedPhoto | null)[]>;
+  /**
+   * At most `limit` photos, on a phone made light enough for a weak line. Null for one that can't be
+   * read. Empty when she cancels; opens nothing for a limit below 1.
+   */
+  pickPhotos(limit: number): Promise<(PickedPhoto | null)[]>;
   /**
    * One picture cropped to a square of `side` pixels, as base64 text without a "data:" head; null
    * when she cancels.

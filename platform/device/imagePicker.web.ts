@@ -54,7 +54,7 @@ async function cropToSquare(file: File, side: number) {
 }
 
 export const imagePicker: ImagePicker = {
-  async pickPhotos({ limit }) {
+  async pickPhotos(limit) {
     if (limit < 1) return [];
     // A file dialog knows only "one" and "many".
     const files = await chooseFiles(limit > 1);

@@ -17,8 +17,8 @@ export const RecommendPhotoQuestion = observer(({ question, answers }: QuestionP
   const picker = useSender();
 
   function pick() {
-    const options = { quality: 75, limit: MOST_PHOTOS - photos.length };
-    picker.send<{ uri: string }[]>((answer, fail) => pickPhotos(options).then(answer, fail), {
+    const limit = MOST_PHOTOS - photos.length;
+    picker.send<{ uri: string }[]>((answer, fail) => pickPhotos(limit).then(answer, fail), {
       onAnswer(picked) {
         if (picker.isOpen) for (const { uri } of picked) answers.addPhoto(question, { uri });
       },
