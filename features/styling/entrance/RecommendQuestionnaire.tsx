@@ -4,9 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
-import { mutate, refusalIn } from '@/common/requests/mutate';
 import { useSender } from '@/common/requests/useSender';
-import { watchSession } from '@/common/requests/watchSession';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { SLIDE_MS, StepPager } from '@/features/onboarding/kit/StepPager';
@@ -28,7 +26,7 @@ async function isDone() {
 }
 
 function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionnaire'>) {
-  const { recommendServiceStore: store, appStore } = rootStores;
+  const { recommendServiceStore: store, appStore, modalStore } = rootStores;
   const [answers] = useState(() => new QuestionnaireAnswers(store.mvp_question_pages));
   const { pages } = answers;
   const step = useStepIndex(pages.length);
@@ -36,13 +34,35 @@ function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionna
   const sender = useSender();
   useEffect(() => () => answers.cancelUploads(), [answers]);
 
-  async function submit() {
-    const isSameSession = watchSession();
-    await answers.uploadsEnded();
-    if (!sender.isOpen || !isSameSession()) return {};
-    const input = { answers: answers.getEntries() };
-    return mutate(SERVICE_TYPES.recommendService.MUTATION_CREATE_MVP_RESULT, { input });
-  }
+  const send = () =>
+    sender.mutate(
+      SERVICE_TYPES.recommendService.MUTATION_CREATE_MVP_RESULT,
+      { input: { answers: answers.getEntries() } },
+      {
+        isDone,
+        onDone() {
+          answers.isSent.set(true);
+          if (sender.isOpen) navigation.replace('RecommendEntrance');
+        },
+      },
+    );
+
+  /** A photo that can't be uploaded must not keep her answers from the stylist. */
+  const offerToSend = () =>
+    modalStore.show(
+      <CustomAlertView
+        message={`还有${answers.uploadCount}张照片没有上传成功，要先提交其他信息吗？`}
+        cancel={{ title: '再等等', type: 'normal' }}
+        other={[{ title: '直接提交', type: 'highLight', onClick: send }]}
+      />,
+    );
+
+  const submit = () =>
+    sender.run(() => answers.uploadsEnded(), {
+      failureText: null,
+      onDone: () => sender.isOpen && send(),
+      onFailure: () => sender.isOpen && offerToSend(),
+    });
 
   function leavePage(place: number, isSkipping: boolean) {
     // The second tap of a double tap would hit the page that slides in.
@@ -51,11 +71,7 @@ function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionna
       return appStore.showToastWithOpacity('你还有信息未填写');
     }
     if (place < pages.length - 1) return step.forward();
-    const onDone = () => {
-      answers.isSent.set(true);
-      if (sender.isOpen) navigation.replace('RecommendEntrance');
-    };
-    sender.send((answer, fail) => submit().then(answer, fail), { isDone, onDone }, refusalIn);
+    submit();
   }
 
   useLeaveQuestion(

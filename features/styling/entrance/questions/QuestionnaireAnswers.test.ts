@@ -54,6 +54,7 @@ test('a photo is uploaded once, a deleted one no further, and a stuck one is wai
   expect(tellToWait).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(tellToWait).toHaveBeenCalled();
+  expect(answers.getEntries().map(({ content }) => content)).toEqual(['uploaded/a']);
 
   upload.mock.calls[2]?.[1]('uploaded/c');
   await answers.uploadsEnded();

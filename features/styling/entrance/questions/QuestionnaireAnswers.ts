@@ -69,21 +69,27 @@ export class QuestionnaireAnswers {
     this.uploads.clear();
   }
 
-  /** Rejects with what she reads when they take too long. They go on. */
+  /** Rejects when they take too long. They go on. */
   uploadsEnded(): Promise<void> {
-    return when(() => this.uploads.size === 0, { timeout: UPLOAD_PATIENCE_MS }).catch(() => {
-      throw '照片还在上传，请稍后再提交';
-    });
+    return when(() => this.uploads.size === 0, { timeout: UPLOAD_PATIENCE_MS });
+  }
+
+  get uploadCount() {
+    return this.uploads.size;
   }
 
   /** The service says `optional` of a question that must be answered. */
   lacksAnswer(pagePlace: number) {
-    const isAnswered = (question: Question) =>
-      question.q_type === 'calendar' ? this.dateOf(question) : this.entriesOf(question).length;
+    const isAnswered = (question: Question) => {
+      if (question.q_type === 'calendar') return this.dateOf(question);
+      const isPhotos = question.q_type === 'image';
+      return (isPhotos ? this.photosOf(question) : this.optionsOf(question)).length;
+    };
     const questions = this.pages[pagePlace]?.mvp_questions ?? [];
     return questions.some((question) => question.optional && !isAnswered(question));
   }
 
+  /** Without the photos that aren't uploaded yet. */
   getEntries() {
     return sortBy(this.pages, 'page_no')
       .flatMap((page) => sortBy(page.mvp_questions, ({ id }) => Number(id)))
@@ -91,14 +97,16 @@ export class QuestionnaireAnswers {
   }
 
   private entriesOf(question: Question) {
-    const entry = (content: Photo['upload_url'], mvp_option_id: number | null = null) => ({
+    const entry = (content: string, mvp_option_id: number | null = null) => ({
       mvp_question_id: Number(question.id),
       mvp_option_id,
       content,
     });
     if (question.q_type === 'calendar') return [entry(this.dateOf(question))];
     if (question.q_type === 'image')
-      return this.photosOf(question).map((photo) => entry(photo.upload_url));
+      return this.photosOf(question).flatMap(({ upload_url }) =>
+        upload_url ? entry(upload_url) : [],
+      );
     return this.optionsOf(question).map((id) => entry('', Number(id)));
   }
 }
