@@ -20,9 +20,10 @@ import { PageHeading } from '../PageHeading';
 export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyName'>) {
   const sender = useSender();
   const [nickname, setNickname] = useState(rootStores.currentCustomerStore.nickname ?? '');
+  const name = nickname.trim();
 
   // After a failure her text still stands, and the button works again.
-  const save = () => sender.run(() => saveNickname(nickname), { onDone: navigation.goBack });
+  const save = () => sender.run(() => saveNickname(name), { onDone: navigation.goBack });
 
   return (
     <TitledScreen hasBottomLine={false}>
@@ -45,12 +46,7 @@ export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyN
               </Touchable>
             </View>
             <Text style={styles.hint}>1-15个字符,仅支持中文、英文、数字、符号及其组合</Text>
-            <Button
-              title="提交"
-              disabled={!nickname}
-              sender={sender}
-              onPress={whenSignedIn(save)}
-            />
+            <Button title="提交" disabled={!name} sender={sender} onPress={whenSignedIn(save)} />
           </View>
         </FormScrollView>
       </AboveKeyboard>

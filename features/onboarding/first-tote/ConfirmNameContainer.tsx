@@ -29,10 +29,11 @@ function ConfirmNameContainer({ navigation, route }: ScreenProps<'ConfirmName'>)
   const leave = () => (route.params?.onboardingTote ? navigation.popToTop() : navigation.goBack());
 
   const submit = () => {
-    if (!nickname || birthday.length === 0) return toastMissingAnswer();
+    const name = nickname.trim();
+    if (!name || birthday.length === 0) return toastMissingAnswer();
     const save = async () => {
       await saveStyle({ birthday: fromBirthdayLabels(birthday) });
-      await saveNickname(nickname);
+      await saveNickname(name);
     };
     sender.run(save, { onDone: () => setIsSaved(true) });
   };

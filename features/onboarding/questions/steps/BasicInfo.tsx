@@ -23,11 +23,13 @@ export function BasicInfo(step: StepProps) {
   const [details, setDetails] = useState(storedDetails);
   const saver = useStepSaver(step);
 
-  const save = () =>
-    saver.style(basicInfo(details, nickname, birthday), async () => {
-      await saveNickname(nickname);
+  const save = () => {
+    const name = nickname.trim();
+    saver.style(basicInfo(details, name, birthday), async () => {
+      await saveNickname(name);
       await saveHomeCity(details.city);
     });
+  };
 
   return (
     <StepFrame
