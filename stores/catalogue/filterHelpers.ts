@@ -16,10 +16,16 @@ export function filterNewFilterTerms(
   filters?: { filter_terms: readonly string[] } | null,
   secondFilterTerms: readonly string[] = [],
   occasions: readonly SlotId[] = [],
+  /** For a list of one kind: "clothing" or "accessory". */
+  defaultTerm?: string,
 ): { filter_terms?: string[]; search_context?: SearchContext | null } {
   if (!filters) return {};
   const { allFilterTerms, product_search_sections } = rootStores.filtersTermsStore;
   const isSlot = (key: string) => allFilterTerms.some((term) => Object.hasOwn(term, key));
+
+  // A category that the service has dropped since she chose it is on no chip, and would find nothing.
+  const offered = filters.filter_terms.filter((key) => isSlot(key) || !/^\d+$/.test(key));
+  const chosen = offered.length === 0 && defaultTerm ? [defaultTerm] : offered;
 
   // Read at each tap on a garment, while the sections hold hundreds of slots.
   const refined = secondFilterTerms.length > 0 ? product_search_sections : [];
@@ -28,14 +34,14 @@ export function filterNewFilterTerms(
       .map((slot) => String(slot.id))
       .filter((id) => secondFilterTerms.includes(id)),
   );
-  const sections = [filters.filter_terms.filter(isSlot), ...secondLevel, occasions]
+  const sections = [chosen.filter(isSlot), ...secondLevel, occasions]
     .filter((ids) => ids.length > 0)
     .map((ids) => ({
       product_search_slots: ids.map((id) => ({ id: Number(id), selected: true as const })),
     }));
 
   return {
-    filter_terms: filters.filter_terms.filter((key) => !isSlot(key)),
+    filter_terms: chosen.filter((key) => !isSlot(key)),
     search_context: sections.length > 0 ? { product_search_sections: sections } : null,
   };
 }

@@ -57,12 +57,15 @@ test.each([
   [['clothing'], [], [], ['clothing'], undefined],
   [['3', 'accessory', '1'], ['99'], [], ['accessory'], [[3, 1]]],
   [['1'], ['21', '12', '11'], ['31', 32], [], [[1], [11, 12], [21], [31, 32]]],
+  // The service has dropped 4.
+  [['4', '1'], [], [], [], [[1]]],
+  [['4'], [], [], ['clothing'], undefined],
 ])('filterNewFilterTerms splits %j, %j, %j', (filter_terms, second, occasions, plain, slots) => {
   rootStores.filtersTermsStore.updateFilterTerms(SECTIONS);
   const product_search_sections = slots?.map((ids) => ({
     product_search_slots: ids.map((id) => ({ id, selected: true })),
   }));
-  expect(filterNewFilterTerms({ filter_terms }, second, occasions)).toEqual({
+  expect(filterNewFilterTerms({ filter_terms }, second, occasions, 'clothing')).toEqual({
     filter_terms: plain,
     search_context: slots ? { product_search_sections } : null,
   });

@@ -46,7 +46,7 @@ export class ListFilters implements FilterChoices {
   }
 
   toVariables<Others extends object>(others: Others) {
-    return toQueryVariables<ListFilters, Others>(this, others);
+    return toQueryVariables<ListFilters, Others>(this, others, this.defaults.defaultTerm);
   }
 
   /** As a list's report data has them: the categories are not split off into a search context. */

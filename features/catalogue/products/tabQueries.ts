@@ -10,11 +10,15 @@ const MEMBER_SORT = 'fashion_recommended_for_customer_group';
 const FIT_FIRST_SORT = 'in_my_size_fashion_recommended_for_customer_group';
 const NON_MEMBER_CLOTHING_SORT = 'season_first_and_newest';
 
-function getVariables<Store extends FilterChoices, More extends object>(store: Store, more: More) {
+function getVariables<Store extends FilterChoices, More extends object>(
+  kind: 'clothing' | 'accessory',
+  store: Store,
+  more: More,
+) {
   const { isSubscriber, viewableProductIds } = rootStores.currentCustomerStore;
   const sendsViewed = !isSubscriber && viewableProductIds.length > 0;
   return {
-    ...toQueryVariables(store, more),
+    ...toQueryVariables(store, more, kind),
     ...(sendsViewed && { input_back_product_ids: [...viewableProductIds] }),
   };
 }
@@ -23,7 +27,7 @@ export function getClothingVariables(page: number, isFitFirst: boolean) {
   const { productsClothingStore, currentCustomerStore: customer } = rootStores;
   const usualSort = customer.isValidSubscriber ? MEMBER_SORT : NON_MEMBER_CLOTHING_SORT;
   return {
-    ...getVariables(productsClothingStore, {
+    ...getVariables('clothing', productsClothingStore, {
       page,
       in_stock_in_my_size: Boolean(customer.productsSizeFilter),
       sort: isFitFirst ? FIT_FIRST_SORT : usualSort,
@@ -52,7 +56,7 @@ export async function askClothing(variables: ReturnType<typeof getClothingVariab
 export function getAccessoryVariables(page: number) {
   const { productsAccessoryStore: store, currentCustomerStore } = rootStores;
   const sort = currentCustomerStore.isSubscriber ? MEMBER_SORT : store.filters.sort;
-  return getVariables(store, { page, sort });
+  return getVariables('accessory', store, { page, sort });
 }
 
 export async function askAccessories(page: number) {
