@@ -15,8 +15,7 @@ test.each([
   ['a fresh install', '', '', 'N', 'N*'],
   ['the first answer after a sign-out', 'A*', null, 'N', 'N* A'],
   ['an unchanged address', 'N A*', 'N', 'N', 'N A*'],
-  ['a changed address', 'A B* C', 'B', 'N', 'A N* C'],
-  ['a changed address while none is selected', 'A', 'B', 'N', 'N* A'],
+  ['another address', 'A B* C', 'B', 'N', 'N* A B C'],
   ['an address that the book holds', 'A* N', 'A', 'N', 'A N*'],
   ['an address without a street', 'A*', 'A', '', 'A*'],
 ])('%s', (_, before, previous, street, after) => {
@@ -30,8 +29,8 @@ test.each([
   );
 });
 
-test('a new telephone number is a change, and an entry without a country lies in China', () => {
+test('a new telephone number corrects the entry, and one without a country lies in China', () => {
   expect(
-    mergeServerAddress(book('A*'), { ...address('A'), telephone: '138' }, address('A')),
-  ).toMatchObject([{ telephone: '138', country: 'CN', isSelected: true }]);
+    mergeServerAddress(book('B* A'), { ...address('A'), telephone: '138' }, address('A')),
+  ).toMatchObject([{ address_1: 'B' }, { telephone: '138', country: 'CN', isSelected: true }]);
 });
