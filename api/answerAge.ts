@@ -1,3 +1,5 @@
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+
 let now = 0;
 const leftAt = new WeakMap<object, number>();
 const changedAt = new WeakMap<object, number>();
@@ -6,11 +8,11 @@ const changedAt = new WeakMap<object, number>();
 export const answerAge = {
   next: () => ++now,
 
-  /** Notes when the request for an answer left, on its records and on those of the customer. */
+  /** Notes when the request for an answer left, on its records and lists, and on what these hold. */
   note(answer: unknown, left: number): void {
-    const { me, ...others } = (answer ?? {}) as Record<string, object | null>;
-    for (const record of [me, ...Object.values(others), ...Object.values(me ?? {})]) {
-      if (typeof record === 'object' && record) leftAt.set(record, left);
+    for (const record of Object.values(answer ?? {}).filter(isRecord)) {
+      leftAt.set(record, left);
+      for (const member of Object.values(record).filter(isRecord)) leftAt.set(member, left);
     }
   },
 

@@ -1,5 +1,6 @@
 import { sentLength } from '@/api/parseAnswer';
 import { defineStore } from '../defineStore';
+import { hearts } from '../hearts';
 import type { KnownProduct, RentalProduct } from '../product/CardProduct';
 import type { Maybe } from '../records';
 import { storeAnswer } from '../storeAnswer';
@@ -60,7 +61,9 @@ export class ClosetStore {
 
   /** Returns whether she has changed the closet since it was asked for. */
   updateClosetIds(me: { closet: Maybe<readonly Pick<RentalProduct, 'id'>[]> }): boolean {
-    const closetIds = (me.closet ?? []).flatMap(({ id }) => id ?? []);
+    const answered = (me.closet ?? []).flatMap(({ id }) => id ?? []);
+    const isKnown = (id: string) => hearts.isKnownTo(me, hearts.key('closet', id));
+    const closetIds = [...answered.filter(isKnown), ...this.closetIds.filter((id) => !isKnown(id))];
     return storeAnswer<ClosetStore>(this, me, { closetIds });
   }
 

@@ -1,7 +1,7 @@
 import type { QUERY_CUSTOMER_FOLLOWS } from '@/api/groups/customerFollow';
 import { defineStore } from '../defineStore';
+import { hearts } from '../hearts';
 import type { Answer, Maybe, Member } from '../records';
-import { storeAnswer } from '../storeAnswer';
 
 type CustomerFollow = Member<Answer<typeof QUERY_CUSTOMER_FOLLOWS, 'me'>, 'customer_follows'>;
 
@@ -38,10 +38,9 @@ export class CustomerFollowStore {
 
   /** Takes an answer about one customer, whose id the buttons have as a number. */
   storeFollow(id: number, customer: { is_follow: Maybe<boolean> }): void {
-    const others = this.currentCustomerFollowCustomerIds.filter((other) => other !== id);
-    storeAnswer<CustomerFollowStore>(this, customer, {
-      currentCustomerFollowCustomerIds: customer.is_follow ? [...others, id] : others,
-    });
+    if (!hearts.isKnownTo(customer, hearts.key('follow', id))) return;
+    if (customer.is_follow) this.followCustomers([id]);
+    else this.unfollowCustomers([id]);
   }
 
   followCustomers(ids: readonly CustomerId[]): void {

@@ -4,8 +4,7 @@ import type { KnownProduct } from '@/stores/product/CardProduct';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { AnimatedClosetButton, type DetailLook } from './AnimatedClosetButton';
-import { isInCloset } from './beginClosetChange';
-import { type ClosetOptions, toggleCloset } from './toggleCloset';
+import { type ClosetOptions, isInCloset, toggleCloset } from './toggleCloset';
 import { useStoreAnswer } from './useStoreAnswer';
 
 const FILLED = require('@/assets/images/product_list/closet_in.svg');

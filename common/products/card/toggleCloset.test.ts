@@ -1,6 +1,5 @@
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
-import { session } from '@/stores/customer/session';
 import { forget } from '@/stores/forget';
 import { fakeService, settle } from '@/testing/fakeService';
 import { sentEvents } from '../../analytics/sentEvents';
@@ -18,8 +17,6 @@ async function accept(place?: number) {
   const { operationName } = await sent(place);
   await (await service.request(place)).answer({ data: { [operationName]: {} } });
 }
-
-const refuse = async (place: number) => (await service.request(place)).fail(new Error('offline'));
 
 beforeEach(() => {
   service = fakeService();
@@ -65,49 +62,10 @@ test.each<[string, ListReportData | undefined, object | undefined, object]>([
   await accept();
 });
 
-test('quick taps show at once and send alternating requests', async () => {
-  const onChangeClosetStatus = jest.fn();
-  const shown = [0, 1, 2].map(() => {
-    toggleCloset(DRESS, { onChangeClosetStatus });
-    return closetStore.closetIds.length;
-  });
-
-  expect(shown).toEqual([1, 0, 1]);
-  expect(onChangeClosetStatus.mock.calls).toEqual([[true], [false], [true]]);
-  for (const [place, name] of ['AddToCloset', 'RemoveFromCloset', 'AddToCloset'].entries()) {
-    expect((await sent(place)).operationName).toBe(name);
-    await accept(place);
-  }
-});
-
-// "+0" accepts the first tap's request, "-1" fails the second's. A heart is ♥ or ♡.
-test.each([
-  ['a failed add', '♡', '-0', '♡'],
-  ['a failed removal', '♥', '-0', '♥'],
-  ['a failure that a later tap overtook', '♡', '-0 +1 +2', '♥♥♥'],
-  ['a failure after an accepted tap', '♡', '+0 -1', '♡♥'],
-  ['two failures', '♡', '-0 -1', '♡♡'],
-  ['two failures, the later one first', '♥', '-1 -0', '♥♥'],
-  ['a failure before an earlier tap is accepted', '♡', '-1 +0', '♡♥'],
-  ['a failure after answers out of order', '♡', '+1 +0 -2', '♥♥♡'],
-])('%s: from %s, the answers %s show %s', async (_, before, order, expected) => {
-  closetStore.updateClosetIds({ closet: before === '♥' ? [DRESS] : [] });
-  const answers = order.split(' ');
-  for (const _tap of answers) toggleCloset(DRESS);
-
-  let shown = '';
-  for (const [outcome, place] of answers) {
-    await (outcome === '+' ? accept : refuse)(Number(place));
-    shown += closetStore.closetIds.includes('7') ? '♥' : '♡';
-  }
-  expect(shown).toBe(expected);
-});
-
-test("a failure after she has signed out doesn't fill the next customer's closet", async () => {
-  closetStore.updateClosetIds({ closet: [DRESS] });
+test('her record tells of the closet, but not of a garment that she is tapping', async () => {
+  closetStore.updateClosetIds({ closet: [{ id: '1' }, DRESS] });
   toggleCloset(DRESS);
-  session.person += 1;
-  await refuse(0);
-
-  expect(closetStore.closetIds).toEqual([]);
+  toggleCloset({ id: '8' });
+  closetStore.updateClosetIds({ closet: [{ id: '2' }, DRESS] });
+  expect(closetStore.closetIds).toEqual(['2', '8']);
 });

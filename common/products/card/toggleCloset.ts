@@ -1,12 +1,13 @@
 import { SERVICE_TYPES } from '@/api';
 import { rootStores } from '@/stores';
-import { getStatisticsStruct } from '@/stores/catalogue/getStatisticsStruct';
+import { getStatisticsStruct, type StatisticsStruct } from '@/stores/catalogue/getStatisticsStruct';
+import { hearts } from '@/stores/hearts';
 import type { KnownProduct } from '@/stores/product/CardProduct';
 import { AnalyticsTracker } from '../../analytics/AnalyticsTracker';
-import { mutate } from '../../requests/mutate';
+import { mutateOrFail } from '../../requests/mutate';
+import { tapHeart } from '../../requests/tapHeart';
 import { updateViewableItemStatus } from '../../viewability/viewabilityTracker';
 import type { ListReportData } from '../list/ListItem';
-import { beginClosetChange, isInCloset } from './beginClosetChange';
 
 export interface ClosetOptions {
   /** Where the product is shown. Without it an add marks no viewability record. */
@@ -17,18 +18,52 @@ export interface ClosetOptions {
   onChangeClosetStatus?(inCloset: boolean): void;
 }
 
-export function addToCloset(product: KnownProduct, options: ClosetOptions = {}) {
-  const { id } = product;
-  if (!id) return;
-  const { onAccepted, onFailed } = beginClosetChange({ ...product, id }, true);
+export const isInCloset = (id: string | null) =>
+  !!id && rootStores.closetStore.closetIds.includes(id);
 
-  const report = options.getReportData?.();
-  if (options.getReportData) {
-    if (options.updateClosetStatus) options.updateClosetStatus(id, true, report);
+/** What a tap on a heart does. A visitor is asked to sign in, and taps again afterwards. */
+export function toggleCloset(product: KnownProduct, options: ClosetOptions = {}) {
+  const { closetStore, currentCustomerStore } = rootStores;
+  const { id } = product;
+  if (!currentCustomerStore.id) {
+    currentCustomerStore.setLoginModalVisible(true);
+    return;
+  }
+  if (!id) return;
+
+  const isOn = !isInCloset(id);
+  const report = isOn ? options.getReportData?.() : undefined;
+  const statistics_struct = report && getStatisticsStruct(report);
+  const { MUTATION_ADD_TO_CLOSET, MUTATION_REMOVE_FROM_CLOSET } = SERVICE_TYPES.closet;
+  tapHeart<object>(hearts.key('closet', id), {
+    isOn,
+    show(inCloset) {
+      if (inCloset) closetStore.addToCloset(product);
+      else closetStore.removeFromCloset(id);
+    },
+    send: () =>
+      isOn
+        ? mutateOrFail(MUTATION_ADD_TO_CLOSET, { input: { product_ids: [id], statistics_struct } })
+        : mutateOrFail(MUTATION_REMOVE_FROM_CLOSET, { input: { product_ids: [id] } }),
+  });
+
+  if (isOn) reportAdd({ ...product, id }, options, report, statistics_struct);
+  else AnalyticsTracker.onEvent({ id: 'closet_remove', label: '去藏' });
+  options.onChangeClosetStatus?.(isOn);
+}
+
+function reportAdd(
+  product: KnownProduct & { id: string },
+  { getReportData, updateClosetStatus }: ClosetOptions,
+  report?: ListReportData,
+  statistics?: StatisticsStruct,
+) {
+  const { id } = product;
+  if (getReportData) {
+    if (updateClosetStatus) updateClosetStatus(id, true, report);
     else updateViewableItemStatus(id, { id, closet: true }, report);
   }
 
-  const statistics_struct = report && getStatisticsStruct(report);
   AnalyticsTracker.onEvent({
     id: 'closet_add',
     label: '收藏',
@@ -38,32 +73,8 @@ export function addToCloset(product: KnownProduct, options: ClosetOptions = {}) 
       brand_id: product.brand?.id ?? '',
       first_category: product.category?.name ?? '',
       route: report?.router ?? '',
-      type: statistics_struct?.page_type ?? 'detail',
+      type: statistics?.page_type ?? 'detail',
       ...(report?.column && { column_name: report.column }),
     },
   });
-  const input = { product_ids: [id], statistics_struct };
-  mutate(SERVICE_TYPES.closet.MUTATION_ADD_TO_CLOSET, { input }).then(onAccepted, onFailed);
-}
-
-export function removeFromCloset(product: KnownProduct) {
-  const { id } = product;
-  if (!id) return;
-  AnalyticsTracker.onEvent({ id: 'closet_remove', label: '去藏' });
-  const { onAccepted, onFailed } = beginClosetChange({ ...product, id }, false);
-  const input = { product_ids: [id] };
-  mutate(SERVICE_TYPES.closet.MUTATION_REMOVE_FROM_CLOSET, { input }).then(onAccepted, onFailed);
-}
-
-/** What a tap on a heart does. A visitor is asked to sign in, and taps again afterwards. */
-export function toggleCloset(product: KnownProduct, options: ClosetOptions = {}) {
-  const { currentCustomerStore } = rootStores;
-  if (!currentCustomerStore.id) {
-    currentCustomerStore.setLoginModalVisible(true);
-    return;
-  }
-  const wasInCloset = isInCloset(product.id);
-  if (wasInCloset) removeFromCloset(product);
-  else addToCloset(product, options);
-  options.onChangeClosetStatus?.(!wasInCloset);
 }

@@ -5,10 +5,9 @@ import type { QUERY_OTHER_CUSTOMER_FOLLOWS } from '@/api/groups/customerFollow';
 import type { QUERY_MY_PERFECT_PRODUCTS } from '@/api/groups/customerHome';
 import { sentLength } from '@/api/parseAnswer';
 import { ask } from '@/common/requests/ask';
-import { rootStores } from '@/stores';
 import type { Answer, Maybe, Member } from '@/stores/records';
 import type { Post } from '../kit/Post';
-import { recordPosts } from '../kit/recordPosts';
+import { recordFollows, recordPosts } from '../kit/recordPosts';
 import type { ShownPost } from '../photos/ShownPost';
 import { onlyActive } from './follow/followLists';
 import type { ListType } from './homeTabs';
@@ -88,10 +87,9 @@ export async function askHomePage(type: ListType, page: number, id?: string): Pr
       const data = await ask(customerFollow.QUERY_OTHER_CUSTOMER_FOLLOWS, hers);
       const follows = data.customer?.customer_follows;
       const customers = compact(onlyActive(follows).map((follow) => follow.follow_customer));
-      const followedIds = compact(customers.map((customer) => customer.is_follow && customer.id));
       return {
         ...toPage(follows, () => customers.map((customer) => ({ type, customer }))),
-        record: () => rootStores.customerFollowStore.updateFollowCustomerIds(followedIds),
+        record: () => follows && recordFollows(follows, customers),
       };
     }
   }

@@ -17,7 +17,6 @@ import { PostList } from './PostList';
 import { PostScreen } from './PostScreen';
 import { CustomerPhotoDetailItem } from './post/CustomerPhotoDetailItem';
 import { readPosts } from './readPosts';
-import type { ShownPost } from './ShownPost';
 import { getOriginalCoverUrl, sharePost } from './sharePost';
 
 const LIMIT = 10;
@@ -38,16 +37,15 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
   useEffect(() => recordPosts(fetched), [fetched]);
   const post = fetched?.[0] ?? passed;
 
-  const related = usePagedList<readonly ShownPost[], ShownPost>({
+  const related = usePagedList({
     async request(page) {
       const variables = { page, limit: LIMIT, customer_photo_id };
-      const data = await ask(QUERY_THE_RELATED_CUSTOMER_PHOTOS, variables);
-      const [first] = data.customer_photo_summary?.customer_photos ?? [];
-      return first ? (first.related_customer_photos ?? []) : null;
+      const posts = readPosts(await ask(QUERY_THE_RELATED_CUSTOMER_PHOTOS, variables));
+      return posts?.length ? posts : null;
     },
-    itemsOf: (posts) => posts,
+    itemsOf: ([post]) => post?.related_customer_photos ?? [],
     hasMore: whileFull(LIMIT),
-    onAnswer: recordPosts,
+    onAnswer: (posts) => recordPosts(posts, posts[0]?.related_customer_photos),
   });
   useSignInChange({ onSignIn: related.loadNext });
 

@@ -32,7 +32,7 @@ export default observer(function MemberDressingListContainer({
     },
     itemsOf: (posts) => posts,
     hasMore: whileFull(FEED.perPage),
-    onAnswer: recordPosts,
+    onAnswer: (posts) => recordPosts(posts),
   });
 
   function join() {

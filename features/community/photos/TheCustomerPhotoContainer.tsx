@@ -27,9 +27,9 @@ function TheCustomerPhotoContainer({
 
   useEffect(() => {
     if (!fetched) return;
-    recordPosts([fetched]);
+    recordPosts(answer.found);
     viewableSingleRecord({ id, column, type: DAQ_TYPE.CustomerPhoto });
-  }, [fetched, id, column]);
+  }, [answer.found, fetched, id, column]);
 
   function share() {
     if (!post) return;

@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { emit } from '@/common/events/events';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
@@ -9,7 +7,7 @@ import { LineDrawing } from '@/platform/views/LineDrawing';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { isCurrentCustomer } from '../isCurrentCustomer';
-import { checkIsFollow, FollowController } from './FollowController';
+import { checkIsFollow, toggleFollowCustomer } from './toggleFollowCustomer';
 
 const ORANGE = '#f26043';
 
@@ -22,7 +20,6 @@ interface Props {
 
 /** Draws nothing for her own posts, nor for a visitor: only subscribers follow others. */
 export const FollowToggle = observer(({ customerId: id, look, disabled }: Props) => {
-  const [controller] = useState(() => new FollowController());
   if (!id || !rootStores.currentCustomerStore.isSubscriber || isCurrentCustomer({ id }))
     return null;
 
@@ -45,13 +42,8 @@ export const FollowToggle = observer(({ customerId: id, look, disabled }: Props)
   );
   if (disabled) return face;
 
-  const toggle = async () => {
-    const isAccepted = await controller.toggleFollowCustomer(id);
-    if (isAccepted) emit('followChanged');
-  };
-
   return (
-    <Touchable activeOpacity={1} testID={`follow-${look}`} onPress={toggle}>
+    <Touchable activeOpacity={1} testID={`follow-${look}`} onPress={() => toggleFollowCustomer(id)}>
       {face}
     </Touchable>
   );

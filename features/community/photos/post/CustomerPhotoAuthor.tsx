@@ -7,7 +7,7 @@ import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { CustomerHomeLink } from '../../kit/CustomerHomeLink';
-import { checkIsFollow } from '../../kit/follow/FollowController';
+import { checkIsFollow } from '../../kit/follow/toggleFollowCustomer';
 import { getAuthorSubtitle } from '../../kit/getAuthorSubtitle';
 import { isCurrentCustomer } from '../../kit/isCurrentCustomer';
 import type { Author } from '../ShownPost';

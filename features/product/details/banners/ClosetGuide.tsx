@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { isInCloset } from '@/common/products/card/beginClosetChange';
+import { isInCloset } from '@/common/products/card/toggleCloset';
 import { useIsAfter } from '@/common/useIsAfter';
 import { rootStores } from '@/stores';
 import type { KnownProduct } from '@/stores/product/CardProduct';
