@@ -154,3 +154,31 @@ test('after a page that adds nothing it goes on by itself, three times at most',
   for (let round = 0; round < 5; round++) await answer('ab');
   expect([asked(), list.isLoading]).toEqual([[1, 2, 3, 4, 5], false]);
 });
+
+// Each word is what she takes out before a page is asked for; the service still shows capitals on it.
+test.each(['b', 'a bcd', 'ab, d ef', 'ABC', 'bC, D a'])(
+  'of a list from which she takes "%s" she sees all the others',
+  async (removals) => {
+    const words = removals.split(/[ ,]/);
+    const gone = new Set<string>();
+    let known = 0;
+    let held = [...'abcdefghijkl'];
+    const { list, answer, asked, shown } = startList({
+      hasMore: whileFull(3),
+      dropRepeats: onlyOnce,
+      countGone: (page) => (page === undefined ? gone.size : known),
+    });
+
+    await answer('abc');
+    for (let round = 0; round < 12 && list.isMore; round++) {
+      const word = words[round] ?? '';
+      for (const letter of word.toLowerCase()) gone.add(letter);
+      held = held.filter((letter) => !gone.has(letter) || word.includes(letter.toUpperCase()));
+      known = 12 - held.length;
+      list.loadMore();
+      const end = (asked().at(-1) ?? 0) * 3;
+      await answer(held.slice(end - 3, end).join(''));
+    }
+    expect(shown()).toBe('abcdefghijkl');
+  },
+);

@@ -1,6 +1,7 @@
 import { action, makeObservable, observable } from 'mobx';
 import { askUntilFound, type Search } from '../requests/askUntilFound';
 import { Poll } from '../requests/Poll';
+import { PageNumbers } from './PageNumbers';
 
 /** Where a list keeps what has arrived: in the screen (`HeldPages`) or in a store. */
 export interface Pages<Data> {
@@ -31,6 +32,8 @@ export interface LoaderSettings<Data> {
   startsIdle?: boolean;
   /** A list's own condition for a further page, beside `isMore`. */
   mayLoadMore?(): boolean;
+  /** For a list out of which she takes items while she reads it: see `PageNumbers`. */
+  countGone?(answer?: Data): number;
   /**
    * What a pull-to-refresh does to a request that is under way. By default it overtakes a later
    * page and waits for a first one.
@@ -56,6 +59,9 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   /** What the list holds belongs to other filters, or to another customer. */
   private isOutdated = false;
   private readonly poll = new Poll();
+  private readonly numbers = new PageNumbers<Data>(
+    (answer) => this.getSettings().countGone?.(answer) ?? 0,
+  );
   private fruitlessPages = 0;
   private isStopped = false;
 
@@ -160,7 +166,8 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     if (this.isStopped) return;
     const { page } = this;
     this.request = { page };
-    const ask = async () => this.getSettings().request(page);
+    const number = this.numbers.numberOf(page);
+    const ask = async () => this.getSettings().request(number);
 
     if (page === 1) {
       this.status = 'asking';
@@ -175,7 +182,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
       outlivesSession: true,
       onAnswer: (data) => {
         if (data === null) return 'again';
-        this.accept(data, page);
+        this.accept(data, page, number);
         return 'done';
       },
       onLimit: () => this.fail(),
@@ -184,7 +191,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
 
   private hearFirstPage(search: Search<Data>) {
     this.status = search.status;
-    if (search.status === 'found') return this.accept(search.found, 1);
+    if (search.status === 'found') return this.accept(search.found, 1, 1);
     if (this.isOutdated) this.pages.clear();
     if (search.status === 'missing') return this.fail();
     // The empty list says so itself. A pull shows that it goes on.
@@ -192,10 +199,11 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     this.getSettings().onFailure?.();
   }
 
-  private accept(data: Data, page: number) {
+  private accept(data: Data, page: number, number: number) {
     const { onAnswer, onReplace } = this.getSettings();
     const lengthBefore = this.items.length;
     this.pages.add(data, page);
+    this.numbers.accept(data, page, number, this.items.length);
     this.status = 'found';
     this.isOutdated = false;
     this.settle();

@@ -92,6 +92,14 @@ journey('another tab overtakes the page that is under way', async (app) => {
   expect(accessories.map(({ title }) => title)).toEqual(expect.arrayContaining(titles));
 });
 
+journey('she takes three garments out while she reads, and sees all the others', async (app) => {
+  await app.startAs('member', { closet: 60 });
+  const grid = await Grid.open(app, 'Closet');
+  const hearts = grid.list.getByRole('button', { name: '移出愿望衣橱' });
+  for (let out = 0; out < 3; out++) await hearts.first().tap();
+  expect(await grid.readToEnd()).toHaveLength(60);
+});
+
 journey('only an answered page says that she has no wishes', async (app) => {
   await app.startAs('member', { closet: 0 });
   await app.steer('next', { field: 'products', status: 500 });

@@ -3,7 +3,9 @@ import type { FilteredList } from '@/common/events/AppEvents';
 import { toQueryVariables } from '@/common/products/filters/toQueryVariables';
 import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
+import { rootStores } from '@/stores';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
+import { hearts } from '@/stores/hearts';
 import type { RentalProduct } from '@/stores/product/CardProduct';
 
 export type ClosetType = 'all' | 'clothing' | 'accessory';
@@ -23,6 +25,8 @@ export interface ClosetListKind {
   /** Of the tabs. It opens on the first, unless its route names another. */
   types: readonly [ClosetType, ...ClosetType[]];
   request(variables: ReturnType<typeof getClosetVariables>): Promise<ClosetPage>;
+  /** See `LoaderSettings`. */
+  countGone?(listed: readonly RentalProduct[], answer?: ClosetPage): number;
   sort: string;
   /** Only a list with this sort has the switch. */
   fitFirstSort?: string;
@@ -41,9 +45,18 @@ export interface ClosetListKind {
   toTopFrom: number;
 }
 
+/** What she takes out stays in the list, so that a slip can be taken back. */
+function countFormerWishes(listed: readonly RentalProduct[], answer?: ClosetPage) {
+  const wishes = new Set(rootStores.closetStore.closetIds);
+  const isKnown = ({ id }: RentalProduct) =>
+    !answer?.products || hearts.isKnownTo(answer.products, hearts.key('closet', id));
+  return listed.filter((product) => !wishes.has(product.id ?? '') && isKnown(product)).length;
+}
+
 const wishes = {
   title: '收藏单品',
   request: (variables) => ask(SERVICE_TYPES.closet.QUERY_CLOSET, variables),
+  countGone: countFormerWishes,
   sort: 'closet_stock_first',
   fitFirstSort: 'in_my_size_in_stock_in_closet',
   productType: 'closet',

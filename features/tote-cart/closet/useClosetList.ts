@@ -41,6 +41,7 @@ export function useClosetList(
   const list = usePagedLoader(pages, {
     startsIdle: !rootStores.currentCustomerStore.id,
     request: (page) => kind.request(getVariables(page)),
+    countGone: (answer) => kind.countGone?.(pages.items, answer) ?? 0,
     onReplace: scroll.returnToTop,
     onAnswer: fitFirst.announce,
     onFailure: fitFirst.dropAnnouncement,
