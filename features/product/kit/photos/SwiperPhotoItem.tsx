@@ -23,8 +23,14 @@ interface Props extends PhotoTaps {
   style: ViewStyle & { height: number };
 }
 
+/** Between two pixels the photo's edge lets through what lies behind it. */
+const OVERLAP = 8;
+
 /** At either one a copy is turned over and drawn so wide that the photo's background goes on. */
-const EDGES = ['left', 'right'];
+const EDGES = [
+  { transformOrigin: 'left', transform: [{ translateX: OVERLAP }, { scaleX: -12 }] },
+  { transformOrigin: 'right', transform: [{ translateX: -OVERLAP }, { scaleX: -12 }] },
+];
 
 /** The width in which a list's card has loaded the photo, so that it shows here at once. */
 function getCardPixelWidth() {
@@ -48,13 +54,13 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
 
   return (
     <View style={[styles.page, style]}>
-      {EDGES.map((transformOrigin) => (
+      {EDGES.map((edge) => (
         <AppImage
-          key={transformOrigin}
+          key={edge.transformOrigin}
           source={small}
           qWidth={small.width}
           description=""
-          style={[styles.picture, styles.stretched, size, { transformOrigin }]}
+          style={[styles.picture, styles.stretched, size, edge]}
         />
       ))}
       {showFullScreenPhotos ? (
@@ -80,6 +86,6 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden' },
-  stretched: { position: 'absolute', transform: [{ scaleX: -12 }] },
+  stretched: { position: 'absolute' },
   picture: { alignSelf: 'center', backgroundColor: colors.wash },
 });
