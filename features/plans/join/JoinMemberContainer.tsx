@@ -18,6 +18,7 @@ import { type PlanWish, planFlow, renewalFlow } from './planFlows';
 import { getUnionPrice, type WantedPlan } from './planRules';
 import { useExitPopup } from './useExitPopup';
 import { useRenewalQuiz } from './useRenewalQuiz';
+import { useRestWhilePaying } from './useRestWhilePaying';
 
 export default observer(function JoinMemberContainer({
   navigation,
@@ -60,7 +61,7 @@ export default observer(function JoinMemberContainer({
     // Where that changes the parameters, their own load follows and takes this one's place.
     load();
   });
-  useEvent('planBought', reload);
+  useRestWhilePaying(navigation, choice, checkout.isFree, reload);
 
   function pay(isUnion: boolean) {
     const what = describeWish(choice, isUnion);

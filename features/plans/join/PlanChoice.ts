@@ -101,6 +101,11 @@ export class PlanChoice {
     );
   }
 
+  /** What is chosen keeps its price until `refreshPreview`. */
+  rest() {
+    this.preview.stop();
+  }
+
   close() {
     this.preview.stop();
     this.search.stop();
@@ -134,7 +139,7 @@ export class PlanChoice {
     if (plan) planReports.visitPlans(code, this.allAvailablePurchaseCredit, plan);
   }
 
-  private refreshPreview() {
+  refreshPreview() {
     const { plan } = this;
     if (!plan) return;
     const question = {
