@@ -144,7 +144,7 @@ const steps: [name: string, walk: (app: App) => Promise<unknown>][] = [
       await app.page.frameLocator('iframe').getByText('去晒单').tap();
       await app.shown('post-entry').first().getByText('去晒单').tap();
       await pickPhotos(app, 1);
-      for (const button of ['继续', '继续', '知道了', '下一步']) await app.tap('button', button);
+      for (const button of ['继续', '知道了', '下一步']) await app.tap('button', button);
       await app.page.getByLabel('晒单内容').fill('第一个衣箱，好开心');
       await app.tap('button', '发布晒单赢好礼');
       await app.page.frameLocator('iframe').getByText('已放进你的账户').waitFor();

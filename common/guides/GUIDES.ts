@@ -29,7 +29,7 @@ const CART_STEPS: readonly GuideStep[] = [
 export const GUIDES = {
   defaultToteCart: [
     {
-      targets: ['cart garments'],
+      targets: ['empty slot'],
       title: '这是你的新衣箱',
       text: '点击空衣位，放入喜欢的衣服和配饰',
     },

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { ModalHost } from '@/app/layers/ModalHost';
 import { rootStores } from '@/stores';
-import type { GuideKind } from './GUIDES';
+import { GUIDES, type GuideKind, type GuideStep } from './GUIDES';
 import { GuideOverlay } from './GuideOverlay';
+import { type GuideTarget, guideTarget } from './guideTargets';
 
 const { modalStore } = rootStores;
 
@@ -12,12 +14,23 @@ function showGuide(column: GuideKind) {
   return onFinishedGuide;
 }
 
+/** A screen on which everything stands that a guide may point at. */
+function renderScreen(without?: GuideTarget) {
+  const steps = Object.values<readonly GuideStep[]>(GUIDES).flat();
+  const names = new Set(steps.flatMap(({ targets }) => targets));
+  render(
+    <>
+      {[...names].map((name) => name !== without && <View key={name} {...guideTarget(name)} />)}
+      <ModalHost />
+    </>,
+  );
+}
+
 const tap = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 
 beforeEach(() => {
   jest.useFakeTimers();
   modalStore.hide();
-  render(<ModalHost />);
 });
 
 test.each<[GuideKind, number]>([
@@ -31,6 +44,7 @@ test.each<[GuideKind, number]>([
   ['productDetails', 1],
   ['detialsProductCodeShareGuide', 1],
 ])('%s closes with tap %i', (column, taps) => {
+  renderScreen();
   const onFinished = showGuide(column);
   for (let page = 1; page < taps; page++) tap('继续');
   expect(onFinished).not.toHaveBeenCalled();
@@ -40,12 +54,22 @@ test.each<[GuideKind, number]>([
   expect(onFinished).toHaveBeenCalledTimes(1);
 });
 
+test('what is not on the screen is not explained', () => {
+  renderScreen('next tagged photo');
+  showGuide('TaggingCustomerPhotos');
+  tap('继续');
+  tap('知道了');
+  expect(modalStore.modalVisible).toBe(false);
+});
+
 test('an unknown guide closes the modal', () => {
+  renderScreen();
   showGuide('closet' as GuideKind);
   expect(modalStore.modalVisible).toBe(false);
 });
 
 test('a guide counts as seen however it is removed, and the next starts at its first page', () => {
+  renderScreen();
   const onFirstFinished = showGuide('defaultToteCart');
   tap('继续');
 

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useCloseModal } from '../ui/layers/useCloseModal';
 import { GUIDES, type GuideKind, type GuideStep } from './GUIDES';
+import { isShown } from './guideTargets';
 import { Spotlight } from './Spotlight';
 
 interface Props {
@@ -9,16 +10,22 @@ interface Props {
   onFinishedGuide?: () => void;
 }
 
-/** A first-use guide for the modal layer: each tap goes a step on, the last one closes it. */
+/**
+ * A first-use guide for the modal layer: each tap goes a step on, the last one closes it. What isn't
+ * on the screen when it opens isn't explained.
+ */
 export function GuideOverlay({ column, onFinishedGuide }: Props) {
   const [index, setIndex] = useState(0);
   const close = useCloseModal();
-  const steps: readonly GuideStep[] | undefined = GUIDES[column];
-  const step = steps?.[index];
+  const [steps] = useState(() => {
+    const all: readonly GuideStep[] = GUIDES[column] ?? [];
+    return all.filter(({ targets }) => isShown(targets));
+  });
+  const step = steps[index];
 
   useEffect(() => () => onFinishedGuide?.(), [onFinishedGuide]);
 
-  // An unknown kind has nothing to tap, and so no way out of the modal.
+  // Without a step there is nothing to tap, and so no way out of the modal.
   useLayoutEffect(() => {
     if (!step) close();
   }, [step, close]);

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 
 /** What a guide may point at. */
 export type GuideTarget =
-  | 'cart garments'
+  | 'empty slot'
   | 'cart closet'
   | 'cart catalogue'
   | 'cart order'
@@ -32,6 +32,10 @@ type Measured = Pick<View, 'measureInWindow'>;
 /** A screen may still be sliding in, and its pictures coming. */
 const MEASURE_EVERY_MS = 100;
 
+/** What may lie over a list's upper end. */
+const FLOATING_BAR = 100;
+const SPACE_BELOW = 12;
+
 const views = new Map<GuideTarget, Measured>();
 
 /** `<View {...guideTarget('cart order')}>` */
@@ -44,6 +48,10 @@ export const guideTarget = memoize((name: GuideTarget) => ({
     };
   },
 }));
+
+/** Whether there is anything to point at. A step without targets explains itself. */
+export const isShown = (names: readonly GuideTarget[]) =>
+  names.length === 0 || names.some((name) => views.has(name));
 
 const measure = (view: Measured) =>
   new Promise<Frame>((resolve) =>
@@ -63,6 +71,17 @@ function enclose(targets: Frame[], layer: Frame): Frame | null {
     width: Math.min(right, layer.width) - left,
     height: Math.min(bottom, layer.height) - top,
   };
+}
+
+/** How much further a list in this box must be scrolled for the target to stand in it whole. */
+export async function getWayTo(name: GuideTarget, box: Measured) {
+  const view = views.get(name);
+  if (!view) return 0;
+  const [part, room] = await Promise.all([view, box].map(measure));
+  if (!part || !room) return 0;
+  const below = part.y + part.height + SPACE_BELOW - room.y - room.height;
+  const isCovered = part.y < room.y + FLOATING_BAR;
+  return below > 0 || isCovered ? below : 0;
 }
 
 /** Where the targets stand in the layer. Null if none of them is on the screen. */

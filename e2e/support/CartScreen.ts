@@ -10,8 +10,14 @@ export class CartScreen {
     await this.passGuide();
   }
 
+  /** A full cart has no empty slot to explain. */
   async passGuide() {
-    for (const button of ['继续', '继续', '继续', '知道了']) await this.app.tap('button', button);
+    const { page } = this.app;
+    const next = page.getByRole('button', { name: '继续', exact: true });
+    const last = page.getByRole('button', { name: '知道了', exact: true });
+    await next.or(last).waitFor();
+    while (await next.isVisible()) await next.tap();
+    await last.tap();
   }
 
   get items() {

@@ -17,6 +17,7 @@ import { HEADER_OPAQUE_FROM, PageHeader } from './PageHeader';
 import { PageRowView } from './PageRowView';
 import { useProductPosts } from './posts/useProductPosts';
 import { usePageVisibility } from './usePageVisibility';
+import { useProductGuide } from './useProductGuide';
 import { type DetailsScreenProps, useProductPage } from './useProductPage';
 
 const OPENING_MS = 200;
@@ -28,6 +29,9 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
   const [scroll] = useState(() => new ListScroll(HEADER_OPAQUE_FROM));
   const [list, setList] = useState<Pick<FlatList, 'scrollToOffset'> | null>(null);
   const observers = usePageVisibility(page);
+  const box = useProductGuide(page, (distance) =>
+    list?.scrollToOffset({ offset: scroll.offset + distance, animated: true }),
+  );
   const isOpening = !useIsAfter(OPENING_MS);
 
   const { isMall, similarProducts } = page;
@@ -52,7 +56,7 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
   return (
     <ReleaseWhenBuried>
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
-        <View style={styles.content}>
+        <View ref={box} collapsable={false} style={styles.content}>
           <Animated.FlatList<PageRow>
             ref={setList as Ref<Animated.FlatList<PageRow>>}
             testID="product-page"

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { guideTarget } from '@/common/guides/guideTargets';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { getProductRoute } from '@/common/products/list/openListItem';
 import { colors, fontSize, space } from '@/common/theme';
@@ -56,7 +55,7 @@ export const CartItemList = observer((props: Props) => {
         {props.control}
       </View>
       {props.banner}
-      <View {...(kind === 'clothing' && guideTarget('cart garments'))} style={styles.tiles}>
+      <View style={styles.tiles}>
         {cart?.[`${kind}_items`]?.map((item, place) => (
           <CartProductItem
             key={item.id ?? place}
@@ -71,6 +70,7 @@ export const CartItemList = observer((props: Props) => {
             key={`empty ${place}`}
             kind={kind}
             isBought={place >= free - bought}
+            isExplained={kind === 'clothing' && place === 0}
             onFill={() => navigation.push('SwapClosetController', { type: kind })}
           />
         ))}

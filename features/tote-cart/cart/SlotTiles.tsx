@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -16,12 +17,14 @@ const PICTURES = {
 interface Props {
   kind: SlotKind;
   isBought: boolean;
+  /** The guide to a new tote points at it. */
+  isExplained: boolean;
   onFill(): void;
 }
 
-export function EmptySlotTile({ kind, isBought, onFill }: Props) {
+export function EmptySlotTile({ kind, isBought, isExplained, onFill }: Props) {
   return (
-    <View>
+    <View {...(isExplained && guideTarget('empty slot'))}>
       <Touchable aria-label={`空${SLOT_NAMES[kind]}`} onPress={onFill}>
         <AppImage source={PICTURES[kind]} description="" style={tileStyles.tile} />
       </Touchable>
