@@ -10,6 +10,9 @@ import type { MallSummary } from './useMallSections';
 
 export type MallCollection = Member<MallSummary, 'collections'>;
 
+/** So many stand there until the answer comes, and what lies below keeps its place. */
+const USUAL_TILES = 8;
+
 interface Props {
   collections: readonly MallCollection[];
   isLoading: boolean;
@@ -23,7 +26,8 @@ export function MallCollectionGrid({ collections, isLoading, onPress }: Props) {
     <View>
       <SectionTitle title="精选推荐" description="件件都是好货" />
       <View style={styles.grid}>
-        {collections.length === 0 && range(4).map((key) => <View key={key} style={styles.tile} />)}
+        {collections.length === 0 &&
+          range(USUAL_TILES).map((key) => <View key={key} style={styles.tile} />)}
         {collections.map((collection, place) => (
           <Touchable
             key={place}

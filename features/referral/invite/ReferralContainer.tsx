@@ -63,7 +63,12 @@ export default observer(function ReferralContainer({ navigation, route }: Screen
         <ReferralBanner referralBanner={customer.referralBanner} onPress={openBanner} />
         {hasPermission() ? (
           <>
-            <ReferralSign intro={intro} referralStats={referralStats} share={share} />
+            <ReferralSign
+              intro={intro}
+              recruits={!inviter || !!referralStats}
+              referralStats={referralStats}
+              share={share}
+            />
             <FlowCard flow="invitation" />
           </>
         ) : (

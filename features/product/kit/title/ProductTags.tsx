@@ -6,12 +6,13 @@ import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
 interface Props {
+  /** Undefined while the product is being loaded: their room is kept. */
   tags: Maybe<ProductDetail['tags']>;
   showQualityTag?: boolean;
 }
 
 export function ProductTags({ tags, showQualityTag }: Props) {
-  if (!showQualityTag && !tags?.length) return null;
+  if (!showQualityTag && tags !== undefined && !tags?.length) return null;
   return (
     <View style={styles.row}>
       {showQualityTag && (
@@ -34,7 +35,7 @@ export function ProductTags({ tags, showQualityTag }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 6 },
+  row: { minHeight: 20, flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 6 },
   tag: {
     flexDirection: 'row',
     alignItems: 'center',

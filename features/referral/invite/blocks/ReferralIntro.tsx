@@ -10,6 +10,8 @@ import type { SuccessReferral } from '../../records';
 import { ReferralRulesModal, type RulesProps } from './ReferralRulesModal';
 import { SwiperView } from './SwiperView';
 
+const RULE_HEIGHT = 22;
+
 export interface IntroProps {
   successReferrals: Maybe<readonly SuccessReferral[]>;
   senderAmount: Maybe<number>;
@@ -22,16 +24,18 @@ export function ReferralIntro({ successReferrals, senderAmount }: IntroProps) {
   return (
     <View style={styles.intro}>
       <Text style={styles.title}>邀请好友有礼</Text>
-      {brife_rules?.map((rule, place) => (
-        <Text key={place} style={styles.rule}>
-          {rule}
-        </Text>
-      ))}
-      {!brife_rules?.length && !!senderAmount && (
-        <Text style={styles.rule}>
-          将链接分享给好友，双方各得<Text style={styles.amount}>¥{senderAmount}奖励金</Text>
-        </Text>
-      )}
+      <View style={styles.rules}>
+        {brife_rules?.map((rule, place) => (
+          <Text key={place} style={styles.rule}>
+            {rule}
+          </Text>
+        ))}
+        {!brife_rules?.length && !!senderAmount && (
+          <Text style={styles.rule}>
+            将链接分享给好友，双方各得<Text style={styles.amount}>¥{senderAmount}奖励金</Text>
+          </Text>
+        )}
+      </View>
       <ReferralRulesButton completeRules={complete_rules} senderAmount={senderAmount} />
       <SwiperView successReferrals={successReferrals} />
     </View>
@@ -54,10 +58,12 @@ function ReferralRulesButton(props: RulesProps) {
 const styles = StyleSheet.create({
   intro: { marginBottom: space.large, alignItems: 'center' },
   title: { marginBottom: space.small, fontSize: 22, fontWeight: '700', color: colors.text },
+  // Room for the usual three, so that nothing below moves when they come.
+  rules: { minHeight: 3 * RULE_HEIGHT, justifyContent: 'center' },
   rule: {
     paddingHorizontal: space.medium,
     fontSize: 13,
-    lineHeight: 22,
+    lineHeight: RULE_HEIGHT,
     color: colors.textSoft,
     textAlign: 'center',
   },

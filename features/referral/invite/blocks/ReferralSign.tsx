@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -15,7 +15,8 @@ interface Props {
   share(): void;
   intro?: IntroProps;
   title?: string;
-  /** Brings the way to become a salesman. */
+  /** With the way to become a salesman, whose room is kept until its address has come. */
+  recruits?: boolean;
   referralStats?: Maybe<ReferralStats>;
   style?: StyleProp<ViewStyle>;
 }
@@ -23,6 +24,7 @@ interface Props {
 /** The two ways to invite, for a customer who may share with her code. */
 export function ReferralSign({
   share,
+  recruits,
   referralStats,
   title = '立即邀请得奖励',
   intro,
@@ -53,8 +55,12 @@ export function ReferralSign({
           />
         }
       />
-      {!!referralStats && (
-        <ArrowLink title="推荐官招募 " hitSlop={8} style={styles.recruit} onPress={recruit} />
+      {recruits && (
+        <View style={styles.recruitment}>
+          {!!referralStats && (
+            <ArrowLink title="推荐官招募 " hitSlop={8} style={styles.recruit} onPress={recruit} />
+          )}
+        </View>
       )}
     </ReferralCard>
   );
@@ -74,9 +80,9 @@ const styles = StyleSheet.create({
   way: { alignSelf: 'stretch', alignItems: 'center', gap: space.small },
   picture: { width: 58, height: 58 },
   caption: { fontSize: 13, color: colors.textSoft },
+  recruitment: { height: 30, marginTop: 20 },
   recruit: {
     height: 30,
-    marginTop: 20,
     paddingLeft: 16,
     paddingRight: 10,
     borderWidth: 1,

@@ -30,7 +30,8 @@ export const SwiperView = memo(
       return () => clearInterval(timer);
     }, [count, translateY]);
 
-    if (count === 0) return null;
+    // Its place is kept until the answer comes.
+    if (successReferrals && count === 0) return null;
     return (
       <View style={styles.window}>
         <Animated.View style={{ transform: [{ translateY }] }}>
