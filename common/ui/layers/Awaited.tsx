@@ -30,7 +30,9 @@ function Gone({ text }: { text: string }) {
 export const Awaited = observer((props: Props) => {
   const { answer, waiting, gone = '内容已下架或不存在', style } = props;
   const { status, askAgain } = answer;
-  if (status === 'asking' || status === 'found') return waiting ?? <PageSpinner style={style} />;
+  if (status === 'asking' || status === 'found') {
+    return waiting ?? <PageSpinner style={[styles.dot, style]} />;
+  }
   return (
     <View style={[styles.room, style]}>
       {status === 'failing' ? (
@@ -43,7 +45,8 @@ export const Awaited = observer((props: Props) => {
 });
 
 const styles = StyleSheet.create({
-  // At least what the note needs, in a list that gives no height.
   clear: { backgroundColor: 'transparent' },
+  // A list gives no height.
+  dot: { minHeight: 260 },
   room: { flex: 1, minHeight: 400 },
 });
