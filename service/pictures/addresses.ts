@@ -19,6 +19,8 @@ export interface SceneOptions {
   closeMark?: boolean;
   /** A dark foot (on a strip, a dark left side), for white text that the app writes over it. */
   dusk?: boolean;
+  /** On a strip, the left third stays clear for the price that the app writes there. */
+  priceRoom?: boolean;
   /** A tab "活动规则" at the right edge, where the app listens for a tap. */
   rulesTab?: boolean;
 }

@@ -23,6 +23,7 @@ interface SceneRecipe {
   variant: number;
   closeMark: boolean;
   dusk: boolean;
+  priceRoom: boolean;
   rulesTab: boolean;
 }
 
@@ -94,8 +95,8 @@ export function drawScene(designs: Design[], recipe: SceneRecipe): Sheet {
   const height = bottom - top;
   const width = height * ratio;
   const isBeside = ratio > 1.15 && (Boolean(title) || recipe.dusk);
-  const middle = width * (isBeside ? 0.73 : 0.5);
-  const room = width * (isBeside ? 0.5 : 0.94);
+  const middle = width * (recipe.priceRoom ? 0.84 : isBeside ? 0.73 : 0.5);
+  const room = width * (recipe.priceRoom ? 0.3 : isBeside ? 0.5 : 0.94);
 
   const accessories = designs.filter(isAccessory);
   const mostFigures = Math.min(3, Math.max(1, Math.floor(room / (FIGURES_APART + 6))));
@@ -112,9 +113,9 @@ export function drawScene(designs: Design[], recipe: SceneRecipe): Sheet {
 
   const caption = isBeside
     ? {
-        x: width * 0.245,
+        x: width * (recipe.priceRoom ? 0.53 : 0.245),
         y: height * 0.5,
-        room: width * 0.38,
+        room: width * (recipe.priceRoom ? 0.34 : 0.38),
         largest: Math.min(width * 0.075, height * 0.29),
       }
     : { x: width / 2, y: 68, room: width * (recipe.rulesTab ? 0.74 : 0.82), largest: 36 };

@@ -82,6 +82,7 @@ export const pictures: Area = {
             variant: wholeNumber(option('variant')),
             closeMark: Boolean(option('closeMark')),
             dusk: Boolean(option('dusk')),
+            priceRoom: Boolean(option('priceRoom')),
             rulesTab: Boolean(option('rulesTab')),
           }),
         );

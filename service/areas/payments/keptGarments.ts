@@ -2,7 +2,7 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { ownAddress } from '../../core/ownAddress';
 import { seedFlag, type World } from '../../core/World';
-import { poster } from '../app/pictures';
+import { scene } from '../../pictures/addresses';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn, signedIn } from '../customers/sessions';
 import { stageOf, type Tote } from '../totes/Tote';
@@ -17,7 +17,14 @@ const totePromotion = seedFlag('totePromotion', [false, true]);
 
 const BANNER: Answer<'OperationPlan'> = {
   ...TIERED_PLAN,
-  new_banner_url: poster('留下喜欢的，3件9折', 933, 180),
+  new_banner_url: scene({
+    productIds: ['101', '110', '113'],
+    width: 933,
+    height: 180,
+    title: '留下喜欢的',
+    subtitle: '3件9折',
+    variant: 3,
+  }),
   new_banner_width: 933,
   new_banner_height: 180,
   landing_page_url: ownAddress('/agreement'),

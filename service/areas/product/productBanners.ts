@@ -1,6 +1,5 @@
 import type { Answer } from '../../core/Answer';
 import { scene } from '../../pictures/addresses';
-import { poster } from '../app/pictures';
 import { smallWarmUpStrip } from '../mall/mallWindow';
 
 function strip(title: string, subtitle: string, width: number, height: number, variant: number) {
@@ -18,7 +17,15 @@ export const productBanners: Record<string, Answer<'Banner'>[]> = {
   activity_warm_up: [
     {
       extra: 'mall_product_detail_photo_bottom',
-      image_url: poster('周五20点开抢', 750, 108),
+      image_url: scene({
+        productIds: ['101', '102', '113'],
+        width: 750,
+        height: 108,
+        title: '周五20点开抢',
+        subtitle: '喜欢的先加购',
+        variant: 2,
+        priceRoom: true,
+      }),
       width: 750,
       height: 108,
     },

@@ -7,7 +7,6 @@ import { type Paging, pageOf } from '../../core/pageOf';
 import type { World } from '../../core/World';
 import { scene } from '../../pictures/addresses';
 import { qrCode } from '../../pictures/qrCode';
-import { poster } from '../app/pictures';
 import { type Customer, yuan } from '../customers/sampleCustomers';
 import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { toTransaction } from '../payments/credit';
@@ -39,7 +38,14 @@ const referralBanner: Answer<'ReferralBanner'> = {
   }),
   referral_banner_width: 750,
   referral_banner_height: 462,
-  referred_program_entry_banner_url: poster(`邀请好友 各得${REWARD}元`, 690, 160),
+  referred_program_entry_banner_url: scene({
+    productIds: ['101', '113', '110'],
+    width: 690,
+    height: 160,
+    title: '邀请好友有礼',
+    subtitle: `你和她各得${REWARD}元`,
+    variant: 5,
+  }),
   referral_entry_banner_width: 690,
   referral_entry_banner_height: 160,
   referral_program_jump_url: referralPage('invitation_rules'),

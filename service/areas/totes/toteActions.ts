@@ -2,7 +2,7 @@ import type { Answer } from '../../core/Answer';
 import type { Action } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
 import type { World } from '../../core/World';
-import { poster } from '../app/pictures';
+import { scene } from '../../pictures/addresses';
 import { steeredCustomer } from '../customers/sessions';
 import { subscriptionOf } from '../plans/plans';
 import { withTotes } from '../plans/samplePlans';
@@ -82,7 +82,15 @@ export const toteActions: Record<string, Action> = {
 
   /** The rent of the free selection is waived, and its banner says so. */
   remitFreeSelectionRent: onTote(({ tote_free_service }) => {
-    const banner = { id: '1', title: '免租金', image_url: poster('本次raz租赁金已免除', 933, 204) };
+    const image_url = scene({
+      productIds: ['102', '111'],
+      width: 933,
+      height: 204,
+      title: '租赁金已免除',
+      subtitle: '本次raz不用付租金',
+      variant: 6,
+    });
+    const banner = { id: '1', title: '免租金', image_url };
     Object.assign(tote_free_service ?? refuse('The tote has no free selection.'), {
       isRentRemitted: true,
       exempt_rent_tote_free_service_banners: [banner],
