@@ -31,7 +31,7 @@ export const Awaited = observer((props: Props) => {
   const { answer, waiting, gone = '内容已下架或不存在', style } = props;
   const { status, askAgain } = answer;
   if (status === 'asking' || status === 'found') {
-    return waiting ?? <PageSpinner style={[styles.dot, style]} />;
+    return waiting ?? <PageSpinner style={[styles.room, style]} />;
   }
   return (
     <View style={[styles.room, style]}>
@@ -47,6 +47,5 @@ export const Awaited = observer((props: Props) => {
 const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
   // A list gives no height.
-  dot: { minHeight: 260 },
   room: { flex: 1, minHeight: 400 },
 });

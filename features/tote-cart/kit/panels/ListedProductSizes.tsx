@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_PANEL_PRODUCT_SIZES } from '@/api/groups/products';
 import { Awaited } from '@/common/ui/layers/Awaited';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 import type { RentalProduct } from '@/stores/product/CardProduct';
@@ -35,7 +36,7 @@ export function ListedProductSizes({ product, onPicked }: Props) {
       <View role="dialog" aria-label="选择尺码">
         <ProductPanelHeader product={product} cancel={() => panelStore.hide()} />
         <View style={{ minHeight: USUAL_HEIGHT }}>
-          <Awaited answer={answer} gone="这件单品已经下架了" />
+          <Awaited answer={answer} waiting={<PageSpinner />} gone="这件单品已经下架了" />
         </View>
       </View>
     );
