@@ -119,15 +119,19 @@ export const SECTIONS = {
     />
   ),
 
-  SizesChart: (parts) => (
-    <Kit.ProductSimplifiedSizeChart
-      productSizes={parts.page.product?.product_sizes}
-      isAccessory={parts.page.isAccessory}
-      isSubscriber={isSubscriber()}
-      hidden={parts.page.isVirtual}
-      pushToSizeChart={() => openSizeChart(parts)}
-    />
-  ),
+  SizesChart: (parts) =>
+    parts.page.product ? (
+      <Kit.ProductSimplifiedSizeChart
+        productSizes={parts.page.product.product_sizes}
+        isAccessory={parts.page.isAccessory}
+        isSubscriber={isSubscriber()}
+        hidden={parts.page.isVirtual}
+        pushToSizeChart={() => openSizeChart(parts)}
+      />
+    ) : (
+      // Most of what follows has yet to come: nothing of it is in view before, to be pushed away.
+      <View style={styles.waitingRest} />
+    ),
 
   OtherProducts: ({ page, navigation }) => (
     <Kit.OtherProducts
@@ -177,6 +181,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.medium,
   },
   waitingSize: { width: 46, height: 34 },
+  waitingRest: { height: 500 },
   advisor: { height: 132, alignItems: 'center', justifyContent: 'center' },
   advisorPicture: { width: scaleSize(343), height: scaleSize(68), borderRadius: radius.medium },
 });

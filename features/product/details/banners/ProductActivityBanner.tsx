@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { colors } from '@/common/theme';
@@ -23,7 +23,7 @@ export function ProductActivityBanner(props: Props) {
 
 function SubscriberBanner({ id, isSubscriber }: Props) {
   const uri = useBannerPicture('product_detail_activity_warm_up', id);
-  return isSubscriber && <Strip uri={uri} />;
+  return isSubscriber && <Strip activity="members" uri={uri} />;
 }
 
 function SaleBanner({ id }: Props) {
@@ -32,13 +32,36 @@ function SaleBanner({ id }: Props) {
   const banner = answer?.banner_group?.banners?.find(
     ({ extra }) => extra === 'mall_product_detail_photo_bottom',
   );
-  return <Strip uri={banner?.image_url} price={answer?.product?.forecast_price} />;
+  return (
+    <Strip
+      activity="mall"
+      uri={answer && (banner?.image_url ?? null)}
+      price={answer?.product?.forecast_price}
+    />
+  );
 }
 
-/** Comes out from under the photo once its picture is there, so that the title doesn't jump. */
-function Strip({ uri, price }: { uri: Maybe<string>; price?: Maybe<number> }) {
-  const [opening] = useState(() => new Animated.Value(0));
-  if (!uri) return null;
+interface StripProps {
+  activity: 'members' | 'mall';
+  uri: Maybe<string>;
+  price?: Maybe<number>;
+}
+
+/** Those that the last page showed. The next garment mostly has the same. */
+const running = new Set<StripProps['activity']>();
+
+/**
+ * Comes out from under the photo once its picture is there, so that the title doesn't jump. Where it
+ * is expected, its room is there from the start.
+ */
+function Strip({ activity, uri, price }: StripProps) {
+  const [isExpected] = useState(() => running.has(activity));
+  const [opening] = useState(() => new Animated.Value(isExpected ? 1 : 0));
+  useEffect(() => {
+    if (uri) running.add(activity);
+    else if (uri === null) running.delete(activity);
+  }, [activity, uri]);
+  if (!uri && (uri === null || !isExpected)) return null;
 
   const open = () =>
     Animated.timing(opening, { toValue: 1, duration: FADE_MS, useNativeDriver: false }).start();
