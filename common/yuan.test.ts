@@ -1,4 +1,13 @@
-import { formatFen, fromFen, multiplyYuan, readYuan, subtractYuan, sumYuan } from './yuan';
+import {
+  formatFen,
+  fromFen,
+  multiplyYuan,
+  priceText,
+  readYuan,
+  subtractYuan,
+  sumYuan,
+  totalYuan,
+} from './yuan';
 
 test.each([
   [sumYuan(69.9, 49.9), 119.8],
@@ -11,13 +20,21 @@ test.each([
 });
 
 test.each([
-  ['69.90', 69.9],
-  [0, 0],
-  ['', null],
-  ['待定', null],
-  [undefined, null],
-])('%j is %j yuan', (sum, yuan) => {
-  expect(readYuan(sum)).toBe(yuan);
+  ['69.90', 69.9, '¥69.90'],
+  [0, 0, '¥0'],
+  ['', null, ''],
+  ['待定', null, ''],
+  [undefined, null, ''],
+])('%j is %j yuan, and reads "%s"', (sum, yuan, text) => {
+  expect([readYuan(sum), priceText(sum)]).toEqual([yuan, text]);
+});
+
+test('a total is known once all its prices are', () => {
+  expect([totalYuan([69.9, '49.9']), totalYuan([69.9, null]), totalYuan([])]).toEqual([
+    119.8,
+    null,
+    0,
+  ]);
 });
 
 test.each([

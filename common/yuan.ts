@@ -9,17 +9,24 @@ export function readYuan(sum: Sum): number | null {
   return Number.isNaN(yuan) ? null : yuan;
 }
 
+/** As the service writes it, with its sign. What isn't known has no text, not even the sign. */
+export const priceText = (sum: Sum, sign = '¥') => (readYuan(sum) === null ? '' : sign + sum);
+
 // Amounts are reckoned in whole fen, as 69.9 + 49.9 gives 119.80000000000001. A missing one is 0.
 
 export const toFen = (yuan: Sum): number => Math.round((readYuan(yuan) ?? 0) * 100);
 
-export const sumYuan = (...amounts: Maybe<number>[]): number =>
+export const sumYuan = (...amounts: Sum[]): number =>
   amounts.reduce<number>((fen, amount) => fen + toFen(amount), 0) / 100;
 
-export const subtractYuan = (from: Maybe<number>, ...amounts: Maybe<number>[]): number =>
+/** What garments cost together: null where the price of one isn't known. */
+export const totalYuan = (prices: readonly Sum[]): number | null =>
+  prices.some((price) => readYuan(price) === null) ? null : sumYuan(...prices);
+
+export const subtractYuan = (from: Sum, ...amounts: Sum[]): number =>
   (toFen(from) - toFen(sumYuan(...amounts))) / 100;
 
-export const multiplyYuan = (price: Maybe<number>, count: number): number =>
+export const multiplyYuan = (price: Sum, count: number): number =>
   Math.round(toFen(price) * count) / 100;
 
 /** For what the service counts in fen. A part of a fen is dropped. */

@@ -8,6 +8,7 @@ import { Backdrop } from '../ui/layers/Backdrop';
 import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
 import { Text } from '../ui/text/Text';
+import { priceText } from '../yuan';
 
 interface Props {
   promoCode: PromoCode;
@@ -26,7 +27,7 @@ export function PromoCodeCard({ promoCode, onPress, onClose }: Props) {
         />
         <View style={styles.strip}>
           <Text style={[styles.amount, Number(amount) >= 1000 && styles.longAmount]}>
-            <Text style={styles.currency}>¥</Text>
+            {!!priceText(amount) && <Text style={styles.currency}>¥</Text>}
             {amount}
           </Text>
           <View style={styles.terms}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import { colors, fontSize, space } from '../theme';
 import { Text } from '../ui/text/Text';
+import { priceText } from '../yuan';
 import { hasPermission } from './hasPermission';
 
 /** Names the reward to a customer who can earn it. */
@@ -23,7 +24,9 @@ export const ShareTitle = observer(({ isPlain }: { isPlain?: boolean }) => {
   return (
     <Text style={styles.title}>
       分享给好友，好友加入会员各得
-      <Text style={styles.amount}>￥{currentCustomerStore.referralSenderAmount}</Text>
+      <Text style={styles.amount}>
+        {priceText(currentCustomerStore.referralSenderAmount, '￥') || '奖励金'}
+      </Text>
     </Text>
   );
 });

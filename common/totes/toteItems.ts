@@ -15,7 +15,3 @@ export function pictureOf(product: Maybe<{ catalogue_photos?: Maybe<readonly Pho
   const photo = product?.catalogue_photos?.[0];
   return { uri: photo?.medium_url || photo?.giant_url };
 }
-
-/** Empty for a missing amount. */
-export const priceText = (amount: Maybe<number>, sign = '¥') =>
-  amount == null ? '' : sign + amount;

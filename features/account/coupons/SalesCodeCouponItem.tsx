@@ -3,6 +3,7 @@ import { colors, fontSize, radius, space } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import type { WalletEntry } from './WalletEntry';
 
 interface Props {
@@ -21,7 +22,7 @@ export function SalesCodeCouponItem({ item, isChosen, onPress }: Props) {
       onPress={() => onPress(item)}
     >
       <Text style={styles.amount}>
-        <Text style={styles.unit}>￥</Text>
+        {!!priceText(item.amount) && <Text style={styles.unit}>￥</Text>}
         {item.amount}
       </Text>
       <Text style={styles.title}>{item.title}</Text>

@@ -6,6 +6,7 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import { rootStores } from '@/stores';
 import type { CartVisit } from './CartVisit';
 import { getCountText, getDiscountAmount } from './cartRules';
@@ -40,7 +41,8 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
           <View style={styles.prices}>
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
               {count > 0 && preview && <Text style={styles.note}>{`${shipping} `}</Text>}
-              总计:<Text style={styles.total}>{` ¥ ${count > 0 ? (pricing.price ?? '') : 0}`}</Text>
+              总计:
+              <Text style={styles.total}>{priceText(count > 0 ? pricing.price : 0, ' ¥ ')}</Text>
             </Text>
             {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}
           </View>

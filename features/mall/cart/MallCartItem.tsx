@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { LargePrice } from '@/common/ui/text/LargePrice';
 import { Text } from '@/common/ui/text/Text';
 import { MallSizePickPanel } from '@/features/product/kit/mall/MallSizePickPanel';
 import { rootStores } from '@/stores';
@@ -78,7 +79,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
             onPress={pickSize}
           />
           <Text numberOfLines={1} style={[styles.currency, !!estimate && styles.dark]}>
-            ¥<Text style={styles.price}>{product?.member_price}</Text>
+            <LargePrice sum={product?.member_price} digitsStyle={styles.price} />
             {drop > 0 && <Text style={styles.drop}>{`  比加入时降了¥${drop}`}</Text>}
           </Text>
           {!!estimate && <Text style={styles.estimate}>预估到手价：¥{estimate}</Text>}

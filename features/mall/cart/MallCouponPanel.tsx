@@ -3,6 +3,7 @@ import type { QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN } from '@/api/groups/mall';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { LargePrice } from '@/common/ui/text/LargePrice';
 import { Text } from '@/common/ui/text/Text';
 import { getDateLine, type Voucher } from '@/features/payments/kit/coupons/Voucher';
 import { PanelCloseButton } from '@/features/tote-cart/kit/panels/PanelCloseButton';
@@ -49,9 +50,11 @@ function MallCouponCard({ coupon }: { coupon: Voucher }) {
   return (
     <View style={styles.card}>
       <View style={styles.worth}>
-        <Text style={styles.currency}>
-          ¥<Text style={styles.amount}>{coupon.discount_amount}</Text>
-        </Text>
+        <LargePrice
+          sum={coupon.discount_amount}
+          style={styles.currency}
+          digitsStyle={styles.amount}
+        />
         {!!coupon.condition_display && <Text style={styles.note}>{coupon.condition_display}</Text>}
       </View>
       <View style={styles.texts}>

@@ -1,4 +1,4 @@
-import { subtractYuan, sumYuan } from '@/common/yuan';
+import { readYuan, type Sum, subtractYuan, sumYuan } from '@/common/yuan';
 import type { CartLine, MallOrderPreview } from '@/stores/orders/MallStore';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
@@ -22,12 +22,11 @@ export const getDiscountAmount = (preview: Maybe<MallOrderPreview>) =>
   sumYuan(preview?.tiered_discount?.discount_amount, preview?.promo_code_discount?.discount_amount);
 
 /** A price less its share of the preview's discounts. */
-export function getEstimatePrice(price: Maybe<number>, preview: Maybe<MallOrderPreview>): string {
-  if (!preview || price == null) return '';
-  const { origin_total_amount: total, tiered_discount, promo_code_discount } = preview;
-  const discount =
-    (tiered_discount?.discount_amount ?? 0) + (promo_code_discount?.discount_amount ?? 0);
-  return (price - discount * (total ? price / total : 0)).toFixed(2);
+export function getEstimatePrice(memberPrice: Sum, preview: Maybe<MallOrderPreview>): string {
+  const price = readYuan(memberPrice);
+  if (!preview || price === null) return '';
+  const total = readYuan(preview.origin_total_amount);
+  return (price - getDiscountAmount(preview) * (total ? price / total : 0)).toFixed(2);
 }
 
 /** Of a line that she is about to buy. Empty without a discount. */

@@ -2,13 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import { priceText, type Sum } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import { SmallTag } from '../SmallTag';
 
 interface Props {
   label: string;
   tag?: string;
-  amount?: Maybe<number>;
+  amount?: Sum;
   isDiscount?: boolean;
   /** In place of the amount. */
   note?: Maybe<string>;
@@ -23,7 +24,7 @@ export function AmountRow({ label, tag, amount, isDiscount, note, ...props }: Pr
       <Text style={styles.label}>{label}</Text>
       {props.afterLabel}
       <Text style={[styles.amount, isDiscount && styles.discount, !!note && styles.note]}>
-        {note || `${isDiscount ? '-' : ''}¥${amount ?? ''}`}
+        {note || priceText(amount, isDiscount ? '-¥' : '¥')}
       </Text>
       {props.afterAmount}
     </View>

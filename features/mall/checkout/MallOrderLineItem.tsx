@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import type { Maybe } from '@/stores/records';
 import { LinePhoto } from '../LinePhoto';
@@ -22,6 +23,7 @@ interface Props {
 export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props }: Props) {
   const { product, is_gift } = item;
   const listPrice = props.showMemberPrice ? product?.member_price : item.amount;
+  const paid = priceText(getPaidPrice(item, preview));
 
   return (
     <Touchable
@@ -35,8 +37,8 @@ export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props 
       <LinePhoto product={product}>{!!is_gift && <Text style={styles.gift}>赠品</Text>}</LinePhoto>
       <LineTexts product={product} sizeName={getSizeName(item)} />
       <View style={styles.prices}>
-        <Text style={styles.strong}>实付 ¥{getPaidPrice(item, preview)}</Text>
-        {!afterSale && <Text style={styles.faint}>¥{is_gift ? 0 : listPrice}</Text>}
+        {!!paid && <Text style={styles.strong}>实付 {paid}</Text>}
+        {!afterSale && <Text style={styles.faint}>{priceText(is_gift ? 0 : listPrice)}</Text>}
         <Text style={styles.faint}>共1件</Text>
         {!!item.state_text && <Text style={styles.state}>{item.state_text}</Text>}
       </View>

@@ -4,7 +4,7 @@ import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
-import { subtractYuan } from '@/common/yuan';
+import { priceText, readYuan, subtractYuan, toFen } from '@/common/yuan';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { AmountRow } from '../checkout/AmountRow';
 import type { MallOrder } from '../checkout/mallOrderFlow';
@@ -13,21 +13,25 @@ export function MallOrderAmounts({ summary }: Pick<MallOrder, 'summary'>) {
   const [more, setMore] = useState(false);
   const { subtotal, total_amount: total, promo_code_discount: coupon } = summary ?? {};
   const tiered = summary?.tiered_percent_discount?.discount_amount;
-  const saved = subtotal == null || total == null ? 0 : subtractYuan(subtotal, total);
+  const isKnown = readYuan(subtotal) !== null && readYuan(total) !== null;
 
   return (
     <View style={styles.amounts}>
       <AmountRow label="商品金额" amount={summary?.origin_total_amount} />
       {more && <AmountRow label="运费" amount={summary?.shipping_cost} />}
-      {more && !!tiered && <AmountRow label="满折优惠" amount={tiered} isDiscount />}
-      {more && !!coupon && <AmountRow label="优惠券" amount={coupon} isDiscount />}
+      {more && !!toFen(tiered) && <AmountRow label="满折优惠" amount={tiered} isDiscount />}
+      {more && !!toFen(coupon) && <AmountRow label="优惠券" amount={coupon} isDiscount />}
       <View style={styles.closing}>
-        <Text style={styles.label}>
-          共优惠 <Text style={styles.saved}>¥{saved}</Text>
-        </Text>
-        <Text style={styles.label}>
-          实际支付 <Text style={styles.total}>¥{total}</Text>
-        </Text>
+        {isKnown && (
+          <Text style={styles.label}>
+            共优惠 <Text style={styles.saved}>¥{subtractYuan(subtotal, total)}</Text>
+          </Text>
+        )}
+        {!!priceText(total) && (
+          <Text style={styles.label}>
+            实际支付 <Text style={styles.total}>{priceText(total)}</Text>
+          </Text>
+        )}
         <Touchable
           {...touchSlop(20)}
           aria-label="金额明细"

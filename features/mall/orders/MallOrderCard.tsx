@@ -6,6 +6,7 @@ import { colors, fontSize, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import { payments } from '@/features/payments/kit/payments';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Answer } from '@/stores/records';
@@ -56,7 +57,7 @@ export const MallOrderCard = observer(({ order, navigation }: Props) => {
           </Touchable>
         </ScrollView>
         <View style={styles.sum}>
-          <Text style={styles.total}>¥{order.summary?.total_amount}</Text>
+          <Text style={styles.total}>{priceText(order.summary?.total_amount)}</Text>
           <Text style={styles.count}>共{lines.length}件</Text>
         </View>
       </View>

@@ -7,6 +7,7 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import { LinePhoto } from '../LinePhoto';
 import type { MallProduct } from '../list/listSources';
 import { SectionTitle } from './SectionTitle';
@@ -49,7 +50,7 @@ export function MallProductStrip({ products, showDiscount, isLoading, onPress, .
               <ForecastPriceTag product={product} smallHeight={scaleSize(22)} />
             </LinePhoto>
             {showDiscount && <DiscountTag product={product} />}
-            <Text style={styles.price}>¥{product.member_price}</Text>
+            <Text style={styles.price}>{priceText(product.member_price)}</Text>
           </Touchable>
         ))}
       </View>

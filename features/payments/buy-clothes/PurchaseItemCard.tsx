@@ -3,6 +3,7 @@ import { colors, fontSize } from '@/common/theme';
 import { isFreePurchase, pictureOf } from '@/common/totes/toteItems';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
 import { ItemPhoto } from '../checkout/ItemPhoto';
@@ -41,8 +42,8 @@ export function PurchaseItemCard({ product, overdue, size, modifiedPrice, onPres
           <ProductPartsList parts={product?.parts} />
         </View>
         <View style={styles.prices}>
-          <Text style={[styles.faint, styles.struck]}>￥{product?.full_price}</Text>
-          <Text style={styles.price}>￥{modifiedPrice}</Text>
+          <Text style={[styles.faint, styles.struck]}>{priceText(product?.full_price, '￥')}</Text>
+          <Text style={styles.price}>{priceText(modifiedPrice, '￥')}</Text>
         </View>
       </View>
       {!!overdue && <Text style={styles.overdue}>已产生{overdue}元滞还金，购买后可全部减免</Text>}

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize, space } from '@/common/theme';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { sumYuan } from '@/common/yuan';
+import { priceText, totalYuan } from '@/common/yuan';
 import { Discounts, openPromoCodes } from '../checkout/Discounts';
 import { PayBar } from '../checkout/PayBar';
 import { PriceLine, TotalLine } from '../checkout/PriceLine';
@@ -25,7 +25,7 @@ export default observer(function ToteBuyClothesContainer({
   const { selected, preview } = buying;
   const { offer, price, totalDiscount } = preview;
   const hint = offer?.tiered_percent_hint || offer?.next_promo_code_hint;
-  const subtotal = sumYuan(...selected.map((item) => item.transition_info?.modified_price));
+  const subtotal = totalYuan(selected.map((item) => item.transition_info?.modified_price));
 
   return (
     <TitledScreen title="折扣购买">
@@ -47,7 +47,7 @@ export default observer(function ToteBuyClothesContainer({
           <TotePromotionCard data={offer?.operation_plans} spaceBetween={16} />
         </Section>
         <Section>
-          <PriceLine label="商品小计" value={`￥${subtotal}`} />
+          <PriceLine label="商品小计" value={priceText(subtotal, '￥')} />
           {offer && (
             <>
               <Discounts

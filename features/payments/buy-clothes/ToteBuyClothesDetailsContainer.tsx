@@ -9,10 +9,9 @@ import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
-import { subtractYuan, sumYuan } from '@/common/yuan';
+import { priceText, subtractYuan, sumYuan, toFen, totalYuan } from '@/common/yuan';
 import type { Answer } from '@/stores/records';
 import { PriceLine, TotalLine } from '../checkout/PriceLine';
-import { PromoCodeRow } from '../checkout/PromoCodeRow';
 import { Section, sectionStyles } from '../checkout/Section';
 import { TotePromotionCard } from '../kit/TotePromotionCard';
 import { getPaidMethod } from './getPaidMethod';
@@ -44,7 +43,7 @@ function Receipt({ order, navigation }: { order: Order } & Pick<Props, 'navigati
   const { summary } = order;
   const lines = order.line_items ?? [];
   const tier = summary?.tiered_percent_discount;
-  const itemsTotal = sumYuan(...lines.map(({ amount }) => amount));
+  const itemsTotal = totalYuan(lines.map(({ amount }) => amount));
   const saved = sumYuan(summary?.discount, summary?.purchase_credit);
   const method = getPaidMethod(order.payment?.gateway, summary?.total_amount);
 
@@ -65,25 +64,29 @@ function Receipt({ order, navigation }: { order: Order } & Pick<Props, 'navigati
         </Section>
       )}
       <Section>
-        <PriceLine label="商品总价" value={`￥${itemsTotal}`} />
+        <PriceLine label="商品总价" value={priceText(itemsTotal, '￥')} />
         {tier && (
           <PriceLine
             label={tier.display_name}
-            value={`-￥${tier.discount_amount ?? 0}`}
+            value={priceText(tier.discount_amount, '-￥')}
             isAccented
           />
         )}
-        <PromoCodeRow isPayEnd discount={summary?.promo_code_discount} promoCodesNum={0} />
-        {!!summary?.purchase_credit && (
-          <PriceLine label="奖励金" value={`-¥${summary.purchase_credit}`} isAccented />
+        <PriceLine
+          label="优惠券"
+          value={priceText(summary?.promo_code_discount, '-¥')}
+          isAccented
+        />
+        {!!toFen(summary?.purchase_credit) && (
+          <PriceLine label="奖励金" value={priceText(summary?.purchase_credit, '-¥')} isAccented />
         )}
         <TotalLine
           saved={saved !== 0 && `已优惠 ¥${saved}`}
-          total={`合计 ¥${subtractYuan(itemsTotal, saved)}`}
+          total={itemsTotal === null ? '' : `合计 ¥${subtractYuan(itemsTotal, saved)}`}
         />
       </Section>
       <Section>
-        <PriceLine label="实付" value={`¥${summary?.total_amount ?? 0}`} isAccented />
+        <PriceLine label="实付" value={priceText(summary?.total_amount)} isAccented />
         {method && (
           <PriceLine
             label="支付方式"

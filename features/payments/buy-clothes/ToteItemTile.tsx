@@ -4,6 +4,7 @@ import { isFreePurchase, pictureOf } from '@/common/totes/toteItems';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import { ItemPhoto } from '../checkout/ItemPhoto';
 import type { KeptItem } from './KeptItem';
 
@@ -37,7 +38,7 @@ export function ToteItemTile({
       >
         {!disableSelect && <ChoiceMark isChosen={isSelected} style={styles.mark} />}
       </ItemPhoto>
-      <Text style={styles.price}>¥{transition_info?.modified_price}</Text>
+      <Text style={styles.price}>{priceText(transition_info?.modified_price)}</Text>
     </Touchable>
   );
 }

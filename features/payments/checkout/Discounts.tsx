@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { priceText, type Sum } from '@/common/yuan';
 import type { ItemsPreview } from './ItemsPreview';
 import { PriceLine } from './PriceLine';
 import { PromoCodeRow } from './PromoCodeRow';
@@ -14,7 +15,7 @@ interface Props {
 /** The lines of a preview between the items' sum and the total. Their sums are blank until they hold. */
 export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: Props) => {
   const { tiered_percent_discount: tier, cash_price } = preview.offer?.preview ?? {};
-  const less = (amount: number | null) => (preview.prices ? `-${yenSign}${amount ?? 0}` : '');
+  const less = (amount: Sum) => (preview.prices ? priceText(amount, `-${yenSign}`) : undefined);
   return (
     <>
       {tier && (

@@ -6,13 +6,15 @@ import type { Maybe } from '@/stores/records';
 
 interface Props {
   label: Maybe<string>;
-  value: string;
+  /** Undefined while it is awaited. Empty when it isn't known: then there is no line. */
+  value: string | undefined;
   isAccented?: boolean;
   /** Before the value. */
   icon?: ReactNode;
 }
 
 export function PriceLine({ label, value, isAccented, icon }: Props) {
+  if (value === '') return null;
   return (
     <View style={priceStyles.line}>
       <Text style={priceStyles.label}>{label}</Text>

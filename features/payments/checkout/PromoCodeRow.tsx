@@ -3,14 +3,14 @@ import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { priceText, type Sum } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import type { Voucher } from '../kit/coupons/Voucher';
 import { priceStyles } from './PriceLine';
 
 interface Props {
   nowPromoCode?: Maybe<Voucher>;
-  /** Undefined until it is known. */
-  discount: Maybe<number>;
+  discount: Sum;
   /** How many codes she could use. */
   promoCodesNum: number;
   userPromoCode?(): void;
@@ -30,7 +30,7 @@ export function PromoCodeRow(props: Props) {
       </Text>
       {nowPromoCode || isPayEnd ? (
         <Text style={[priceStyles.value, priceStyles.accent, props.discountStyle]}>
-          {discount === undefined ? '' : `-¥${discount ?? 0}`}
+          {priceText(discount, '-¥')}
         </Text>
       ) : (
         <Text style={priceStyles.saved}>{promoCodesNum ? '未使用优惠券' : '无可用'}</Text>

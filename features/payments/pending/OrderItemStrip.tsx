@@ -3,6 +3,7 @@ import { colors, space } from '@/common/theme';
 import { isFreePurchase } from '@/common/totes/toteItems';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { priceText, toFen } from '@/common/yuan';
 import { ItemPhoto } from '../checkout/ItemPhoto';
 import { ProductPartsList } from '../checkout/ProductPartsList';
 import type { OrderItem } from './orderItems';
@@ -33,7 +34,7 @@ export function OrderItemStrip({ data, onPress }: Props) {
           style={styles.cell}
           onPress={onPress && (() => onPress(item.product))}
         >
-          {item.amount ? <InHand {...item} /> : <Settled {...item} />}
+          {toFen(item.amount) ? <InHand {...item} /> : <Settled {...item} />}
         </Touchable>
       ))}
     </ScrollView>
@@ -47,8 +48,8 @@ function InHand({ product, amount }: Item) {
     <>
       <View style={styles.box}>
         <ItemPhoto source={getPhoto(product)} {...PHOTO} isTagged={isFreePurchase(product)} />
-        <Text style={styles.price}>￥{amount}</Text>
-        <Text style={styles.fullPrice}>￥{product?.full_price}</Text>
+        <Text style={styles.price}>{priceText(amount, '￥')}</Text>
+        <Text style={styles.fullPrice}>{priceText(product?.full_price, '￥')}</Text>
       </View>
       <ProductPartsList parts={product?.parts} block />
     </>

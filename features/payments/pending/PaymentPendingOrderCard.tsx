@@ -10,7 +10,7 @@ import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import { sumYuan } from '@/common/yuan';
+import { priceText, readYuan, totalYuan } from '@/common/yuan';
 import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import { Section, sectionStyles } from '../checkout/Section';
 import { OrderItemStrip } from './OrderItemStrip';
@@ -26,8 +26,8 @@ function useEstimate(order_id: string | null) {
   const [price, setPrice] = useState<number | null>(null);
   const estimate = useLoad(async () => {
     const data = await ask(SERVICE_TYPES.orders.QUERY_PAYMENT_PENDING_PREVIEW, { order_id });
-    const estimated = data.multi_tote_transaction_preview?.preview?.final_price;
-    if (estimated == null) throw 'No price';
+    const estimated = readYuan(data.multi_tote_transaction_preview?.preview?.final_price);
+    if (estimated === null) throw 'No price';
     setPrice(estimated);
   });
   useEffect(() => void estimate(), [estimate, order_id]);
@@ -42,7 +42,7 @@ export function PaymentPendingOrderCard({
 }: Props) {
   const price = useEstimate(order.id);
   const items = getOrderItems(order);
-  const fullPrice = sumYuan(...items.map(({ product }) => product?.full_price));
+  const fullPrice = priceText(totalYuan(items.map(({ product }) => product?.full_price)));
 
   return (
     <Section style={sectionStyles.items}>
@@ -62,7 +62,7 @@ export function PaymentPendingOrderCard({
           <Text style={styles.label}>
             预估到手价：{price === null ? '计算中...' : <Text style={styles.price}>￥{price}</Text>}
           </Text>
-          <Text style={styles.fullPrice}>商品原价：¥{fullPrice}</Text>
+          {!!fullPrice && <Text style={styles.fullPrice}>商品原价：{fullPrice}</Text>}
         </View>
         <Button
           title="去结算"

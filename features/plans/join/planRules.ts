@@ -1,5 +1,5 @@
 import compact from 'lodash/compact';
-import { subtractYuan, sumYuan } from '@/common/yuan';
+import { priceText, readYuan, subtractYuan, sumYuan } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import type { DiscountCode, Plan, PlanGroup } from '../Plan';
 
@@ -64,13 +64,14 @@ export function describeCode(
   const kind = CODE_KINDS[code.__typename ?? ''];
   if (!kind) return [''];
   const count = offered > 1 ? ` (有${offered}张可用) ` : '';
-  return [kind.name + count, `-￥${code.discount_amount ?? code.amount ?? ''}`];
+  return [kind.name + count, priceText(code.discount_amount ?? code.amount, '-￥')];
 }
 
 export const offersAutoRenew = (plan: Plan) => !!plan.auto_renew_before_enable?.is_display_v2;
 
 /** She renews automatically already, or is about to. */
-function getBasePrice(plan: Plan, countsAutoRenew: boolean): number {
+function getBasePrice(plan: Plan, countsAutoRenew: boolean): number | null {
+  if (readYuan(plan.base_price) === null) return null;
   const isDiscounted = countsAutoRenew || !!plan.preview?.auto_renew_discount;
   return subtractYuan(
     plan.base_price,
@@ -83,7 +84,8 @@ export function getPriceTag(plan: Plan, chosen?: { plan: Plan; isAutoRenew: bool
   const tips = plan.operation_plan?.price_tips;
   const price = getBasePrice(plan, chosen ? chosen.isAutoRenew : offersAutoRenew(plan));
   const isMonthly = (chosen?.plan ?? plan).interval === 1;
-  return tips && isMonthly && price !== plan.original_price ? `${tips}¥${price}` : '';
+  const isListPrice = price === readYuan(plan.original_price);
+  return tips && isMonthly && price !== null && !isListPrice ? `${tips}¥${price}` : '';
 }
 
 export function getNewcomerDiscount(
@@ -92,8 +94,9 @@ export function getNewcomerDiscount(
   buySubscriptionPage: Maybe<string>,
 ): number {
   const isNewcomer = !buySubscriptionPage || buySubscriptionPage === 'open_subscription';
-  if (!isNewcomer || plan.interval !== 1 || plan.original_price == null) return 0;
-  return subtractYuan(plan.original_price, getBasePrice(plan, isAutoRenew));
+  const price = getBasePrice(plan, isAutoRenew);
+  if (!isNewcomer || plan.interval !== 1 || price === null) return 0;
+  return readYuan(plan.original_price) === null ? 0 : subtractYuan(plan.original_price, price);
 }
 
 /** A partner purchase carries no code. Null while the price is still being asked. */

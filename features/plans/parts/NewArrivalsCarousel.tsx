@@ -9,6 +9,7 @@ import { PageMarks } from '@/common/ui/pictures/PageMarks';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
+import { priceText } from '@/common/yuan';
 import { useMousePaging } from '@/platform/gestures/useMousePaging';
 import type { Answer, Member } from '@/stores/records';
 import { look } from './look';
@@ -77,7 +78,7 @@ function Arrival({ item }: { item: Item }) {
         {product?.brand?.name} {product?.title}
       </Text>
       <View style={[look.row, styles.price]}>
-        <Text style={[look.note, look.struck]}>¥{product?.full_price}</Text>
+        <Text style={[look.note, look.struck]}>{priceText(product?.full_price)}</Text>
         <AppImage
           source={require('@/assets/images/plans/member_tag.svg')}
           description="会员免费穿"

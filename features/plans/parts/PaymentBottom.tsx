@@ -5,6 +5,7 @@ import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import type { ChangeButton, Plan } from '../Plan';
 import { getPayLabel } from './getPayLabel';
@@ -45,7 +46,7 @@ export function PaymentBottom({ nowPlan, isBusy, canChangeSubscriptionType, ...p
         )}
         <ActionButton
           testID="pay-plan"
-          title={`¥${price ?? ''} ${label}`}
+          title={`${priceText(price)} ${label}`}
           disabled={isWaiting}
           before={isWaiting && <Spinner type="circle" size={14} color={colors.white} />}
           onPress={props.onClickPayButton}

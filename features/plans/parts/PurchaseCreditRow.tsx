@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import { look } from './look';
 import { PriceRow } from './PriceRow';
@@ -16,11 +17,16 @@ export function PurchaseCreditRow({
   availablePurchaseCredit,
   style,
 }: Props) {
+  const used = priceText(availablePurchaseCredit);
   return (
     <PriceRow label="奖励金" style={style}>
       <Text style={look.bold}>
-        奖励金共¥{allAvailablePurchaseCredit}，本次可
-        <Text style={look.red}>减¥{availablePurchaseCredit}</Text>
+        奖励金共¥{allAvailablePurchaseCredit}
+        {!!used && (
+          <>
+            ，本次可<Text style={look.red}>减{used}</Text>
+          </>
+        )}
       </Text>
     </PriceRow>
   );

@@ -4,6 +4,7 @@ import { watchSession } from '@/common/requests/watchSession';
 import { colors, fontSize } from '@/common/theme';
 import { Backdrop } from '@/common/ui/layers/Backdrop';
 import { AppImage } from '@/common/ui/pictures/AppImage';
+import { LargePrice } from '@/common/ui/text/LargePrice';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
@@ -40,9 +41,7 @@ function RatingIncentiveView({ amount, mainText, secondaryText }: Reward) {
   return (
     <Backdrop opacity={0.4}>
       <AppImage source={require('@/assets/images/rating/reward.svg')} style={styles.picture}>
-        <Text style={styles.sign}>
-          ￥<Text style={styles.amount}>{amount}</Text>
-        </Text>
+        <LargePrice sum={amount} sign="￥" style={styles.sign} digitsStyle={styles.amount} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.main}>
             {mainText}

@@ -8,6 +8,7 @@ import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
+import { priceText } from '@/common/yuan';
 import { rootStores } from '@/stores';
 import { getPosterLink } from './posters/getPosterLink';
 import { PosterPager } from './posters/PosterPager';
@@ -33,7 +34,9 @@ export default function ReferralShareContainer() {
           {promise || (
             <>
               好友首购月卡，双方各得
-              <Text style={styles.amount}>¥{currentCustomerStore.referralSenderAmount}</Text>
+              <Text style={styles.amount}>
+                {priceText(currentCustomerStore.referralSenderAmount) || '奖励金'}
+              </Text>
             </>
           )}
         </Text>

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/common/dates';
-import { multiplyYuan } from '@/common/yuan';
+import { multiplyYuan, readYuan } from '@/common/yuan';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
 import type { CartItem } from '../kit/CartProduct';
@@ -17,12 +17,14 @@ export function getOfferText(
 ): string {
   if (!offer) return '';
   const slot = SLOT_NAMES[kind];
-  const price = offer[`${kind}_slot_price`] ?? 0;
+  const price = readYuan(offer[`${kind}_slot_price`]);
   if (bought) {
-    return `已加购${bought}个${slot}，下单需付${multiplyYuan(price, bought)}元，加购${slot}不支持退款`;
+    const due = price === null ? '' : `下单需付${multiplyYuan(price, bought)}元，`;
+    return `已加购${bought}个${slot}，${due}加购${slot}不支持退款`;
   }
   const most = offer[`max_purchase_${kind}_slot`] ?? 0;
-  const usual = offer[`origin_${kind}_slot_price`] ?? price;
+  if (price === null) return `最多可加购${most}个${slot}`;
+  const usual = readYuan(offer[`origin_${kind}_slot_price`]) ?? price;
   const before = usual === price ? '' : `（原价${usual}元/个）`;
   return `最多可加购${most}个${slot}，${slot}优惠价${price}元/个${before}`;
 }

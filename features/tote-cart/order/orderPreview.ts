@@ -1,5 +1,6 @@
 import type { ResultOf } from 'gql.tada';
 import type { QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE } from '@/api/groups/toteCart';
+import { priceText, readYuan } from '@/common/yuan';
 import type { Answer, Maybe } from '@/stores/records';
 import { SLOT_NAMES } from '../kit/slotPools';
 
@@ -28,13 +29,16 @@ export function toOrderPreview(answer: ResultOf<Document>): OrderPreview | null 
 type FeeLine = [left: string, right: string[]];
 
 export function getFeeLines(preview: Maybe<OrderPreview>, balance: number): FeeLine[] {
-  const { shipping_fee, cash_price, final_price, expected_cancel_at } = preview ?? {};
+  const { expected_cancel_at } = preview ?? {};
+  const shipping_fee = readYuan(preview?.shipping_fee);
+  const cash_price = readYuan(preview?.cash_price);
+  const final_price = readYuan(preview?.final_price);
   const lines: FeeLine[] = [];
   for (const kind of ['clothing', 'accessory'] as const) {
     const count = preview?.[`${kind}_slot_count`];
     // Of all of them together, unlike the price in the cart's offer.
-    const price = preview?.[`${kind}_slot_price`] ?? 0;
-    if (count) lines.push([`加购${SLOT_NAMES[kind]}${count}个`, [`￥${price}`]]);
+    const price = priceText(preview?.[`${kind}_slot_price`], '￥');
+    if (count) lines.push([`加购${SLOT_NAMES[kind]}${count}个`, [price]]);
   }
   if (shipping_fee) lines.push(['升级快递费', [`￥${shipping_fee}`]]);
   if (cash_price && balance) {

@@ -2,9 +2,9 @@ import type { ResultOf } from 'gql.tada';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QUERY_EXTRA_TOTE_PREVIEW } from '@/api/groups/totesAdditional';
 import { colors, fontSize, space } from '@/common/theme';
-import { priceText } from '@/common/totes/toteItems';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import { toteLook } from '../parts/toteLook';
 
 const NOTICES = [
@@ -21,6 +21,7 @@ interface Props {
 }
 
 export function ToteAdditionalView({ preview, balance, hasContract }: Props) {
+  const usable = priceText(preview.cash_price);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={[toteLook.row, styles.offer]}>
@@ -46,8 +47,12 @@ export function ToteAdditionalView({ preview, balance, hasContract }: Props) {
         <View style={[toteLook.row, styles.block]}>
           <Text style={[toteLook.title, toteLook.fill]}>奖励金</Text>
           <Text style={toteLook.note}>
-            奖励金共<Text style={styles.accent}>¥{balance}</Text>，本次可用
-            <Text style={styles.accent}>¥{preview.cash_price}</Text>
+            奖励金共<Text style={styles.accent}>¥{balance}</Text>
+            {!!usable && (
+              <>
+                ，本次可用<Text style={styles.accent}>{usable}</Text>
+              </>
+            )}
           </Text>
         </View>
       )}

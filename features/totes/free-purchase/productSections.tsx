@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius, space } from '@/common/theme';
-import { priceText } from '@/common/totes/toteItems';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import { toteLook } from '../parts/toteLook';
 import type { ProductDetail } from './TopPager';
@@ -16,7 +16,7 @@ export function ProductBrief({ detail, price }: { detail: ProductDetail; price: 
         <Text style={toteLook.note}>{detail.brand?.name}</Text>
       </View>
       <View style={styles.prices}>
-        <Text style={[styles.title, styles.price]}>¥{price}</Text>
+        <Text style={[styles.title, styles.price]}>{priceText(price)}</Text>
         <Text style={[toteLook.fullPrice, styles.fullPrice]}>{priceText(detail.full_price)}</Text>
       </View>
     </View>

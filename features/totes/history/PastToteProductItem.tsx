@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
-import { isPurchased, isReturned, priceText } from '@/common/totes/toteItems';
+import { isPurchased, isReturned } from '@/common/totes/toteItems';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
+import { priceText } from '@/common/yuan';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import { ToteItemPicture } from '../parts/ToteItemPicture';
 import { toteLook } from '../parts/toteLook';

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { LargePrice } from '@/common/ui/text/LargePrice';
 import { Text } from '@/common/ui/text/Text';
 import type { Recall } from '@/stores/customer/CustomerRecord';
 import type { Member } from '@/stores/records';
@@ -17,9 +18,7 @@ export function RecallGifts({ gifts }: { gifts: Member<Recall, 'customer_recall_
     >
       {gifts.map(({ name, price }, place) => (
         <View key={place} style={[styles.tile, isSingle ? styles.flat : styles.tall]}>
-          <Text style={styles.currency}>
-            ￥<Text style={styles.price}>{price}</Text>
-          </Text>
+          <LargePrice sum={price} sign="￥" style={styles.currency} digitsStyle={styles.price} />
           <Text numberOfLines={1} style={[styles.name, isSingle && styles.wide]}>
             {name}
           </Text>

@@ -2,13 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { LargePrice } from '@/common/ui/text/LargePrice';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import type { Recall } from '@/stores/customer/CustomerRecord';
 
 const CARD_BY_MONTHS: Record<number, string> = { 1: '月卡', 3: '季卡' };
 
 export function RecallPricePanel({ recall, onRenew }: { recall: Recall; onRenew(): void }) {
   const plan = recall.subscription_type;
+  const before = priceText(plan?.original_price, '￥');
 
   return (
     <View style={styles.panel}>
@@ -19,12 +22,17 @@ export function RecallPricePanel({ recall, onRenew }: { recall: Recall; onRenew(
         </Text>
       </View>
       <View>
-        <Text style={styles.before}>
-          原价<Text style={styles.struck}>￥{plan?.original_price}</Text>
-        </Text>
-        <Text style={styles.after}>
-          券后￥<Text style={styles.price}>{recall.charge_amount}</Text>
-        </Text>
+        {!!before && (
+          <Text style={styles.before}>
+            原价<Text style={styles.struck}>{before}</Text>
+          </Text>
+        )}
+        <LargePrice
+          sum={recall.charge_amount}
+          sign="券后￥"
+          style={styles.after}
+          digitsStyle={styles.price}
+        />
       </View>
       <Touchable style={styles.button} onPress={onRenew}>
         <Text style={styles.buttonText}>立即续费</Text>

@@ -20,7 +20,7 @@ export function CurrentPlanCard({ current }: { current: CurrentPlan }) {
           <View key={label} style={[styles.column, place > 0 && styles.divided]}>
             <Text style={look.note}>{label}</Text>
             <Text style={styles.unit}>
-              <Text style={[look.digits, styles.figure]}>{figure}</Text>
+              <Text style={[look.digits, styles.figure]}>{figure ?? '-'}</Text>
               {unit}
             </Text>
           </View>

@@ -4,6 +4,7 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import type { SubscriptionType } from '@/stores/customer/SubscriptionStore';
 import { look } from '../../parts/look';
 
@@ -38,8 +39,8 @@ export function HolidayPlanItem({ plan, isSelected, onPress }: Props) {
         )}
       </View>
       <View style={styles.prices}>
-        <Text style={[styles.line, look.struck]}>￥{plan.original_price}</Text>
-        <Text style={[look.digits, styles.price]}>￥{plan.base_price}</Text>
+        <Text style={[styles.line, look.struck]}>{priceText(plan.original_price, '￥')}</Text>
+        <Text style={[look.digits, styles.price]}>{priceText(plan.base_price, '￥')}</Text>
       </View>
       {!!plan.operation_plan && (
         <AppImage source={require('@/assets/images/plans/ribbon.svg')} style={styles.ribbon}>

@@ -13,6 +13,7 @@ import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import { rootStores } from '@/stores';
 import { look } from '../../parts/look';
 import { PlansAgreement } from '../../parts/PlansAgreement';
@@ -95,7 +96,7 @@ export default observer(function JoinMemberListContainer({
       <View style={[look.row, styles.bar]}>
         <View style={styles.sum}>
           <Text style={styles.due}>
-            应付<Text style={[look.bold, look.red, styles.price]}>￥{price}</Text>
+            应付<Text style={[look.bold, look.red, styles.price]}>{priceText(price, '￥')}</Text>
           </Text>
           <Text style={[look.note, styles.days]}>有效期{plan.days_interval}天</Text>
         </View>

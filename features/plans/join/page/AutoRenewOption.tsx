@@ -3,6 +3,7 @@ import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { readYuan } from '@/common/yuan';
 import type { Plan } from '../../Plan';
 import { look } from '../../parts/look';
 import { PriceRow } from '../../parts/PriceRow';
@@ -34,7 +35,7 @@ export function AutoRenewOption({ plan, isChosen, onToggle }: Props) {
     );
   }
 
-  const discount = plan.preview?.auto_renew_discount;
+  const discount = readYuan(plan.preview?.auto_renew_discount);
   if (!discount) return null;
   return (
     <View style={[look.card, styles.privilege]}>

@@ -33,7 +33,7 @@ export function PlanCard({ plan, chosen, groupCount, onChoose }: Props) {
       </Text>
       <View style={styles.prices}>
         <Text style={[styles.unit, chosen && look.red]}>
-          <Text style={[look.digits, styles.price]}>{plan.original_price}</Text>元/月
+          <Text style={[look.digits, styles.price]}>{plan.original_price ?? '-'}</Text>元/月
         </Text>
         <View
           style={[styles.tag, !!tag && chosen && styles.redTag, !tag && isAlone && styles.gone]}

@@ -4,6 +4,7 @@ import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import { rootStores } from '@/stores';
 import type { Plan } from '../../Plan';
 import { look } from '../../parts/look';
@@ -45,7 +46,7 @@ export const PlanPriceSummary = observer(({ plan, choice, selectCoupon }: Props)
         </PriceRow>
       )}
       <PriceRow label="总计">
-        <Text style={[look.bold, styles.total]}>¥{preview?.final_price}</Text>
+        <Text style={[look.bold, styles.total]}>{priceText(preview?.final_price)}</Text>
       </PriceRow>
     </View>
   );

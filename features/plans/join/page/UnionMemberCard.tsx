@@ -5,6 +5,7 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import type { Plan } from '../../Plan';
 import { look } from '../../parts/look';
 import { PillButton } from '../../parts/PillButton';
@@ -17,7 +18,7 @@ export function UnionMemberCard({ plan, onPress }: { plan: Plan; onPress(): void
   const navigation = useNavigation();
   if (!plan.redivurav_config) return null;
   const { tips, button_tips, logos, rules } = plan.redivurav_config;
-  const price = plan.preview ? (getUnionPrice(plan) ?? '') : '-';
+  const price = priceText(getUnionPrice(plan));
   const openRules = () =>
     rules && navigation.navigate('WebPage', { uri: rules, hideShareButton: true });
 
@@ -53,7 +54,7 @@ export function UnionMemberCard({ plan, onPress }: { plan: Plan; onPress(): void
           </View>
         )}
         <PillButton
-          title={`¥${price}${plan.display_name_v2 ?? ''}${plan.pretty_name ?? ''} | 立即开通`}
+          title={`${price}${plan.display_name_v2 ?? ''}${plan.pretty_name ?? ''} | 立即开通`}
           onPress={onPress}
         />
       </View>

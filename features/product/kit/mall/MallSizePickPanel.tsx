@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { colors, fontSize, space } from '@/common/theme';
 import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
-import { Text } from '@/common/ui/text/Text';
+import { LargePrice } from '@/common/ui/text/LargePrice';
 import { useAnswer } from '@/common/useAnswer';
 import type { CartProduct, ProductSize } from '@/features/tote-cart/kit/CartProduct';
 import { ConfirmSizeSection } from '@/features/tote-cart/kit/panels/ConfirmSizeSection';
@@ -48,11 +48,7 @@ export function MallSizePickPanel({ product, product_size, replaceSize, addSize 
         product={pick(product, 'brand', 'title', 'catalogue_photos')}
         cancel={() => panelStore.hide()}
       >
-        {product.member_price != null && (
-          <Text style={styles.currency}>
-            ¥<Text style={styles.price}>{product.member_price}</Text>
-          </Text>
-        )}
+        <LargePrice sum={product.member_price} style={styles.currency} digitsStyle={styles.price} />
       </ProductPanelHeader>
       <ConfirmSizeSection
         data={product.product_sizes}

@@ -5,6 +5,7 @@ import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { priceText } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import type { SuccessReferral } from '../../records';
 import { getTickerName } from './getTickerName';
@@ -40,8 +41,13 @@ export const SwiperView = memo(
               <Avatar url={entry.customer_avatar} size={scaleSize(24)} />
               <Text numberOfLines={1} style={styles.text}>
                 {getTickerName(entry.customer_name)}成功邀请好友
-                <Text style={styles.figure}>{entry.referral_count ?? 0}名</Text>，获得
-                <Text style={styles.figure}>¥{entry.time_cash_amount ?? 0}</Text>奖励金
+                <Text style={styles.figure}>{entry.referral_count ?? 0}名</Text>
+                {!!priceText(entry.time_cash_amount) && (
+                  <>
+                    ，获得<Text style={styles.figure}>{priceText(entry.time_cash_amount)}</Text>
+                    奖励金
+                  </>
+                )}
               </Text>
             </View>
           ))}

@@ -9,7 +9,7 @@ import { Avatar } from '@/common/ui/pictures/Avatar';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
-import { formatFen, fromFen } from '@/common/yuan';
+import { formatFen, fromFen, sumYuan } from '@/common/yuan';
 import { rootStores } from '@/stores';
 import type { Salesman } from '@/stores/customer/SalesmanStore';
 import type { Answer, Maybe } from '@/stores/records';
@@ -87,7 +87,7 @@ export const SalesmanLevelCard = observer(({ salesman, rulePages, navigation }: 
         {panel('已提现（元）', withdrawn, () => navigation.navigate('SalesmanWithdrawal'))}
         {panel(
           '总收入（元）',
-          (withdrawn ?? 0) + (balance ?? 0),
+          sumYuan(withdrawn, balance),
           () => navigation.navigate('SalesmanGrossIncome'),
           true,
         )}
