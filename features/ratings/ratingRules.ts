@@ -11,5 +11,7 @@ export const rateableOf = <Item extends PicturedItem>(items: Maybe<readonly Item
 export const findSet = (sets: Maybe<readonly QuestionSet[]>, name: string) =>
   sets?.find(({ group_name }) => group_name === name);
 
+/** A question that has lost its key stands in for the one that is missing: each set has its own few. */
 export const findQuestion = (set: Maybe<QuestionSet>, key: string): Question | undefined =>
-  set?.questions?.find((question) => question.key === key);
+  set?.questions?.find((question) => question.key === key) ??
+  set?.questions?.find((question) => !question.key);

@@ -81,7 +81,8 @@ function SlotCoupons({ navigation, params }: Props) {
   const type = params.isClothing ? 'ClothingCoupon' : 'AccessoryCoupon';
   return (
     <CouponChooser
-      entries={answer.found.filter((coupon) => coupon.type === type)}
+      // One that doesn't say what it is for may fit. Otherwise the service tells her.
+      entries={answer.found.filter((coupon) => !coupon.type || coupon.type === type)}
       first={params.currentCoupon}
       sender={cartSender}
       onUse={({ customer_coupon_id: id }) => id && apply(id)}

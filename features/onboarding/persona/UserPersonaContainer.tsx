@@ -42,10 +42,14 @@ const AWAITED_PAGE: PersonaPage = {
   portrait_questions: null,
 };
 
-/** What the pager shows before its end page. The picture questions share one place. */
-function toItems(pages: readonly PersonaPage[]): PersonaPage[][] {
+/**
+ * What the pager shows before its end page. The picture questions share one place. A page that has
+ * lost its number has that of its place in the list.
+ */
+function toItems(answered: readonly PersonaPage[]): PersonaPage[][] {
+  const pages = answered.map((page, place) => ({ ...page, page_no: page.page_no ?? place + 1 }));
   const numbered = (from: number, to: number) =>
-    pages.filter(({ page_no }) => page_no && page_no >= from && page_no <= to);
+    pages.filter(({ page_no }) => page_no >= from && page_no <= to);
   return [...numbered(1, 5).map((page) => [page]), numbered(6, 15), numbered(16, 16)].filter(
     ({ length }) => length > 0,
   );

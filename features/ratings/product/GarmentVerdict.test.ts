@@ -2,7 +2,11 @@ import type { AskedItem } from '../records';
 import { GarmentVerdict, getPosition, inAskedOrder } from './GarmentVerdict';
 
 function rated(accessory = false) {
-  const verdict = new GarmentVerdict({ id: 7, product: { category: { accessory } } } as AskedItem);
+  const verdict = new GarmentVerdict({
+    id: 7,
+    product: { category: { accessory } },
+    rating_question_sets: [{ group_name: 'size', questions: [{ key: null }] }],
+  } as AskedItem);
   verdict.wornTimes = 'once';
   verdict.style.rate(2);
   verdict.quality.rate(5);
@@ -53,4 +57,11 @@ test('garments come in the asked order, after those that she rated earlier', () 
   const answered = [{ id: 1 }, { id: 3 }] as AskedItem[];
   expect(inAskedOrder([3, 2, 1], answered).map(({ id }) => id)).toEqual([3, 1]);
   expect([getPosition(0, 4, 6), getPosition(3, 4, 6)]).toEqual([3, 6]);
+});
+
+test("what the service doesn't ask isn't owed", () => {
+  const verdict = new GarmentVerdict({ id: 7, rating_question_sets: [] as unknown } as AskedItem);
+  expect(verdict.isComplete).toBe(false);
+  verdict.expensiveness = 3;
+  expect(verdict.isComplete).toBe(true);
 });

@@ -1,7 +1,8 @@
 import xor from 'lodash/xor';
 import { makeAutoObservable } from 'mobx';
-import { isSatisfied } from '../ratingRules';
+import { findQuestion, findSet, isSatisfied } from '../ratingRules';
 import type { AskedItem } from '../records';
+import { ASPECTS } from './ASPECTS';
 
 /** Stars, with what she liked from four on and what she disliked below. */
 class ScoredAnswer {
@@ -51,10 +52,16 @@ export class GarmentVerdict {
     return this.parts.bust === 'loose' && this.parts.waist === 'loose';
   }
 
+  /** What the service doesn't ask, she doesn't owe. */
   get isComplete(): boolean {
-    const owesFit = !this.isAccessory && !this.fit && this.wornTimes !== 'never';
+    const owes = (group: string, key: string, answer: unknown) =>
+      !answer && !!findQuestion(findSet(this.item.rating_question_sets, group), key);
     return (
-      !!(this.wornTimes && this.style.score && this.quality.score && this.expensiveness) && !owesFit
+      this.expensiveness > 0 &&
+      !owes('worn_times', 'worn_times', this.wornTimes) &&
+      !owes('style', ASPECTS.style.dislikedKey, this.style.score) &&
+      !owes('quality', ASPECTS.quality.dislikedKey, this.quality.score) &&
+      (this.isAccessory || this.wornTimes === 'never' || !owes('size', 'fit', this.fit))
     );
   }
 
@@ -77,11 +84,11 @@ export class GarmentVerdict {
     return {
       ...(!this.isAccessory && { ...this.parts, fit: this.fit ? this.fit === 'true' : null }),
       tote_product_id: this.item.id,
-      worn_times: this.wornTimes,
-      style_score: style.score,
+      worn_times: this.wornTimes || null,
+      style_score: style.score || null,
       style_issues: style.disliked,
       liked_style: style.liked,
-      quality_score: quality.score,
+      quality_score: quality.score || null,
       quality_issues: quality.disliked,
       liked_quality: quality.liked,
       expensiveness_score: this.expensiveness,

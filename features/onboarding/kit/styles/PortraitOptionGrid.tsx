@@ -1,9 +1,10 @@
 import { useLayoutEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, radius } from '@/common/theme';
+import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { Text } from '@/common/ui/text/Text';
 import { useLatest } from '@/platform/useLatest';
 import { getSavedOptions } from './getSavedOptions';
 import { type PortraitOption, type PortraitQuestion, toggleOption } from './toggleOption';
@@ -39,6 +40,8 @@ export function PortraitOptionGrid({ data, maxCount, updateOptions, style, itemS
             style={[styles.tile, itemStyle, isSelected && styles.lifted]}
             onPress={() => setSelection((current) => toggleOption(current, option, maxCount))}
           >
+            {/* Under the picture, until that has come. */}
+            <Text style={styles.name}>{option.content}</Text>
             <AppImage source={{ uri: option.image }} qWidth={300} style={styles.picture} />
             {isSelected && <View style={[StyleSheet.absoluteFill, styles.frame]} />}
           </Touchable>
@@ -66,5 +69,14 @@ const styles = StyleSheet.create({
   },
   lifted: { boxShadow: '0 3px 8px rgba(232, 92, 64, 0.35)' },
   picture: { flex: 1, borderRadius: RADIUS },
+  name: {
+    position: 'absolute',
+    top: '45%',
+    left: 4,
+    right: 4,
+    fontSize: fontSize.small,
+    color: colors.textSoft,
+    textAlign: 'center',
+  },
   frame: { borderWidth: 2, borderRadius: RADIUS, borderColor: colors.accent },
 });
