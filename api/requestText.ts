@@ -1,4 +1,4 @@
-import { readServiceTime } from './serviceClock';
+import { readServiceTime } from '@/platform/clocks';
 
 const TIMEOUT_MESSAGE = '请求超时，请稍后重试';
 

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import type { DocumentNode } from 'graphql';
 import uniq from 'lodash/uniq';
 import { SERVICE_TYPES } from '@/api';
 import { builtInBrandTiles } from '@/stores/catalogue/builtInBrandTiles';
 import { likeableCollection, ratedCollection } from './areas/catalogue/sampleCollections';
 import { SAMPLE_CLOSET_IDS } from './areas/closets/closet';
+import { hoursSince } from './core/dates';
 import { testClient } from './testClient';
 
 const { QUERY_NEW_BANNER_GROUP } = SERVICE_TYPES.banner;
@@ -148,7 +148,7 @@ async function readFeed(document: DocumentNode) {
 
 test('new arrivals begin with what came today, hold photos, and have something to mix in', async () => {
   const { ask, items } = await readFeed(QUERY_CURRENT_ACTIVE_HYBIRD);
-  const age = (item?: FeedItem) => dayjs().diff(item?.product?.activated_at, 'hour');
+  const age = (item?: FeedItem) => hoursSince(item?.product?.activated_at);
   const products = items.filter(({ product }) => product);
   expect(age(products[0])).toBeLessThan(24);
   expect(age(products.at(-1))).toBeGreaterThan(48);

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import type { DocumentNode } from 'graphql';
 import { SERVICE_TYPES } from '@/api';
 import { withImageQuery } from '@/common/ui/pictures/getCurrentImageUrl';
+import { hoursSince } from './core/dates';
 import { testClient } from './testClient';
 
 const { QUERY_BANNER_GROUP, QUERY_NEW_BANNER_GROUP } = SERVICE_TYPES.banner;
@@ -61,7 +61,7 @@ test.each([
   await post('/_service/seed', { customer });
   if (action) await post('/_service/do', { action });
   const { me } = (await ask(QUERY_ME)).data;
-  const period = dayjs().isAfter(me?.subscription?.billing_date) ? 'run out' : 'valid';
+  const period = hoursSince(me?.subscription?.billing_date) > 0 ? 'run out' : 'valid';
   expect(me ? (me.subscription ? period : 'no plan') : 'nobody').toBe(expected);
 });
 

@@ -96,7 +96,7 @@ test.each([
 describe('the profile', () => {
   const customer = {
     id: '7',
-    registered_at: new Date(2024, 2, 15, 8, 5).toISOString(),
+    registered_at: '2024-03-15T00:05:00.000Z',
     shipping_address: { city: '深圳市' },
     style: { marital_status: '已婚', top_size: 4 },
     customer_onboarding_attributes: [

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
+import { formatDate } from '@/platform/clocks';
 import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 import { rootStores } from '@/stores';
-import type { Maybe, Me } from '@/stores/records';
+import type { Me } from '@/stores/records';
 import { onboardingOccasion } from './onboardingOccasion';
 
 const FIGURE_FIELDS = [
@@ -19,7 +19,7 @@ const FIGURE_FIELDS = [
   'age_range',
 ] as const;
 
-const toLocalTime = (time: Maybe<string>) => time && dayjs(time).format('YYYY-MM-DD HH:mm:ss');
+const TIME = 'YYYY-MM-DD HH:mm:ss';
 
 const thosePresent = (properties: AnalyticsProperties) =>
   Object.fromEntries(Object.entries(properties).filter(([, value]) => value));
@@ -44,8 +44,8 @@ export function getProfile(customer: Me, allowsNotifications: boolean): Analytic
   const { style, subscription, shipping_address: address } = customer;
   return {
     ...thosePresent({
-      first_subscribed_at: toLocalTime(customer.first_subscribed_at),
-      new_sign_up_time: toLocalTime(customer.registered_at),
+      first_subscribed_at: formatDate(customer.first_subscribed_at, TIME),
+      new_sign_up_time: formatDate(customer.registered_at, TIME),
     }),
     subscriptionType: subscription
       ? (subscription.subscription_type?.internal_name ?? '')

@@ -1,3 +1,4 @@
+import { toMoment } from '@/platform/clocks';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { settle } from '@/testing/fakeService';
@@ -28,7 +29,7 @@ test.each([
   ['21:59:50', 16, false],
 ])('a chat from %s for %i seconds asks for a rating: %s', async (time, seconds, isAsked) => {
   panelStore.panelVisible = false;
-  jest.setSystemTime(new Date(`2024-03-15T${time}`));
+  jest.setSystemTime(toMoment(`2024-03-15 ${time}`));
   CustomerService.toCustomerService();
   jest.advanceTimersByTime(seconds * 1000);
   await settle();

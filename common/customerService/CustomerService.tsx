@@ -1,3 +1,4 @@
+import { chinaNow } from '@/platform/clocks';
 import { device } from '@/platform/device/device';
 import { type ChatIdentity, customerChat } from '@/platform/sdk/customerChat';
 import { settings } from '@/platform/settings';
@@ -5,7 +6,7 @@ import { rootStores } from '@/stores';
 
 /** A shorter visit was no conversation. */
 const SHORTEST_RATED_CHAT_MS = 15_000;
-/** Staff answer from 9:00 to 21:59. */
+/** Staff answer from 9:00 to 21:59, in China. */
 const STAFFED_HOURS = { first: 9, last: 21 };
 
 function getIdentity(): ChatIdentity {
@@ -17,7 +18,7 @@ function getIdentity(): ChatIdentity {
 }
 
 function isWorthRating(enteredAt: number) {
-  const hour = new Date().getHours();
+  const hour = chinaNow().hour();
   const isStaffed = hour >= STAFFED_HOURS.first && hour <= STAFFED_HOURS.last;
   return isStaffed && Date.now() - enteredAt > SHORTEST_RATED_CHAT_MS;
 }

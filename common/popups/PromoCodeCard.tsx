@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/platform/clocks';
 import type { PromoCode } from '@/stores/customer/CouponStore';
-import { formatDate } from '../dates';
 import { colors } from '../theme';
 import { PopupCloseButton } from '../ui/buttons/PopupCloseButton';
 import { Touchable } from '../ui/buttons/Touchable';

@@ -1,3 +1,4 @@
+import { phoneTime } from '@/platform/clocks';
 import { push } from '@/platform/sdk/push';
 import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
@@ -15,7 +16,7 @@ export async function showNotificationDialog(content: NotificationDialogProps, f
   if (!force) {
     const lastShown = appStore.lastShowNotifycationDialogTime;
     if (isWithinDays(lastShown, DAYS_BETWEEN_DIALOGS)) return;
-    appStore.lastShowNotifycationDialogTime = new Date();
+    appStore.lastShowNotifycationDialogTime = phoneTime();
   }
   modalStore.show(<NotificationDialog {...content} />);
 }

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { SERVICE_TYPES } from '@/api';
 import { GET } from '@/api/gateway';
+import { chinaNow } from '@/platform/clocks';
 import { getCustomerName } from '../validators';
 import { encodeValues } from './signInRequest';
 
@@ -17,7 +17,7 @@ export function reportMilestone(
     encodeValues({
       telephone: getCustomerName(null, telephone),
       message,
-      date: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+      date: chinaNow().format('YYYY-MM-DD HH:mm:ss'),
       ...details,
     }),
   );

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { rootStores } from '@/stores';
 import type { PlatformVersion } from '@/stores/app/AppStore';
 import { getNewestVersionAlert } from './getNewestVersionAlert';
@@ -23,7 +22,9 @@ test.each<[string, Case, boolean]>([
   ['offered while the clock was far ahead', { android: newer, hoursSinceLast: -9000 }, true],
   ['another modal shows', { android: newer, otherModal: 'other' }, false],
 ])('%s', (_, { android, hoursSinceLast, otherModal }, isOffered) => {
-  const last = hoursSinceLast ? dayjs().subtract(hoursSinceLast, 'hour').toISOString() : null;
+  const last = hoursSinceLast
+    ? new Date(Date.now() - hoursSinceLast * 3_600_000).toISOString()
+    : null;
   appStore.currentVersion = '6.99.0';
   appStore.versionData = { ios: newer, android };
   appStore.latestCheckVersionTime = last;

@@ -1,3 +1,4 @@
+import { phoneTime } from '@/platform/clocks';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
@@ -18,5 +19,5 @@ export function getNewestVersionAlert(): void {
   if (modalStore.modalVisible) return;
 
   modalStore.show(<ActivityPopup activityName="VersionAlert" extraData={newest} />);
-  appStore.latestCheckVersionTime = new Date();
+  appStore.latestCheckVersionTime = phoneTime();
 }

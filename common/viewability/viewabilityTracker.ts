@@ -1,5 +1,6 @@
 /** Lists report here what comes into view and leaves it; `daqStore` keeps the records. */
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
+import { phoneTime } from '@/platform/clocks';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import { DAQ_TYPE, getDaqType } from '@/stores/app/DAQ_TYPE';
@@ -35,7 +36,7 @@ const isTracking = () => rootStores.currentCustomerStore.enableAutoTrack;
 const isActive = () => appState.current() === 'active';
 
 function postFullBatch() {
-  if (rootStores.daqStore.viewableItemsRecord.length >= BATCH_SIZE) postRecord(new Date());
+  if (rootStores.daqStore.viewableItemsRecord.length >= BATCH_SIZE) postRecord(phoneTime());
 }
 
 function recordChanges(changes: ViewableChange[], getReportData?: GetReportData) {

@@ -1,3 +1,4 @@
+import { toMoment } from '@/platform/clocks';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { createReadingReport } from './createReadingReport';
 
@@ -22,7 +23,7 @@ test.each([
 });
 
 test('each scrolled page is reported once, from where the last report ended', () => {
-  jest.useFakeTimers({ now: new Date(2024, 2, 5, 14, 0, 0) });
+  jest.useFakeTimers({ now: toMoment('2024-03-05 14:00') });
   const reading = createReadingReport('/unread');
   for (const [url, bottom] of [
     ['/a', 1000],

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { formatDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { PageScroll } from './WebView.types';
@@ -14,21 +14,21 @@ function toPercent(share: number) {
 /** Reports how far each page was read, as it is left. A page that never scrolled isn't reported. */
 export function createReadingReport(firstUrl: string) {
   let currentUrl = firstUrl;
-  let beginTime = dayjs();
+  let beginTime = Date.now();
   let maxViewableHeight = 0;
   let contentHeight = 0;
 
   function finish() {
     if (!contentHeight) return;
-    const now = dayjs();
+    const now = Date.now();
     AnalyticsTracker.onEvent({
       id: 'finished_visit_web_page',
       label: '结束网页查看',
       attributes: {
         percent: toPercent(maxViewableHeight / contentHeight),
         url: currentUrl,
-        begin_time: beginTime.format(TIME_PATTERN),
-        end_time: now.format(TIME_PATTERN),
+        begin_time: formatDate(beginTime, TIME_PATTERN),
+        end_time: formatDate(now, TIME_PATTERN),
         portrait_id: rootStores.userPersonaStore.portrait?.id ?? null,
         offset_height: maxViewableHeight,
         content_height: contentHeight,

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { chinaNow } from '@/platform/clocks';
 import type { App } from '../support/App';
 import { CartScreen } from '../support/CartScreen';
 import { journeys } from '../support/journeys';
@@ -131,7 +131,7 @@ journey('she hears of a redeemed code without its answer, and after she has left
 });
 
 journey('a pause is applied for, begins and ends', async (app) => {
-  const day = (days: number) => dayjs().add(days, 'day').format('YYYY年MM月DD日');
+  const day = (days: number) => chinaNow().add(days, 'day').format('YYYY年MM月DD日');
   const reopenTab = async (action: string) => {
     await app.steer('do', { action });
     await app.page.reload();

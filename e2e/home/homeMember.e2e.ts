@@ -24,7 +24,7 @@ const tapHotCity = (app: App, name: string) =>
 
 journey('a member follows her to-do, and a pull brings the next one', async (app) => {
   // Nine o'clock in the phone's time zone.
-  await app.page.clock.setSystemTime(new Date().setUTCHours(1));
+  await app.page.clock.setSystemTime(new Date(Date.now()).setUTCHours(1));
   await app.startAs('member', { tote: 'shipped', pastTotes: 0 });
   await app.sees('上午好，晚晴');
   await app.sees('活跃中');

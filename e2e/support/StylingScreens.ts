@@ -1,5 +1,5 @@
 import path from 'node:path';
-import dayjs from 'dayjs';
+import { chinaNow } from '@/platform/clocks';
 import type { App } from './App';
 
 const PHOTO = path.join(__dirname, '../../assets/images/brand/app_icon.png');
@@ -35,9 +35,7 @@ export class StylingScreens {
   }
 
   async chooseTomorrow() {
-    // By the phone's time zone.
-    const today = await this.app.page.evaluate(() => new Date().toDateString());
-    const tomorrow = dayjs(today).add(1, 'day');
+    const tomorrow = chinaNow().add(1, 'day');
     await this.control('radio', tomorrow.format('M月D日')).tap();
     return tomorrow.format('YYYY-MM-DD');
   }

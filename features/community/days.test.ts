@@ -1,7 +1,9 @@
+import type { Dayjs } from 'dayjs';
+import { readDate } from '@/platform/clocks';
 import { getMemberBadge } from './photos/dressing/getMemberBadge';
 import { wholeDaysSince } from './wholeDaysSince';
 
-const NOW = new Date('2025-03-02T08:00:00');
+const NOW = readDate('2025-03-02 08:00') as Dayjs;
 const EVE = '2025-03-01 20:00:00';
 
 test.each([

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
-import { type DateValue, readDate } from '@/common/dates';
+import { chinaNow, type DateValue, readDate } from '@/platform/clocks';
 
 /** A day is full when its hour has come round again. Null without a date. */
-export function wholeDaysSince(moment: DateValue, now: DateValue = new Date()): number | null {
+export function wholeDaysSince(moment: DateValue, now = chinaNow()): number | null {
   const since = readDate(moment);
-  return since && Math.max(0, dayjs(now).diff(since, 'day'));
+  return since && Math.max(0, now.diff(since, 'day'));
 }

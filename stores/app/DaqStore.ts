@@ -1,5 +1,6 @@
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
 import { JSON_HEADERS } from '@/api/rest';
+import { phoneTime } from '@/platform/clocks';
 import { defineStore } from '../defineStore';
 import type { Maybe, SavedTime } from '../records';
 import type { DaqType } from './DAQ_TYPE';
@@ -106,7 +107,7 @@ export class DaqStore {
   /** Closes a record; `key` is where it was open, if it was. */
   addViewableItemRecord(record: ViewableRecord, key?: string): void {
     if (key !== undefined) this.viewableItems.delete(key);
-    this.viewableItemsRecord.push({ ...record, endTime: new Date() });
+    this.viewableItemsRecord.push({ ...record, endTime: phoneTime() });
   }
 
   /** Drops the records that were closed up to the given time, or all of them. */

@@ -1,3 +1,4 @@
+import { phoneTime } from '@/platform/clocks';
 import { rootStores } from '../index';
 import type { Maybe } from '../records';
 import type { DaqType } from './DAQ_TYPE';
@@ -53,7 +54,7 @@ export function newViewableRecord(entry: ViewableEntry): ViewableRecord {
   return {
     id: entry.id,
     userId: entry.userId || currentCustomerStore.id || appStore.anonymousId,
-    beginTime: new Date(),
+    beginTime: phoneTime(),
     endTime: null,
     index,
     list: index !== null,

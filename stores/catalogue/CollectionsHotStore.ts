@@ -1,10 +1,10 @@
+import { toMoment } from '@/platform/clocks';
 import { defineStore } from '../defineStore';
 import type { BrowseCollection, Maybe } from '../records';
 
 type HotCollection = BrowseCollection & { activated_since?: Maybe<string> };
 
-const activationTime = ({ activated_since }: HotCollection) =>
-  new Date(activated_since ?? 0).getTime();
+const activationTime = ({ activated_since }: HotCollection) => toMoment(activated_since) || 0;
 
 export class CollectionsHotStore {
   /** Newest first. */

@@ -1,5 +1,6 @@
 import type { QUERY_ME_RECOMMEND_SERVICE } from '@/api/groups/recommendService';
 import type { MUTATION_ADD_TO_TOTE_CART } from '@/api/groups/toteCart';
+import { phoneTime, toMoment } from '@/platform/clocks';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe, Member, SavedTime } from '../records';
 import { savedRecord } from '../savedKinds';
@@ -95,11 +96,11 @@ export class RecommendServiceStore {
   isReminderDue(): boolean {
     const { id, lastShowTime, totalShowTimes } = this.recommendServiceRemind;
     if (!id || !this.recommend_styling_service || totalShowTimes >= MAX_REMINDERS) return false;
-    return Date.now() - new Date(lastShowTime ?? 0).getTime() >= REMINDER_PAUSE_MS;
+    return Date.now() - toMoment(lastShowTime ?? 0) >= REMINDER_PAUSE_MS;
   }
 
   updateRecommendServiceRemind(): void {
-    this.recommendServiceRemind.lastShowTime = new Date();
+    this.recommendServiceRemind.lastShowTime = phoneTime();
     this.recommendServiceRemind.totalShowTimes += 1;
   }
 }

@@ -1,3 +1,4 @@
+import { chinaNow } from '@/platform/clocks';
 import { rootStores } from '../index';
 import type { Maybe } from '../records';
 import { type Term, toTerm } from './builtInFilterTerms';
@@ -71,7 +72,7 @@ export function updatefilterItems<Value>(list: Value[], value: Value): boolean {
 }
 
 export function getCurrentSeason(): 'spring' | 'summer' | 'fall' | 'winter' {
-  const month = new Date().getMonth() + 1;
+  const month = chinaNow().month() + 1;
   if (month <= 2 || month >= 11) return 'winter';
   if (month <= 5) return 'spring';
   return month <= 8 ? 'summer' : 'fall';

@@ -1,4 +1,5 @@
 import { QNetwork } from '@/api/gateway';
+import { toMoment } from '@/platform/clocks';
 import { rootStores } from '../index';
 import { FiltersTermsStore } from './FiltersTermsStore';
 import {
@@ -89,7 +90,7 @@ test.each([
 test('the seasons begin in March, June, September and November', () => {
   jest.useFakeTimers();
   const seasons = Array.from({ length: 12 }, (_, month) => {
-    jest.setSystemTime(new Date(2024, month, 1));
+    jest.setSystemTime(toMoment(`2024-${month + 1}-1`));
     return getCurrentSeason();
   });
   jest.useRealTimers();

@@ -1,6 +1,7 @@
+import { toMoment } from '@/platform/clocks';
 import { computeSubscriptionStatus } from './computeSubscriptionStatus';
 
-beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 2, 15, 23, 30) }));
+beforeAll(() => jest.useFakeTimers({ now: toMoment('2024-03-15 23:30') }));
 
 test.each([
   // subscription, subscriber, valid, expired, days, date

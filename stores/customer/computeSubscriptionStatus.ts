@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { chinaNow, readDate } from '@/platform/clocks';
 
 interface SubscriptionStatus {
   /** She has a subscription, be it valid or expired. */
@@ -17,9 +17,9 @@ interface Subscriber {
 
 export function computeSubscriptionStatus({ subscription }: Subscriber): SubscriptionStatus {
   const isSubscriber = Boolean(subscription?.id);
-  // Without a paid period the server sends "N/A" or null. dayjs would read undefined as now.
-  const lastPaidDay = dayjs(subscription?.billing_date ?? null).startOf('day');
-  if (!lastPaidDay.isValid()) {
+  // Without a paid period the server sends "N/A" or null.
+  const lastPaidDay = readDate(subscription?.billing_date)?.startOf('day');
+  if (!lastPaidDay) {
     return {
       isSubscriber,
       isValidSubscriber: false,
@@ -29,7 +29,7 @@ export function computeSubscriptionStatus({ subscription }: Subscriber): Subscri
     };
   }
 
-  const daysOver = dayjs().startOf('day').diff(lastPaidDay, 'day');
+  const daysOver = chinaNow().startOf('day').diff(lastPaidDay, 'day');
   return {
     isSubscriber,
     isValidSubscriber: daysOver <= 0,

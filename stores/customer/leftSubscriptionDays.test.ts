@@ -1,3 +1,4 @@
+import { toMoment } from '@/platform/clocks';
 import { leftSubscriptionDays } from './leftSubscriptionDays';
 
 test.each([
@@ -10,6 +11,6 @@ test.each([
   ['10:00', 'N/A', 0],
   ['10:00', undefined, 0],
 ])('at %s, until %s', (time, date, days) => {
-  jest.useFakeTimers({ now: new Date(`2024-03-15T${time}`) });
+  jest.useFakeTimers({ now: toMoment(`2024-03-15 ${time}`) });
   expect(leftSubscriptionDays(date)).toBe(days);
 });

@@ -1,10 +1,7 @@
-import dayjs from 'dayjs';
-import type { Maybe } from '../records';
+import { chinaNow, type DateValue, readDate } from '@/platform/clocks';
 
 /** The days until the end of the given one; a started day counts. 0 without a date ("N/A"). */
-export function leftSubscriptionDays(date: Maybe<Date | string>): number {
-  const hours = dayjs(date ?? null)
-    .endOf('day')
-    .diff(dayjs(), 'hour');
+export function leftSubscriptionDays(date: DateValue): number {
+  const hours = readDate(date)?.endOf('day').diff(chinaNow(), 'hour') ?? 0;
   return hours > 0 ? Math.ceil(hours / 24) : 0;
 }

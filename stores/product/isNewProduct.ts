@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
-import type { Maybe } from '../records';
+import { chinaNow, type DateValue, readDate } from '@/platform/clocks';
 
 const NEW_FOR_DAYS = 7;
 
-export function isNewProduct(date: Maybe<Date | string>): boolean {
-  return !!date && dayjs().diff(date, 'day') <= NEW_FOR_DAYS;
+export function isNewProduct(date: DateValue): boolean {
+  const since = readDate(date);
+  return !!since && chinaNow().diff(since, 'day') <= NEW_FOR_DAYS;
 }

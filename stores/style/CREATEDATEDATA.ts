@@ -1,4 +1,5 @@
 import range from 'lodash/range';
+import { chinaNow } from '@/platform/clocks';
 
 const FIRST_YEAR = 1950;
 
@@ -10,7 +11,7 @@ function daysOf(year: number, month: number): string[] {
 
 /** Birthdays up to the end of last year, for three linked wheels: year, month and day. */
 export function CREATEDATEDATA(): Record<string, Record<string, string[]>[]>[] {
-  return range(FIRST_YEAR, new Date().getFullYear()).map((year) => ({
+  return range(FIRST_YEAR, chinaNow().year()).map((year) => ({
     [`${year}年`]: range(1, 13).map((month) => ({ [`${month}月`]: daysOf(year, month) })),
   }));
 }

@@ -1,3 +1,4 @@
+import { toMoment } from '@/platform/clocks';
 import { CREATEDATEDATA } from './CREATEDATEDATA';
 import { calJeanSize } from './clothingSizes';
 import { WAISTSIZE } from './measurementRanges';
@@ -24,7 +25,7 @@ describe('the birthday wheels', () => {
   afterEach(() => jest.useRealTimers());
 
   test('offer the years from 1950 to the last one', () => {
-    jest.useFakeTimers({ now: new Date(2024, 0, 1) });
+    jest.useFakeTimers({ now: toMoment('2024-01-01') });
     const years = CREATEDATEDATA().flatMap(Object.keys);
     expect([years.length, years[0], years.at(-1)]).toEqual([74, '1950年', '2023年']);
   });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { serviceNow } from '@/api/serviceClock';
+import { serviceNow } from '@/platform/clocks';
 import { colors, fontSize, radius } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { useCountDown } from '../../ui/motion/useCountDown';

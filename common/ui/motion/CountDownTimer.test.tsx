@@ -1,10 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { toMoment } from '@/platform/clocks';
 import { appState } from '@/platform/device/appState';
 import type { AppStatus } from '@/platform/device/appState.types';
 import { Text } from '../text/Text';
 import { CountDownTimer, type TimeLeft } from './CountDownTimer';
 
-const NOW = new Date(2024, 2, 15, 12).getTime();
+const NOW = toMoment('2024-03-15 12:00');
 const listeners = new Set<(status: AppStatus) => void>();
 const onEnd = jest.fn();
 

@@ -1,17 +1,13 @@
-import dayjs from 'dayjs';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { serviceNow } from '@/api/serviceClock';
+import { serviceNow, toMoment } from '@/platform/clocks';
 import { appState } from '@/platform/device/appState';
 
 /** A date text, or milliseconds since 1970. */
 export type EndTime = string | number | null | undefined;
 
 /** NaN for what can't be read. */
-function toMilliseconds(time: EndTime): number {
-  if (time === null || time === undefined) return Number.NaN;
-  // Read as a date, "1893456000000" would lie in the year 1893.
-  return /^\d{9,}$/.test(String(time)) ? Number(time) : dayjs(time).valueOf();
-}
+const toEnd = (time: EndTime) =>
+  toMoment(typeof time === 'string' && /^\d{9,}$/.test(time) ? Number(time) : time);
 
 const secondsUntil = (end: number) => Math.max(0, Math.floor((end - serviceNow()) / 1000)) || 0;
 
@@ -20,7 +16,7 @@ const secondsUntil = (end: number) => Math.max(0, Math.floor((end - serviceNow()
  * and so never early. A time that can't be read stands at zero and never ends.
  */
 export function useCountDown(time: EndTime, onEnd?: (() => void) | null): number {
-  const end = toMilliseconds(time);
+  const end = toEnd(time);
   const [shown, setShown] = useState(() => secondsUntil(end));
   const onTimeUp = useEffectEvent(() => onEnd?.());
 

@@ -1,5 +1,5 @@
 import type { MUTATION_REDEEM_YOUZAN_CODE } from '@/api/groups/redeem';
-import { formatDate } from '@/common/dates';
+import { formatDate } from '@/platform/clocks';
 import type { Subscription } from '@/stores/customer/CustomerRecord';
 import type { Answer, Maybe } from '@/stores/records';
 import type { WalletEntry } from './WalletEntry';

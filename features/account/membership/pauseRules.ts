@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import range from 'lodash/range';
+import { chinaNow } from '@/platform/clocks';
 
 const LONGEST_PAUSE_DAYS = 30;
 const LABEL = 'YYYY年MM月DD日';
@@ -17,19 +17,19 @@ export const PAUSE_REASONS = [
 export interface PauseEnd {
   /** The last day of the pause, as she reads it. */
   label: string;
-  /** The same day as the service takes it: at 08:00 here, which in China is midnight UTC. */
+  /** The same day as the service takes it: its midnight UTC. */
   toDate: string;
   /** The day after, on which her membership goes on. */
   resumeLabel: string;
 }
 
 /** The days on which a pause can end, from tomorrow on. */
-export const getPauseEnds = (today: Dayjs = dayjs()): PauseEnd[] =>
+export const getPauseEnds = (): PauseEnd[] =>
   range(1, LONGEST_PAUSE_DAYS + 1).map((days) => {
-    const lastDay = today.startOf('day').add(days, 'day');
+    const lastDay = chinaNow().add(days, 'day');
     return {
       label: lastDay.format(LABEL),
-      toDate: lastDay.hour(8).toISOString(),
+      toDate: lastDay.format('YYYY-MM-DD[T]00:00:00.000[Z]'),
       resumeLabel: lastDay.add(1, 'day').format(LABEL),
     };
   });

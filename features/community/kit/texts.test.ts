@@ -1,3 +1,4 @@
+import { toMoment } from '@/platform/clocks';
 import { abbreviateCount, getLikeCountText } from './counts';
 import { getDaysLeftText } from './feed/getDaysLeftText';
 import { getAuthorSubtitle } from './getAuthorSubtitle';
@@ -22,7 +23,8 @@ test.each([
   ['2025-02-28 12:00:00', null],
   [null, null],
 ])('at noon on 1 March, a topic that ends %s reads %s', (endedAt, text) => {
-  expect(getDaysLeftText(endedAt, new Date('2025-03-01T12:00:00'))).toBe(text);
+  jest.useFakeTimers({ now: toMoment('2025-03-01 12:00') });
+  expect(getDaysLeftText(endedAt)).toBe(text);
 });
 
 test.each([

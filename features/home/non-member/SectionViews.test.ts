@@ -1,4 +1,5 @@
 import { sentEvents } from '@/common/analytics/sentEvents';
+import { toMoment } from '@/platform/clocks';
 import { standIns } from '@/platform/sdk/standIns';
 import type { FeedRow } from '../feed/feedRows';
 import { PHOTOS, SectionViews } from './SectionViews';
@@ -17,7 +18,7 @@ const tap = (key: string) => (views: SectionViews) => views.onClick(key);
 
 function play(steps: Step[]) {
   standIns.reset();
-  jest.setSystemTime(new Date('2025-03-01T10:00:00'));
+  jest.setSystemTime(toMoment('2025-03-01 10:00'));
   const views = new SectionViews();
   let before: FeedRow[] = [];
 

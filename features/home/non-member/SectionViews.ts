@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
+import { formatDate } from '@/platform/clocks';
 import { type FeedRow, isPhotoRow } from '../feed/feedRows';
 
 /** All photo rows share one record. */
@@ -67,7 +67,7 @@ export class SectionViews {
     this.open.delete(column);
 
     const { start, click } = record;
-    const times = { start_time: dayjs(start).format(TIME), end_time: dayjs(end).format(TIME) };
+    const times = { start_time: formatDate(start, TIME), end_time: formatDate(end, TIME) };
     AnalyticsTracker.onEvent({
       id: 'view_home',
       attributes: { ...times, duration: end - start, column, click },

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { emit } from '@/common/events/events';
 import { getSeason } from '@/common/loaders/getSeason';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
@@ -25,7 +24,7 @@ interface HomeScreen {
   showCard?(card: CustomerCard, navigation: AppNavigation): boolean;
 }
 
-const hoursSince = (time: number) => dayjs().diff(time, 'hour');
+const hoursSince = (time: number) => (Date.now() - time) / 3_600_000;
 
 /** What the home tab does as a whole: reloads, popups, and the steps after a start or a sign-in. */
 export class HomeTab {

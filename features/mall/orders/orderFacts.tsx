@@ -1,10 +1,10 @@
 /** Numbers and times of an order and of its refund. */
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
-import { formatDate } from '@/common/dates';
 import { colors, fontSize, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { Maybe, Member } from '@/stores/records';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';

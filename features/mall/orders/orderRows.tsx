@@ -1,7 +1,6 @@
 /** The plain rows of an order's page. */
 import { StyleSheet, View } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
-import { formatDate } from '@/common/dates';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
@@ -9,6 +8,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { Maybe, Member } from '@/stores/records';
 import type { MallOrder } from '../checkout/mallOrderFlow';

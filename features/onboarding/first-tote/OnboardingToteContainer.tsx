@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
-import { readDate } from '@/common/dates';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
@@ -14,6 +13,7 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
+import { readDate, toMoment } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import { HomeButton } from './HomeButton';
 import { ToteTracker } from './ToteTracker';
@@ -35,7 +35,7 @@ function OnboardingToteContainer({ navigation, route }: ScreenProps<'OnboardingT
   };
   const stockLock = (
     <CountDownTimer
-      time={readDate(tote?.stock_locked_at)?.add(STOCK_LOCK_MINUTES, 'minute').valueOf()}
+      time={toMoment(readDate(tote?.stock_locked_at)?.add(STOCK_LOCK_MINUTES, 'minute'))}
       renderTimeView={({ minutes, seconds }) =>
         Number(minutes + seconds) > 0 && (
           <Text style={styles.time}>{`库存锁定 ${minutes}:${seconds}`}</Text>

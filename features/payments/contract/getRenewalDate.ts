@@ -1,4 +1,4 @@
-import { readDate } from '@/common/dates';
+import { readDate } from '@/platform/clocks';
 import type { Subscription } from '@/stores/customer/CustomerRecord';
 
 /** The new kind of subscription is charged two days ahead, the old one a day after its end. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { QUERY_ME_CREDIT_ACCOUNT } from '@/api/groups/me';
-import { formatDate } from '@/common/dates';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import type { Answer, Member } from '@/stores/records';
 
 type Account = Member<Answer<typeof QUERY_ME_CREDIT_ACCOUNT, 'me'>, 'credit_account'>;

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { formatDate } from '@/common/dates';
 import { useEvent } from '@/common/events/useEvent';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { ask } from '@/common/requests/ask';
@@ -11,6 +10,7 @@ import { Button } from '@/common/ui/buttons/Button';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { priceText, readYuan, totalYuan } from '@/common/yuan';
+import { formatDate } from '@/platform/clocks';
 import type { PendingOrder } from '@/stores/orders/OrdersStore';
 import { Section, sectionStyles } from '../checkout/Section';
 import { OrderItemStrip } from './OrderItemStrip';

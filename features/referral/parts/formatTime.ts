@@ -1,5 +1,5 @@
-import type { DateValue } from '@/common/dates';
-import { formatDate } from '@/common/dates';
+import type { DateValue } from '@/platform/clocks';
+import { formatDate } from '@/platform/clocks';
 
 export const formatTime = (time: DateValue) => formatDate(time, 'YYYY-MM-DD HH:mm');
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { formatDate } from '@/common/dates';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import { AccentScreen } from '../AccentScreen';
 import { ServiceErrorPage } from '../InformationPage';

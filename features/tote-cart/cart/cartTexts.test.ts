@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { getCouponText, getOfferText } from './cartTexts';
 
 test.each([
@@ -19,9 +18,7 @@ test.each([
   [[15, 40], '你有 1 张加衣券即将过期'],
 ])('coupons that end in %j days', (days, text) => {
   const coupons = days.map((left) => ({
-    expired_at: dayjs()
-      .add(left * 24, 'hour')
-      .format(),
+    expired_at: new Date(Date.now() + left * 24 * 3_600_000).toISOString(),
   }));
   expect(getCouponText('clothing', null, coupons)).toBe(text);
 });

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-import { readDate } from '@/common/dates';
 import { multiplyYuan, readYuan } from '@/common/yuan';
+import { chinaNow, readDate } from '@/platform/clocks';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
 import type { CartItem } from '../kit/CartProduct';
@@ -38,7 +37,7 @@ export function getCouponText(
   if (used) return `已使用${name}，增加${used.slot_count ?? 0}个衣位`;
   const expiring = coupons.filter(({ expired_at }) => {
     const end = readDate(expired_at);
-    return end && end.diff(dayjs(), 'minute') <= EXPIRING_MINUTES;
+    return end && end.diff(chinaNow(), 'minute') <= EXPIRING_MINUTES;
   });
   return expiring.length > 0
     ? `你有 ${expiring.length} 张${name}即将过期`

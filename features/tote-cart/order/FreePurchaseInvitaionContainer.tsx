@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { readDate } from '@/common/dates';
 import { totesChanged } from '@/common/events/facts';
 import { askCurrentTote } from '@/common/loaders/askCurrentTote';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -15,18 +14,22 @@ import { Spinner } from '@/common/ui/motion/Spinner';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
+import { chinaNow, readDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { FreePurchaseOffer } from './FreePurchaseOffer';
 
-const OPEN_FOR_MS = 300_000;
+const OPEN_FOR_MINUTES = 5;
 
 function useIsExpired(firstLockedAt: Maybe<string>) {
   const [isExpired, setIsExpired] = useState(false);
   useEffect(() => {
-    const lockedAt = readDate(firstLockedAt)?.valueOf();
+    const lockedAt = readDate(firstLockedAt);
     if (!lockedAt || isExpired) return;
-    const timer = setInterval(() => setIsExpired(Date.now() - lockedAt >= OPEN_FOR_MS), 1000);
+    const timer = setInterval(
+      () => setIsExpired(chinaNow().diff(lockedAt, 'minute') >= OPEN_FOR_MINUTES),
+      1000,
+    );
     return () => clearInterval(timer);
   }, [firstLockedAt, isExpired]);
   return isExpired;

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/common/dates';
 import { loadMembership } from '@/common/loaders/loadMembership';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import { leftSubscriptionDays } from '@/stores/customer/leftSubscriptionDays';
 import { getRenewalMessage } from './getRenewalMessage';

@@ -1,6 +1,7 @@
+import { toMoment } from '@/platform/clocks';
 import { getExpiryWarning } from './getExpiryWarning';
 
-jest.useFakeTimers({ now: new Date(2024, 4, 6, 12) });
+jest.useFakeTimers({ now: toMoment('2024-05-06 12:00') });
 
 test.each([
   ['2024-05-08', false, '3'],

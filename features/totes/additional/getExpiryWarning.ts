@@ -1,4 +1,4 @@
-import { readDate } from '@/common/dates';
+import { readDate } from '@/platform/clocks';
 import { leftSubscriptionDays } from '@/stores/customer/leftSubscriptionDays';
 import type { Maybe } from '@/stores/records';
 

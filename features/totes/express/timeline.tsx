@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/common/dates';
 import { colors, fontSize } from '@/common/theme';
 import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import { addressText, contactText } from '../kit/addressTexts';
 import type { Scan, Shipment } from './useShipment';
 

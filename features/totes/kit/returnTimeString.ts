@@ -1,4 +1,4 @@
-import { type DateValue, readDate } from '@/common/dates';
+import { type DateValue, readDate } from '@/platform/clocks';
 
 /** The two hours in which the courier comes. Empty without a time. */
 export function returnTimeString(pickupAt: DateValue): string {

@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
-import { type DateValue, readDate } from '@/common/dates';
+import { chinaNow, type DateValue, readDate } from '@/platform/clocks';
 
 /** She has two days from the delivery to decide on the free items. */
 const minutesLeft = (deliveredAt: DateValue) =>
-  readDate(deliveredAt)?.add(2, 'day').diff(dayjs(), 'minute') ?? 0;
+  readDate(deliveredAt)?.add(2, 'day').diff(chinaNow(), 'minute') ?? 0;
 
 export const inToteFreeProductsReturnTime = (deliveredAt: DateValue) =>
   minutesLeft(deliveredAt) > 0;

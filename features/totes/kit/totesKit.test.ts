@@ -1,3 +1,4 @@
+import { toMoment } from '@/platform/clocks';
 import { getReturnRoute } from './getReturnRoute';
 import { returnTimeString } from './returnTimeString';
 import { getDeathLineText, inToteFreeProductsReturnTime } from './toteDeadline';
@@ -11,7 +12,7 @@ test.each([
   ['2026-03-07 08:59:30', '0分钟', false],
   ['2026-03-08 00:00:00', '0分钟', false],
 ])('at %s, a tote delivered on the 5th at nine has %s left', (now, text, isInTime) => {
-  jest.useFakeTimers({ now: new Date(now) });
+  jest.useFakeTimers({ now: toMoment(now) });
   expect(getDeathLineText('2026-03-05 09:00:00')).toBe(text);
   expect(inToteFreeProductsReturnTime('2026-03-05 09:00:00')).toBe(isInTime);
 });

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { readDate } from '@/common/dates';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { type FreeKind, openFreeHelp } from '@/common/totes/freeHelp';
 import { Text } from '@/common/ui/text/Text';
+import { readDate } from '@/platform/clocks';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
 import { getDeathLineText } from '../kit/toteDeadline';

@@ -1,4 +1,3 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { useRef } from 'react';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
@@ -7,18 +6,20 @@ import { useServerPopup } from '@/common/popups/useServerPopup';
 import { rootStores } from '@/stores';
 import { openPhotoReward } from '../parts/openPhotoReward';
 
+const DAY_MS = 24 * 3_600_000;
+
 /** What the tab offers when it comes to the front: the photo reward once a day, and the server's popup. */
 export function useTotePopups(navigation: AppNavigation) {
   const { currentCustomerStore: customer, modalStore } = rootStores;
   const showServerPopup = useServerPopup();
-  const rewardShownAt = useRef<Dayjs>(null);
+  const rewardShownAt = useRef(Number.NEGATIVE_INFINITY);
 
   function showPhotoReward() {
     const incentive = customer.customerPhotoIncentiveDetail;
     if (!incentive || !customer.inFirstMonthAndMonthlySubscriber || modalStore.modalVisible) return;
-    if (rewardShownAt.current && dayjs().diff(rewardShownAt.current, 'hour') < 24) return;
+    if (Date.now() - rewardShownAt.current < DAY_MS) return;
 
-    rewardShownAt.current = dayjs();
+    rewardShownAt.current = Date.now();
     AnalyticsTracker.onEvent({
       id: 'photos_appearance',
       attributes: { column: '首次晒单奖励弹窗' },

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { chinaNow, formatDate, readDate } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { HttpError } from '../../core/HttpError';
@@ -9,15 +9,17 @@ import { membership, ON_HOLD, PENDING_HOLD } from './membershipSeeds';
 
 type Subscription = Answer<'Subscription'>;
 
-/** Thirty, and one for a device whose day is ahead of this machine's. */
-const LONGEST_PAUSE_DAYS = 31;
+const LONGEST_PAUSE_DAYS = 30;
 const DAY = 'YYYY-MM-DD';
 
 const daysUntil = (date?: string | null) =>
-  dayjs(date).startOf('day').diff(dayjs().startOf('day'), 'day');
+  readDate(date)?.startOf('day').diff(chinaNow().startOf('day'), 'day') ?? 0;
 
 function moveBillingDate(subscription: Subscription, days: number) {
-  subscription.billing_date = dayjs(subscription.billing_date).add(days, 'day').format(DAY);
+  subscription.billing_date = formatDate(
+    readDate(subscription.billing_date)?.add(days, 'day'),
+    DAY,
+  );
 }
 
 function resume(subscription: Subscription) {

@@ -1,3 +1,4 @@
+import { chinaNow } from '@/platform/clocks';
 export const SEASONS = ['spring', 'summer', 'fall', 'winter'] as const;
 
 export type Season = (typeof SEASONS)[number];
@@ -8,7 +9,7 @@ const SEASON_BY_MONTH: Season[] = [
   'summer', 'summer', 'fall', 'fall', 'winter', 'winter',
 ];
 
-export const currentSeason = () => SEASON_BY_MONTH[new Date().getMonth()] ?? 'spring';
+export const currentSeason = () => SEASON_BY_MONTH[chinaNow().month()] ?? 'spring';
 
 /** 0 for the same season, 2 for its opposite. What suits the whole year lies between. */
 export function seasonsApart(one: Season | null, other: Season): number {

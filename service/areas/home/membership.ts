@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { readDate } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import type { Customer } from '../customers/sampleCustomers';
@@ -23,7 +23,7 @@ function stateTipsOf(customer: Customer): Answer<'StateTips'> | null {
   const subscription = subscriptionOf(customer);
   if (!subscription) return null;
   const state = stateOf(subscription);
-  const lastDay = dayjs(subscription.billing_date ?? null);
+  const lastDay = readDate(subscription.billing_date);
 
   if (balanceOf(customer) < 0) {
     return { type: 'need_recharge_account', description: '信用账户有欠款待处理' };
@@ -32,7 +32,7 @@ function stateTipsOf(customer: Customer): Answer<'StateTips'> | null {
     return { type: 'needs_payment_charge', description: '你有一笔订单待支付' };
   }
   if (state === 'disabled') return { type: 'renew_subscription', description: '续费后可继续下单' };
-  if (state === 'on_hold' || !lastDay.isValid()) return null;
+  if (state === 'on_hold' || !lastDay) return null;
   if (subscription.totes_left === 0) {
     return { type: 'additional_tote', description: '本期的衣箱已经用完' };
   }

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
+import { hoursSince } from '../../core/dates';
 import type { Product } from '../catalogue/sampleProducts';
 import { isSelectedFor } from '../catalogue/sampleSelections';
 import type { Customer } from '../customers/sampleCustomers';
@@ -30,7 +30,9 @@ export function filterProducts(
   customer: Customer | null,
 ): Product[] {
   const { ids, activated_since, ...chosen } = filters ?? {};
-  const maxAge = activated_since ? dayjs().diff(activated_since, 'hour') : Number.POSITIVE_INFINITY;
+  const maxAge = activated_since
+    ? Math.floor(hoursSince(activated_since))
+    : Number.POSITIVE_INFINITY;
   const sections = (search_context?.product_search_sections ?? [])
     .map((section) => (section.product_search_slots ?? []).filter(({ selected }) => selected))
     .filter((slots) => slots.length > 0);

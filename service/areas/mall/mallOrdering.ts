@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import type { Area } from '../../core/Area';
-import { hoursAgo } from '../../core/dates';
+import { hoursAgo, secondsFromNow } from '../../core/dates';
 import { HttpError } from '../../core/HttpError';
 import type { World } from '../../core/World';
 import { forSignedIn, steeredCustomer } from '../customers/sessions';
@@ -38,7 +37,7 @@ export const mallOrdering: Area = {
       const order = steered(world, id, 'unpaid');
       if (polls !== undefined) order.terms.polls = Number(polls);
       if (secondsLeft === undefined) return;
-      order.expected_cancel_at = dayjs().add(Number(secondsLeft), 'second').toISOString();
+      order.expected_cancel_at = secondsFromNow(Number(secondsLeft));
     },
   },
 };

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import { subtractYuan, sumYuan } from '@/common/yuan';
 import type { Answer } from '../../core/Answer';
-import { hoursAgo } from '../../core/dates';
+import { hoursAgo, secondsFromNow } from '../../core/dates';
 import { worldOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { addOrder, hasLapsed, type Order, startPayment } from '../payments/orders';
@@ -58,7 +57,7 @@ export function addMallOrder(
     type: 'MallOrder',
     bill,
     fields: {
-      expected_cancel_at: dayjs().add(MINUTES_TO_PAY, 'minute').toISOString(),
+      expected_cancel_at: secondsFromNow(MINUTES_TO_PAY * 60),
       line_items: [...priceLines(items, bill), ...gifts],
       ...fields,
     },

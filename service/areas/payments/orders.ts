@@ -1,7 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
-import { timeIn } from '../../core/dates';
+import { hoursSince, timeIn } from '../../core/dates';
 import { records, seedFlag, type World } from '../../core/World';
 import { spendPromoCode } from '../account/coupons';
 import { customerRecords, worldOf } from '../customers/customers';
@@ -61,7 +60,7 @@ export const findOrder = (customer: Customer, id: unknown) =>
 
 /** A mall order closes by itself. A payment that began in time can still be completed. */
 export const hasLapsed = (order: Order) =>
-  order.terms.type === 'MallOrder' && !order.isCharged && dayjs().isAfter(order.expected_cancel_at);
+  order.terms.type === 'MallOrder' && !order.isCharged && hoursSince(order.expected_cancel_at) > 0;
 
 /** The payments that a payment app may complete, by their signature. */
 export const signedPaymentsOf = records(() => new Map<string, Order>());

@@ -1,5 +1,5 @@
 import compact from 'lodash/compact';
-import { readDate } from '@/common/dates';
+import { chinaNow, readDate } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { seedFlag, type World } from '../../core/World';
@@ -128,7 +128,7 @@ export const planChanges: Area = {
     Subscription: {
       current_duration: ({ totes_left }: Answer<'Subscription'>) => ({ totes_left }),
       current_expired_after_days: ({ billing_date }: Answer<'Subscription'>) =>
-        Math.max(0, Math.ceil(readDate(billing_date)?.diff(Date.now(), 'day', true) ?? 0)),
+        Math.max(0, Math.ceil(readDate(billing_date)?.diff(chinaNow(), 'day', true) ?? 0)),
     },
     Mutation: {
       CustomerSubscriptionTypeChange: forSignedIn(change),

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { readDate } from '@/common/dates';
+import { chinaNow, readDate } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
 import { seedFlag } from '../../core/World';
 import { validPromoCodesOf } from '../account/coupons';
@@ -64,7 +63,7 @@ export function reckonPlan(customer: Customer | null, plan: Plan, choice: Choice
 /** Where her membership ends once she has bought this plan. */
 export function endAfter(customer: Customer | null, plan: Plan) {
   const paidUntil = readDate(customer && subscriptionOf(customer)?.billing_date);
-  const start = paidUntil?.isAfter(dayjs()) ? paidUntil : dayjs();
+  const start = paidUntil?.isAfter(chinaNow()) ? paidUntil : chinaNow();
   return plan.days_interval % 30
     ? start.add(plan.days_interval, 'day')
     : start.add(plan.interval, 'month');

@@ -1,6 +1,7 @@
 /** Friends, team members and commissions as the lists show them. */
-import dayjs from 'dayjs';
+import { formatDate } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
+import { hoursSince } from '../../core/dates';
 import {
   amountOf,
   type Books,
@@ -25,6 +26,8 @@ const COUPON_TAG: Answer<'LabelTag'> = {
   label_border_color: '#ead7b0',
 };
 
+const daysSince = (time?: string) => Math.floor(hoursSince(time) / 24);
+
 export function toReferral({
   person,
   registeredAt,
@@ -43,7 +46,7 @@ export function toReferral({
     nickname: person.nickname,
     avatar_url: person.avatar,
     friend_registered_at: registeredAt,
-    friend_subscription_started_on: boughtAt && dayjs(boughtAt).format('YYYY-MM-DD'),
+    friend_subscription_started_on: boughtAt && formatDate(boughtAt, 'YYYY-MM-DD'),
     redeemed_at: rewardedAt,
     status,
     progress_text,
@@ -55,7 +58,7 @@ export function toNewcomer({
   registeredAt,
   hasLapsed = false,
 }: Friend): Answer<'UnsuccessfulReferral'> {
-  const days = dayjs().diff(registeredAt, 'day');
+  const days = daysSince(registeredAt);
   const label_tags = [...(days < 7 ? [NEW_TAG] : []), ...(days < 14 ? [COUPON_TAG] : [])];
   return {
     customer: { ...person, registered_at: registeredAt, display_trial_label: false, label_tags },
@@ -75,7 +78,7 @@ export function toMember(friend: Friend): Answer<'SalesmanCustomer'> {
     state: friend.hasLapsed ? 'inactive' : 'active',
     expiration_text: friend.hasLapsed
       ? '已过期'
-      : `${30 - (dayjs().diff(friend.boughtAt, 'day') % 30)}天后到期`,
+      : `${30 - (daysSince(friend.boughtAt) % 30)}天后到期`,
     events: events.filter(({ created_at }) => created_at),
   };
 }

@@ -1,5 +1,6 @@
-import dayjs from 'dayjs';
+import { chinaNow } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
+import { writeTime } from '../../core/dates';
 import { nth } from '../../core/nth';
 import { poster } from '../app/pictures';
 import type { Customer } from '../customers/sampleCustomers';
@@ -16,10 +17,11 @@ const mask = (telephone: string) => `${telephone.slice(0, 3)}****${telephone.sli
 
 /** Sample events don't all happen at this minute of the day. */
 export const daysAgo = (days: number) =>
-  dayjs()
-    .subtract(days, 'day')
-    .subtract((days * 137) % 400, 'minute')
-    .format();
+  writeTime(
+    chinaNow()
+      .subtract(days, 'day')
+      .subtract((days * 137) % 400, 'minute'),
+  );
 
 export function samplePerson(place: number, nickname = nth(NICKNAMES, place)): Person {
   return {

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import { getCityDeadLine } from '@/features/totes/returns/pickup/pickupWindows';
 import type { Answer } from '../../core/Answer';
-import { hoursAgo, timeIn } from '../../core/dates';
+import { hoursAgo, hoursSince, timeIn } from '../../core/dates';
 import type { World } from '../../core/World';
 import { PICKUP_CUT_OFFS } from '../app/places';
 import type { Customer } from '../customers/sampleCustomers';
@@ -36,10 +35,9 @@ const MESSAGES = {
 
 type Refusal = keyof typeof MESSAGES | undefined;
 
-/** Without a zone, so that it reads the same on every device. */
 function readWindow(text: string | null | undefined) {
   const [, day, hour = ''] = /^(\d{4}-\d\d-\d\d) (\d\d?):00$/.exec(text ?? '') ?? [];
-  return day ? { hour: Number(hour), start: `${day}T${hour.padStart(2, '0')}:00:00` } : null;
+  return day ? { hour: Number(hour), start: text } : null;
 }
 
 function checkPickup(
@@ -50,9 +48,7 @@ function checkPickup(
   if (before && !before.allowed_commands?.includes(MAY_BOOK_PICKUP)) return 'error_already_changed';
   if (!pickup_address?.address_1) return 'error_pickup_address_missing';
   const window = readWindow(requested_pickup_at);
-  // The couriers keep China's hours, wherever the service runs.
-  if (!window || dayjs(`${window.start}+08:00`).isBefore(hoursAgo(1)))
-    return 'error_pickup_time_past';
+  if (!window || hoursSince(window.start) > 1) return 'error_pickup_time_past';
   const cutOff = Number.parseInt(getCityDeadLine(pickup_address, PICKUP_CUT_OFFS), 10);
   return window.hour > cutOff ? 'error_pickup_time_too_late' : undefined;
 }

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import uniqBy from 'lodash/uniqBy';
+import { formatDate, readDate } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { hoursAgo, timeIn } from '../../core/dates';
@@ -69,7 +69,7 @@ function describeService(customer: Customer, world: World): Answer<'RecommendSer
     opened_info: {
       opened_at: openedAt,
       opened_message: '收到啦，你的喜好我已经转告给搭配师。\n\n她挑好之后，首页会第一时间告诉你。',
-      to_schedule_lock_time_str: dayjs(openedAt).add(2, 'day').format('M月D日 18:00'),
+      to_schedule_lock_time_str: formatDate(readDate(openedAt)?.add(2, 'day'), 'M月D日 18:00'),
     },
     mvp_question_pages: questionPages,
     recommend_styling_service: run,

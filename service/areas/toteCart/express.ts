@@ -1,5 +1,6 @@
-import dayjs from 'dayjs';
+import { chinaNow } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
+import { writeTime } from '../../core/dates';
 import { poster } from '../app/pictures';
 import type { Address } from './shippingAddress';
 
@@ -73,12 +74,12 @@ export const expressDataFor = (address?: Address): Answer<'DeliverExpressData'> 
 
 export const durationsOf = (companyId: unknown, address?: Address): Answer<'ExpressDuration'>[] =>
   OPTIONS.filter(({ company }) => company.id === companyId).map(({ id, title, days }) => {
-    const arrival = dayjs().add(days + (isNear(address) ? 0 : 1), 'day');
+    const arrival = chinaNow().add(days + (isNear(address) ? 0 : 1), 'day');
     return {
       id,
       name: title,
       title,
-      predict_date_time: arrival.format(),
+      predict_date_time: writeTime(arrival),
       predict_duration: `预计${arrival.format('M月D日')}送达`,
     };
   });

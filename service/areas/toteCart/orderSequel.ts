@@ -1,6 +1,6 @@
 /** What may follow a placed order: a questionnaire, and the invitation to a free purchase. */
-import dayjs from 'dayjs';
 import type { Answer } from '../../core/Answer';
+import { hoursSince } from '../../core/dates';
 import { seedFlag, type World } from '../../core/World';
 import { scene } from '../../pictures/addresses';
 import { inSampleSize } from '../catalogue/sampleProducts';
@@ -64,7 +64,7 @@ export function answerInvitation(
   world: World,
 ) {
   const tote = findTote(world, customer, input.tote_id);
-  if (!tote?.can_free_purchase || dayjs().diff(tote.locked_at, 'minute') >= OPEN_FOR_MINUTES) {
+  if (!tote?.can_free_purchase || hoursSince(tote.locked_at) * 60 >= OPEN_FOR_MINUTES) {
     return { success: false, errors: ['邀请已失效'] };
   }
   tote.can_free_purchase = false;

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { multiplyYuan, sumYuan } from '@/common/yuan';
+import { secondsFromNow } from '../../core/dates';
 import { spendCoupon } from '../account/coupons';
 import { afterPolls, USUAL_POLLS } from '../payments/afterPolls';
 import { creditOf } from '../payments/credit';
@@ -46,7 +46,7 @@ export function addToteOrder(cart: Cart, delivery: Delivery, lockSeconds = LOCK_
     polls: 1,
     fields: {
       summary: { ...toSummary(bill), shipping_cost: express.fee },
-      expected_cancel_at: dayjs().add(lockSeconds, 'second').toISOString(),
+      expected_cancel_at: secondsFromNow(lockSeconds),
       transaction_premium_service: fees,
       shipping_address: address,
       shipping_vendor: express.company.name,

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { hoursSince } from '../../core/dates';
 import type { Customer } from '../customers/sampleCustomers';
 import { cancelOrder, ordersOf } from '../payments/orders';
 
@@ -8,6 +8,6 @@ export function pendingToteOrderOf(customer: Customer) {
     ({ transaction_premium_service, tote, isCancelled }) =>
       transaction_premium_service && !tote && !isCancelled,
   );
-  const hasLapsed = order && dayjs().isAfter(order.expected_cancel_at) && cancelOrder(order);
+  const hasLapsed = order && hoursSince(order.expected_cancel_at) > 0 && cancelOrder(order);
   return hasLapsed ? undefined : order;
 }

@@ -1,5 +1,6 @@
-import dayjs from 'dayjs';
+import { toMoment } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
+import { hoursSince, writeTime } from '../../core/dates';
 import type { Product } from '../catalogue/sampleProducts';
 
 export type ToteItem = Answer<'ToteProduct'> & {
@@ -59,9 +60,9 @@ export function stageOf(tote: Tote): Stage {
 
 /** From then on the tote may go back, and its free items are overdue. */
 export const twoDaysAfterDelivery = ({ delivered_at }: Tote) =>
-  delivered_at ? dayjs(delivered_at).add(48, 'hour') : null;
+  writeTime(toMoment(delivered_at) + 48 * 3_600_000);
 
-export const isPastTwoDays = (tote: Tote) => twoDaysAfterDelivery(tote)?.isBefore(dayjs()) ?? false;
+export const isPastTwoDays = (tote: Tote) => hoursSince(tote.delivered_at) > 48;
 
 /** Whether she has yet to say what becomes of these items. */
 export const isUndecided = (record: FreeRecord | null) =>

@@ -1,11 +1,14 @@
-import dayjs from 'dayjs';
+import { toMoment } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
+import { writeTime } from '../../core/dates';
 import { returnWaybillOf, type Tote } from './Tote';
 
 type Scan = [hoursUnderWay: number, message: string];
 
 const WAREHOUSE = '东莞松山湖营业点';
-const USUAL_HOURS = 28;
+/** A little longer, so that the scans don't all come at the same second. */
+const HOUR_MS = 3_607_000;
+const USUAL_MS = 28 * HOUR_MS;
 
 const scansBetween = (from: string, to: string): Scan[] => [
   [0, `快递员已在【${from}】收取快件`],
@@ -23,17 +26,16 @@ function labelScans(route: {
   sentAt: string;
   arrivedAt?: string | null;
 }): Answer<'LabelScan'>[] {
-  const sent = dayjs(route.sentAt);
-  const { arrivedAt } = route;
-  const pace = arrivedAt ? Math.min(1, dayjs(arrivedAt).diff(sent, 'hour', true) / USUAL_HOURS) : 1;
+  const sentAt = toMoment(route.sentAt);
+  const arrivedAt = toMoment(route.arrivedAt);
+  const pace = Math.min(1, (arrivedAt - sentAt) / USUAL_MS) || 1;
   const scans = scansBetween(route.from, route.to)
-    .map(([hours, message]) => ({ at: sent.add(hours * pace * 3607, 'second'), message }))
-    .filter(({ at }) => !at.isAfter(dayjs()));
-  if (arrivedAt)
-    scans.push({ at: dayjs(arrivedAt), message: '快件已签收，感谢使用，期待再次为你服务' });
+    .map(([hours, message]) => ({ at: sentAt + hours * pace * HOUR_MS, message }))
+    .filter(({ at }) => at <= Date.now());
+  if (arrivedAt) scans.push({ at: arrivedAt, message: '快件已签收，感谢使用，期待再次为你服务' });
   return scans.reverse().map(({ at, message }) => ({
     carrier_message: message,
-    carrier_updated_at: at.format(),
+    carrier_updated_at: writeTime(at),
   }));
 }
 

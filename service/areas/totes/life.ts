@@ -1,6 +1,6 @@
 /** The steps of a tote's life. Each makes up for the earlier ones that it has not had. */
-import dayjs from 'dayjs';
-import { hoursAgo } from '../../core/dates';
+import { formatDate, readDate } from '@/platform/clocks';
+import { hoursAgo, hoursSince } from '../../core/dates';
 import type { Booking, FreeRecord, Tote, ToteItem } from './Tote';
 
 const waybill = (toteId: number | string, way: 'out' | 'back') =>
@@ -8,7 +8,7 @@ const waybill = (toteId: number | string, way: 'out' | 'back') =>
 
 /** The earlier of a time and so many hours ago. */
 const atLeastAgo = (time: string | null | undefined, hours: number) =>
-  time && dayjs(time).isBefore(hoursAgo(hours)) ? time : hoursAgo(hours);
+  time && hoursSince(time) > hours ? time : hoursAgo(hours);
 
 function moveItems(items: ToteItem[], from: ToteItem['transition_state'], to: typeof from) {
   for (const item of items) if (item.transition_state === from) item.transition_state = to;
@@ -22,7 +22,7 @@ export function ship(tote: Tote, ago = 0) {
 }
 
 export function deliver(tote: Tote, ago = 0) {
-  if (!tote.shipped_at || dayjs(tote.shipped_at).isAfter(hoursAgo(ago + 1))) ship(tote, ago + 28);
+  if (!(hoursSince(tote.shipped_at) >= ago + 1)) ship(tote, ago + 28);
   tote.delivered_at = hoursAgo(ago);
   moveItems(tote.tote_products, 'none', 'with_customer');
 }
@@ -33,8 +33,7 @@ export type ReturnMethod = 'pickup' | 'selfDelivery' | 'selfDeliverySent';
 export function sampleBooking(tote: Tote, method: ReturnMethod, ago = 0): Booking {
   const id = String(tote.id);
   const bookedAt = hoursAgo(ago);
-  // The couriers keep China's hours, wherever the service runs.
-  const nextDay = dayjs(bookedAt).add(32, 'hour').toISOString().slice(0, 10);
+  const nextDay = formatDate(readDate(bookedAt)?.add(1, 'day'), 'YYYY-MM-DD');
   const base = { bookedAt, allowed_commands: ['schedule_auto_pickup'] };
   if (method === 'pickup') {
     const { __typename, ...address } = tote.tote_shipping_address ?? {};

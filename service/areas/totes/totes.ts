@@ -87,7 +87,7 @@ export const totes: Area = {
       customer_nth_tote: (tote: Tote, _args, { world }) => nthOf(world, tote),
       is_first_tote: (tote: Tote, _args, { world }) => nthOf(world, tote) === 1,
       progress_status: progressOf,
-      scheduled_at: (tote: Tote) => twoDaysAfterDelivery(tote)?.format(),
+      scheduled_at: (tote: Tote) => twoDaysAfterDelivery(tote) || null,
       return_shipping_summary: returnShippingOf,
       pull_tote_tip: (tote: Tote) =>
         stageOf(tote) === 'locked' ? '衣物正在清洁和熨烫，预计24小时内发出' : null,

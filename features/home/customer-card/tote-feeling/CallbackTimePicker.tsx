@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
+import { chinaNow } from '@/platform/clocks';
 import { CallbackTimeTabs } from './CallbackTimeTabs';
 import { describeCallback, getCallbackDays, type Slot } from './callbackTimes';
 import type { Choice } from './questionnaires';
@@ -17,7 +17,7 @@ interface Props {
 
 /** When the staff may call her, today or tomorrow. */
 export function CallbackTimePicker({ to, onChoose }: Props) {
-  const [startDate] = useState(() => dayjs());
+  const [startDate] = useState(chinaNow);
   const [days] = useState(() => getCallbackDays(startDate));
   const [day, setDay] = useState(days[0]);
   const [slot, setSlot] = useState<Slot>();

@@ -1,8 +1,9 @@
-import dayjs from 'dayjs';
+import type { Dayjs } from 'dayjs';
+import { formatDate, readDate } from '@/platform/clocks';
 import { describeCallback, getCallbackDays } from './callbackTimes';
 
-const at = (time: string) => dayjs(`2025-03-31 ${time}`);
-const readable = (seconds: number) => dayjs.unix(seconds).format('M/D HH:mm:ss');
+const at = (time: string) => readDate(`2025-03-31 ${time}`) as Dayjs;
+const readable = (seconds: number) => formatDate(seconds * 1000, 'M/D HH:mm:ss');
 
 // biome-ignore format: one line a case
 test.each<[string, string, number, string[], string, string]>([

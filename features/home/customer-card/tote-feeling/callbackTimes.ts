@@ -1,8 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import range from 'lodash/range';
+import { toMoment } from '@/platform/clocks';
 import type { CallbackTime } from '../CustomerCardAnswer';
 
-/** The staff calls between these hours of the device's time. */
+/** The staff calls between these hours. */
 const FIRST_HOUR = 9;
 const CLOSING_HOUR = 22;
 const AT_ONCE_MINUTES = 10;
@@ -22,13 +23,15 @@ export interface CallbackDay {
 
 export const isStaffed = (now: Dayjs) => now.hour() >= FIRST_HOUR && now.hour() < CLOSING_HOUR;
 
+const toSeconds = (time: Dayjs) => Math.floor(toMoment(time) / 1000);
+
 export const callAtOnce = (now: Dayjs): CallbackTime => ({
-  start_time: now.unix(),
-  end_time: now.unix() + AT_ONCE_MINUTES * 60,
+  start_time: toSeconds(now),
+  end_time: toSeconds(now.add(AT_ONCE_MINUTES, 'minute')),
 });
 
 function hourSlots(day: Dayjs, from: number): Slot[] {
-  const at = (hour: number) => day.hour(hour).startOf('hour').unix();
+  const at = (hour: number) => toSeconds(day.hour(hour).startOf('hour'));
   return range(from, CLOSING_HOUR, 1).map((hour) => ({
     label: `${hour}:00-${hour + 1}:00`,
     time: { start_time: at(hour), end_time: at(hour + 1) },

@@ -1,3 +1,4 @@
+import { toMoment } from '@/platform/clocks';
 import {
   type Choice,
   P102AConfig,
@@ -7,8 +8,8 @@ import {
   toAnswers,
 } from './questionnaires';
 
-const NOW = new Date(2025, 2, 14, 14, 35, 20, 900);
-const SECONDS = new Date(2025, 2, 14, 14, 35, 20).getTime() / 1000;
+const NOW = toMoment('2025-03-14 14:35:20.900');
+const SECONDS = toMoment('2025-03-14 14:35:20') / 1000;
 const CALL_NOW = { start_time: SECONDS, end_time: SECONDS + 600 };
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
@@ -77,7 +78,7 @@ test.each([
   [21, 59, '10分钟内'],
   [22, 0, '工作时间内立即'],
 ])('at %i:%i the call is promised %s', (hour, minute, when) => {
-  jest.setSystemTime(new Date(2025, 2, 14, hour, minute));
+  jest.setSystemTime(toMoment(`2025-03-14 ${hour}:${String(minute).padStart(2, '0')}`));
   const offer = P102BConfig.questions.question_whether_need_unsatisfactory_service;
   expect(offer?.({ hasPhotoReward: false })).toMatchObject({
     message: expect.stringContaining(`客服专员将在${when}联系你\n`),

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { chinaNow } from '@/platform/clocks';
 import type { PanelButton } from '../ButtonPanel';
 import { type CallbackTime, type CustomerCardAnswer, toAnswer } from '../CustomerCardAnswer';
 import { AT_ONCE, callAtOnce, isStaffed, ONCE_STAFFED } from './callbackTimes';
@@ -55,7 +55,7 @@ const allTo = (to: string, values: string[]) => values.map((value) => ({ value, 
 
 const offerCall = (timeQuestion: string) =>
   thanks(
-    `客服专员将在${isStaffed(dayjs()) ? AT_ONCE : ONCE_STAFFED}联系你\n如果暂时不方便接听电话，可选择接听时间`,
+    `客服专员将在${isStaffed(chinaNow()) ? AT_ONCE : ONCE_STAFFED}联系你\n如果暂时不方便接听电话，可选择接听时间`,
     { value: '选择接听时间', to: timeQuestion },
     { value: '马上联系我', callNow: timeQuestion },
   );
@@ -164,5 +164,5 @@ export const P102CConfig: Questionnaire = {
 /** What the service learns from her choice at this question. */
 export function toAnswers(key: string, { value, callNow }: Choice): CustomerCardAnswer[] {
   const answer = toAnswer(key, value);
-  return callNow ? [answer, toAnswer(callNow, callAtOnce(dayjs()))] : [answer];
+  return callNow ? [answer, toAnswer(callNow, callAtOnce(chinaNow()))] : [answer];
 }

@@ -1,35 +1,38 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import sample from 'lodash/sample';
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
 import { sendInPassing } from '@/common/requests/inPassing';
+import { phoneTime } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { Greeting } from '@/stores/customer/greetings';
 import { getCandidates } from './greetingRules';
 
-const KEPT_MINUTES = 30;
+const KEPT_MS = 31 * 60_000;
 
-/** Asks for the greetings once a day, and picks a new one at most every half hour. */
+/**
+ * Asks for the greetings once a day, and picks a new one after more than half an hour. She is greeted
+ * by her own time of day, wherever she is.
+ */
 export class Greeter {
   greeting: Greeting | undefined = undefined;
   /** Of the latest focus. */
-  hour = dayjs().hour();
+  hour = phoneTime().getHours();
 
   private isAsking = false;
-  private askedAt?: Dayjs;
-  private chosenAt?: Dayjs;
+  private askedOn = '';
+  private chosenAt = 0;
 
   constructor() {
     makeObservable(this, { greeting: observable.ref, hour: observable });
   }
 
   onFocus = () => {
-    const now = dayjs();
-    this.hour = now.hour();
+    const now = phoneTime();
+    this.hour = now.getHours();
     if (this.isAsking) return;
-    if (!this.askedAt?.isSame(now, 'day')) this.ask();
-    else if (now.diff(this.chosenAt, 'minute') > KEPT_MINUTES) this.choose();
+    if (this.askedOn !== now.toDateString()) this.ask();
+    else if (Date.now() - this.chosenAt >= KEPT_MS) this.choose();
   };
 
   ask = () => {
@@ -38,7 +41,7 @@ export class Greeter {
     ask(SERVICE_TYPES.me.QUERY_GREETINGS, {})
       .then(
         ({ me }) => {
-          this.askedAt = dayjs();
+          this.askedOn = phoneTime().toDateString();
           rootStores.currentCustomerStore.updateGreetings(me?.subscription?.greetings);
         },
         // The next focus asks again. Until then she reads one of those that are there.
@@ -51,9 +54,9 @@ export class Greeter {
   };
 
   private choose() {
-    this.chosenAt = dayjs();
+    this.chosenAt = Date.now();
     const { greetings } = rootStores.currentCustomerStore;
-    const greeting = sample(getCandidates(greetings, this.chosenAt, this.greeting));
+    const greeting = sample(getCandidates(greetings, phoneTime(), this.greeting));
     if (!greeting) return;
 
     this.greeting = greeting;

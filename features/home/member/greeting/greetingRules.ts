@@ -1,4 +1,3 @@
-import type { Dayjs } from 'dayjs';
 import type { Greeting } from '@/stores/customer/greetings';
 import type { Maybe } from '@/stores/records';
 
@@ -16,8 +15,8 @@ function toSeconds(time: string) {
 }
 
 /** Those that suit the time of day, but for the one that is shown. */
-export function getCandidates(greetings: readonly Greeting[], now: Dayjs, shown?: Greeting) {
-  const time = toSeconds(now.format('H:m:s'));
+export function getCandidates(greetings: readonly Greeting[], now: Date, shown?: Greeting) {
+  const time = (now.getHours() * 60 + now.getMinutes()) * 60 + now.getSeconds();
   const isDue = ({ start_at, end_at }: Greeting) =>
     !start_at || !end_at || (toSeconds(start_at) < time && time <= toSeconds(end_at));
 

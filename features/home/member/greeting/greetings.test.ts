@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { Mutate, QNetwork } from '@/api/gateway';
 import { DEFAULT_GRETTINGS } from '@/stores/customer/greetings';
 import { settle } from '@/testing/fakeService';
@@ -25,7 +24,7 @@ test.each([
   ['23:59:59', ['23:00:00']],
   ['00:00:00', []],
 ])('at %s the built-in greetings from %j are due', (time, starts) => {
-  const candidates = getCandidates(DEFAULT_GRETTINGS, dayjs(`2025-03-01T${time}`));
+  const candidates = getCandidates(DEFAULT_GRETTINGS, new Date(`2025-03-01T${time}`));
   expect(candidates.map(({ start_at }) => start_at)).toEqual(starts);
 });
 

@@ -1,8 +1,8 @@
 import { SERVICE_TYPES } from '@/api';
-import { formatDate } from '@/common/dates';
 import { membershipChanged } from '@/common/events/facts';
 import { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { formatDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 
 /** Outlives the card, which goes when her pause has ended. */

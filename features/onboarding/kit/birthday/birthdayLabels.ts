@@ -1,4 +1,4 @@
-import { formatDate } from '@/common/dates';
+import { formatDate } from '@/platform/clocks';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import type { Maybe } from '@/stores/records';
 
@@ -7,14 +7,9 @@ const UNITS = ['年', '月', '日'];
 /** Where the wheel opens while she has no birthday. */
 export const DEFAULT_BIRTHDAY_LABELS = ['1990年', '1月', '1日'];
 
-const UTC_MIDNIGHT = /[T ]00:00(:00(\.0+)?)? ?(Z|UTC|[+-]00:?00)$/;
-
-/**
- * The calendar day as "YYYY-MM-DD", empty for none. We send a birthday as midnight UTC, which west
- * of Greenwich would read as the day before.
- */
+/** The calendar day as "YYYY-MM-DD", empty for none. Midnight UTC, as we send it, is on that day. */
 export const toBirthdayDay = (birthday: Maybe<string>): string =>
-  formatDate(birthday?.replace(UTC_MIDNIGHT, ''), 'YYYY-MM-DD');
+  formatDate(birthday, 'YYYY-MM-DD');
 
 /** As the wheel shows it: 1990年, 5月, 3日. Empty for none. */
 export function toBirthdayLabels(birthday: Maybe<string>): string[] {

@@ -1,4 +1,4 @@
-import { formatDate } from '@/common/dates';
+import { formatDate } from '@/platform/clocks';
 import type { Maybe } from '@/stores/records';
 
 type Fields<Names extends string, Value> = { [Name in Names]?: Maybe<Value> };

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { formatDate } from '@/common/dates';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -8,6 +7,7 @@ import { DashedLine } from '@/common/ui/DashedLine';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import { look } from '../../parts/look';
 import type { MigrateOption, OptionActions } from './MigrateOption';
 

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { formatDate } from '@/common/dates';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import { look } from '../../parts/look';
 import type { MigrateOption, OptionActions } from './MigrateOption';
 

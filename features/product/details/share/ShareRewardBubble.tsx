@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isWithinDays } from '@/common/isWithinDays';
 import { GuideBubble } from '@/common/ui/layers/GuideBubble';
 import { useIsAfter } from '@/common/useIsAfter';
+import { phoneTime } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 
 const SHOWN_MS = 5000;
@@ -15,7 +16,7 @@ export const ShareRewardBubble = observer(() => {
   const isOver = useIsAfter(SHOWN_MS);
 
   useEffect(() => {
-    if (isDue) customer.updateLastShowGuideViewTime(new Date());
+    if (isDue) customer.updateLastShowGuideViewTime(phoneTime());
   }, [isDue, customer]);
 
   if (!isDue || isOver || !customer.referralSenderAmount) return null;

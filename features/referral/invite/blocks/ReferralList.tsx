@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/common/dates';
 import { colors, fontSize, space } from '@/common/theme';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import { ColumnTitles } from '../../parts/ColumnTitles';
 import { stripeOf } from '../../parts/stripeOf';
 import type { ReferralEntry } from '../../records';

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,14 +5,15 @@ import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { chinaNow } from '@/platform/clocks';
 import type { QuestionProps } from './QuestionnaireAnswers';
 import { DAY_FORMAT, getSelectableDays, getWeeks } from './questionRules';
 
 const WEEKDAYS = ['日', '一', '二', '三', '四', '五', '六'];
 
 export const RecommendCalendarQuestion = observer(({ question, answers }: QuestionProps) => {
-  const [month, setMonth] = useState(() => dayjs().add(1, 'day'));
-  const selectable = getSelectableDays(dayjs());
+  const [month, setMonth] = useState(() => chinaNow().add(1, 'day'));
+  const selectable = getSelectableDays(chinaNow());
 
   return (
     <View>

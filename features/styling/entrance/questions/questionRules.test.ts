@@ -1,4 +1,5 @@
-import dayjs from 'dayjs';
+import type { Dayjs } from 'dayjs';
+import { readDate } from '@/platform/clocks';
 import {
   getOptionRows,
   getSelectableDays,
@@ -40,12 +41,12 @@ test.each([
   ['2026-12-26 23:59', '2026-12-27', '2027-01-05'],
   ['2026-12-31 00:00', '2027-01-01', '2027-01-10'],
 ])('on %s she may choose from %s to %s', (now, first, last) => {
-  const days = getSelectableDays(dayjs(now));
+  const days = getSelectableDays(readDate(now) as Dayjs);
   expect([days[0], days.at(-1)]).toEqual([first, last]);
 });
 
 test('weeks begin on Sunday and leave out other months', () => {
-  const weeks = getWeeks(dayjs('2027-01-20')).map((week) =>
+  const weeks = getWeeks(readDate('2027-01-20') as Dayjs).map((week) =>
     week.map((day) => day?.date() ?? '.').join(''),
   );
   expect([weeks[0], weeks.at(-1)]).toEqual(['.....12', '31......']);

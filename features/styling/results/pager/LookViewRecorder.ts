@@ -1,3 +1,4 @@
+import { phoneTime } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import { type ResultPage, ResultPageType } from '../resultPages';
 
@@ -23,7 +24,7 @@ const MOST_HIDDEN = 0.1;
 
 /** Keeps one record for each visit of a look, and posts them all at the end. */
 export class LookViewRecorder {
-  private readonly start_time = new Date();
+  private readonly start_time = phoneTime();
   private closed: LookViewRecord[] = [];
   private open?: LookViewRecord;
   private inView?: ResultPage;
@@ -71,7 +72,7 @@ export class LookViewRecorder {
     if (this.open || !this.isInFront || this.seen?.type !== ResultPageType.VKU) return;
     this.open = {
       id: this.seen.data.id,
-      begin_time: new Date(),
+      begin_time: phoneTime(),
       end_time: null,
       ...NOTHING_DONE,
       user_id: rootStores.currentCustomerStore.id,
@@ -81,7 +82,7 @@ export class LookViewRecorder {
 
   private close() {
     if (!this.open) return;
-    this.closed = [...this.closed, { ...this.open, end_time: new Date() }];
+    this.closed = [...this.closed, { ...this.open, end_time: phoneTime() }];
     this.open = undefined;
     // The store saves it, so the next start posts what a killed app has left.
     rootStores.daqStore.updateRecommendServiceViewability({

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/common/dates';
 import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 
 const STEPS = [

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import {
   chooseReminder,
@@ -57,7 +56,9 @@ test.each([
 ])(
   'the return button after %i hours, with %j, %j and the previous tote %j',
   (hours, tote_free_service, tote_free_purchase, previous, title, action) => {
-    const progress_status = { delivered_at: dayjs().subtract(hours, 'hour').format() };
+    const progress_status = {
+      delivered_at: new Date(Date.now() - hours * 3_600_000).toISOString(),
+    };
     const tote = toteWith({ progress_status, tote_free_service, tote_free_purchase });
     expect(getReturnButton(tote, previous ? [tote, toteWith(previous)] : [tote])).toEqual({
       title,

@@ -1,12 +1,12 @@
-import dayjs from 'dayjs';
+import { chinaNow, toMoment } from '@/platform/clocks';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { chooseReturnHint, type Returner } from './chooseReturnHint';
 
-jest.useFakeTimers({ now: new Date('2026-03-05 12:00') });
+jest.useFakeTimers({ now: toMoment('2026-03-05 12:00') });
 
 /** The last day of a membership that has so many left, today included. */
 const endingAfter = (days: number) =>
-  dayjs()
+  chinaNow()
     .add(days - 1, 'day')
     .format('YYYY-MM-DD');
 

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { readDate } from '@/common/dates';
+import { chinaNow, readDate } from '@/platform/clocks';
 import type { CurrentCustomerStore } from '@/stores/customer/CurrentCustomerStore';
 import { leftSubscriptionDays } from '@/stores/customer/leftSubscriptionDays';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -24,7 +23,7 @@ function plentyOfTime({ subscription }: Returner): ReturnHint | null {
   if (!totesLeft || status === 'cancelled' || status === 'pending_hold') return null;
   if (leftSubscriptionDays(billing_date) / totesLeft <= PLENTY_OF_DAYS_PER_TOTE) return null;
 
-  const from = (on_hold && readDate(hold_date)) || dayjs();
+  const from = (on_hold && readDate(hold_date)) || chinaNow();
   const days = readDate(billing_date)?.startOf('day').diff(from.startOf('day'), 'day') ?? 0;
   return { name: 'plentyOfTime', days, totesLeft };
 }

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { readDate } from '@/common/dates';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { chinaNow, readDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
@@ -28,7 +27,7 @@ export function enterReturn(tote: CurrentTote, context: ReturnContext) {
   const { navigation, currentTotes, takeRenewalQuiz } = context;
 
   const earliest = readDate(tote.scheduled_at);
-  if (earliest?.isAfter(dayjs())) {
+  if (earliest?.isAfter(chinaNow())) {
     return showAlert({
       message: `衣箱签收还未超过48小时\n${earliest.format('M月D日HH点m分')}后即可预约归还`,
       cancel: mainButton('取消'),

@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/common/dates';
 import { colors } from '@/common/theme';
 import { FreeKindBadge } from '@/common/totes/FreeKindBadge';
 import { getScheduledReturn, type ScheduledReturnType } from '@/common/totes/scheduledReturns';
@@ -8,6 +7,7 @@ import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import { addressText, contactText } from '../../kit/addressTexts';
 import { returnTimeString } from '../../kit/returnTimeString';
 import { IconLine } from '../../parts/IconLine';

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/common/dates';
 import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { formatDate } from '@/platform/clocks';
 import type { Maybe } from '@/stores/records';
 import { TextLink } from '../../parts/TextLink';
 import { toteLook } from '../../parts/toteLook';

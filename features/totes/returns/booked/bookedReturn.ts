@@ -1,10 +1,10 @@
-import { readDate } from '@/common/dates';
 import {
   getScheduledReturn,
   isFreeServiceOver,
   type ScheduledReturnType,
 } from '@/common/totes/scheduledReturns';
 import { isStillToReturn } from '@/common/totes/toteItems';
+import { readDate } from '@/platform/clocks';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
 

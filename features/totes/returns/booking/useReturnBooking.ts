@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { readDate } from '@/common/dates';
 import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { isValidCustomerName } from '@/common/validators';
+import { chinaNow, readDate } from '@/platform/clocks';
 import type { Maybe } from '@/stores/records';
 import { showChoice, showNotice } from '../../parts/alerts';
 import { REAL_NAME_WARNING } from '../pickup/ToteScheduledAutoPickup';
@@ -44,7 +43,7 @@ export function useReturnBooking(
   function onBooked(return_warn: Maybe<string>) {
     const styledAt = readDate(tote.styled_at);
     if (!isFreeOnly && styledAt) {
-      const days = String(dayjs().diff(styledAt, 'day'));
+      const days = String(chinaNow().diff(styledAt, 'day'));
       AnalyticsTracker.onEvent({ id: 'tote_length_of_stay', attributes: { days } });
     }
     if (form.navigation && !isFreeOnly && (tote.display_rate_incentive_guide || return_warn)) {

@@ -1,4 +1,5 @@
-import dayjs from 'dayjs';
+import type { Dayjs } from 'dayjs';
+import { readDate } from '@/platform/clocks';
 import {
   getBookingDate,
   getBookingInformation,
@@ -23,7 +24,7 @@ test.each([
   ['8:00', '15:00', '17-18', WHOLE_DAY],
   ['傍晚', '15:00', '17-18', WHOLE_DAY],
 ])('with the cut-off %s, at %s today offers %s', (cutOff, time, today, tomorrow) => {
-  const days = Object.assign({}, ...getBookingDate(cutOff, dayjs(`2024-05-06T${time}`)));
+  const days = Object.assign({}, ...getBookingDate(cutOff, readDate(`2024-05-06 ${time}`) as Dayjs));
   const written = (windows?: object[]) =>
     windows?.map((window) => Object.entries(window).flat(2).join('-').replaceAll(':00', '')).join(' ');
   expect([written(days['05月06日']), written(days['05月07日'])]).toEqual([today, tomorrow]);
@@ -35,8 +36,8 @@ test.each([
   ['2024-12-31', '01月01日', '2025-01-01'],
 ])('on %s, %s is %s', (today, label, date) => {
   const pick = [label, '9:00', '11:00'] as const;
-  expect(getReturnTime(pick, dayjs(today))).toBe(`${date} 9:00`);
-  expect(getBookingInformation(pick, dayjs(today))).toBe(`${date}   9:00-11:00`);
+  expect(getReturnTime(pick, readDate(today) as Dayjs)).toBe(`${date} 9:00`);
+  expect(getBookingInformation(pick, readDate(today) as Dayjs)).toBe(`${date}   9:00-11:00`);
 });
 
 test.each([

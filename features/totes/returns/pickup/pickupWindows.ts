@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import range from 'lodash/range';
 import { asRecord, asText } from '@/common/looseJson';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
@@ -34,7 +34,7 @@ function readCutOff(text: string): { hour: number; minute: number } {
 }
 
 /** The wheels' data: today while the courier still has an hour's notice, and tomorrow. */
-export function getBookingDate(cutOffText: string, now = dayjs()) {
+export function getBookingDate(cutOffText: string, now: Dayjs) {
   const cutOff = readCutOff(cutOffText);
   const dayFrom = (day: Dayjs, firstStart: number) => ({
     [day.format(DAY_LABEL)]: range(firstStart, cutOff.hour + 1, 2).map((start) => ({

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useCallback, useEffect, useRef } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { askAddress } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
+import { chinaNow } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import {
@@ -27,7 +27,7 @@ export function useBookingPicker({ address, time, setTime }: Pickup) {
   useFocusEffect(useCallback(() => () => rootStores.panelStore.hidePicker(), []));
 
   return () => {
-    const now = dayjs();
+    const now = chinaNow();
 
     function onConfirm(values: PickerValue[]) {
       const [day, start, end] = values.map(String);

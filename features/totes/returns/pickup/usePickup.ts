@@ -1,12 +1,11 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
-import { readDate } from '@/common/dates';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import {
   isCompleteAddress,
   pickAddress,
   toShippingAddressInput,
 } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
+import { chinaNow, readDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import type { Maybe } from '@/stores/records';
@@ -64,10 +63,11 @@ export function usePickup(navigation: AppNavigation, booked?: Maybe<LocalShippin
       return false;
     },
 
-    /** The pickup's part of a booking. Without a time that is still to come it asks her for one. */
+    /** The pickup's part of a booking. Without a time that can still be booked it asks her for one. */
     takeInput() {
       if (!time || !address) return showNotice('请选择时间');
-      if (readDate(time.requested)?.isBefore(dayjs())) {
+      // The service takes a window until an hour after its start, but closes the form on a later one.
+      if (readDate(time.requested)?.add(1, 'hour').isBefore(chinaNow())) {
         setTime(null);
         return showNotice('这个时间段已经过了，请重新选择时间');
       }
