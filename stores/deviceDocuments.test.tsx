@@ -86,9 +86,11 @@ async function start() {
 
 /** Signs in, and changes something in every saved store and in some that aren't. */
 async function signInAndBrowse(stores: RootStores) {
-  const record = { id: '1' } as never;
+  const { answered } = require('@/testing/answered') as typeof import('@/testing/answered');
+  const record = answered({ id: '1' } as never);
   const list = [record];
-  require('./customer/storeCustomer').storeCustomer({
+  const answer = answered({
+    salesman: record,
     me: answerWith({
       id: '7',
       nickname: 'Lin',
@@ -99,6 +101,7 @@ async function signInAndBrowse(stores: RootStores) {
       customer_photo: { liked_count: 4 },
     }),
   });
+  require('./customer/storeCustomer').storeCustomer(answer);
   stores.currentCustomerStore.updateLastShowGuideViewTime(new Date(0));
   stores.currentCustomerStore.recordViewableProduct(record);
   stores.appStore.isGuided = true;
@@ -112,13 +115,12 @@ async function signInAndBrowse(stores: RootStores) {
   stores.collectionsNewArrivalStore.newProducts = list;
   stores.collectionsHotStore.collections = list;
   stores.recommendStore.updateProducts(list);
-  stores.recommendStore.updatePresonalRecommend({ items: list } as never);
+  stores.recommendStore.updatePresonalRecommend(answered({ items: list } as never));
   stores.guideStore.productGuideShowed = true;
   stores.guideStore.closetGuideCountInProductDetail = 2;
   stores.toteCartStore.updateToteCart(record);
   stores.copyWritingStore.setCopywriting({ searching_feature: true, subscription_intro_url: '/a' });
   stores.searchStore.searchHistory.unshift('连衣裙');
-  stores.salesmanStore.updateSalesman(record);
   stores.salesmanStore.updateWithdrawal('林', 'lin@pay.test');
   stores.recommendServiceStore.updateRecommendServiceBanner(record);
   stores.productsClothingStore.filters.in_stock_in_sizes = ['M'];

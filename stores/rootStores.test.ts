@@ -1,4 +1,5 @@
 import { DAQ_ORIGIN } from '@/api/DAQ_ORIGIN';
+import { answered } from '@/testing/answered';
 import type { ViewableRecord } from './app/ViewableRecord';
 import { rootStores } from './index';
 import type { Banner } from './records';
@@ -6,7 +7,7 @@ import type { Banner } from './records';
 test('the tote cart counts slots, not items, and outlasts an answer without a cart', () => {
   const { toteCartStore } = rootStores;
   const cart = { clothing_items: [{ slot: 1 }, { slot: 2 }], accessory_items: null };
-  toteCartStore.updateToteCart(cart as never);
+  toteCartStore.updateToteCart(answered(cart as never));
   toteCartStore.updateToteCart(null);
   expect(toteCartStore).toMatchObject({
     toteCart: cart,
@@ -18,9 +19,9 @@ test('the tote cart counts slots, not items, and outlasts an answer without a ca
 test('the mall cart sets apart what is no longer sold', () => {
   const { mallStore } = rootStores;
   const lines = [{ product: { disabled: true } }, { product: { disabled: false } }];
-  mallStore.updateAllItems({ cart_items: lines as never }, {});
+  mallStore.updateAllItems({ cart_items: lines as never }, answered({}));
   expect([mallStore.disable_cart_items, mallStore.cart_items]).toEqual([[lines[0]], [lines[1]]]);
-  mallStore.updateAllItems(null, {});
+  mallStore.updateAllItems(null, answered({}));
   expect([mallStore.disable_cart_items, mallStore.cart_items]).toEqual([[], []]);
 });
 
@@ -52,7 +53,7 @@ test("a position's banners go to its list of the home tab, and an unknown one's 
 describe('the personal recommendation', () => {
   const { recommendStore: store } = rootStores;
   const items = [{ id: '1', kind: 'fashion' }, { id: '2' }];
-  beforeEach(() => store.updatePresonalRecommend({ id: '9', items } as never));
+  beforeEach(() => store.updatePresonalRecommend(answered({ id: '9', items } as never)));
 
   test('takes a like without losing what the answer lacks, and none for an unknown item', () => {
     store.updatePresonalRecommendItemLikeStatus(

@@ -1,4 +1,5 @@
 import { autorun } from 'mobx';
+import { answered } from '@/testing/answered';
 import { getStatisticsStruct } from './catalogue/getStatisticsStruct';
 import { forget, reset } from './forget';
 import { rootStores } from './index';
@@ -99,9 +100,9 @@ describe('the styling service', () => {
 
   test('favourites come and go with the looks', () => {
     const recommend_styling_favorite = { visual_keep_units: [{ id: '1' }] };
-    store.update({ recommend_styling_service: { recommend_styling_favorite } } as never);
+    store.update(answered({ recommend_styling_service: { recommend_styling_favorite } } as never));
     expect(store.favoriteUnits).toEqual([{ id: '1' }]);
-    store.update({ state: 'opened', recommend_styling_service: null } as never);
+    store.update(answered({ state: 'opened', recommend_styling_service: null } as never));
     expect([store.state, store.favoriteUnits]).toEqual(['opened', []]);
   });
 

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { answerAge } from '@/api/answerAge';
 import { QNetwork } from '@/api/gateway';
+import { answered } from '@/testing/answered';
 import { forgetCustomer } from './customer/forgetCustomer';
 import { storeCustomer } from './customer/storeCustomer';
 import { rootStores } from './index';
@@ -69,8 +70,8 @@ test('a late answer keeps to what she has not changed meanwhile', () => {
   const arriveLate = ask('old');
   currentCustomerStore.updateNickname('hers');
   closetStore.addToCloset({ id: 'hers' });
-  toteCartStore.updateToteCart({ state: 'hers' } as never);
-  couponStore.updateValidCoupons({ valid_coupons: [{ title: 'hers' }] as never });
+  toteCartStore.toteCart = { state: 'hers' } as never;
+  couponStore.validCoupons = [{ title: 'hers' }] as never;
   arriveLate();
   expect(seen()).toEqual(['hers', false, 'known,hers', 'hers', 'hers', 'old']);
   // The other hearts may have changed.
@@ -89,6 +90,13 @@ test('of two changes, the one that she made last stays, whichever answer comes f
   expect(toteCartStore.toteCart).toEqual({ state: 'second' });
   third();
   expect(toteCartStore.toteCart).toEqual({ state: 'third' });
+});
+
+test('a copy of an answer, which has lost its age, is refused', () => {
+  const me = answered({ valid_coupons: [] });
+  expect(() => couponStore.updateValidCoupons({ ...me })).toThrow('validCoupons');
+  couponStore.updateValidCoupons(me);
+  expect(couponStore.validCoupons).toEqual([]);
 });
 
 test('her measures and her credit, which also come alone, keep to the same order', () => {

@@ -37,8 +37,9 @@ export function ignoreEarlierWrites(): void {
 /**
  * Stores what an answer says, except for the fields that were written after its request had left: by
  * a later answer, or by what she has bought or tapped meanwhile. Returns whether the service should
- * be asked again, as the answer lacks a change of hers. `record` is any of the answer's records; a
- * mutation's is the latest word, unless that of a later mutation has come before it.
+ * be asked again, as the answer lacks a change of hers. `record` is the answer or any of its records,
+ * as it came: a copy has no age. A mutation's is the latest word, unless that of a later mutation has
+ * come before it. What is no answer, such as her tap, is assigned to the store as it is.
  */
 export function storeAnswer<Store extends object>(
   store: Store,
@@ -49,6 +50,9 @@ export function storeAnswer<Store extends object>(
   const left = answerAge.of(record);
   const time = left ?? answerAge.next();
   const change = answerAge.ofChange(record);
+  if (!left && !change && process.env.NODE_ENV !== 'production') {
+    throw new Error(`No answer, or a copy of one, for ${Object.keys(values)}`);
+  }
   let lacksChange = false;
   for (const [field, value] of Object.entries(values)) {
     const last = writes?.get(field);

@@ -3,6 +3,7 @@ import { Mutate, QNetwork } from '@/api/gateway';
 import { routes } from '@/app/routes';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { answered } from '@/testing/answered';
 import { settle } from '@/testing/fakeService';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import type { AppNavigation } from '../navigation/AppNavigation';
@@ -161,7 +162,9 @@ test.each([
   const toCode = (code: string) => ({ code, subscription_type_ids: [code] });
   follow(`${OWN}/promo/newyear_activity?promo_code=B`);
   jest.mocked(Mutate).mock.calls[0]?.[2]?.({
-    data: { SavePromoCodeToWallet: { customer: { valid_promo_codes: codes.map(toCode) } } },
+    data: answered({
+      SavePromoCodeToWallet: { customer: { valid_promo_codes: codes.map(toCode) } },
+    }),
   });
   const alert = rootStores.modalStore.children as { props: { other: [{ onClick(): void }] } };
   alert.props.other[0].onClick();
@@ -178,7 +181,7 @@ test.each([
     rootStores.modalStore.hide();
     follow(`${OWN}/promo/newyear_activity?promo_code=B`);
     jest.mocked(Mutate).mock.calls[0]?.[3]?.(message);
-    const wallet = { me: { valid_promo_codes: [] } };
+    const wallet = answered({ me: { valid_promo_codes: [] } });
     jest.mocked(QNetwork).mock.calls[0]?.[2]?.({ data: wallet, idCounter: 1 });
     await settle();
     expect(rootStores.modalStore.modalVisible).toBe(isShown);

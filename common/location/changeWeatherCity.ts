@@ -47,7 +47,8 @@ export function changeWeatherCity(
     (answer) => {
       if (!answer) return;
       onSuccess?.();
-      citiesStore.updateCityAndForecast({ forecast: answer.forecast, current_weather_city: city });
+      citiesStore.currentWeatherCity = city;
+      citiesStore.forecast = answer.forecast ?? [];
       appStore.showToast(getSuccessMessage(answer.avg_temperature), 'success');
       cityChanged();
     },

@@ -7,6 +7,7 @@ import { newCookieRecord } from '@/stores/customer/CookieRecord';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { session } from '@/stores/customer/session';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
+import { answered } from '@/testing/answered';
 import { fakeService, settle } from '@/testing/fakeService';
 import { ask } from '../requests/ask';
 import { giveUpSignIn } from './giveUpSignIn';
@@ -160,6 +161,6 @@ test('however often she is forgotten, her addresses wait for her, and no other g
   forgetCustomer({ isExpired: true });
   await signIn('B');
   expect(customer.localShippingAddresses).toEqual([]);
-  storeCustomer(record('A') as never);
+  storeCustomer(answered(record('A')) as never);
   expect(customer.localShippingAddresses).toMatchObject([ADDRESS]);
 });

@@ -1,14 +1,23 @@
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
+import { answered } from '@/testing/answered';
 import { watchSignIn } from './watchSignIn';
 
 const { closetStore, currentCustomerStore, couponStore } = rootStores;
 
 const signIn = (id: string) =>
-  storeCustomer({
-    me: { id, nickname: 'Lin', role: { type: 'fan' }, closet: [{ id: '1' }], valid_coupons: [{}] },
-  } as never);
+  storeCustomer(
+    answered({
+      me: {
+        id,
+        nickname: 'Lin',
+        role: { type: 'fan' },
+        closet: [{ id: '1' }],
+        valid_coupons: [{}],
+      },
+    } as never),
+  );
 
 test('a sign-in and a sign-out are heard once, after all is stored', () => {
   const heard: unknown[] = [];

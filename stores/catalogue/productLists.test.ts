@@ -1,3 +1,4 @@
+import { answered } from '@/testing/answered';
 import { forget } from '../forget';
 import { rootStores } from '../index';
 import { reporter } from '../reporter';
@@ -148,7 +149,7 @@ test.each([
 });
 
 test('the closet takes a product once, in front, and a removal leaves it listed', () => {
-  closet.updateClosetIds({ closet: withIds(1, 2) });
+  closet.updateClosetIds(answered({ closet: withIds(1, 2) }));
   closet.addProducts(withIds(1));
   closet.addToCloset(withIds(1, 2, 3, 3));
   closet.addToCloset({ id: '4' });

@@ -3,6 +3,7 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { cookieJar } from '@/platform/device/cookieJar';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { standIns } from '@/platform/sdk/standIns';
+import { answered } from '@/testing/answered';
 import { rootStores } from '../index';
 import { loadStore } from '../persist';
 import type { Me } from '../records';
@@ -25,27 +26,28 @@ const {
 
 Object.assign(reporter, AnalyticsTracker);
 
-const answer = (members: object = {}) => ({
-  salesman: null,
-  mall_cart: null,
-  me: {
-    id: '7',
-    nickname: 'Lin',
-    telephone: '13800000000',
-    subscription: {
-      id: '1',
-      billing_date: '2999-01-01',
-      totes_left: 2,
-      greetings: [{ id: '5', content: '早' }],
-    },
-    style: { weight: 50 },
-    shipping_address: { address_1: '长安街1号' },
-    active_referral_program: { sender_amount: 100 },
-    current_weather_city: { name: '上海市' },
-    portrait: { id: '3' },
-    ...members,
-  } as Me,
-});
+const answer = (members: object = {}) =>
+  answered({
+    salesman: null,
+    mall_cart: null,
+    me: {
+      id: '7',
+      nickname: 'Lin',
+      telephone: '13800000000',
+      subscription: {
+        id: '1',
+        billing_date: '2999-01-01',
+        totes_left: 2,
+        greetings: [{ id: '5', content: '早' }],
+      },
+      style: { weight: 50 },
+      shipping_address: { address_1: '长安街1号' },
+      active_referral_program: { sender_amount: 100 },
+      current_weather_city: { name: '上海市' },
+      portrait: { id: '3' },
+      ...members,
+    } as Me,
+  });
 
 const jarWith = (value: string) => ({ [SESSION_COOKIE]: { name: SESSION_COOKIE, value } });
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -172,7 +174,7 @@ describe('signOut', () => {
     storeCustomer(answer());
     customer.saveCookie(jarWith('secret'));
     Object.assign(customer, { viewableProductIds: ['1'], loginModalAction });
-    salesmanStore.updateSalesman({ balance: 5 } as never);
+    salesmanStore.updateSalesman(answered({ salesman: { balance: 5 } } as never));
     standIns.reset();
 
     forgetCustomer();
@@ -307,7 +309,7 @@ describe('her style', () => {
     const stop = autorun(() => drawn.push(customer.hasCompleteSizes()));
     // Handed on without its store, as screens do.
     const { updateStyle } = customer;
-    updateStyle({ weight: 50, top_size: 'M' });
+    updateStyle(answered({ weight: 50, top_size: 'M' }));
     stop();
     expect(drawn).toEqual([false, true]);
     expect(callsOf('analytics')).toContainEqual([
@@ -317,17 +319,16 @@ describe('her style', () => {
   });
 });
 
-test('a part of the subscription replaces only itself, and a plan alone makes no subscription', () => {
-  const plan = { id: '2' } as never;
-  const fastShipping = { fast_shipping: true };
-  customer.updateSubscriptionType(plan);
-  customer.updateContractDisplay(null);
+test('a part of the subscription replaces only itself, and nothing where the service knows none', () => {
+  const subscription_type = { id: '2' } as never;
+  const fast_shipping = { fast_shipping: true };
+  customer.updateSubscriptionParts(answered({ subscription: null }));
   expect(customer.subscription).toBeNull();
 
-  customer.updateFastShippingStatus(fastShipping);
-  customer.updateSubscriptionType(plan);
-  customer.updateSubscriptionType(null);
-  expect(customer.subscription).toEqual({ fast_shipping: fastShipping, subscription_type: plan });
+  customer.updateSubscriptionParts(answered({ subscription: { fast_shipping } }));
+  const parts = { subscription_type, fast_shipping: null, contract_display: null };
+  customer.updateSubscriptionParts(answered({ subscription: parts }));
+  expect(customer.subscription).toEqual({ fast_shipping, subscription_type });
 });
 
 test('the browsing history holds her last 300 products, each once', () => {

@@ -1,5 +1,6 @@
+import pickBy from 'lodash/pickBy';
 import type { QUERY_ME_PURCHASE_CREDIT, QUERY_SEASON } from '@/api/groups/me';
-import type { Answer, Maybe, Me, Member, SavedTime } from '../records';
+import type { Answer, Maybe, Me, SavedTime } from '../records';
 import { reporter } from '../reporter';
 import { storeAnswer } from '../storeAnswer';
 import { putAddress, withCountry } from './addressBook';
@@ -54,28 +55,21 @@ export class CustomerProfile extends CustomerRecord {
     return knowsMeasures(this.style, FIT_FIRST_MEASURES, extra);
   }
 
-  updateSubscriptionType(subscription_type: Subscription['subscription_type']): void {
-    if (subscription_type) this.subscription &&= { ...this.subscription, subscription_type };
+  /** Lays over the stored record what an answer tells of her subscription. */
+  updateSubscriptionParts(me: { subscription: Maybe<Partial<Subscription>> }): void {
+    const told = pickBy(me.subscription, (part) => part !== null);
+    if (!me.subscription) return;
+    storeAnswer<CustomerProfile>(this, me, { subscription: { ...this.subscription, ...told } });
   }
 
-  updateFastShippingStatus(fast_shipping: Subscription['fast_shipping']): void {
-    if (fast_shipping) this.subscription = { ...this.subscription, fast_shipping };
+  updateContract(me: Pick<Me, 'enable_payment_contract'>): void {
+    storeAnswer<CustomerProfile>(this, me, {
+      enablePaymentContract: me.enable_payment_contract ?? [],
+    });
   }
 
-  updateContractDisplay(contract_display: Subscription['contract_display']): void {
-    if (contract_display) this.subscription = { ...this.subscription, contract_display };
-  }
-
-  updateAutoChargeManagementPage(page: Subscription['auto_charge_management_page']): void {
-    if (page) this.subscription = { ...this.subscription, auto_charge_management_page: page };
-  }
-
-  updateContract(contracts: Maybe<Member<Me, 'enable_payment_contract'>[]>): void {
-    this.enablePaymentContract = contracts ?? [];
-  }
-
-  updateFreeService(freeService: Me['free_service']): void {
-    this.freeService = freeService;
+  updateFreeService(me: Pick<Me, 'free_service'>): void {
+    storeAnswer<CustomerProfile>(this, me, { freeService: me.free_service });
   }
 
   updatePurchaseCredit(me: Answer<typeof QUERY_ME_PURCHASE_CREDIT, 'me'>): void {

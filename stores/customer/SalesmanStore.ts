@@ -1,6 +1,7 @@
 import type { QUERY_ME } from '@/api/groups/me';
 import { defineStore } from '../defineStore';
 import type { Answer, Maybe } from '../records';
+import { storeAnswer } from '../storeAnswer';
 
 /** Its amounts are in fen. */
 export type Salesman = Answer<typeof QUERY_ME, 'salesman'>;
@@ -22,8 +23,9 @@ export class SalesmanStore {
     });
   }
 
-  updateSalesman(salesman?: Maybe<Salesman>): void {
-    this.salesman = salesman ?? null;
+  /** Takes whatever answer or payload has her record. */
+  updateSalesman(answer: { salesman: Maybe<Salesman> }): void {
+    storeAnswer<SalesmanStore>(this, answer, { salesman: answer.salesman });
   }
 
   updateWithdrawal(name: string, alipayAccount: string): void {

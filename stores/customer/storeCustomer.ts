@@ -4,7 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import type { QUERY_ME } from '@/api/groups/me';
 import { rootStores } from '../index';
-import { ignoreEarlierWrites, storeAnswer } from '../storeAnswer';
+import { ignoreEarlierWrites } from '../storeAnswer';
 import { forgetCustomer } from './forgetCustomer';
 import { session } from './session';
 import { updateCustomer } from './updateCustomer';
@@ -13,10 +13,8 @@ import { updateCustomer } from './updateCustomer';
  * Spreads an answer of `QUERY_ME` over the stores. Who listens to her sign-in is told afterwards,
  * and finds all of it. `keepsPersona` leaves the persona that she chose as a visitor in place.
  */
-export function storeCustomer(
-  { me, salesman, mall_cart }: ResultOf<typeof QUERY_ME>,
-  keepsPersona = false,
-): void {
+export function storeCustomer(answer: ResultOf<typeof QUERY_ME>, keepsPersona = false): void {
+  const { me, mall_cart } = answer;
   if (!me) return;
   const { closetStore, couponStore, currentCustomerStore, mallStore, popupsStore } = rootStores;
   const { citiesStore, productsClothingStore, salesmanStore, toteCartStore } = rootStores;
@@ -40,7 +38,7 @@ export function storeCustomer(
     if (closetStore.updateClosetIds(me)) reloadCustomer();
     couponStore.updateValidCoupons(me);
     toteCartStore.updateToteCart(me.tote_cart);
-    storeAnswer(salesmanStore, me, { salesman });
+    salesmanStore.updateSalesman(answer);
     mallStore.updateAllItems(mall_cart, me);
   });
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { rootStores } from '@/stores';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
+import { answered } from '@/testing/answered';
 import { ProductCard, type ProductCardProps } from './ProductCard';
 
 jest.useFakeTimers();
@@ -37,10 +38,10 @@ function show(props: Partial<ProductCardProps<typeof DRESS>> = {}) {
 
 function turnTo(id: string) {
   act(() => {
-    closetStore.updateClosetIds({ closet: [{ id }] });
+    closetStore.updateClosetIds(answered({ closet: [{ id }] }));
     viewableStore.updateOnfocusIndex(id);
     daqStore.viewableArray = [{ id }];
-    toteCartStore.updateToteCart({ clothing_items: [{ product: { id } }] } as ToteCart);
+    toteCartStore.updateToteCart(answered({ clothing_items: [{ product: { id } }] } as ToteCart));
   });
 }
 

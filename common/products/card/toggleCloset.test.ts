@@ -1,6 +1,7 @@
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { forget } from '@/stores/forget';
+import { answered } from '@/testing/answered';
 import { fakeService, settle } from '@/testing/fakeService';
 import { sentEvents } from '../../analytics/sentEvents';
 import { Column } from '../../viewability/Column';
@@ -63,9 +64,9 @@ test.each<[string, ListReportData | undefined, object | undefined, object]>([
 });
 
 test('her record tells of the closet, but not of a garment that she is tapping', async () => {
-  closetStore.updateClosetIds({ closet: [{ id: '1' }, DRESS] });
+  closetStore.updateClosetIds(answered({ closet: [{ id: '1' }, DRESS] }));
   toggleCloset(DRESS);
   toggleCloset({ id: '8' });
-  closetStore.updateClosetIds({ closet: [{ id: '2' }, DRESS] });
+  closetStore.updateClosetIds(answered({ closet: [{ id: '2' }, DRESS] }));
   expect(closetStore.closetIds).toEqual(['2', '8']);
 });

@@ -1,11 +1,14 @@
 import { CouponStore } from '@/stores/customer/CouponStore';
 import type { Subscription } from '@/stores/customer/CustomerRecord';
+import { answered } from '@/testing/answered';
 import { describeRedemption, findCodeMistake, getPlanIds, type Redemption } from './redemption';
 import { getWalletList } from './walletTabs';
 
 test.each(['valid', 'used', 'expired'] as const)('the tab %s lists its codes first', (tab) => {
   const store = new CouponStore();
-  store.updateCoupon({ [`${tab}_coupons`]: ['coupon'], [`${tab}_promo_codes`]: ['code'] });
+  store.updateCoupon(
+    answered({ [`${tab}_coupons`]: ['coupon'], [`${tab}_promo_codes`]: ['code'] }),
+  );
   expect(getWalletList(store, tab)).toEqual(['code', 'coupon']);
 });
 

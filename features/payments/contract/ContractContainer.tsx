@@ -24,9 +24,8 @@ async function askForContract() {
   const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_CONTRACT, {});
   if (!me) return null;
   const { currentCustomerStore: customer } = rootStores;
-  customer.updateSubscriptionType(me.subscription?.subscription_type);
-  customer.updateContract(me.enable_payment_contract);
-  customer.updateAutoChargeManagementPage(me.subscription?.auto_charge_management_page);
+  customer.updateSubscriptionParts(me);
+  customer.updateContract(me);
   return askContractTexts();
 }
 

@@ -36,12 +36,9 @@ export function queryMeContract(lookup: Lookup) {
       if (!me?.enable_payment_contract?.length) return 'again';
       const { currentCustomerStore } = rootStores;
       hideNotice();
-      currentCustomerStore.updateContract(me.enable_payment_contract);
-      if (me.subscription) {
-        currentCustomerStore.updateSubscriptionType(me.subscription.subscription_type);
-        currentCustomerStore.updateContractDisplay(me.subscription.contract_display);
-        currentCustomerStore.updateFreeService(me.free_service);
-      }
+      currentCustomerStore.updateContract(me);
+      currentCustomerStore.updateSubscriptionParts(me);
+      currentCustomerStore.updateFreeService(me);
       AnalyticsTracker.onEvent({ id: 'contract_success' });
       lookup.onSigned();
       return 'done';

@@ -8,6 +8,7 @@ import { usePoll } from '@/common/requests/Poll';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { ToastView } from '@/common/ui/layers/ToastView';
 import { rootStores } from '@/stores';
+import { storeAnswer } from '@/stores/storeAnswer';
 import { okButton, showAlert, showSuccessAlert } from './contractAlerts';
 import type { Segment } from './contractTexts';
 import { Segments } from './Segments';
@@ -43,16 +44,13 @@ export function useCancelling(navigation: AppNavigation) {
       waitMs: POLL_MS,
       onAnswer({ me }) {
         if (!me?.subscription) return 'again';
-        const { subscription_type, contract_display, fast_shipping } = me.subscription;
-        currentCustomerStore.updateSubscriptionType(subscription_type);
+        currentCustomerStore.updateSubscriptionParts(me);
         if (me.enable_payment_contract?.length) return 'again';
-        if (fast_shipping?.fast_shipping && !visit.hasAskedOnceMore) {
+        if (me.subscription.fast_shipping?.fast_shipping && !visit.hasAskedOnceMore) {
           visit.hasAskedOnceMore = true;
           return 'again';
         }
-        currentCustomerStore.updateContract([]);
-        currentCustomerStore.updateContractDisplay(contract_display);
-        currentCustomerStore.updateFastShippingStatus(fast_shipping);
+        storeAnswer(currentCustomerStore, me, { enablePaymentContract: [] });
         totesChanged();
         showSuccessAlert('取消成功', '你已经成功取消免密支付功能，已不再享受优先发货特权!');
         return 'done';

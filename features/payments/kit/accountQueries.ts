@@ -14,7 +14,7 @@ import { storeAnswer } from '@/stores/storeAnswer';
 export async function updateFreeService(): Promise<void> {
   const { me } = await ask(SERVICE_TYPES.me.QUERY_FREESERVICE, {});
   if (!me) throw NETWORK_MESSAGE;
-  storeAnswer(rootStores.currentCustomerStore, me, { freeService: me.free_service });
+  rootStores.currentCustomerStore.updateFreeService(me);
   rootStores.toteCartStore.updateToteCart(me.tote_cart);
   membershipChanged();
 }

@@ -1,6 +1,7 @@
 import { rootStores } from '@/stores';
 import { reset } from '@/stores/forget';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
+import { answered } from '@/testing/answered';
 import { getMallBarState } from '../kit/mall/mallCartRules';
 import { takeBarBanner } from './actions/takeBarBanner';
 import { getPageRows, hasEndLine } from './getPageRows';
@@ -57,7 +58,7 @@ describe('the banner after an add', () => {
     ['has the service already', 'Clothing', { with_free_service: true }, true, 'recommendService'],
     ['comes after her first month', 'Clothing', {}, false, 'recommendService'],
   ])('that %s', (_name, type, cart, isFirstMonth, banner) => {
-    toteCartStore.updateToteCart({ ...filled, ...cart } as ToteCart);
+    toteCartStore.updateToteCart(answered({ ...filled, ...cart } as ToteCart));
     currentCustomerStore.inFirstMonthAndMonthlySubscriber = isFirstMonth;
     expect(takeBarBanner({ type })).toBe(banner);
     const { totalShowTimes } = recommendServiceStore.recommendServiceRemind;

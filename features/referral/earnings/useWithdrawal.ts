@@ -10,10 +10,10 @@ export interface Payee {
 
 /** Her record tells whether a withdrawal is on its way. */
 async function isPending() {
-  const { salesman } = await ask(SERVICE_TYPES.salesman.SALESMAN, {});
-  if (!salesman) throw 'No record';
-  rootStores.salesmanStore.updateSalesman(salesman);
-  return !!salesman.has_pending_withdraw;
+  const answer = await ask(SERVICE_TYPES.salesman.SALESMAN, {});
+  if (!answer.salesman) throw 'No record';
+  rootStores.salesmanStore.updateSalesman(answer);
+  return !!answer.salesman.has_pending_withdraw;
 }
 
 /** Withdraws her whole balance, once. `onDone` runs only while her form stands. */
@@ -29,7 +29,7 @@ export function useWithdrawal(onDone: () => void) {
         isDone: isPending,
         failureText: '提现失败，请重试',
         onAnswer({ CreateSalesmanWithdraw: outcome }) {
-          if (outcome?.salesman) salesmanStore.updateSalesman(outcome.salesman);
+          if (outcome?.salesman) salesmanStore.updateSalesman(outcome);
         },
         onDone() {
           salesmanStore.updateWithdrawal(payee.fullname, payee.account);

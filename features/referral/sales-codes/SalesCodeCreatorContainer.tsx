@@ -25,10 +25,10 @@ export default function SalesCodeCreatorContainer({ navigation }: ScreenProps<'S
   const [code, setCode] = useState('');
 
   async function isMine() {
-    const { salesman } = await ask(SERVICE_TYPES.salesman.SALESMAN, {});
-    if (!salesman) throw 'No record';
-    salesmanStore.updateSalesman(salesman);
-    return salesman.raw_sales_code?.toUpperCase() === code.toUpperCase();
+    const answer = await ask(SERVICE_TYPES.salesman.SALESMAN, {});
+    if (!answer.salesman) throw 'No record';
+    salesmanStore.updateSalesman(answer);
+    return answer.salesman.raw_sales_code?.toUpperCase() === code.toUpperCase();
   }
 
   // The service accepts only the first. After a failure her code is still in the field.
@@ -39,7 +39,7 @@ export default function SalesCodeCreatorContainer({ navigation }: ScreenProps<'S
       {
         isDone: isMine,
         onAnswer({ UpdateSalesCode: outcome }) {
-          if (outcome?.salesman) salesmanStore.updateSalesman(outcome.salesman);
+          if (outcome?.salesman) salesmanStore.updateSalesman(outcome);
         },
         onDone() {
           appStore.showToastWithOpacity('设置成功');

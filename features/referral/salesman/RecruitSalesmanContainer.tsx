@@ -11,10 +11,10 @@ import { rootStores } from '@/stores';
 import { SubmitBar } from '../parts/SubmitBar';
 
 async function isSalesman() {
-  const { salesman, web_page_url } = await ask(SERVICE_TYPES.salesman.SALESMAN, {});
-  if (!web_page_url) throw 'No answer';
-  rootStores.salesmanStore.updateSalesman(salesman);
-  return salesman?.state === 'active';
+  const answer = await ask(SERVICE_TYPES.salesman.SALESMAN, {});
+  if (!answer.web_page_url) throw 'No answer';
+  rootStores.salesmanStore.updateSalesman(answer);
+  return answer.salesman?.state === 'active';
 }
 
 function showRefusal(message: string) {
@@ -44,7 +44,7 @@ export default function RecruitSalesmanContainer({
       {
         isDone: isSalesman,
         onAnswer({ CreateSalesmanRequest: outcome }) {
-          if (outcome?.salesman) rootStores.salesmanStore.updateSalesman(outcome.salesman);
+          if (outcome?.salesman) rootStores.salesmanStore.updateSalesman(outcome);
         },
         onDone() {
           if (sender.isOpen) navigation.navigate('ApplyForSalesmanSuccessful');

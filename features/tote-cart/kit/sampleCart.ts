@@ -1,4 +1,5 @@
 /** For tests: the smallest products and carts. */
+import { answerAge } from '@/api/answerAge';
 import { rootStores } from '@/stores';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { CartItem, CartProduct, CartSlots } from './CartProduct';
@@ -48,12 +49,14 @@ export const OFFER = {
 /** Four clothing slots and one for an accessory, unless told otherwise. */
 export function storeCart(products: CartProduct[], fields?: Partial<CartSlots>) {
   const itemsOf = (type: string) => products.filter((held) => held.type === type).map(inCart);
-  rootStores.toteCartStore.updateToteCart({
+  const cart = {
     clothing_items: itemsOf('Clothing'),
     accessory_items: itemsOf('Accessory'),
     max_clothing_count: 4,
     max_accessory_count: 1,
     ...fields,
-  } as ToteCart);
+  } as ToteCart;
+  answerAge.note(cart, answerAge.next());
+  rootStores.toteCartStore.updateToteCart(cart);
   return rootStores.toteCartStore;
 }

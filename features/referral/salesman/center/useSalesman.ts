@@ -4,11 +4,12 @@ import { SERVICE_TYPES } from '@/api';
 import type { SALESMAN } from '@/api/groups/salesman';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
-import { storeAnswer } from '@/stores/storeAnswer';
 
 /** The rules' addresses come with the record, also for somebody who is no salesman. */
-const readRecord = ({ salesman, web_page_url: rulePages }: ResultOf<typeof SALESMAN>) =>
-  rulePages && { salesman, rulePages };
+function readRecord(answer: ResultOf<typeof SALESMAN>) {
+  const { web_page_url: rulePages } = answer;
+  return rulePages && { answer, rulePages };
+}
 
 /** Keeps her stored record up to date while the centre is open. */
 export function useSalesman() {
@@ -17,8 +18,7 @@ export function useSalesman() {
   // Before it is drawn: without a stored record she would read that she is none.
   useLayoutEffect(() => {
     if (!found) return;
-    const { salesman, rulePages } = found;
-    storeAnswer(rootStores.salesmanStore, rulePages, { salesman });
+    rootStores.salesmanStore.updateSalesman(found.answer);
   }, [found]);
   return answer;
 }

@@ -33,8 +33,8 @@ export function useOpenFreeService(navigation: AppNavigation) {
   // What decides how she can open it.
   const load = useLoad(() => [
     updateFreeService(),
-    ask(SERVICE_TYPES.me.QUERY_ME_CONTRACT, {}).then(({ me }) =>
-      currentCustomerStore.updateContract(me?.enable_payment_contract),
+    ask(SERVICE_TYPES.me.QUERY_ME_CONTRACT, {}).then(
+      ({ me }) => me && currentCustomerStore.updateContract(me),
     ),
   ]);
   useEffect(() => {
