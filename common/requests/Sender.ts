@@ -2,6 +2,7 @@ import type { TadaDocumentNode } from 'gql.tada';
 import { makeObservable, observable } from 'mobx';
 import { callSafely, NETWORK_MESSAGE, SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate, QNetwork } from '@/api/gateway';
+import type { NothingElse } from '@/api/NothingElse';
 import { rootStores } from '@/stores';
 import { findOut } from './findOut';
 import { refusalIn } from './mutate';
@@ -62,9 +63,9 @@ export class Sender {
     makeObservable(this, { isBusy: observable });
   }
 
-  mutate<Data, Variables extends object>(
+  mutate<Data, Variables extends object, Sent extends NoInfer<Variables>>(
     document: TadaDocumentNode<Data, Variables>,
-    variables: NoInfer<Variables>,
+    variables: Sent & NothingElse<Sent, Variables>,
     sending?: Sending<NoInfer<Data>>,
   ): boolean {
     return this.send<Data, string>(
@@ -74,9 +75,9 @@ export class Sender {
     );
   }
 
-  query<Data, Variables extends object>(
+  query<Data, Variables extends object, Sent extends NoInfer<Variables>>(
     document: TadaDocumentNode<Data, Variables>,
-    variables: NoInfer<Variables>,
+    variables: Sent & NothingElse<Sent, Variables>,
     sending?: Sending<NoInfer<Data>>,
   ): boolean {
     return this.send<Data, string>(

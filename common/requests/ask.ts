@@ -1,5 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { GET, QCacheFirst, QNetwork } from '@/api/gateway';
+import type { NothingElse } from '@/api/NothingElse';
 
 interface Options {
   /** An answer that she has seen before will do. */
@@ -7,9 +8,9 @@ interface Options {
 }
 
 /** One question to the service. It rejects with the failure's message. */
-export function ask<Data, Variables extends object>(
+export function ask<Data, Variables extends object, Sent extends NoInfer<Variables>>(
   document: TadaDocumentNode<Data, Variables>,
-  variables: NoInfer<Variables>,
+  variables: Sent & NothingElse<Sent, Variables>,
   { mayBeCached = false }: Options = {},
 ): Promise<Data> {
   return new Promise((resolve, reject) => {

@@ -4,11 +4,12 @@
  */
 import type { TadaDocumentNode } from 'gql.tada';
 import { GET, Mutate, QNetwork } from '@/api/gateway';
+import type { NothingElse } from '@/api/NothingElse';
 
 /** Asks once. */
-export function askInPassing<Data, Variables extends object>(
+export function askInPassing<Data, Variables extends object, Sent extends NoInfer<Variables>>(
   document: TadaDocumentNode<Data, Variables>,
-  variables: NoInfer<Variables>,
+  variables: Sent & NothingElse<Sent, Variables>,
   onAnswer: (data: Data) => void,
 ): void {
   QNetwork(document, variables, ({ data }) => onAnswer(data));
@@ -20,9 +21,9 @@ export function askAddressInPassing(address: string, onAnswer: (document: unknow
 }
 
 /** Sends once, whatever comes of it. */
-export function sendInPassing<Data, Variables extends object>(
+export function sendInPassing<Data, Variables extends object, Sent extends NoInfer<Variables>>(
   document: TadaDocumentNode<Data, Variables>,
-  variables: NoInfer<Variables>,
+  variables: Sent & NothingElse<Sent, Variables>,
   onAnswer?: (data: Data) => void,
 ): void {
   Mutate(document, variables, ({ data }) => onAnswer?.(data));

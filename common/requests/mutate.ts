@@ -1,10 +1,11 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { Mutate } from '@/api/gateway';
+import type { NothingElse } from '@/api/NothingElse';
 
 /** A mutation as one step of a longer service. It rejects with the failure's message. */
-export function mutate<Data, Variables extends object>(
+export function mutate<Data, Variables extends object, Sent extends NoInfer<Variables>>(
   document: TadaDocumentNode<Data, Variables>,
-  variables: NoInfer<Variables>,
+  variables: Sent & NothingElse<Sent, Variables>,
 ): Promise<Data> {
   return new Promise((resolve, reject) => {
     Mutate(document, variables, ({ data }) => resolve(data), reject);
@@ -12,11 +13,15 @@ export function mutate<Data, Variables extends object>(
 }
 
 /** The same as `mutate`, but a refusal rejects too, with the service's words. */
-export async function mutateOrFail<Data extends object, Variables extends object>(
+export async function mutateOrFail<
+  Data extends object,
+  Variables extends object,
+  Sent extends NoInfer<Variables>,
+>(
   document: TadaDocumentNode<Data, Variables>,
-  variables: NoInfer<Variables>,
+  variables: Sent & NothingElse<Sent, Variables>,
 ): Promise<Data> {
-  const data = await mutate(document, variables);
+  const data = await mutate<Data, Variables, Sent>(document, variables);
   const words = refusalIn(data);
   if (words !== undefined) throw words;
   return data;

@@ -1,6 +1,8 @@
+import type { VariablesOf } from 'gql.tada';
 import compact from 'lodash/compact';
 import partition from 'lodash/partition';
 import uniqBy from 'lodash/uniqBy';
+import type { MUTATION_CREATE_CUSTOMER_PHOTO } from '@/api/groups/customerPhotos';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import type { DraftPhoto, PostedItem, StyleTag, TaggedProduct } from './DraftPhoto';
@@ -61,7 +63,9 @@ function getProductReferences({ photos }: PostDraft, { toteProduct, toteProducts
   return subject ? [{ tote_product_id: String(subject.id) }, ...related] : related;
 }
 
-export const getCreateCustomerPhotoInput = (draft: PostDraft, subject: PostSubject) => ({
+type PostInput = VariablesOf<typeof MUTATION_CREATE_CUSTOMER_PHOTO>['input'];
+
+export const getCreateCustomerPhotoInput = (draft: PostDraft, subject: PostSubject): PostInput => ({
   content: draft.content,
   photos: draft.photos.map(({ width, height, upload_url, stickers }) => ({
     width,

@@ -1,5 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { useState } from 'react';
+import type { NothingElse } from '@/api/NothingElse';
 import { useSender } from '@/common/requests/useSender';
 import { rootStores } from '@/stores';
 import { requireSignIn } from '../kit/requireSignIn';
@@ -10,13 +11,13 @@ export function usePreferenceSaver() {
   // From then on the page can always be saved, also when she returns to what it opened with.
   const [hasSaved, setHasSaved] = useState(false);
 
-  function save<Data, Variables extends object>(
+  function save<Data, Variables extends object, Sent extends NoInfer<Variables>>(
     document: TadaDocumentNode<Data, Variables>,
-    variables: NoInfer<Variables>,
+    variables: Sent & NothingElse<Sent, Variables>,
     onSaved?: () => void,
   ) {
     if (!requireSignIn()) return;
-    sender.mutate(document, variables, {
+    sender.mutate<Data, Variables, Sent>(document, variables, {
       onDone() {
         onSaved?.();
         setHasSaved(true);

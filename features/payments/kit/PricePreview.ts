@@ -1,6 +1,7 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { action, makeObservable, observable } from 'mobx';
 import { callSafely } from '@/api/failures';
+import type { NothingElse } from '@/api/NothingElse';
 import { ask } from '@/common/requests/ask';
 import { PATIENT_ROUNDS } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
@@ -54,9 +55,12 @@ export class PricePreview<Data, Variables extends object> {
     return { status: isFailing ? 'failing' : 'asking', askAgain: () => this.repeat() } as const;
   }
 
-  ask(variables: Variables, onAnswer?: (answer: Data) => void): void {
+  ask<Sent extends Variables>(
+    variables: Sent & NothingElse<Sent, Variables>,
+    onAnswer?: (answer: Data) => void,
+  ): void {
     shown.add(this);
-    this.repeat = () => this.ask(variables, onAnswer);
+    this.repeat = () => this.ask<Sent>(variables, onAnswer);
     const fail = action((round: number) => {
       this.status = 'failed';
       this.failedRounds = round;
@@ -65,7 +69,7 @@ export class PricePreview<Data, Variables extends object> {
     this.status = 'asking';
     this.failedRounds = 0;
     this.poll.start({
-      ask: () => ask(this.document, variables),
+      ask: () => ask<Data, Variables, Sent>(this.document, variables),
       onFailure: (_message, round) => fail(round),
       // Whoever waits for the status hears of it after `onAnswer`.
       onAnswer: action((answer, round) => {

@@ -2,6 +2,7 @@ import type { TadaDocumentNode } from 'gql.tada';
 import { when } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
+import type { NothingElse } from '@/api/NothingElse';
 import { toteCartChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { Sender, type Sending } from '@/common/requests/Sender';
@@ -37,15 +38,19 @@ export async function askToteCart(): Promise<Maybe<ToteCart>> {
 }
 
 /** Changes her cart, or tells her why not. Without a good answer the cart itself tells what became of it. */
-export function changeCart<Data extends CartAnswer, Variables extends object>(
+export function changeCart<
+  Data extends CartAnswer,
+  Variables extends object,
+  Sent extends NoInfer<Variables>,
+>(
   document: TadaDocumentNode<Data, Variables>,
-  variables: NoInfer<Variables>,
+  variables: Sent & NothingElse<Sent, Variables>,
   { isIn, onAnswer, ...outcomes }: Change<NoInfer<Data>>,
 ): void {
   const { toteCartStore } = rootStores;
   inTurn(() => {
     if (toteCartStore.toteCart && isIn(toteCartStore.toteCart)) return;
-    cartSender.mutate(document, variables, {
+    cartSender.mutate<Data, Variables, Sent>(document, variables, {
       async isDone() {
         const cart = await askToteCart();
         return !!cart && isIn(cart);

@@ -74,16 +74,17 @@ export function sendBooking(
     };
   }
 
-  if (input.requested_pickup_at) {
+  const { requested_pickup_at, pickup_address, shipping_code, ...either } = input;
+  if (requested_pickup_at) {
     form.sender.mutate(
       totes.MUTATION_SCHEDULE_AUTO_PICKUP,
-      { input },
+      { input: { ...either, requested_pickup_at, pickup_address } },
       follow((data) => data.ScheduleAutoPickup),
     );
   } else {
     form.sender.mutate(
       totes.MUTATION_SCHEDULE_SELF_DELIVERY,
-      { input },
+      { input: { ...either, shipping_code } },
       follow((data) => data.ScheduleSelfDelivery),
     );
   }
