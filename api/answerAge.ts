@@ -1,5 +1,3 @@
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
-
 let now = 0;
 const leftAt = new WeakMap<object, number>();
 const changedAt = new WeakMap<object, number>();
