@@ -39,6 +39,8 @@ export interface AppEvents {
   /** She has answered a page's questionnaire. */
   quizAnswered: undefined;
   planBought: { isNewMember: boolean };
+  /** To another one than she had, without buying it anew. */
+  planChanged: undefined;
   /** While the plans are open: another offer for them, as from a coupon. */
   planOffered: { ids?: Maybe<readonly Maybe<string>[]>; nowCoupon?: PromoCode };
   /** A sales code, a contract or a failed charge: the plans cost her something else now. */

@@ -59,6 +59,13 @@ export function planBought(isNewMember: boolean): void {
   emit('planBought', { isNewMember });
 }
 
+/** She has another plan now, by a change or an upgrade. */
+export function planChanged(): void {
+  customerChanged();
+  totesChanged();
+  emit('planChanged');
+}
+
 /** The city whose weather sorts the lists. */
 export function cityChanged(): void {
   getSeason();

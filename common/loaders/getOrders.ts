@@ -5,8 +5,8 @@ import { ask } from '../requests/ask';
 import { loadHers } from './loadHers';
 
 /** The orders that await her payment. */
-export const getOrders = (): void =>
-  void loadHers(
+export const getOrders = () =>
+  loadHers(
     'unpaid orders',
     async () => (await ask(SERVICE_TYPES.orders.QUERY_ORDERS, { needs_payment: true })).orders,
     (orders) => storeAnswer(rootStores.ordersStore, orders, { orders: [...orders] }),

@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { makeObservable, observable } from 'mobx';
 import type { Maybe } from '@/stores/records';
 import type { Pages } from './PagedLoader';
@@ -29,6 +30,7 @@ export class HeldPages<Data, Item> implements Pages<Data> {
   /** Empty for the first page. */
   cursor = '';
   private lastAdded: readonly Item[] = [];
+  private firstPage: readonly Item[] = [];
 
   constructor(private readonly getRules: () => PageRules<Data, Item>) {
     makeObservable(this, { items: observable.ref, page: observable, isMore: observable });
@@ -43,6 +45,7 @@ export class HeldPages<Data, Item> implements Pages<Data> {
   add(data: Data, page: number) {
     const { itemsOf, hasMore, dropRepeats, cursorOf } = this.getRules();
     const arrived = itemsOf(data, page) ?? [];
+    if (page === 1) this.firstPage = arrived;
     const [shown, lastAdded] = page === 1 ? [[], []] : [this.items, this.lastAdded];
 
     this.lastAdded = dropRepeats?.(arrived, shown, lastAdded) ?? arrived;
@@ -50,6 +53,10 @@ export class HeldPages<Data, Item> implements Pages<Data> {
     this.page = page + 1;
     this.isMore = hasMore(arrived, data);
     this.cursor = cursorOf?.(data) ?? '';
+  }
+
+  beginsWith(data: Data) {
+    return isEqual(this.getRules().itemsOf(data, 1) ?? [], this.firstPage);
   }
 
   clear() {

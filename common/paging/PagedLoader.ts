@@ -14,6 +14,8 @@ export interface Pages<Data> {
   /** Page 1 replaces the items, any other follows them. */
   add(data: Data, page: number): void;
   clear(): void;
+  /** Whether the list begins with just this page 1. */
+  beginsWith?(data: Data): boolean;
 }
 
 export interface LoaderSettings<Data> {
@@ -62,6 +64,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   private readonly numbers = new PageNumbers<Data>(
     (answer) => this.getSettings().countGone?.(answer) ?? 0,
   );
+  private readonly renewal = new Poll();
   private fruitlessPages = 0;
   private isStopped = false;
 
@@ -110,6 +113,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   stop() {
     this.isStopped = true;
     this.poll.stop();
+    this.renewal.stop();
     this.request = null;
   }
 
@@ -138,6 +142,24 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     this.send();
   };
 
+  /** She is back (`useReturn`): the list stays as it is, unless its beginning has changed. */
+  renew = () => {
+    if (this.isLoading || this.status !== 'found') return;
+    this.renewal.start({
+      ask: async () => this.getSettings().request(1),
+      onAnswer: (data) => {
+        if (!data) return 'again';
+        if (this.pages.beginsWith?.(data)) {
+          this.getSettings().onAnswer?.(data, { page: 1, wasEmpty: false });
+        } else {
+          this.pages.rewind();
+          this.accept(data, 1, 1);
+        }
+        return 'done';
+      },
+    });
+  };
+
   /** Pull-to-refresh. */
   refresh = () => {
     const { pull = 'overtakeLaterPage' } = this.getSettings();
@@ -164,6 +186,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
 
   private send() {
     if (this.isStopped) return;
+    this.renewal.stop();
     const { page } = this;
     this.request = { page };
     const number = this.numbers.numberOf(page);

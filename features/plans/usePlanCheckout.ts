@@ -11,6 +11,9 @@ import { type Pending, showPendingSuccess } from './parts/PendingSuccess';
 
 const SUCCESS_MS = 800;
 
+/** Whatever gives her another plan, or more of hers, waits for what is under way. */
+export const HER_PLAN = 'her plan';
+
 interface Options {
   /** In these states the app is covered. */
   covered?: readonly (PayState | 'paid')[];
@@ -34,8 +37,7 @@ export function usePlanCheckout(
   const firstType = PAYMENT_METHODS.type[isSubscriber ? 'WECHAT_NATIVE' : 'ALIPAY_NATIVE'];
   const page: Parameters<typeof useCheckout>[1] = {
     isRepeatable: true,
-    // Two changes of her plan wait for each other.
-    getKeys: () => ['her plan', key],
+    getKeys: () => [HER_PLAN, key],
     onPaid(_news, attempt) {
       if (!navigation.isFocused()) return;
       setIsDone(true);

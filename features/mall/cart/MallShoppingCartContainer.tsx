@@ -10,9 +10,9 @@ import { colors } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { useReturn } from '@/common/useReturn';
 import { Column } from '@/common/viewability/Column';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
-import { usePricesOnReturn } from '@/features/payments/kit/useCheckout';
 import { rootStores } from '@/stores';
 import type { CartLine } from '@/stores/orders/MallStore';
 import { CartNavigationBar } from './CartNavigationBar';
@@ -46,7 +46,7 @@ export default observer(function MallShoppingCartContainer({
       }),
   );
   useEffect(cart.open, []);
-  usePricesOnReturn();
+  useReturn(cart.load);
 
   useEvent('mallOrderRefused', ({ code }) => {
     if (code === 'product_item_gift_not_found') mallStore.updateSelectedGiftProducts(null);

@@ -4,11 +4,14 @@ import { ScrollView } from 'react-native';
 import { mallOrdersChanged } from '@/common/events/facts';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useLoad } from '@/common/requests/useLoad';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
+import { useReturn } from '@/common/useReturn';
 import { isValidCustomerName } from '@/common/validators';
+import { loadMallCart } from '@/features/product/kit/mall/changeMallCart';
 import { REAL_NAME_NOTICE } from '@/features/tote-cart/kit/addresses/addressForm';
 import { pickAddress } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { OrderAddressExpressHeader } from '@/features/tote-cart/kit/order/OrderAddressExpressHeader';
@@ -31,7 +34,9 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   const { preview: pricing, chooseCoupon } = useCheckoutPreview(() => getOrderedSizeIds(params));
   const preview = pricing.answer?.preview_mall_order ?? null;
   const { state, isFree } = checkout;
-  const lines = getOrderLines(params, order);
+  const lines = getOrderLines(params, order, preview?.total_goods_price);
+  const loadCart = useLoad(loadMallCart);
+  useReturn(() => void (params.isFromMallCart && loadCart()));
   // It follows the address book by itself, so the book's screens need no callbacks.
   const address = pickAddress(currentCustomerStore.localShippingAddresses);
 

@@ -4,6 +4,7 @@ import { toShippingAddressInput } from '@/features/tote-cart/kit/addresses/shipp
 import { rootStores } from '@/stores';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import { type MallOrderPreview, sizeIdsOf } from '@/stores/orders/MallStore';
+import type { Maybe } from '@/stores/records';
 import type { CheckoutParams } from '../routes';
 import type { MallOrder, OrderInput } from './mallOrderFlow';
 import type { OrderLine } from './OrderLine';
@@ -21,11 +22,15 @@ function getChosenGift({ product }: CheckoutParams) {
 export function getOrderLines(
   params: CheckoutParams,
   order: MallOrder | null,
+  /** What the goods cost by now. */
+  total?: Maybe<number>,
 ): readonly OrderLine[] {
   if (order) return order.line_items ?? [];
   const { checkedItems } = rootStores.mallStore;
   const { product, product_size } = params;
-  if (product) return [{ product, product_size }];
+  if (product) {
+    return [{ product: { ...product, member_price: total ?? product.member_price }, product_size }];
+  }
   const gift = getChosenGift(params);
   return gift ? [...checkedItems, { ...gift, is_gift: true }] : checkedItems;
 }

@@ -76,7 +76,13 @@ export function useMallOrder(
     /** She may be paying at this very moment: then it runs only if that ends unpaid. */
     onTimeUp(closeOrder: () => void) {
       stopWaiting.current();
-      stopWaiting.current = when(() => checkout.isFree, closeOrder);
+      stopWaiting.current = when(
+        () => checkout.isFree,
+        () => {
+          rootStores.appStore.showToast('支付超时，订单已取消');
+          closeOrder();
+        },
+      );
     },
   };
 }

@@ -11,6 +11,7 @@ import { ask } from '@/common/requests/ask';
 import { colors } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useReturn } from '@/common/useReturn';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
 import { MallOrderCard } from './MallOrderCard';
 
@@ -33,6 +34,7 @@ export default observer(function MallMyOrdersContainer({
     dropRepeats: onlyOnce,
   });
   useEvent('mallOrdersChanged', list.reload);
+  useReturn(list.renew);
 
   return (
     <TitledScreen title="我的订单">

@@ -23,7 +23,8 @@ export default observer(function ToteBuyClothesContainer({
   const { toteProduct } = route.params;
   const buying = useBuyClothes(toteProduct, navigation);
   const { selected, preview } = buying;
-  const { offer, price, totalDiscount } = preview;
+  const { offer, totalDiscount } = preview;
+  const price = buying.paidPrice ?? preview.price;
   const hint = offer?.tiered_percent_hint || offer?.next_promo_code_hint;
   const subtotal = totalYuan(selected.map((item) => item.transition_info?.modified_price));
 

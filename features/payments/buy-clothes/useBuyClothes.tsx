@@ -1,7 +1,9 @@
 import { observable } from 'mobx';
 import { useEffect, useState } from 'react';
+import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
+import { isPurchased } from '@/common/totes/toteItems';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { rootStores } from '@/stores';
 import { ItemsPreview } from '../checkout/ItemsPreview';
@@ -14,6 +16,15 @@ import { offerBuyClothesGuide } from './offerBuyClothesGuide';
 import { describeItem } from './reportPurchase';
 
 const ADMIRE_MS = 1000;
+
+/** Maybe on her other phone: the newest totes know it best. */
+function isBought(item: KeptItem) {
+  const totes = rootStores.totesStore.current_totes ?? [];
+  const newest = totes
+    .flatMap((tote) => tote.tote_products ?? [])
+    .find((held) => isSameItem(held, item));
+  return newest ? isPurchased(newest) : item.product_item?.state === 'purchased';
+}
 
 type Navigation = ScreenProps<'ToteBuyClothes'>['navigation'];
 
@@ -29,9 +40,20 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
     onUnpaid(ending, attempt) {
       const next = ending.reason === 'failed' && withoutContract(attempt);
       if (next) payments.pay(garmentFlow, next, checkout);
+      else if (ending.reason === 'refused') tellRefusal();
       else toastUnpaid(ending);
     },
   });
+
+  /** The service refuses without a word. */
+  async function tellRefusal() {
+    await totesChanged();
+    const bought = selected.find(isBought);
+    if (bought) rootStores.appStore.showToast(`${bought.product?.title ?? '商品'}已购买`);
+    else toastUnpaid({ reason: 'unpaid' });
+    selected.replace(selected.filter((item) => item === first || !isBought(item)));
+    preview.start();
+  }
   const [preview] = useState(
     () =>
       new ItemsPreview({
@@ -46,7 +68,7 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
     return () => preview.stop();
   }, [preview]);
 
-  const state = first.product_item?.state === 'purchased' ? 'paid' : checkout.state;
+  const state = isBought(first) ? 'paid' : checkout.state;
   const isBusy = state === 'requesting' || state === 'checking';
   const isWaiting = preview.status === 'asking' || isBusy;
   useEffect(() => (isWaiting ? showWaitingNotice(<LoadingLayer />) : undefined), [isWaiting]);
@@ -64,6 +86,7 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
   return {
     selected: selected.slice(),
     preview,
+    paidPrice: checkout.paidPrice,
     state,
     mayChange: state === 'free',
 

@@ -9,6 +9,7 @@ import { ask } from '@/common/requests/ask';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeeded } from '@/common/useNeededAnswer';
+import { useReturn } from '@/common/useReturn';
 import { rootStores } from '@/stores';
 import { useExitQuestionnaire } from '../kit/questionnaire/useExitQuestionnaire';
 import { showSuccessAlert } from './contractAlerts';
@@ -32,6 +33,7 @@ async function askForContract() {
 export default observer(function ContractContainer({ navigation, route }: ScreenProps<'Contract'>) {
   const openFreeService = !!route.params?.openFreeService;
   const contract = useNeeded(askForContract);
+  useReturn(contract.askAgain);
   const texts = contract.found;
   const [hasSetOut, setHasSetOut] = useState(false);
   const isCountingDown = openFreeService && !hasSetOut;

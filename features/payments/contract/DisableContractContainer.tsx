@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, radius } from '@/common/theme';
@@ -15,10 +18,17 @@ import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { disableCustomerContract } from '../kit/customerContract';
 import { CancelForm, reasons } from './reasons/CancelForm';
 import { ReasonToggleButton } from './reasons/ReasonToggleButton';
 import { SubReasonGroup } from './reasons/SubReasonGroup';
+
+async function isCancelled(id: Maybe<string>) {
+  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_CONTRACT, {});
+  if (!me) throw NETWORK_MESSAGE;
+  return !me.enable_payment_contract?.some((contract) => contract.id === id);
+}
 
 export default observer(function DisableContractContainer({
   navigation,
@@ -30,6 +40,11 @@ export default observer(function DisableContractContainer({
 
   function submit() {
     const contractId = rootStores.currentCustomerStore.enablePaymentContract[0]?.id;
+    function leave(errors?: readonly string[]) {
+      navigation.goBack();
+      // A link can open this screen, but brings no function.
+      cancelContract?.(errors);
+    }
     sender.send<readonly string[] | null | undefined>(
       (answer, fail) => {
         keyboard.dismiss();
@@ -40,12 +55,11 @@ export default observer(function DisableContractContainer({
           .then(({ data }) => answer(data.DisableCustomerContract?.errors), fail);
       },
       {
-        onAnswer(errors) {
-          navigation.goBack();
-          // A link can open this screen, but brings no function.
-          cancelContract?.(errors?.length ? errors : undefined);
-        },
+        isDone: () => isCancelled(contractId),
+        onDone: () => leave(),
+        onRefusal: (_words, errors) => leave(errors ?? []),
       },
+      (errors) => errors?.[0],
     );
   }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
@@ -8,9 +8,11 @@ import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useReturn } from '@/common/useReturn';
 import { rootStores } from '@/stores';
 import { storeAnswer } from '@/stores/storeAnswer';
 import { EmptyState } from '../kit/EmptyState';
+import { PricePreview } from '../kit/PricePreview';
 import { toastUnpaid } from '../kit/toastUnpaid';
 import { useCheckout } from '../kit/useCheckout';
 import { CreditAccountHeader } from './CreditAccountHeader';
@@ -18,6 +20,25 @@ import { CreditTransactionItem } from './CreditTransactionItem';
 import { debtFlow } from './debtFlow';
 
 const PER_PAGE = 20;
+
+/** What she owes. */
+function useDebt() {
+  const [preview] = useState(
+    () =>
+      new PricePreview(SERVICE_TYPES.me.QUERY_ME_BALANCE, ({ me }) => {
+        const balance = me?.credit_account?.balance;
+        return balance == null ? null : Math.max(0, -balance);
+      }),
+  );
+  useEffect(() => {
+    preview.ask({}, ({ me }) => {
+      const balance = me?.credit_account?.balance;
+      if (me && balance != null) storeAnswer(rootStores.currentCustomerStore, me, { balance });
+    });
+    return () => preview.stop();
+  }, [preview]);
+  return preview;
+}
 
 export default observer(function CreditAccountContainer({
   navigation,
@@ -47,8 +68,8 @@ export default observer(function CreditAccountContainer({
       if (ending.reason !== 'unpaid') toastUnpaid(ending);
     },
   });
-  const { currentCustomerStore } = rootStores;
-  const getDebt = () => Math.abs(currentCustomerStore.balance ?? 0);
+  const debt = useDebt();
+  useReturn(list.renew);
 
   return (
     <TitledScreen title="信用账户">
@@ -63,7 +84,7 @@ export default observer(function CreditAccountContainer({
           <CreditAccountHeader
             referralAmount={referralAmount}
             isRepaying={!checkout.isFree}
-            onRepay={() => checkout.pay(debtFlow, { what: null }, getDebt)}
+            onRepay={() => checkout.pay(debtFlow, { what: null }, () => debt.price || null)}
             onInvite={() => navigation.navigate('Referral')}
           />
         }

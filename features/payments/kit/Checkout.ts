@@ -29,19 +29,20 @@ interface Choice {
 
 /** The paying side of one page: asks how she pays, and hears how that ends. */
 export class Checkout implements PayScreen {
-  private isPaid = false;
+  /** What she was charged, once she has paid all that the page offers. */
+  paidPrice: number | null = null;
 
   constructor(
     private readonly getPage: () => CheckoutPage,
     /** How she pays: what she chose last. */
     private type: PaymentType = PAYMENT_METHODS.type.DEFAULT_PAYMENT_NATIVE,
   ) {
-    makeObservable<this, 'isPaid'>(this, { isPaid: observable });
+    makeObservable(this, { paidPrice: observable });
   }
 
   /** Observable. */
   get state(): PayState | 'paid' {
-    return this.isPaid ? 'paid' : payments.stateOf(this.keys());
+    return this.paidPrice !== null ? 'paid' : payments.stateOf(this.keys());
   }
 
   get isFree(): boolean {
@@ -76,7 +77,7 @@ export class Checkout implements PayScreen {
 
   onPaid(news: Found, attempt: PaymentAttempt): boolean {
     const { isInFront, isRepeatable, onPaid } = this.getPage();
-    this.isPaid = !isRepeatable;
+    if (!isRepeatable) this.paidPrice = attempt.order?.price ?? attempt.price;
     const isSeen = isInFront();
     onPaid?.(news, attempt);
     return isSeen;

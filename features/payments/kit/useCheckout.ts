@@ -18,9 +18,7 @@ export function useCheckout(
   const latest = useLatest({ ...page, isInFront: navigation.isFocused });
   const [checkout] = useState(() => new Checkout(() => latest.current, firstType));
   useEffect(() => checkout.open(), [checkout]);
-  usePricesOnReturn();
+  // Whatever she has done elsewhere may have changed what she would pay here.
+  useReturn(refreshPrices);
   return checkout;
 }
-
-/** Whatever she has done elsewhere may have changed what she would pay here. */
-export const usePricesOnReturn = () => useReturn(refreshPrices);

@@ -16,6 +16,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { useReturn } from '@/common/useReturn';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import { storeAnswer } from '@/stores/storeAnswer';
@@ -39,8 +40,8 @@ function useOpenOrders() {
   const [status, setStatus] = useState<'asking' | 'failing' | 'found'>('asking');
 
   const load = useCallback(
-    (isRefresh: boolean) => {
-      setStatus('asking');
+    (isRefresh: boolean, isSilent = false) => {
+      if (!isSilent) setStatus('asking');
       function fail(round: number) {
         // Only a list can say that she owes nothing.
         if (ordersStore.orders.length === 0) {
@@ -70,6 +71,7 @@ function useOpenOrders() {
 
   useEffect(() => load(false), [load]);
   useEvent('pendingOrderPaid', refresh);
+  useReturn(() => load(true, true));
   return { orders: ordersStore.orders, status, askAgain: refresh };
 }
 

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { getOrders } from '@/common/loaders/getOrders';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { subtractYuan } from '@/common/yuan';
+import { rootStores } from '@/stores';
 import { Discounts, openPromoCodes } from '../checkout/Discounts';
 import { ItemsPreview } from '../checkout/ItemsPreview';
 import { PayBar } from '../checkout/PayBar';
@@ -12,6 +14,7 @@ import { PriceLine, TotalLine } from '../checkout/PriceLine';
 import { Section, sectionStyles } from '../checkout/Section';
 import { nameGoods } from '../kit/nameGoods';
 import { TotePromotionCard } from '../kit/TotePromotionCard';
+import { toastUnpaid } from '../kit/toastUnpaid';
 import { useCheckout } from '../kit/useCheckout';
 import { OrderItemStrip } from './OrderItemStrip';
 import { openOrderFlow } from './openOrderFlow';
@@ -24,7 +27,17 @@ export default observer(function PaymentPendingDetailContainer({
   route,
 }: ScreenProps<'PaymentPendingDetail'>) {
   const { order } = route.params;
-  const checkout = useCheckout(navigation, { getKeys: () => [`order ${order.id}`] });
+  const checkout = useCheckout(navigation, {
+    getKeys: () => [`order ${order.id}`],
+    async onUnpaid(ending) {
+      toastUnpaid(ending);
+      if (ending.reason !== 'refused') return;
+      // It may have been closed, or paid elsewhere.
+      await getOrders();
+      const isGone = !rootStores.ordersStore.orders.some(({ id }) => id === order.id);
+      if (isGone && navigation.isFocused()) navigation.goBack();
+    },
+  });
   const [preview] = useState(
     () =>
       new ItemsPreview({
@@ -38,7 +51,8 @@ export default observer(function PaymentPendingDetailContainer({
     return () => preview.stop();
   }, [preview]);
 
-  const { offer, price, totalDiscount } = preview;
+  const { offer, totalDiscount } = preview;
+  const price = checkout.paidPrice ?? preview.price;
 
   function pay() {
     if (!order.id) return;

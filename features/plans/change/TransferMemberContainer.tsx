@@ -1,16 +1,21 @@
 import type { ResultOf } from 'gql.tada';
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import type { QUERY_SUBSCRIPTION_MIGRATION_PREVIEW } from '@/api/groups/common';
 import { CustomerService } from '@/common/customerService/CustomerService';
+import { planChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { useReturn } from '@/common/useReturn';
+import { payments } from '@/features/payments/kit/payments';
 import { showPendingSuccess } from '../parts/PendingSuccess';
-import { announcePlanChange } from './announcePlanChange';
+import { HER_PLAN } from '../usePlanCheckout';
 import type { MigrateOption } from './upgrade/MigrateOption';
 import { TransferOptionList } from './upgrade/TransferOptionList';
 import { TransferOptionView } from './upgrade/TransferOptionView';
@@ -25,26 +30,43 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
     SERVICE_TYPES.common.QUERY_SUBSCRIPTION_MIGRATION_PREVIEW,
     readPreview,
   );
+  useReturn(answer.askAgain);
   const preview = answer.found;
   const [isDone, setIsDone] = useState(false);
 
-  function migrate(option: MigrateOption) {
-    if (sender.isBusy) return;
-    const pending = showPendingSuccess();
-    const input = { subscription_type_id: option.target_subscription_type_id };
-    sender.mutate(
-      SERVICE_TYPES.common.MUTATION_SUBSCRIPTION_MIGRATION,
-      { input },
-      {
-        onAnswer() {
-          pending.hide();
-          announcePlanChange();
-          setIsDone(true);
-        },
-        onFailure: () => pending.hide(),
-      },
+  /** What she has moved to is no longer offered. */
+  async function isMigrated(option: MigrateOption) {
+    const offer = readPreview(
+      await ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_MIGRATION_PREVIEW, {}),
+    );
+    if (!offer) throw NETWORK_MESSAGE;
+    const target = option.target_subscription_type_id;
+    return !offer.available_migrate_options?.some(
+      ({ target_subscription_type_id }) => target_subscription_type_id === target,
     );
   }
+
+  const migrate = (option: MigrateOption) =>
+    payments.hold([HER_PLAN], async () => {
+      const pending = showPendingSuccess();
+      const input = { subscription_type_id: option.target_subscription_type_id };
+      await new Promise<void>((resolve) =>
+        sender.mutate(
+          SERVICE_TYPES.common.MUTATION_SUBSCRIPTION_MIGRATION,
+          { input },
+          {
+            isDone: () => isMigrated(option),
+            onDone() {
+              planChanged();
+              setIsDone(true);
+              resolve();
+            },
+            onFailure: () => resolve(),
+          },
+        ),
+      );
+      pending.hide();
+    });
 
   function drawBody() {
     if (isDone) {

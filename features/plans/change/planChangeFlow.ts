@@ -1,11 +1,11 @@
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
+import { planChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import type { Flow } from '@/features/payments/kit/Flow';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import type { Maybe } from '@/stores/records';
-import { announcePlanChange } from './announcePlanChange';
 
 interface What {
   ruleId: Maybe<string>;
@@ -45,5 +45,5 @@ export const planChangeFlow: Flow<What> = {
     return { standing: planId && planId === what.planId ? 'paid' : 'unmade' };
   },
 
-  onPaid: announcePlanChange,
+  onPaid: planChanged,
 };

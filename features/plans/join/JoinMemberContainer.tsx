@@ -1,11 +1,13 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { planReports } from '@/common/analytics/planReports';
 import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useReturn } from '@/common/useReturn';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { usePlanCheckout } from '../usePlanCheckout';
@@ -27,9 +29,8 @@ export default observer(function JoinMemberContainer({
   const [choice] = useState(() => new PlanChoice());
   const latestParams = useLatest(params);
   const quizUrl = useRenewalQuiz();
-  const isAutoRenew = choice.isSelectedChargeAfterEntrust;
   const checkout = usePlanCheckout(navigation, 'plan', {
-    coverText: isAutoRenew ? '正在处理续费' : undefined,
+    coverText: choice.isSelectedChargeAfterEntrust ? '正在处理续费' : undefined,
     leadOn({ flow, what }) {
       if (flow === renewalFlow.name) leadRenewalOn(navigation);
       else if (!(what as PlanWish).wasSubscriber) leadNewMemberOn(navigation, 'replace');
@@ -41,10 +42,12 @@ export default observer(function JoinMemberContainer({
     },
   });
   useExitPopup(navigation, checkout);
+  const stopAwaiting = useRef(() => {});
+  useEffect(() => () => stopAwaiting.current(), []);
 
   const { ids, nowCoupon } = params ?? {};
   const load = useCallback(
-    (wanted: WantedPlan = { ids, nowCoupon }) => {
+    (wanted: WantedPlan | 'same' = { ids, nowCoupon }) => {
       const uri = SERVICE_TYPES.common.WEBPAGE_MIGRATION;
       choice.load(wanted, () => navigation.replace('WebPage', { uri }));
     },
@@ -53,7 +56,6 @@ export default observer(function JoinMemberContainer({
   /** The same plan, with the code that is offered for it now. */
   const reload = () => load({ ids: [choice.nowPlan?.id] });
   useEffect(() => load(), [load]);
-  useEffect(choice.loadCredit, []);
   useEffect(() => choice.close, [choice]);
   useEvent('planTermsChanged', () => load());
   useEvent('planOffered', (wanted) => {
@@ -62,6 +64,8 @@ export default observer(function JoinMemberContainer({
     load();
   });
   useRestWhilePaying(navigation, choice, checkout.isFree, reload);
+  useEvent('planChanged', () => load({}));
+  useReturn(() => checkout.isFree && load('same'));
 
   function pay(isUnion: boolean) {
     const what = describeWish(choice, isUnion);
@@ -70,8 +74,16 @@ export default observer(function JoinMemberContainer({
       return (isUnion ? nowPlan && getUnionPrice(nowPlan) : nowPlan?.preview?.final_price) ?? null;
     };
     const price = getPrice();
+    const isAutoRenew = choice.isSelectedChargeAfterEntrust;
     if (!what || price === null || !checkout.isFree) return;
-    if (isAutoRenew) checkout.start(renewalFlow, { what }, price);
+    // She can have only one of them, and taps what she wants.
+    if (isUnion && isAutoRenew) {
+      choice.toggleAutoRenew();
+      stopAwaiting.current = when(
+        () => choice.nowPlan?.preview?.final_price != null,
+        () => navigation.isFocused() && pay(true),
+      );
+    } else if (isAutoRenew) checkout.start(renewalFlow, { what }, price);
     else if (needsTelephone()) navigation.navigate('BindPhone');
     else {
       if (price && what.report) planReports.beforePlans(...what.report);

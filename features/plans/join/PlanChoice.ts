@@ -70,8 +70,10 @@ export class PlanChoice {
     return plansOf(nowPlan && this.subscriptionGroups.find((group) => holdsPlan(group, nowPlan)));
   }
 
-  load(wanted: WantedPlan, onNeedsMigration: () => void) {
+  /** `same`: what she has chosen stays, as long as it is offered. */
+  load(wanted: WantedPlan | 'same', onNeedsMigration: () => void) {
     this.isLoading = !this.nowPlan;
+    this.loadCredit();
     askUntilFound(
       this.search,
       async () => {
@@ -91,7 +93,7 @@ export class PlanChoice {
     );
   }
 
-  loadCredit() {
+  private loadCredit() {
     askUntilFound(
       this.creditSearch,
       () => ask(SERVICE_TYPES.me.QUERY_AVAILABLE_PURCHASE_CREDIT, {}),
@@ -128,7 +130,17 @@ export class PlanChoice {
     this.refreshPreview();
   }
 
-  private showOffer(groups: readonly PlanGroup[], defaultId: Maybe<string>, wanted: WantedPlan) {
+  private showOffer(
+    groups: readonly PlanGroup[],
+    defaultId: Maybe<string>,
+    choice: WantedPlan | 'same',
+  ) {
+    const { plan: held } = this;
+    if (choice === 'same' && held && groups.some((group) => holdsPlan(group, held))) {
+      this.subscriptionGroups = groups;
+      return;
+    }
+    const wanted = choice === 'same' ? {} : choice;
     const { plan, code } = chooseFirstPlan(groups, defaultId, wanted);
     // Without its row on the page she could neither see nor undo that choice.
     if (!plan?.auto_renew_before_enable?.is_display_v2) this.isSelectedChargeAfterEntrust = false;
@@ -148,7 +160,14 @@ export class PlanChoice {
       ...toCodeInput(this.nowCoupon),
     };
     this.preview.ask(question, ({ me, subscription_type: answer }) => {
+      const { plan: seen, nowCoupon: code } = this;
+      const offersCode = (offer: Maybe<Plan>) =>
+        !!offer && getOfferedCodes(offer).some((offered) => offered.code === code?.code);
       this.plan = { ...plan, preview: answer?.preview ?? null };
+      // She has used it elsewhere.
+      if (code && offersCode(seen) && !offersCode(this.plan)) {
+        this.chooseCode(getOfferedCodes(this.plan)[0]);
+      }
       this.infoBannerUrl = answer?.info_banner_config?.banner_url ?? null;
       this.infoBannerTips = answer?.info_banner_config?.tips;
       this.buySubscriptionPage = me?.buy_subscription_page;

@@ -2,10 +2,11 @@ import type { ResultOf } from 'gql.tada';
 import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_TOTECART } from '@/api/groups/toteCart';
-import { couponsChanged } from '@/common/events/facts';
+import { couponsChanged, toteCartChanged } from '@/common/events/facts';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useAnswer } from '@/common/useAnswer';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { useReturn } from '@/common/useReturn';
 import { rootStores } from '@/stores';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
 
@@ -28,6 +29,7 @@ export function useCartOpening(navigation: AppNavigation) {
   const trialBanner = useFirstBanner('free_service_trial');
 
   useEffect(() => void couponsChanged(), []);
+  useReturn(() => void toteCartChanged());
   useEffect(() => {
     if (serviceBanner) rootStores.toteCartStore.updateToteCartBanner(serviceBanner);
   }, [serviceBanner]);

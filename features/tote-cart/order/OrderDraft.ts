@@ -22,6 +22,8 @@ export class OrderDraft {
   durations: ExpressDurations = new Map();
   private hasExpressFailed = false;
   private chosenExpressId: Maybe<string> = null;
+  /** Her newest tote when the screen opened. */
+  private firstTote: Maybe<number> = undefined;
   private readonly expressPoll = new Poll();
   private readonly durationPoll = new Poll();
   private readonly pricing = new PricePreview(
@@ -77,6 +79,12 @@ export class OrderDraft {
     return !!this.preview?.expected_cancel_at;
   }
 
+  /** There is a newer tote than when the screen opened. */
+  get hasOrderedElsewhere() {
+    const { latest } = this.pricing;
+    return !!latest && this.firstTote !== (latest.latest_rental_tote?.id ?? null);
+  }
+
   get balance() {
     return this.pricing.latest?.me?.credit_account?.balance ?? 0;
   }
@@ -126,7 +134,10 @@ export class OrderDraft {
       shipping_address && currentExpress
         ? { subscription_type_express_type_id: currentExpress.id, shipping_address }
         : {},
-      onAnswer,
+      ({ latest_rental_tote }) => {
+        if (this.firstTote === undefined) this.firstTote = latest_rental_tote?.id ?? null;
+        onAnswer?.();
+      },
     );
   }
 

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { loadCustomer } from '@/common/loaders/loadCustomer';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
-import { usePricesOnReturn } from '@/features/payments/kit/useCheckout';
+import { useReturn } from '@/common/useReturn';
+import { refreshPrices } from '@/features/payments/kit/PricePreview';
 import { rootStores } from '@/stores';
 import { OrderAddressExpressHeader } from '../kit/order/OrderAddressExpressHeader';
 import { OrderConfirmBar } from '../kit/order/OrderConfirmBar';
@@ -17,7 +19,10 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
   const { toteCart } = rootStores.toteCartStore;
 
   useEffect(flow.open, []);
-  usePricesOnReturn();
+  useReturn(() => {
+    refreshPrices();
+    loadCustomer();
+  });
   useBackKey(() => {
     flow.goBack();
     return true;

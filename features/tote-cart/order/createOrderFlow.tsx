@@ -4,9 +4,11 @@ import type { ReactElement } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { toteCartChanged } from '@/common/events/facts';
+import { toteCartChanged, toteOrdered } from '@/common/events/facts';
+import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { mutate } from '@/common/requests/mutate';
+import { stillHolds } from '@/common/requests/stillHolds';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { isValidCustomerName } from '@/common/validators';
 import { Checkout } from '@/features/payments/kit/Checkout';
@@ -45,7 +47,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     },
   }));
   let cancelQuestion: ReactElement | undefined;
-  /** She has confirmed, and the price is still on its way. */
+  /** She has confirmed, and the price or the newest cart is still on its way. */
   const isAwaitingPrice = observable.box(false);
   let stopAwaiting = () => {};
   let isOpen = true;
@@ -54,6 +56,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   function open() {
     isOpen = true;
     draft.makePreview(showExpressBanner);
+    loadCustomer();
     const ends = [
       checkout.open(),
       draft.followAddress(),
@@ -61,6 +64,16 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
       reaction(
         () => checkout.isFree,
         (isFree) => isFree && draft.makePreview(),
+      ),
+      // On her other phone. Here she could only fill a new cart.
+      reaction(
+        () => draft.hasOrderedElsewhere && checkout.isFree,
+        (isOrdered) => {
+          if (!isOrdered) return;
+          appStore.showToast('衣箱已下单');
+          toteOrdered();
+          leave();
+        },
       ),
       () => stopAwaiting(),
     ];
@@ -129,7 +142,22 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     }
 
     AnalyticsTracker.onEvent({ id: 'tote_lock', attributes: { hasAddress: 'true' } });
-    pay();
+    payIfSame();
+  }
+
+  /** What the order will hold, and where it will go. */
+  function readOrder() {
+    const { clothing_items, accessory_items } = rootStores.toteCartStore.toteCart ?? {};
+    const items = [...(clothing_items ?? []), ...(accessory_items ?? [])];
+    return { ids: items.map(({ id }) => id), address: draft.addressInput };
+  }
+
+  /** She may have changed her cart or her address on her other phone while this stood open. */
+  async function payIfSame() {
+    isAwaitingPrice.set(true);
+    const holds = await stillHolds(readOrder(), () => loadCustomer().then(readOrder));
+    isAwaitingPrice.set(false);
+    if (holds && isOpen) pay();
   }
 
   /** A refusal shows nothing: the order stays on the screen, with its button. */

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, radius, space } from '@/common/theme';
@@ -8,21 +9,20 @@ import { ContractIntroItem } from './ContractIntroItem';
 
 const SECONDS = 5;
 
-/** What the free selection brings, while it counts down to signing. */
+/** What the free selection brings, while it counts down to signing, as long as she looks at it. */
 export function OpenContractExperiment({ enableContract }: { enableContract(): void }) {
   const [secondsLeft, setSecondsLeft] = useState(SECONDS);
   const onTimeUp = useEffectEvent(enableContract);
+  const isTicking = useIsFocused() && secondsLeft > 0;
 
   useEffect(() => {
-    let left = SECONDS;
-    const timer = setInterval(() => {
-      setSecondsLeft(--left);
-      if (left > 0) return;
-      clearInterval(timer);
-      onTimeUp();
-    }, 1000);
+    if (!isTicking) return;
+    const timer = setInterval(() => setSecondsLeft((left) => left - 1), 1000);
     return () => clearInterval(timer);
-  }, []);
+  }, [isTicking]);
+  useEffect(() => {
+    if (secondsLeft === 0) onTimeUp();
+  }, [secondsLeft]);
 
   return (
     <>

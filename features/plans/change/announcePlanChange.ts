@@ -1,7 +1,0 @@
-import { customerChanged, totesChanged } from '@/common/events/facts';
-
-/** She has another plan now. */
-export function announcePlanChange() {
-  customerChanged();
-  totesChanged();
-}
