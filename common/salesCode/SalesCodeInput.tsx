@@ -55,7 +55,9 @@ export function SalesCodeInput({
 
   const change = (typed: string) => {
     const code = getCorrectText(typed);
-    setText(code);
+    // A Chinese keyboard puts blanks between the letters that it composes, and would double them all
+    // if they were taken away meanwhile.
+    setText(/^\w*$/.test(typed) ? code : typed);
     onChange?.(code);
   };
 
@@ -74,6 +76,7 @@ export function SalesCodeInput({
         underlineColorAndroid="transparent"
         style={textInputStyle ?? [styles.input, inputStyle]}
         onChangeText={change}
+        onBlur={() => setText(getCorrectText)}
       />
     </View>
   );
