@@ -173,8 +173,11 @@ journey('without a plan she swaps a piece, and pays once she orders the tote', a
   await app.tap('button', '去开通');
   await app.shown('pay-plan').filter({ hasText: '¥499' }).tap();
   await apps.choose('微信支付');
+  const prices = await app.variablesOf('subscription_type');
   await apps.finish('pay');
   await app.arrivesAt('CreateMember');
+  // While it is confirmed, the page doesn't turn into the offer of the next month.
+  expect(await app.variablesOf('subscription_type')).toEqual(prices);
   expect(await app.routeParams()).toMatchObject({ onboardingTote: true });
   await app.openRoute('ShoppingCar');
   await app.page.getByRole('button', { name: `移除${wanted}` }).waitFor();

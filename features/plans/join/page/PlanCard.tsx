@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: fontSize.body, color: colors.textSoft },
   prices: { alignItems: 'center', gap: 2 },
   unit: { fontSize: fontSize.small, color: colors.text },
-  price: { fontSize: 28 },
+  price: { fontSize: scaleSize(28, { maxLock: true }) },
   tag: { height: 18, justifyContent: 'center', paddingHorizontal: 8, borderRadius: 9 },
   redTag: { backgroundColor: colors.accent },
   gone: { display: 'none' },

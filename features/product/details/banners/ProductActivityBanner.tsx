@@ -72,7 +72,7 @@ function Strip({ activity, uri, price }: StripProps) {
         source={{ uri }}
         resizeMode="contain"
         description="活动"
-        style={styles.picture}
+        style={[styles.picture, isExpected && styles.expected]}
         onLoad={open}
       />
       {!!price && (
@@ -94,6 +94,7 @@ const HEIGHT = scaleSize(54);
 
 const styles = StyleSheet.create({
   picture: { width: scaleSize(375), height: HEIGHT },
+  expected: { backgroundColor: colors.wash },
   tag: { position: 'absolute', left: 0, bottom: 0, width: scaleSize(126), height: scaleSize(72) },
   text: {
     position: 'absolute',
