@@ -1,6 +1,9 @@
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
+import { stillHolds } from '@/common/requests/stillHolds';
+import { useLoad } from '@/common/requests/useLoad';
 import { useSender } from '@/common/requests/useSender';
+import { useReturn } from '@/common/useReturn';
 import { rootStores } from '@/stores';
 
 export interface Payee {
@@ -8,20 +11,31 @@ export interface Payee {
   account: string;
 }
 
-/** Her record tells whether a withdrawal is on its way. */
-async function isPending() {
+async function askSalesman() {
   const answer = await ask(SERVICE_TYPES.salesman.SALESMAN, {});
   if (!answer.salesman) throw 'No record';
   rootStores.salesmanStore.updateSalesman(answer);
-  return !!answer.salesman.has_pending_withdraw;
+  return answer.salesman;
 }
+
+/** Her record tells whether a withdrawal is on its way. */
+const isPending = async () => !!(await askSalesman()).has_pending_withdraw;
+
+const getBalance = () => rootStores.salesmanStore.salesman?.balance;
 
 /** Withdraws her whole balance, once. `onDone` runs only while her form stands. */
 export function useWithdrawal(onDone: () => void) {
   const { salesmanStore } = rootStores;
   const sender = useSender();
+  const load = useLoad(askSalesman);
+  useReturn(() => void load());
 
-  const send = (payee: Payee) =>
+  /** The whole balance is withdrawn, which may have grown or gone since she read it. */
+  async function send(payee: Payee) {
+    if (await stillHolds(getBalance(), () => load().then(getBalance))) withdraw(payee);
+  }
+
+  const withdraw = (payee: Payee) =>
     sender.mutate(
       SERVICE_TYPES.salesman.WITHDRAWAL,
       { input: { ...payee, withdraw_channel: 'alipay' } },

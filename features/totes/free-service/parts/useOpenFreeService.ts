@@ -7,6 +7,7 @@ import { askInPassing, sendInPassing } from '@/common/requests/inPassing';
 import { useLoad } from '@/common/requests/useLoad';
 import { useSender } from '@/common/requests/useSender';
 import { useAnswer } from '@/common/useAnswer';
+import { useReturn } from '@/common/useReturn';
 import { freeServiceChanged, updateFreeService } from '@/features/payments/kit/accountQueries';
 import { rootStores } from '@/stores';
 import { CONTRACT_TYPE, isFreeServiceOpen } from './freeServiceTypes';
@@ -41,6 +42,7 @@ export function useOpenFreeService(navigation: AppNavigation) {
     load();
     earnTrial();
   }, [load]);
+  useReturn(() => void load());
 
   return () => {
     if (!offer) return appStore.showToastWithOpacity(NETWORK_MESSAGE);
