@@ -6,6 +6,7 @@ import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { type ComponentType, useEffect } from 'react';
 import { NativeModules } from 'react-native';
+import { navigationRef } from '@/common/navigation/navigationRef';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
@@ -16,7 +17,6 @@ import { backKey } from '@/platform/device/backKey';
 import { cookieJar } from '@/platform/device/cookieJar';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
-import { navigationRef } from './navigation/navigationRef';
 import { RootComponent } from './RootComponent';
 import { type ScreenName, screens } from './screens';
 
@@ -179,7 +179,7 @@ describe('drawing errors', () => {
 });
 
 describe('navigation', () => {
-  test('a change closes the panel, stops the playing picture and records the routes', async () => {
+  test('a change closes the panel and stops the playing picture', async () => {
     await start();
     open('Brand', { brandId: '1' });
     act(() => panelStore.show(<Text>sizes</Text>));
@@ -189,7 +189,6 @@ describe('navigation', () => {
     await pass(300);
     expect(screen.queryByText('sizes')).toBeNull();
     expect(viewableStore.onFocusIndex).toBe(-1);
-    expect(modalStore.currentRoutes.map(({ name }) => name)).toEqual(['root', 'Brand', 'Details']);
   });
 
   test('the other stack starts at its first route, even from a route that both have', async () => {

@@ -2,8 +2,8 @@ import { CommonActions } from '@react-navigation/native';
 import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
 import { callbackErrors } from '@/api/callbackErrors';
+import { navigationRef } from '@/common/navigation/navigationRef';
 import { backKey } from '@/platform/device/backKey';
-import { navigationRef } from './navigation/navigationRef';
 
 declare global {
   interface Window {

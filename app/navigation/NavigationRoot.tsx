@@ -1,9 +1,9 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { memo, useState } from 'react';
+import { navigationRef } from '@/common/navigation/navigationRef';
 import { createNavigationTracker } from './createNavigationTracker';
 import { GuideStack } from './GuideStack';
 import { MainStack } from './MainStack';
-import { navigationRef } from './navigationRef';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 

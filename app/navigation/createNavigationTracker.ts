@@ -18,13 +18,10 @@ export function createNavigationTracker() {
 
   return (state: NavigationState | undefined) => {
     if (!state) return;
-    const { appStore, modalStore, panelStore, viewableStore } = rootStores;
+    const { appStore, panelStore, viewableStore } = rootStores;
     const currentRoute = getCurrentRoute(state);
 
-    // Both wait, so that the redraws they cause don't fall into the start of the transition.
-    setTimeout(() => {
-      modalStore.currentRoutes = state.routes;
-    }, 200);
+    // It waits, so that the redraws don't fall into the start of the transition.
     if (ANIMATED_LISTS.includes(previousRoute ?? '') && viewableStore.onFocusIndex !== -1) {
       setTimeout(() => viewableStore.updateOnfocusIndex(-1), 150);
     }

@@ -6,8 +6,8 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import { comparer } from 'mobx';
+import { navigationRef } from '@/common/navigation/navigationRef';
 import { routeTable } from '@/common/navigation/routeTable';
-import { navigationRef } from './navigationRef';
 
 type StackRouter<Action extends NavigationAction> = Router<State, Action>;
 

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { Animated } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { navigationRef } from '@/common/navigation/navigationRef';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
 import { ActivityPopup, type ActivityPopupProps } from '@/common/popups/ActivityPopup';
 import { SharePanel, type SharePanelProps } from '@/common/share/SharePanel';
@@ -9,7 +10,6 @@ import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import type { VectorAnimationProps } from '@/platform/views/VectorAnimation.types';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
-import { navigationRef } from '../navigation/navigationRef';
 
 /** Acts as the handle of whichever screen is in front. */
 const navigation = {

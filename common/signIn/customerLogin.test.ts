@@ -25,7 +25,7 @@ beforeEach(() => {
   standIns.setSwitch('oneClickSupported', true);
   Object.assign(currentCustomerStore, {
     id: null,
-    loginModalVisible: false,
+    isAskedToSignIn: false,
     visibleLocalTelephone: false,
   });
   appStore.toastMessage = null;

@@ -9,12 +9,15 @@ import { session } from '@/stores/customer/session';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 import { answered } from '@/testing/answered';
 import { fakeService, settle } from '@/testing/fakeService';
+import { fromOutside } from '../links/fromOutside';
+import type { AppNavigation } from '../navigation/AppNavigation';
+import { navigationRef } from '../navigation/navigationRef';
 import { ask } from '../requests/ask';
 import { giveUpSignIn } from './giveUpSignIn';
 import { telephoneSignIn } from './loginService';
 import { renewSession } from './renewSession';
 
-const { currentCustomerStore: customer, modalStore } = rootStores;
+const { currentCustomerStore: customer } = rootStores;
 const CART = 'mall_cart';
 const ADDRESS = { mark: 'home', address_1: '长安街1号' } as never;
 const record = (id: string | null) => ({ me: id && { id }, salesman: null, mall_cart: null });
@@ -48,7 +51,6 @@ beforeEach(async () => {
   service = fakeService();
   connectGateway({ ...rootStores, session, renewSession });
   forgetCustomer();
-  modalStore.currentRoutes = [];
   customer.setVerificationCodeModalVisible(false);
   await signIn('A');
   customer.localShippingAddresses = [ADDRESS];
@@ -61,6 +63,12 @@ const look = () =>
 
 test.each<[string, Steps, string, 'same' | 'other']>([
   ['her session ends', expire, 'ended A, asked', 'same'],
+  [
+    'a notification opens a screen under the form',
+    async () => [await expire(), fromOutside({} as AppNavigation)],
+    'ended A, asked',
+    'same',
+  ],
   ['she renews it', async () => [await expire(), await signIn('A')], 'current A', 'same'],
   ['she closes the form', async () => [await expire(), giveUpSignIn()], 'visitor null', 'other'],
   ['another signs in', async () => [await expire(), await signIn('B')], 'current B', 'other'],
@@ -134,13 +142,20 @@ test('an answer or a check that left before a sign-in says nothing about it', as
   expect(await late).toEqual({ mall_cart: {} });
 });
 
+const TOTES = { name: 'Totes', params: { isFromNotification: true } };
+
 test.each([
-  ['nothing is open', ['root'], 'visitor null'],
-  ['a push has opened a screen', ['root', 'ToteReturn'], 'ended A, asked'],
-])('a session that had ended before the start, when %s', async (_, routes, end) => {
+  ['nothing is open', 1, { name: 'Totes' }, 'visitor null'],
+  ['a push has opened a screen', 2, { name: 'ToteReturn' }, 'ended A, asked'],
+  ['a push has opened a tab', 1, TOTES, 'ended A, asked'],
+])('a session that had ended before the start, when %s', async (_, depth, front, end) => {
   const { person } = session;
   session.restore('A');
-  modalStore.currentRoutes = routes.map((name) => ({ key: name, name }));
+  navigationRef.current = {
+    isReady: () => true,
+    getRootState: () => ({ routes: Array(depth).fill(front) }),
+    getCurrentRoute: () => front,
+  } as never;
   await expire();
   expect([look(), session.person]).toEqual([end, person]);
   await signIn('B');

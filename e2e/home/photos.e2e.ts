@@ -63,7 +63,7 @@ journey(
 journey('a tapped notification and a deep link each open their screen once', async (app) => {
   const stack = () =>
     app.page.evaluate(async () =>
-      (await window.workbench()).stores.modalStore.currentRoutes.map(({ name }) => name),
+      (await window.workbench()).stackedRoutes().map(({ name }) => name),
     );
   await app.startAs('member');
   await pushHasStarted(app);
@@ -79,8 +79,7 @@ journey('a tapped notification and a deep link each open their screen once', asy
     window.standIns.emit('RNMivoraIntent', 'sensors_deeplink', `${location.origin}/brands/12`),
   );
   await app.arrivesAt('Brand');
-  await app.until(async () => (await stack()).includes('Brand'));
-  expect(await stack()).toEqual(['root', 'CustomerPhotoDetails', 'Brand']);
+  expect(await stack()).toEqual(['CustomerPhotoDetails', 'Brand']);
 
   await app.page.evaluate(() => {
     window.standIns.leaveApp();

@@ -1,21 +1,13 @@
 import { isValidElement, type ReactNode } from 'react';
 import { defineStore } from '../defineStore';
 
-interface StackedRoute {
-  key: string;
-  name: string;
-  params?: object;
-}
-
-/** The one modal layer above all screens, and where the navigation stands. */
+/** The one modal layer above all screens. */
 export class ModalStore {
   modalVisible = false;
   /** The back key may close the modal. */
   isAllowCancel = true;
   /** The route whose page view was recorded last. */
   currentRoute: string | null = null;
-  /** The routes of the main stack, bottom first. */
-  currentRoutes: readonly StackedRoute[] = [];
   animationType: 'none' | 'fade' = 'none';
   children: ReactNode = null;
   /** Changes whenever the content does, and so tells two alerts in a row apart. */
@@ -24,7 +16,7 @@ export class ModalStore {
   constructor() {
     defineStore<ModalStore>(this, {
       keeps: 'everything',
-      opaque: ['currentRoutes', 'children'],
+      opaque: ['children'],
     });
   }
 

@@ -32,7 +32,7 @@ export class CurrentCustomerStore extends CustomerProfile {
       unobserved: ['hasTopic', 'requestOneClickLogin'],
       saved: { key: 'currentCustomer', fields: savedCustomerFields, storage: customerStorage },
       keeps: [
-        'loginModalVisible',
+        'isAskedToSignIn',
         'visibleLocalTelephone',
         'loginModalAction',
         'requestOneClickLogin',
@@ -61,11 +61,16 @@ export class CurrentCustomerStore extends CustomerProfile {
     else this.setVerificationCodeModalVisible(visible);
   }
 
-  /** Opens or closes the form that signs in by SMS. */
+  /** The form that signs in by SMS shows, also for as long as her session has ended. */
+  get loginModalVisible(): boolean {
+    return this.isAskedToSignIn || session.state === 'ended';
+  }
+
+  /** Opens that form, or closes it unless her session has ended: see `giveUpSignIn` for that. */
   setVerificationCodeModalVisible(visible: boolean, offersLocalTelephone = false): void {
     this.visibleLocalTelephone = offersLocalTelephone;
-    if (this.loginModalVisible === visible) return;
-    this.loginModalVisible = visible;
+    if (this.isAskedToSignIn === visible) return;
+    this.isAskedToSignIn = visible;
     reporter.onEvent({
       id: visible ? 'show_signin' : 'dismiss_signin',
       attributes: { type: '普通登入界面' },

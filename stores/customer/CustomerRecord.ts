@@ -39,7 +39,8 @@ function newSeasonSwitch(): { options: string[]; selected_option: string | null 
 
 /** The fields of `CurrentCustomerStore`, which are too many to share a file with its actions. */
 export class CustomerRecord {
-  loginModalVisible = false;
+  /** She has to sign in for what she has tapped. */
+  isAskedToSignIn = false;
   /** Viewability records are taken. */
   enableAutoTrack = true;
 

@@ -13,8 +13,8 @@ const LEFT = {
   collectionsNewArrivalStore: 'all',
   collectionsStore: 'all but recall_collections',
   copyWritingStore: 'all',
-  currentCustomerStore: `enableAutoTrack hasTopic lastShowGuideViewTime loginModalAction
-    loginModalVisible requestOneClickLogin visibleLocalTelephone`,
+  currentCustomerStore: `enableAutoTrack hasTopic isAskedToSignIn lastShowGuideViewTime
+    loginModalAction requestOneClickLogin visibleLocalTelephone`,
   customerPhotosStore: 'homeCustomerPhotos',
   daqStore: 'all',
   faqStore: 'all',

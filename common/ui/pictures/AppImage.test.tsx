@@ -1,9 +1,14 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { CachedImage } from '@/platform/views/CachedImage';
-import { rootStores } from '@/stores';
 import { AppImage } from './AppImage';
 import { ReleaseWhenBuried } from './ReleaseWhenBuried';
+
+let mockRoutes: { key: string }[] = [];
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigationState: (select: (state: object) => unknown) => select({ routes: mockRoutes }),
+}));
 
 const uri = 'https://pictures.test/a.jpg';
 const drawn = () => screen.UNSAFE_queryByType(CachedImage)?.props;
@@ -23,21 +28,27 @@ test.each([
   expect([drawn()?.source, drawn()?.placeholder]).toEqual([source, placeholder]);
 });
 
-test('a screen drops its pictures while two others lie on it', () => {
-  const { modalStore } = rootStores;
-  render(
+test('a screen drops its pictures a moment after two others lie on it', () => {
+  jest.useFakeTimers();
+  const onScreen = () => (
     <NavigationRouteContext value={{ key: 'b', name: 'Details' }}>
       <ReleaseWhenBuried>
         <AppImage source={{ uri }} />
       </ReleaseWhenBuried>
-    </NavigationRouteContext>,
+    </NavigationRouteContext>
   );
-
+  render(onScreen());
   const shows = ['abc', 'abcd', 'abc', 'xyz'].map((keys) => {
-    act(() => {
-      modalStore.currentRoutes = [...keys].map((key) => ({ key, name: 'Details' }));
-    });
-    return !!drawn();
+    mockRoutes = [...keys].map((key) => ({ key }));
+    screen.rerender(onScreen());
+    const atOnce = !!drawn();
+    act(() => jest.advanceTimersByTime(200));
+    return [atOnce, !!drawn()];
   });
-  expect(shows).toEqual([true, false, true, true]);
+  expect(shows).toEqual([
+    [true, true],
+    [true, false],
+    [true, true],
+    [true, true],
+  ]);
 });

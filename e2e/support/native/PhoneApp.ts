@@ -29,7 +29,7 @@ async function loadApp() {
     ...(await import('@testing-library/react-native/pure')),
     ...(await import('@/api/callbackErrors')),
     ...(await import('@/app/RootComponent')),
-    ...(await import('@/app/navigation/navigationRef')),
+    ...(await import('@/common/navigation/navigationRef')),
     ...(await import('@/platform/device/cookieJar')),
     ...(await import('@/platform/device/keyValueStorage')),
     ...(await import('@/stores')),

@@ -9,7 +9,7 @@ const SIGN_OUT_AFTER_MS = 2000;
 
 /** She gave no number. Having answered the persona questions, she stays on the tabs as a visitor. */
 export function undoSignIn(isGuided: boolean) {
-  const { appStore, modalStore } = rootStores;
+  const { appStore } = rootStores;
   const { login } = session;
   session.leave();
   appStore.showToast('登入失败', 'error');
@@ -21,6 +21,5 @@ export function undoSignIn(isGuided: boolean) {
     forgetCustomer({ keepsPersona: true });
     AnalyticsTracker.onPageEnd('BindPhone');
     AnalyticsTracker.onPageStart(isGuided ? 'Home' : 'Guide');
-    modalStore.currentRoutes = [];
   }, SIGN_OUT_AFTER_MS);
 }

@@ -19,12 +19,11 @@ export function signOutToGuide() {
 
 /** The device's half of a sign-out, for when the service has ended her session. */
 export function returnToGuide() {
-  const { appStore, modalStore } = rootStores;
+  const { appStore } = rootStores;
   runInAction(() => {
     appStore.isGuided = false;
     forgetCustomer();
   });
   AnalyticsTracker.onPageEnd('UserProfile');
   AnalyticsTracker.onPageStart('Guide');
-  modalStore.currentRoutes = [];
 }

@@ -34,7 +34,7 @@ const entries = () =>
 
 function become(customer: object) {
   navigation.navigate.mockClear();
-  const visitor = { id: null, subscription: null, freeService: null, loginModalVisible: false };
+  const visitor = { id: null, subscription: null, freeService: null, isAskedToSignIn: false };
   const nothing = { ...visitor, customerPhotoIncentiveDetail: null };
   Object.assign(rootStores.currentCustomerStore, nothing, customer);
 }

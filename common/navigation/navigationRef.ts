@@ -1,4 +1,4 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
-import type { ParamList } from '@/common/navigation/ScreenProps';
+import type { ParamList } from './ScreenProps';
 
 export const navigationRef = createNavigationContainerRef<ParamList>();
