@@ -71,9 +71,7 @@ function letHerIn(
   runInAction(() => {
     storeCustomer(data, keepPersona);
     if (!isOther) return;
-    const { finishedLoginStatus } = appStore;
-    finishedLoginStatus.bindTelephone = !data.me?.telephone;
-    finishedLoginStatus.fillSalesCode = isShowFillSalesCodeModal;
+    appStore.finishedLoginStatus.fillSalesCode = isShowFillSalesCodeModal;
   });
   currentCustomerStore.setVerificationCodeModalVisible(false);
   getOrders();

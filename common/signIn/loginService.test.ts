@@ -101,7 +101,7 @@ test('a stranger signs up with a pasted code, even if the pending action throws'
   expect(appStore).toMatchObject({
     isGuided: true,
     toastMessage: null,
-    finishedLoginStatus: { beginning: true, bindTelephone: false, fillSalesCode: false },
+    finishedLoginStatus: { beginning: true, fillSalesCode: false },
   });
   expect(sentEvents()).toContainEqual(['new_sign_up', { _id: currentCustomerStore.id }]);
   expect(milestones()).toEqual(
@@ -152,7 +152,7 @@ test('a WeChat sign-up carries her typed answers whole, keeps them, and owes a n
     { platform: 'android', utm_source: 'mivora', portrait_result: JSON.stringify([answer]) },
   ]);
   expect(userPersonaStore.portraitAnswers).not.toBeNull();
-  expect(appStore.finishedLoginStatus.bindTelephone).toBe(true);
+  expect(currentCustomerStore.telephone).toBeNull();
   expect(standIns.calls.map(({ method }) => method)).not.toContain('login');
 });
 

@@ -85,6 +85,17 @@ journey('giving the binding up undoes the sign-in, whatever answer comes late', 
   expect(await app.page.getByText('登入成功').count()).toBe(0);
 });
 
+journey('a start without a number asks for it, and a lost answer is no refusal', async (app) => {
+  await app.startAs('registered', { telephone: 'none' });
+  await app.sees('绑定手机号');
+  await fillBinding(app, NEW_NUMBER);
+  await app.steer('next', { field: 'UpdateCustomer', lost: true });
+  await app.tap('button', '确认绑定');
+  await app.arrivesAt('UserPersona');
+  expect(await app.saved('currentCustomer')).toMatchObject({ telephone: NEW_NUMBER });
+  expect(await app.variablesOf('UpdateCustomer')).toHaveLength(1);
+});
+
 journey('a number that has a card waiting makes her a member', async (app) => {
   await app.startAs('registered', { exchangeCard: true });
   await app.openRoute('BindPhone');

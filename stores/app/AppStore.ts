@@ -20,7 +20,7 @@ interface VersionData {
 
 const OPACITY_TOAST_MS = 1500;
 
-const nothingOwed = () => ({ beginning: false, fillSalesCode: false, bindTelephone: false });
+const nothingOwed = () => ({ beginning: false, fillSalesCode: false });
 
 /** What belongs to the installation rather than to a customer. */
 export class AppStore {

@@ -8,7 +8,8 @@ import { rootStores } from '@/stores';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 import type { Maybe } from '@/stores/records';
 
-interface Binding {
+export interface Binding {
+  customer?: Maybe<object>;
   popup_sales_code_form?: Maybe<boolean>;
   auto_redeem_exchange_card?: Maybe<boolean>;
 }

@@ -1,13 +1,22 @@
 import { useEffect, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { identifyCustomer } from '@/common/signIn/identifyCustomer';
+import { numberFields } from '@/common/ui/text/numberFields';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { showNotice } from '../showNotice';
-import { followBinding } from './followBinding';
+import { type Binding, followBinding } from './followBinding';
 import { undoSignIn } from './undoSignIn';
+
+async function isBound(telephone: string) {
+  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_TERSE, {});
+  if (!me) throw NETWORK_MESSAGE;
+  return numberFields.telephone.clean(me.telephone ?? '') === telephone;
+}
 
 /** `bind` binds a number. A sign-in that she leaves without one is undone. */
 export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
@@ -30,26 +39,34 @@ export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
     [navigation, params, currentCustomerStore, isGuided],
   );
 
-  const refuse = (message = '绑定失败，请稍后再试') => {
-    if (sender.isOpen && stage.current !== 'givenUp') showNotice(message);
+  const refuse = (message?: string) => {
+    if (sender.isOpen && stage.current !== 'givenUp') showNotice(message || '绑定失败，请稍后再试');
   };
 
-  const bind = (telephone: string, verification_code: string) =>
-    sender.mutate(
+  const bind = (telephone: string, verification_code: string) => {
+    // Where the answer was lost, nobody knows what the binding has brought along.
+    let answer: Binding | undefined;
+    return sender.mutate(
       SERVICE_TYPES.me.MUTATION_UPDATE_CUSTOMER,
       { customer: { telephone, verification_code } },
       {
-        onAnswer({ UpdateCustomer: binding }) {
+        // The code is used up: a second try would be refused.
+        isDone: () => isBound(telephone),
+        onAnswer(data) {
+          answer = data.UpdateCustomer ?? {};
+        },
+        onDone() {
           if (stage.current === 'givenUp') return;
-          if (!binding?.customer) return refuse(binding?.errors?.[0]);
+          if (answer && !answer.customer) return refuse();
           stage.current = 'bound';
           currentCustomerStore.updateTelephone(telephone);
-          identifyCustomer(String(binding.customer.id));
-          if (sender.isOpen) followBinding(binding, params.current, navigation, sender);
+          identifyCustomer(String(currentCustomerStore.id));
+          if (sender.isOpen) followBinding(answer ?? {}, params.current, navigation, sender);
         },
         failureText: null,
         onFailure: refuse,
       },
     );
+  };
   return { bind, sender };
 }

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { emit } from '@/common/events/events';
 import { getSeason } from '@/common/loaders/getSeason';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
@@ -9,9 +10,10 @@ import { afterInteractions } from '@/platform/device/afterInteractions';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';
+import { session } from '@/stores/customer/session';
 import { whenRead } from '@/stores/persist';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
-import { startSignInQueue } from './startSignInQueue';
+import { owesTelephone, startSignInQueue } from './startSignInQueue';
 import { checkMustDoItem, queryPopups, queryTabBarItems } from './tabRequests';
 
 const FOCUS_PAUSE_MS = 500;
@@ -40,6 +42,14 @@ export class HomeTab {
   start() {
     this.isOpen = true;
     whenRead(rootStores.userPersonaStore).then(() => this.isOpen && this.welcome());
+    // The app may have been killed while she fetched the code for her number.
+    const stopWaiting =
+      session.state === 'saved'
+        ? when(
+            () => session.state !== 'saved',
+            () => owesTelephone() && startSignInQueue(this.getScreen().navigation),
+          )
+        : () => {};
     const stopListening = appState.listen((status) => {
       if (status === 'active') this.onReturn();
       const { cookie, getCookies } = rootStores.currentCustomerStore;
@@ -48,6 +58,7 @@ export class HomeTab {
 
     return () => {
       this.isOpen = false;
+      stopWaiting();
       stopListening();
     };
   }
@@ -104,7 +115,8 @@ export class HomeTab {
     }
 
     const { portrait, isSkipped } = userPersonaStore;
-    const isStranger = !portrait && !isSkipped && !currentCustomerStore.isSubscriber;
+    const isStranger =
+      !portrait && !isSkipped && !currentCustomerStore.isSubscriber && !owesTelephone();
     if (isStranger) {
       this.getScreen().navigation.navigate('SigninedPersonaIntroduction', {
         completed: true,

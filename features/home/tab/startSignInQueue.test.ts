@@ -12,7 +12,7 @@ jest.mock('@/common/popups/ActivityPopup', () => ({ ActivityPopup: 'ActivityPopu
 jest.useFakeTimers();
 
 interface Case {
-  bindTelephone?: boolean;
+  hasNoTelephone?: boolean;
   fillSalesCode?: boolean;
   /** What the binding says of the sales code. */
   bindingAsks?: boolean;
@@ -24,7 +24,7 @@ interface Case {
 }
 
 /** Signs her in, finishes each step as soon as it opens, and lists them. */
-function walk({ bindTelephone = false, fillSalesCode = false, ...given }: Case) {
+function walk({ hasNoTelephone = false, fillSalesCode = false, ...given }: Case) {
   const { appStore, couponStore, currentCustomerStore, modalStore, userPersonaStore } = rootStores;
   const steps: string[] = [];
   const navigate = (name: string, params: Record<string, (outcome?: object) => void>) => {
@@ -39,7 +39,11 @@ function walk({ bindTelephone = false, fillSalesCode = false, ...given }: Case) 
 
   modalStore.hide();
   modalStore.currentRoute = given.route ?? 'Home';
-  appStore.finishedLoginStatus = { beginning: false, bindTelephone, fillSalesCode };
+  appStore.finishedLoginStatus = { beginning: false, fillSalesCode };
+  Object.assign(currentCustomerStore, {
+    id: '1',
+    telephone: hasNoTelephone ? null : '13800000001',
+  });
   couponStore.validPromoCodes = [{ type: given.promoType ?? 'MemberPromoCode' } as PromoCode];
   currentCustomerStore.isSubscriber = !!given.isSubscriber;
   userPersonaStore.portrait = null;
@@ -53,9 +57,9 @@ function walk({ bindTelephone = false, fillSalesCode = false, ...given }: Case) 
 
 // biome-ignore format: one line a case
 test.each<[string, Case, string[]]>([
-  ['everything is missing', { bindTelephone: true, bindingAsks: true }, ['BindPhone', 'UserPersona', 'sales code', 'reminder']],
-  ['after a binding its answer counts, not the flag', { bindTelephone: true, fillSalesCode: true, hasPortrait: true }, ['BindPhone', 'reminder']],
-  ['she is binding already', { bindTelephone: true, route: 'BindPhone' }, ['UserPersona']],
+  ['everything is missing', { hasNoTelephone: true, bindingAsks: true }, ['BindPhone', 'UserPersona', 'sales code', 'reminder']],
+  ['after a binding its answer counts, not the flag', { hasNoTelephone: true, fillSalesCode: true, hasPortrait: true }, ['BindPhone', 'reminder']],
+  ['she is binding already', { hasNoTelephone: true, route: 'BindPhone' }, ['UserPersona']],
   ['she skips the sales code', { fillSalesCode: true, skipsCode: true }, ['UserPersona', 'sales code']],
   ['she answered the questions long ago', { hasPortrait: true }, ['reminder']],
   ['a member', { isSubscriber: true }, []],
@@ -65,10 +69,7 @@ test.each<[string, Case, string[]]>([
   expect(walk(given)).toEqual(steps);
 });
 
-test('a step that was opened is no longer owed', () => {
-  walk({ bindTelephone: true, fillSalesCode: true, bindingAsks: true });
-  expect(rootStores.appStore.finishedLoginStatus).toMatchObject({
-    bindTelephone: false,
-    fillSalesCode: false,
-  });
+test('a sales code that was asked for is no longer owed', () => {
+  walk({ fillSalesCode: true });
+  expect(rootStores.appStore.finishedLoginStatus.fillSalesCode).toBe(false);
 });

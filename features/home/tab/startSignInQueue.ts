@@ -4,14 +4,18 @@ import { askForSalesCode, remindOfPromoCode } from './signInDialogs';
 
 const owedSteps = () => rootStores.appStore.finishedLoginStatus;
 
+/** A WeChat sign-in gives no telephone, and without one she isn't let in for good. */
+export function owesTelephone() {
+  const { id, telephone } = rootStores.currentCustomerStore;
+  return !!id && !telephone;
+}
+
 /**
  * Leads her through what is still missing after a sign-in: telephone, persona, sales code, and last
  * a reminder of her promo code. They wait until what she signed in for has opened its screen.
  */
 export function startSignInQueue(navigation: AppNavigation): void {
-  const needsBinding =
-    owedSteps().bindTelephone && rootStores.modalStore.currentRoute !== 'BindPhone';
-  if (needsBinding) owedSteps().bindTelephone = false;
+  const needsBinding = owesTelephone() && rootStores.modalStore.currentRoute !== 'BindPhone';
 
   setTimeout(needsBinding ? bindTelephone : () => askPersona(() => owedSteps().fillSalesCode));
 
