@@ -7,17 +7,6 @@ type Answer = Record<string, unknown> | null | undefined;
 
 const WHO = graphql('query who { me { id } }');
 
-/** The service has these for every customer, or a question about them is worth another. */
-const ONLY_FOR_CUSTOMERS = [
-  'me',
-  'orders',
-  'totes',
-  'mall_cart',
-  'preview_mall_order',
-  'salesman',
-  'customer_benefit_centers',
-];
-
 let check: { login: number; hasEnded: Promise<boolean> } | undefined;
 
 const isNobody = async () => (await send(WHO, {}))?.me === null;
@@ -36,12 +25,11 @@ const findOut = async () => (await isNobody()) && (!(await putCookieBack()) || i
 /**
  * The service says that her session has ended only by leaving out what is hers. Such an answer is
  * told from a customer who has none by asking who she is, once for all answers that come together.
+ * What doesn't lack anything is asked again once she has renewed it: see `session.renewals`.
  */
-export async function hasSessionEnded(answer: Answer, fields = ONLY_FOR_CUSTOMERS) {
+export async function hasSessionEnded(answer: Answer) {
   const session = connectedStores()?.session;
-  if (!session || !answer || answer.me || !fields.some((field) => answer[field] === null)) {
-    return false;
-  }
+  if (!session || !answer || answer.me || !Object.values(answer).includes(null)) return false;
   if (session.state === 'ended') return true;
   if (session.state !== 'saved' && session.state !== 'current') return false;
 

@@ -189,7 +189,7 @@ describe('the cache', () => {
   });
 
   test('a reset spares the market cache and requests in flight', async () => {
-    const banners = { data: { banner_group: null } };
+    const banners = { data: { banner_group: [] } };
     QCacheFirst(PRODUCTS, {});
     await answer(products('a'));
     QCacheFirst(BANNERS, {});
@@ -216,7 +216,7 @@ describe.each([
   ['a query', me, (extra = {}) => QNetwork(ME, extra, onSuccess, onFailure)],
   [
     'a market query',
-    { data: { banner_group: null } },
+    { data: { banner_group: [] } },
     (extra = {}) => QNetwork(BANNERS, extra, onSuccess, onFailure),
   ],
   ['a mutation', signedOut, (extra = {}) => Mutate(SIGN_OUT, extra, onSuccess, onFailure)],

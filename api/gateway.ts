@@ -139,7 +139,7 @@ export function Mutate<Data, Variables extends object>(
     const data = await send(document, copy(variables)).finally(check);
     // The service says what it did, or why not. Nothing at all is no success.
     if (!data || Object.values(data).includes(null)) {
-      if (!(await hasSessionEnded(data, Object.keys(data ?? {})))) throw new Error(NETWORK_MESSAGE);
+      if (!(await hasSessionEnded(data))) throw new Error(NETWORK_MESSAGE);
       // Once she has signed in again she may still want it, but it is hers to say.
       connectedStores()?.renewSession?.();
       throw new Error(SIGNED_OUT_MESSAGE);

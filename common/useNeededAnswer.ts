@@ -5,6 +5,7 @@ import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
 import { askUntilFound, type Search } from './requests/askUntilFound';
 import { usePoll } from './requests/Poll';
+import { watchRenewal } from './requests/watchRenewal';
 
 const ASKING = { status: 'asking' } as const;
 
@@ -48,6 +49,7 @@ export function useNeeded<Found>(
     held.current = ASKING;
     setSearch(ASKING);
     askAgain();
+    return watchRenewal(askAgain);
   }, [askAgain]);
   return { ...search, askAgain };
 }

@@ -1,6 +1,7 @@
 import { action, makeObservable, observable } from 'mobx';
 import { askUntilFound, type Search } from '../requests/askUntilFound';
 import { Poll } from '../requests/Poll';
+import { watchRenewal } from '../requests/watchRenewal';
 import { PageNumbers } from './PageNumbers';
 
 /** Where a list keeps what has arrived: in the screen (`HeldPages`) or in a store. */
@@ -67,6 +68,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   private readonly renewal = new Poll();
   private fruitlessPages = 0;
   private isStopped = false;
+  private stopWatching?: () => void;
 
   constructor(
     readonly pages: Held,
@@ -106,12 +108,14 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
 
   start() {
     this.isStopped = false;
+    this.stopWatching = watchRenewal(() => this.checkFirstPage());
     if (!this.getSettings().startsIdle) this.send();
   }
 
   /** For a screen that is gone: nothing is sent any more, and what arrives is dropped. */
   stop() {
     this.isStopped = true;
+    this.stopWatching?.();
     this.poll.stop();
     this.renewal.stop();
     this.request = null;
@@ -183,6 +187,11 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     if (indicator) this[indicator] = true;
     setTimeout(() => this.request === waiting && this.send(), 0);
   };
+
+  /** Where she has gone further, the list was hers, and she keeps her place in it. */
+  private checkFirstPage() {
+    if (!this.isLoading && this.status !== 'asking' && this.page <= 2) this.askAgain();
+  }
 
   private send() {
     if (this.isStopped) return;

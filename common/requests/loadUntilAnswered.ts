@@ -1,4 +1,5 @@
 import { Poll } from './Poll';
+import { watchRenewal } from './watchRenewal';
 import { watchSession } from './watchSession';
 
 interface Round {
@@ -13,8 +14,11 @@ export class Load {
   private readonly poll = new Poll();
   /** Under way. Between a failure and the next attempt there is none. */
   private round?: Round;
+  private stopWatching?: () => void;
 
   start(request: () => Promise<unknown>): Promise<void> {
+    this.stopWatching?.();
+    this.stopWatching = watchRenewal(() => this.start(request));
     if (this.round?.isSameSession()) this.round.isOutdated = true;
     else {
       const ask = () => this.play(request);
@@ -24,6 +28,7 @@ export class Load {
   }
 
   stop(): void {
+    this.stopWatching?.();
     this.poll.stop();
   }
 

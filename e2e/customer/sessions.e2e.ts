@@ -47,3 +47,25 @@ journey('two customers in turn, through an expiry in each of the tabs', async (a
     expect(names.map((name) => others.includes(name))).toEqual([true, false]);
   }
 });
+
+journey(
+  'a notification leaves the form open, and what it opens is hers once she has signed in',
+  async (app) => {
+    await app.startAs('member', { closet: 5 });
+    await endSession(app);
+    await app.openRoute('Coupon');
+    const form = new SignInForm(app);
+    await form.page.waitFor();
+    await app.page.evaluate(() =>
+      window.standIns.emit('push', 'notification', {
+        notificationEventType: 'notificationOpened',
+        extras: { route_name: 'Closet' },
+      }),
+    );
+    await app.arrivesAt('Closet');
+    // A visitor's answer: no products.
+    await app.comesToRest();
+    await form.signInAs('member');
+    await app.page.getByTestId('product-card').first().waitFor();
+  },
+);

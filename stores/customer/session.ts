@@ -23,6 +23,8 @@ class Session {
   private owner: string | null = null;
   /** Counts up with each new cookie: an answer to an earlier one says nothing about this one. */
   login = 0;
+  /** Counts up whenever she goes on after her session had ended. */
+  renewals = 0;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -49,6 +51,7 @@ class Session {
   /** The service has named her. Another customer's record is forgotten before. */
   confirm(customerId: string): void {
     if (this.owner && this.owner !== customerId) this.person += 1;
+    else if (this.customerId && this.state === 'signingIn') this.renewals += 1;
     this.owner = customerId;
     this.customerId = customerId;
     this.state = 'current';

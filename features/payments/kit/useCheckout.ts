@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { watchRenewal } from '@/common/requests/watchRenewal';
 import { useReturn } from '@/common/useReturn';
 import { useLatest } from '@/platform/useLatest';
 import { Checkout, type CheckoutPage } from './Checkout';
@@ -20,5 +21,6 @@ export function useCheckout(
   useEffect(() => checkout.open(), [checkout]);
   // Whatever she has done elsewhere may have changed what she would pay here.
   useReturn(refreshPrices);
+  useEffect(() => watchRenewal(refreshPrices), []);
   return checkout;
 }
