@@ -7,7 +7,6 @@ import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
-import { giveUpSignIn } from './giveUpSignIn';
 import { SignInWaiting } from './SignInWaiting';
 import { telephoneSignIn } from './telephoneSignIn';
 import { weChatSignIn } from './weChatSignIn';
@@ -59,7 +58,8 @@ function followChoice(result: OneClickResult | null) {
     case choseWeChat:
       return weChatSignIn();
     case closed:
-      return giveUpSignIn();
+      // Where her session has ended, the form still lies under the page.
+      return;
     default:
       // The SDK's own words are for testers.
       return fallBackToSms(settings.webOrigin === settings.productionOrigin ? '' : result?.content);

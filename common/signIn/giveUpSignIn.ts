@@ -2,7 +2,7 @@ import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { session } from '@/stores/customer/session';
 
-/** She has closed the form or the one-click page. If her session had ended, she is a visitor now. */
+/** She has closed the form. If her session had ended, she is a visitor now. */
 export function giveUpSignIn() {
   rootStores.currentCustomerStore.setVerificationCodeModalVisible(false);
   if (session.state !== 'ended') return;
