@@ -129,6 +129,21 @@ describe('her record', () => {
     await keyValueStorage.removeItem('currentCustomer');
   });
 
+  test('her styling service is the same to every question, so that nothing is redrawn for it', () => {
+    const pictures = { invite_v1_url: 'a', opened_v1_url: 'b', completed_v1_url: 'c' };
+    const recommend_service_type = { __typename: 'RecommendServiceType', ...pictures };
+    storeCustomer(answer({ recommend_service: { state: 'invite', recommend_service_type } }));
+    const { recommend_service: known } = customer;
+    expect(known).toEqual({ state: 'invite', recommend_service_type: pictures });
+
+    const more = { ...recommend_service_type, recommender: 'Lin' };
+    customer.updateRecommendService({
+      state: 'invite',
+      recommend_service_type: more,
+    } as typeof known);
+    expect(customer.recommend_service).toBe(known);
+  });
+
   test('a later answer is laid over the first and leaves the push alias alone', () => {
     storeCustomer(answer());
     storeCustomer(

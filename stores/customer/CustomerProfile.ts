@@ -20,6 +20,7 @@ import {
   knowsMeasures,
   toProfileProperties,
 } from './styleMeasures';
+import { toServiceBanner } from './toServiceBanner';
 
 const MAX_VIEWED_PRODUCTS = 300;
 
@@ -79,15 +80,8 @@ export class CustomerProfile extends CustomerRecord {
     });
   }
 
-  /** Keeps only what the home tab's banner needs of the styling service. */
   updateRecommendService(service?: Me['recommend_service']): void {
-    const {
-      invite_v1_url = null,
-      opened_v1_url = null,
-      completed_v1_url = null,
-    } = service?.recommend_service_type ?? {};
-    const recommend_service_type = { invite_v1_url, opened_v1_url, completed_v1_url };
-    this.recommend_service = service ? { state: service.state, recommend_service_type } : null;
+    this.recommend_service = toServiceBanner(service);
   }
 
   updateSalesCode(canFill: boolean | null, salesman: Me['customer_bind_salesman']): void {

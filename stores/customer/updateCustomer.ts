@@ -8,6 +8,7 @@ import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { computeSubscriptionStatus } from './computeSubscriptionStatus';
 import { orDefault } from './greetings';
 import { mergeServerAddress } from './mergeServerAddress';
+import { toServiceBanner } from './toServiceBanner';
 
 /** The smaller `me` that only describes the subscription; the full one will do as well. */
 export type SubscriptionAnswer = Answer<typeof QUERY_ME_SUBSCRIPTION, 'me'>;
@@ -42,7 +43,7 @@ export function updateCustomer(me: Me, keepsPersona: boolean): void {
     productsSizeFilter: me.products_size_filter,
     referralBanner: me.referral_banner,
     referralUrl: me.referral_url,
-    recommend_service: me.recommend_service,
+    recommend_service: toServiceBanner(me.recommend_service),
     firstDeliveredTote: me.first_delivered_tote,
     customer_photo: me.customer_photo,
     finishedOnboardingQuestions: me.finished_onboarding_questions_v2,
