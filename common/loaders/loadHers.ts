@@ -10,12 +10,12 @@ import { loadUntilAnswered } from '../requests/loadUntilAnswered';
 export function loadHers<Found>(
   key: string,
   request: () => Promise<Maybe<Found>>,
-  store: (found: Found) => void,
+  store: (found: Found) => unknown,
 ): Promise<void> {
   if (!rootStores.currentCustomerStore.id) return Promise.resolve();
   return loadUntilAnswered(key, async () => {
     const found = await request();
     if (!found) throw NETWORK_MESSAGE;
-    store(found);
+    await store(found);
   });
 }

@@ -2,6 +2,7 @@ import { SERVICE_TYPES } from '@/api';
 import { rootStores } from '@/stores';
 import { storeAnswer } from '@/stores/storeAnswer';
 import { ask } from '../requests/ask';
+import { inOneRedraw } from '../requests/inOneRedraw';
 import { loadHers } from './loadHers';
 
 /** What the card at the top of a member's home tells: how her membership stands, and what to do next. */
@@ -12,12 +13,15 @@ export async function loadHomeCard(): Promise<void> {
     loadHers(
       'next step',
       async () => (await ask(SERVICE_TYPES.me.QUERY_ME_TODO_ITEM, {})).me,
-      (me) => storeAnswer(customer, me, { todoItem: me.subscription?.todo_item ?? null }),
+      (me) =>
+        inOneRedraw(() =>
+          storeAnswer(customer, me, { todoItem: me.subscription?.todo_item ?? null }),
+        ),
     ),
     loadHers(
       'state of membership',
       async () => (await ask(SERVICE_TYPES.me.QUERY_ME_STATE_TIPS, {})).me,
-      (me) => storeAnswer(customer, me, { subscriptionState: me.subscription }),
+      (me) => inOneRedraw(() => storeAnswer(customer, me, { subscriptionState: me.subscription })),
     ),
   ]);
 }

@@ -1,4 +1,4 @@
-import { makeObservable, observable } from 'mobx';
+import { comparer, computed, makeObservable, observable } from 'mobx';
 import { totesChanged } from '@/common/events/facts';
 import { ListScroll } from '@/common/paging/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
@@ -27,7 +27,21 @@ export class Feed {
   private readonly reloaders = new Set<Reloader>();
 
   constructor(private readonly reloadEndsWith: 'first section' | 'last section') {
-    makeObservable(this, { refreshing: observable, photos: observable.ref });
+    makeObservable(this, {
+      refreshing: observable,
+      photos: observable.ref,
+      posts: computed({ equals: comparer.shallow }),
+      isMore: computed,
+    });
+  }
+
+  get posts() {
+    return this.photos?.items ?? [];
+  }
+
+  /** Whether more posts may come. */
+  get isMore() {
+    return this.photos?.isMore ?? true;
   }
 
   add(reloader: Reloader) {

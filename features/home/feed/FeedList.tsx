@@ -1,7 +1,7 @@
 import memoize from 'lodash/memoize';
 import takeWhile from 'lodash/takeWhile';
 import { observer } from 'mobx-react';
-import { useCallback, useDeferredValue, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { Animated, type FlatList, StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import type { PullToRefreshProps } from '@/common/gestures/PullToRefresh.types';
@@ -15,6 +15,7 @@ import { useFeed } from './feedHooks';
 import { type FeedRow, isPhotoRow, toPhotoRows } from './feedRows';
 import type { SectionProps, Sections } from './Section';
 import { SectionFrame, type SectionShape } from './SectionFrame';
+import { useCalmGrowth } from './useCalmGrowth';
 
 const AnimatedList = Animated.createAnimatedComponent(PagedFlatList) as typeof PagedFlatList;
 
@@ -45,16 +46,13 @@ export const FeedList = observer((props: Props) => {
   const feed = useFeed();
   const later = useLaterHome();
   const list = useRef<FlatList<FeedRow>>(null);
-  // More of the same are drawn between the frames of her scrolling, and others at once.
-  const latest = feed.photos?.items;
-  const drawn = useDeferredValue(latest);
-  const posts = drawn?.[0] === latest?.[0] ? drawn : latest;
+  const posts = useCalmGrowth(feed.posts);
 
   const rows = useMemo(
     () => [
       // A later visit needs no shapes below the first screen, and starts sooner without them.
       ...takeWhile(order, (key) => sections[key] || feed.places.heightOf(key) === undefined),
-      ...toPhotoRows(posts ?? []),
+      ...toPhotoRows(posts),
     ],
     [order, sections, feed, posts],
   );
@@ -78,12 +76,8 @@ export const FeedList = observer((props: Props) => {
         const { items, index } = row;
         return later && <later.PhotoRow {...shared} type={photoRowName} {...{ items, index }} />;
       }
-      const Section = sections[row];
-      return (
-        <SectionFrame section={row} order={order} shape={shapes[row]}>
-          {Section && <Section {...shared} route={route} type={row} />}
-        </SectionFrame>
-      );
+      const place = { order, shape: shapes[row], Content: sections[row] };
+      return <SectionFrame {...shared} route={route} type={row} {...place} />;
     });
   }, [navigation, route, onClick, later, order, sections, shapes, photoRowName]);
 
@@ -100,7 +94,8 @@ export const FeedList = observer((props: Props) => {
         CellRendererComponent={FeedCell}
         // The list never releases these, so the sections stay mounted wherever she scrolls.
         initialNumToRender={order.length + FIRST_PHOTO_ROWS}
-        maxToRenderPerBatch={1}
+        // Only the photos after them come row by row.
+        maxToRenderPerBatch={posts.length > 0 ? 1 : order.length}
         stickyHeaderIndices={stickyIndex < 0 ? undefined : [stickyIndex]}
         refreshing={refreshing}
         refreshControl={

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, radius, space } from '@/common/theme';
 import { SectionKey, useFeed } from './feedHooks';
+import type { SectionProps } from './Section';
 import type { EarlyContent } from './SectionPlaces';
 
 /** Room for a title above a section's content. */
@@ -18,18 +19,18 @@ export interface SectionShape {
   content?: EarlyContent;
 }
 
-interface Props {
-  section: string;
+interface Props extends SectionProps {
   order: readonly string[];
   shape?: SectionShape;
   /** Nothing while its script is being loaded. */
-  children: ReactNode;
+  Content?: ComponentType<SectionProps>;
 }
 
 /** Gives a section its place in the feed before its answer comes. */
-export const SectionFrame = observer(({ section, order, shape, children }: Props) => {
+export const SectionFrame = observer(({ order, shape, Content, ...props }: Props) => {
+  const { type: section } = props;
   const { places } = useFeed();
-  const isLoaded = !!children;
+  const isLoaded = !!Content;
   useEffect(() => {
     if (isLoaded) places.check(section);
   }, [places, section, isLoaded]);
@@ -49,7 +50,7 @@ export const SectionFrame = observer(({ section, order, shape, children }: Props
           !isHeld && places.measure(section, layout.height)
         }
       >
-        {children}
+        {Content && <Content {...props} />}
       </View>
     </SectionKey>
   );

@@ -69,7 +69,8 @@ export class SectionPlaces {
       (content === 'built in' && !this.isPatient);
     if (!hasContent) return true;
     const above = order.slice(0, order.indexOf(section));
-    return this.isPatient && above.some((key) => this.mayStillMove(key));
+    // In this order: with nothing left to wait for, the end of the patience redraws no section.
+    return above.some((key) => this.mayStillMove(key)) && this.isPatient;
   }
 
   measure(section: string, height: number) {

@@ -2,6 +2,7 @@ import noop from 'lodash/noop';
 import { when } from 'mobx';
 import { createContext, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useScrollListener } from '@/common/paging/useListScroll';
+import { inOneRedraw } from '@/common/requests/inOneRedraw';
 import { useLoad } from '@/common/requests/useLoad';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
 import { afterInteractions } from '@/platform/device/afterInteractions';
@@ -45,11 +46,18 @@ export function useFirstAnswer() {
 }
 
 /** Loads when the section appears and at each reload. Returns the function that loads once more. */
-export function useSectionLoad(request: Parameters<typeof useLoad>[0], options?: Options) {
+export function useSectionLoad<Answer>(
+  request: () => Promise<Answer>,
+  store: (answer: Answer) => void,
+  options?: Options,
+) {
   const settle = useFirstAnswer();
   const load = useLoad(async () => {
-    await Promise.all([request()].flat());
-    settle();
+    const answer = await request();
+    await inOneRedraw(() => {
+      store(answer);
+      settle();
+    });
   });
 
   // The saved data is drawn first: preparing a request takes longer than that. A reload that comes

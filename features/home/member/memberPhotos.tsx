@@ -34,12 +34,12 @@ export const MemberPhotos = observer(({ navigation }: Props) => {
 });
 
 export const MemberFooter = observer(() => (
-  <AllLoadedFooter isMore={useFeed().photos?.isMore ?? true} style={styles.footer} />
+  <AllLoadedFooter isMore={useFeed().isMore} style={styles.footer} />
 ));
 
 export const MemberFloats = memo((props: Props & { isAtPhotos: boolean }) => {
   const [banners, setBanners] = useState<readonly Banner[]>([]);
-  const load = useSectionLoad(() => queryBannersAt('subscriber_home_float_hover', setBanners));
+  const load = useSectionLoad(() => queryBannersAt('subscriber_home_float_hover'), setBanners);
   useEvent('toteDelivered', load);
   useEvent('postsChanged', load);
 

@@ -13,18 +13,16 @@ import { HEADER } from './headerGeometry';
 import { HomeRecallCard } from './recall/HomeRecallCard';
 import { TopCard } from './top-card/TopCard';
 
-function queryTopActivity() {
-  const { bannerHomeStore } = rootStores;
-  return ask(SERVICE_TYPES.banner.QUERY_ACTIVITY_IMAGES, {
+const queryTopActivity = () =>
+  ask(SERVICE_TYPES.banner.QUERY_ACTIVITY_IMAGES, {
     display_position: 'subscriber_active_home_page_banner',
-  }).then((data) => bannerHomeStore.updateaTopActivity(data.banner_group));
-}
+  });
 
 /** The first row. An offer and an activity reach up to the screen's edge, under the header. */
 export const TopRow = observer(({ navigation, route }: FeedProps) => {
   const { bannerHomeStore, currentCustomerStore } = rootStores;
   const marginTop = useInsets().top + HEADER.contentTop;
-  useSectionLoad(queryTopActivity);
+  useSectionLoad(queryTopActivity, (data) => bannerHomeStore.updateaTopActivity(data.banner_group));
 
   if (currentCustomerStore.recall) {
     return <HomeRecallCard navigation={navigation} recall={currentCustomerStore.recall} />;

@@ -10,10 +10,9 @@ export const NonMemberHomeFloatHover = observer(({ navigation }: Pick<FeedProps,
   const { floatHoverBanner, updateBanners } = rootStores.bannerHomeStore;
   const isFarDown = useIsFarDown();
 
-  useSectionLoad(() =>
-    queryBannersAt('non_subscriber_home_float_hover', (banners) =>
-      updateBanners('floathover', banners),
-    ),
+  useSectionLoad(
+    () => queryBannersAt('non_subscriber_home_float_hover'),
+    (banners) => updateBanners('floathover', banners),
   );
   if (!isFarDown || !floatHoverBanner[0]) return null;
 

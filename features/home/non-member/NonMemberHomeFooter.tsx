@@ -13,9 +13,9 @@ const FEW_PHOTOS = 10;
 
 /** Under a few photos it fills the list, so that the tag bar keeps its place at the top. */
 export const NonMemberHomeFooter = observer(({ barHeight }: { barHeight: number }) => {
-  const { items = [], isMore = true } = useFeed().photos ?? {};
+  const { posts, isMore } = useFeed();
   const listHeight = UIScreen.window.height - barHeight - useBottomTabBarHeight();
-  const minHeight = items.length <= FEW_PHOTOS ? listHeight - TAG_BAR_HEIGHT : undefined;
+  const minHeight = posts.length <= FEW_PHOTOS ? listHeight - TAG_BAR_HEIGHT : undefined;
 
   return (
     <View style={[styles.footer, { minHeight }]}>

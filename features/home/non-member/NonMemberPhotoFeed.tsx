@@ -22,8 +22,9 @@ export const NonMemberPhotoFeed = memo(() => {
 
   useFeedPhotos(list);
   useOnReload(loadPostCounts);
-  useSectionLoad(() =>
-    ask(SERVICE_TYPES.customerPhotos.PHOTO_TAGS, {}).then((data) => setTags(data.photo_tags ?? [])),
+  useSectionLoad(
+    () => ask(SERVICE_TYPES.customerPhotos.PHOTO_TAGS, {}),
+    (data) => setTags(data.photo_tags ?? []),
   );
 
   function select({ id }: PhotoTag) {

@@ -2,6 +2,7 @@ import sample from 'lodash/sample';
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
+import { inOneRedraw } from '@/common/requests/inOneRedraw';
 import { sendInPassing } from '@/common/requests/inPassing';
 import { phoneTime } from '@/platform/clocks';
 import { rootStores } from '@/stores';
@@ -49,7 +50,7 @@ export class Greeter {
       )
       .finally(() => {
         this.isAsking = false;
-        this.choose();
+        inOneRedraw(() => this.choose());
       });
   };
 

@@ -22,7 +22,7 @@ export function GreetingTypewriter({ text }: { text: string }) {
       adjustsFontSizeToFit
       minimumFontScale={0.75}
       style={[styles.text, !width && styles.unmeasured]}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent: { layout } }) => !width && layout.width && setWidth(layout.width)}
     >
       {text}
     </Text>

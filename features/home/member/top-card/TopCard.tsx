@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useEvent } from '@/common/events/useEvent';
 import { loadHomeCard } from '@/common/loaders/loadHomeCard';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { inOneRedraw } from '@/common/requests/inOneRedraw';
 import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { afterInteractions } from '@/platform/device/afterInteractions';
@@ -23,7 +24,10 @@ export const TopCard = observer(({ navigation, style }: Props) => {
   const { todoItem } = rootStores.currentCustomerStore;
   // The saved data is drawn first: preparing a request takes longer than that.
   const settle = useFirstAnswer();
-  useEffect(() => afterInteractions(() => loadHomeCard().then(settle)), [settle]);
+  useEffect(
+    () => afterInteractions(() => loadHomeCard().then(() => inOneRedraw(settle))),
+    [settle],
+  );
   useOnReload(loadHomeCard, { isAwaited: true });
   // She may have left the wait for it.
   useEvent('homeFocused', () => {

@@ -4,6 +4,7 @@ import { Banner, type BannerProps } from '@/common/banners/Banner';
 import { BannerPicture } from '@/common/banners/BannerPicture';
 import { openLink } from '@/common/links/openLink';
 import { settings } from '@/platform/settings';
+import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { useSectionLoad } from '../../feed/feedHooks';
 import type { FeedProps } from '../../feed/Section';
@@ -32,7 +33,11 @@ function reportOwnLink(link: string) {
 /** Loads one group of banners and draws it. */
 export function HomeBannerGroup(props: Props) {
   const { navigation, route, bannerTag, bannerData, vertical, isAwaited, onClick, ...look } = props;
-  useSectionLoad(() => queryBannerGroup(look.bannerType, bannerTag), { isAwaited });
+  useSectionLoad(
+    () => queryBannerGroup(look.bannerType),
+    (banners) => rootStores.bannerHomeStore.updateBanners(bannerTag ?? look.bannerType, banners),
+    { isAwaited },
+  );
   if (!bannerData?.length) return null;
 
   function open(url: Maybe<string>) {

@@ -13,26 +13,21 @@ const NEW_BANNER_GROUP = [
 ];
 
 /** The banners of a position, as they suit her persona. */
-export function queryBannersAt(position: string, onAnswer: (banners: Banner[]) => void) {
-  return ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+export async function queryBannersAt(position: string): Promise<Banner[]> {
+  const { banner_group } = await ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
     display_position: position,
     portrait_id: rootStores.userPersonaStore.portrait?.id ?? null,
-  }).then((data) => onAnswer(data.banner_group?.banners ?? []));
+  });
+  return banner_group?.banners ?? [];
 }
 
-/** Loads a group into `bannerHomeStore`, which keeps what it has after a failure. */
-export function queryBannerGroup(name: string, storeKey = name) {
-  const { updateBanners } = rootStores.bannerHomeStore;
-  if (NEW_BANNER_GROUP.includes(name)) {
-    return queryBannersAt(name, (banners) => updateBanners(storeKey, banners));
-  }
-  return ask(SERVICE_TYPES.banner.QUERY_BANNER_GROUP, { name }).then((data) =>
-    updateBanners(storeKey, data.banner_group?.banners),
-  );
+/** A group's banners, for `bannerHomeStore`. */
+export async function queryBannerGroup(name: string) {
+  if (NEW_BANNER_GROUP.includes(name)) return queryBannersAt(name);
+  const { banner_group } = await ask(SERVICE_TYPES.banner.QUERY_BANNER_GROUP, { name });
+  return banner_group?.banners;
 }
 
-export function queryOccasions(position: string) {
-  return queryBannersAt(position, (banners) =>
-    rootStores.occasionStore.updateOccasion({ data: { banner_group: { banners } } }),
-  );
+export function storeOccasions(banners: Banner[]) {
+  rootStores.occasionStore.updateOccasion({ data: { banner_group: { banners } } });
 }

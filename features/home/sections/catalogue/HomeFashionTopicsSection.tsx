@@ -10,14 +10,13 @@ import type { FeedProps } from '../../feed/Section';
 
 const COUNT = 4;
 
-const queryTopics = () =>
-  ask(SERVICE_TYPES.collections.QUERY_COLLECTION_HYBRID, { per_page: COUNT }).then((data) =>
-    rootStores.collectionsStore.updateHybridCollections(data.collection_hybrid?.items),
-  );
-
 export const HomeFashionTopicsSection = observer(({ navigation }: FeedProps) => {
-  const { hybrid_collections: topics } = rootStores.collectionsStore;
-  useSectionLoad(queryTopics, { isAwaited: true });
+  const { hybrid_collections: topics, updateHybridCollections } = rootStores.collectionsStore;
+  useSectionLoad(
+    () => ask(SERVICE_TYPES.collections.QUERY_COLLECTION_HYBRID, { per_page: COUNT }),
+    (data) => updateHybridCollections(data.collection_hybrid?.items),
+    { isAwaited: true },
+  );
   if (topics.length < COUNT) return null;
 
   return (

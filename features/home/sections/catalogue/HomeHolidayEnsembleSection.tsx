@@ -15,10 +15,12 @@ import { sectionStyles } from '../sectionStyles';
 export const HomeHolidayEnsembleSection = memo(({ navigation, route }: FeedProps) => {
   const [tiles, setTiles] = useState<readonly Banner[]>([]);
 
-  useSectionLoad(() =>
-    ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
-      display_position: 'holiday_subscription_type_ensemble_banner',
-    }).then((data) => setTiles(data.banner_group?.banners ?? [])),
+  useSectionLoad(
+    () =>
+      ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
+        display_position: 'holiday_subscription_type_ensemble_banner',
+      }),
+    (data) => setTiles(data.banner_group?.banners ?? []),
   );
   if (tiles.length === 0) return null;
 

@@ -17,11 +17,11 @@ export const HomeJustInStockSection = memo(({ navigation }: FeedProps) => {
   const [pictures, setPictures] = useState<Maybe<string>[]>([]);
 
   useSectionLoad(
-    () =>
-      ask(SERVICE_TYPES.products.QUERY_PRODUCT_JUST_IN_STOCK, { per_page: COUNT }).then((data) => {
-        const items = data.product_just_in_stock?.items ?? [];
-        setPictures(items.map(({ product }) => product?.catalogue_photos?.[0]?.medium_url));
-      }),
+    () => ask(SERVICE_TYPES.products.QUERY_PRODUCT_JUST_IN_STOCK, { per_page: COUNT }),
+    (data) => {
+      const items = data.product_just_in_stock?.items ?? [];
+      setPictures(items.map(({ product }) => product?.catalogue_photos?.[0]?.medium_url));
+    },
     { isAwaited: true },
   );
   if (pictures.length < COUNT) return null;

@@ -29,10 +29,11 @@ export const HomeNewArrivalSection = observer(
         ask(SERVICE_TYPES.newArrival.QUERY_CURRENT_ACTIVE_PRODUCTS, {
           filters: { only_clothing: true },
           per_page: 8,
-        }).then(({ current_active_new_products: answer }) => {
-          store.newProducts = answer?.products ?? [];
-          setDescription(answer?.title);
         }),
+      ({ current_active_new_products: answer }) => {
+        store.newProducts = answer?.products ?? [];
+        setDescription(answer?.title);
+      },
       { isAwaited: true },
     );
     if (store.newProducts.length === 0) return null;

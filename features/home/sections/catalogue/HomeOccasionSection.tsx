@@ -6,12 +6,14 @@ import { rootStores } from '@/stores';
 import type { OccasionTile } from '@/stores/catalogue/builtInOccasionTiles';
 import { useSectionLoad } from '../../feed/feedHooks';
 import type { FeedProps } from '../../feed/Section';
-import { queryOccasions } from '../banners/queryBanners';
+import { queryBannersAt, storeOccasions } from '../banners/queryBanners';
 import { HomeOccasionGrid } from './HomeOccasionGrid';
 
 export const HomeOccasionSection = observer(({ navigation }: FeedProps) => {
   const { banners } = rootStores.occasionStore;
-  const load = useSectionLoad(() => queryOccasions('home_occasion_6_46'), { isAwaited: true });
+  const load = useSectionLoad(() => queryBannersAt('home_occasion_6_46'), storeOccasions, {
+    isAwaited: true,
+  });
   useEvent('cityChanged', load);
   if (banners.length === 0) return null;
 

@@ -21,17 +21,18 @@ export const HomeRecommendCarousel = observer(({ navigation }: Pick<FeedProps, '
     rootStores.recommendStore;
   const [nextWeekPictures, setNextWeekPictures] = useState<(string | null)[]>();
 
-  useSectionLoad(() => [
-    ask(SERVICE_TYPES.swap.QUERY_SWAP_PRODUCT_SEARCH_CONTEXT, {
-      context: 'tote_swap_20210715',
-    }).then(({ product_search_context: context }) => {
+  useSectionLoad(
+    () =>
+      ask(SERVICE_TYPES.swap.QUERY_SWAP_PRODUCT_SEARCH_CONTEXT, { context: 'tote_swap_20210715' }),
+    ({ product_search_context: context }) => {
       const section = context?.product_search_sections?.find(({ name }) => name === NEXT_WEEK);
       if (section) setNextWeekPictures(section.product_search_slots?.map(({ sign }) => sign));
-    }),
-    ask(SERVICE_TYPES.recommendService.QUERY_PERSONAL_RECOMMEND_BANNER, {}).then((data) =>
-      updatePresonalRecommendBanner(data.personal_rec),
-    ),
-  ]);
+    },
+  );
+  useSectionLoad(
+    () => ask(SERVICE_TYPES.recommendService.QUERY_PERSONAL_RECOMMEND_BANNER, {}),
+    (data) => updatePresonalRecommendBanner(data.personal_rec),
+  );
 
   return (
     <PagedCarousel width={scaleSize(375)} marks={MARKS}>

@@ -13,15 +13,13 @@ const PICTURE_BY_STATE = new Map<string | null, `${'invite' | 'opened' | 'comple
   ['completed', 'completed_v1_url'],
 ]);
 
-const queryStylingService = () =>
-  ask(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE_BANNER, {}).then(
-    ({ me }) => me && rootStores.currentCustomerStore.updateRecommendService(me.recommend_service),
-  );
-
 /** The way to the styling service, for a member who has one. */
 export const RecommendServiceBanner = observer(({ navigation }: Pick<FeedProps, 'navigation'>) => {
   const { recommend_service: service } = rootStores.currentCustomerStore;
-  useSectionLoad(queryStylingService);
+  useSectionLoad(
+    () => ask(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE_BANNER, {}),
+    ({ me }) => me && rootStores.currentCustomerStore.updateRecommendService(me.recommend_service),
+  );
   if (!service) return null;
   const picture = PICTURE_BY_STATE.get(service.state);
 
