@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { rootStores } from '@/stores';
 import { SectionPlaces } from './SectionPlaces';
 
@@ -28,6 +29,16 @@ test('one whose answer hangs holds up the others for some seconds only', () => {
   answer('photos');
   jest.advanceTimersByTime(10_000);
   expect(shown()).toEqual(['photos']);
+});
+
+test('once all is answered, no section is redrawn for the end of the patience', () => {
+  const { shown, answer } = open();
+  for (const key of ORDER) answer(key);
+  const draw = jest.fn(() => void shown());
+  const stop = autorun(draw);
+  jest.advanceTimersByTime(10_000);
+  stop();
+  expect(draw).toHaveBeenCalledTimes(1);
 });
 
 test('at the next visit what is saved shows at once, and each has its last height', () => {
