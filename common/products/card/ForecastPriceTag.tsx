@@ -6,6 +6,7 @@ import { colors } from '../../theme';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { scaleSize } from '../../ui/scaleSize';
 import { Text } from '../../ui/text/Text';
+import { toFen } from '../../yuan';
 
 const BADGE = require('@/assets/images/product_list/forecast_price.webp');
 const CARD_STRIP = 'mall_product_detail_photo_bottom';
@@ -22,7 +23,7 @@ interface Props {
 /** At the foot of a mall photo: the price from which the product sells in the coming sale. */
 export const ForecastPriceTag = observer(function ForecastPriceTag(props: Props) {
   const { product, style, smallHeight } = props;
-  if (!product.forecast_price) return null;
+  if (!toFen(product.forecast_price)) return null;
   const banners = rootStores.mallStore.activity_warm_up?.banners;
   const strip = banners?.find(
     (banner) => banner?.extra === (smallHeight ? SMALL_STRIP : CARD_STRIP),

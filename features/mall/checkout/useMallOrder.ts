@@ -8,6 +8,7 @@ import { useCheckout } from '@/features/payments/kit/useCheckout';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { cancelOrder } from '../orders/cancelOrder';
+import { getOrderState } from '../orders/orderRules';
 import { mallOrderFlow, nameLines } from './mallOrderFlow';
 
 /**
@@ -23,10 +24,11 @@ export function useMallOrder(
   const [id, setId] = useState(firstId);
   const [preview] = useState(
     () =>
-      new PricePreview(
-        SERVICE_TYPES.orders.QUERY_MALL_ORDER,
-        ({ order }) => order?.summary?.total_amount,
-      ),
+      new PricePreview(SERVICE_TYPES.orders.QUERY_MALL_ORDER, ({ order }) => {
+        // Only what she has yet to pay must have its price. Any other order shows without.
+        const isDue = !order || getOrderState(order)?.barAction === 'pay';
+        return order?.summary?.total_amount ?? (isDue ? null : 0);
+      }),
   );
   useEffect(() => {
     if (id) preview.ask({ id });

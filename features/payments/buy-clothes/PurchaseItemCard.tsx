@@ -3,7 +3,7 @@ import { colors, fontSize } from '@/common/theme';
 import { isFreePurchase, pictureOf } from '@/common/totes/toteItems';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
-import { priceText } from '@/common/yuan';
+import { priceText, toFen } from '@/common/yuan';
 import { l10nForSize } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
 import { ItemPhoto } from '../checkout/ItemPhoto';
@@ -46,7 +46,9 @@ export function PurchaseItemCard({ product, overdue, size, modifiedPrice, onPres
           <Text style={styles.price}>{priceText(modifiedPrice, '￥')}</Text>
         </View>
       </View>
-      {!!overdue && <Text style={styles.overdue}>已产生{overdue}元滞还金，购买后可全部减免</Text>}
+      {!!toFen(overdue) && (
+        <Text style={styles.overdue}>已产生{overdue}元滞还金，购买后可全部减免</Text>
+      )}
     </Touchable>
   );
 }

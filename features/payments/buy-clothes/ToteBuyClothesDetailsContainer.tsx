@@ -80,10 +80,12 @@ function Receipt({ order, navigation }: { order: Order } & Pick<Props, 'navigati
         {!!toFen(summary?.purchase_credit) && (
           <PriceLine label="奖励金" value={priceText(summary?.purchase_credit, '-¥')} isAccented />
         )}
-        <TotalLine
-          saved={saved !== 0 && `已优惠 ¥${saved}`}
-          total={itemsTotal === null ? '' : `合计 ¥${subtractYuan(itemsTotal, saved)}`}
-        />
+        {itemsTotal !== null && (
+          <TotalLine
+            saved={saved !== 0 && `已优惠 ¥${saved}`}
+            total={`合计 ¥${subtractYuan(itemsTotal, saved)}`}
+          />
+        )}
       </Section>
       <Section>
         <PriceLine label="实付" value={priceText(summary?.total_amount)} isAccented />

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { priceText, type Sum } from '@/common/yuan';
+import { priceText, type Sum, toFen } from '@/common/yuan';
 import type { ItemsPreview } from './ItemsPreview';
 import { PriceLine } from './PriceLine';
 import { PromoCodeRow } from './PromoCodeRow';
@@ -28,7 +28,7 @@ export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: 
         isPayEnd={isPayEnd}
         userPromoCode={onOpenCodes}
       />
-      {!!cash_price && <PriceLine label="奖励金" value={less(cash_price)} isAccented />}
+      {!!toFen(cash_price) && <PriceLine label="奖励金" value={less(cash_price)} isAccented />}
     </>
   );
 });

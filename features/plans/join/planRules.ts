@@ -72,7 +72,7 @@ export const offersAutoRenew = (plan: Plan) => !!plan.auto_renew_before_enable?.
 /** She renews automatically already, or is about to. */
 function getBasePrice(plan: Plan, countsAutoRenew: boolean): number | null {
   if (readYuan(plan.base_price) === null) return null;
-  const isDiscounted = countsAutoRenew || !!plan.preview?.auto_renew_discount;
+  const isDiscounted = countsAutoRenew || !!readYuan(plan.preview?.auto_renew_discount);
   return subtractYuan(
     plan.base_price,
     isDiscounted ? plan.auto_renew_before_enable?.discount_amount : 0,

@@ -4,7 +4,7 @@ import type { QUERY_EXTRA_TOTE_PREVIEW } from '@/api/groups/totesAdditional';
 import { colors, fontSize, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import { priceText } from '@/common/yuan';
+import { priceText, toFen } from '@/common/yuan';
 import { toteLook } from '../parts/toteLook';
 
 const NOTICES = [
@@ -43,7 +43,7 @@ export function ToteAdditionalView({ preview, balance, hasContract }: Props) {
           </View>
         </View>
       </View>
-      {!!balance && (
+      {!!toFen(balance) && (
         <View style={[toteLook.row, styles.block]}>
           <Text style={[toteLook.title, toteLook.fill]}>奖励金</Text>
           <Text style={toteLook.note}>

@@ -6,7 +6,7 @@ import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
-import { priceText } from '@/common/yuan';
+import { priceText, toFen } from '@/common/yuan';
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import { ToteItemPicture } from '../parts/ToteItemPicture';
 import { toteLook } from '../parts/toteLook';
@@ -57,8 +57,8 @@ function SizeAndPrice({ item }: Pick<Props, 'item'>) {
   return (
     <>
       <Text style={styles.caption}>{size ? getDisplaySizeName(size) : ''}</Text>
-      {product?.forecast_price ? (
-        <Text style={[styles.price, styles.forecast]}>¥{product.forecast_price}起</Text>
+      {toFen(product?.forecast_price) ? (
+        <Text style={[styles.price, styles.forecast]}>{priceText(product?.forecast_price)}起</Text>
       ) : (
         <Text style={styles.price}>
           {priceText(price, '￥')}{' '}

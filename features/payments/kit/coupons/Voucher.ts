@@ -1,3 +1,4 @@
+import { toFen } from '@/common/yuan';
 import { formatDate } from '@/platform/clocks';
 import type { Maybe } from '@/stores/records';
 
@@ -75,7 +76,7 @@ export function getDateLine(voucher: Voucher): string {
 
 /** How much more she has to buy, and of what, before the code applies. */
 export function getShortfall({ diff_amount, product_scope }: Voucher) {
-  if (!diff_amount || !product_scope) return null;
+  if (!toFen(diff_amount) || !product_scope) return null;
   const goods = { All: '商品', Clothing: '衣服' }[product_scope] ?? '配饰';
   return { amount: diff_amount, goods };
 }

@@ -1,5 +1,5 @@
 import type { QUERY_SUBSCRIPTION_CHANGE_RULES } from '@/api/groups/common';
-import { readYuan, sumYuan } from '@/common/yuan';
+import { readYuan, sumYuan, toFen } from '@/common/yuan';
 import type { Answer, Member } from '@/stores/records';
 
 export type ChangeRule = Answer<
@@ -15,8 +15,8 @@ export type CurrentPlan = Member<
 export const getTargetName = (rule: ChangeRule) => rule.to_subscription_type?.display_name_v2 ?? '';
 
 export function getChangeTip({ patch_customer_price, preview }: ChangeRule): string {
-  if (!patch_customer_price || readYuan(preview?.final_price) === null) return '';
-  const credit = preview?.cash_price ? `，奖励金可减${preview.cash_price}元` : '';
+  if (!toFen(patch_customer_price) || readYuan(preview?.final_price) === null) return '';
+  const credit = toFen(preview?.cash_price) ? `，奖励金可减${preview?.cash_price}元` : '';
   return `需补${sumYuan(preview?.final_price, preview?.cash_price)}元差价${credit}`;
 }
 

@@ -7,6 +7,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
+import { toFen } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import { useBannerPicture } from '../../kit/useBannerPicture';
 
@@ -75,7 +76,7 @@ function Strip({ activity, uri, price }: StripProps) {
         style={[styles.picture, isExpected && styles.expected]}
         onLoad={open}
       />
-      {!!price && (
+      {!!toFen(price) && (
         <AppImage
           source={require('@/assets/images/product_list/forecast_price.webp')}
           description=""
