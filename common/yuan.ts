@@ -32,5 +32,9 @@ export const multiplyYuan = (price: Sum, count: number): number =>
 /** For what the service counts in fen. A part of a fen is dropped. */
 export const fromFen = (fen: Maybe<number>): number => Math.floor(fen ?? 0) / 100;
 
+/** The same for what the service counts in fen. */
+export const fenText = (fen: Sum, sign = '¥') =>
+  readYuan(fen) === null ? '' : sign + formatFen(readYuan(fen));
+
 /** As yuan, with two decimals. */
 export const formatFen = (fen: Maybe<number>): string => fromFen(fen).toFixed(2);

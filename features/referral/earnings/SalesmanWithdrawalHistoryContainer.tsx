@@ -8,7 +8,7 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { formatFen, readYuan } from '@/common/yuan';
+import { fenText } from '@/common/yuan';
 import { Chip } from '../parts/Chip';
 import { formatTime } from '../parts/formatTime';
 import { SalesmanList } from '../parts/SalesmanList';
@@ -44,9 +44,7 @@ const WithdrawalItem = memo(({ item }: { item: Withdrawal }) => {
         ) : (
           <Chip text={item.state === 'pending' ? '等待处理' : '提现成功'} />
         )}
-        <Text style={styles.amount}>
-          {readYuan(item.amount) !== null && `¥${formatFen(item.amount)}`}
-        </Text>
+        <Text style={styles.amount}>{fenText(item.amount)}</Text>
       </View>
       <View style={styles.line}>
         <Text style={[styles.faint, styles.time]}>{formatTime(item.created_at)}</Text>

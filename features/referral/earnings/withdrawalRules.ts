@@ -1,4 +1,4 @@
-import { formatFen, fromFen, readYuan } from '@/common/yuan';
+import { fenText, fromFen } from '@/common/yuan';
 import type { Salesman } from '@/stores/customer/SalesmanStore';
 import type { Maybe } from '@/stores/records';
 import { formatTime } from '../parts/formatTime';
@@ -31,10 +31,7 @@ export const getPayeeRows = ({ fullname, account }: Partial<Withdrawal>): Detail
 
 export function getWithdrawalRows(item: Partial<Withdrawal>): DetailRow[] {
   const stateText = STATE_TEXTS.get(item.state);
-  const amount: DetailRow = [
-    '提现金额',
-    readYuan(item.amount) === null ? '' : `¥${formatFen(item.amount)}`,
-  ];
+  const amount: DetailRow = ['提现金额', fenText(item.amount)];
   const state: DetailRow = ['状态', stateText];
   const applied: DetailRow = ['申请时间', formatTime(item.created_at)];
   const payee = getPayeeRows(item);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
-import { formatFen, readYuan } from '@/common/yuan';
+import { fenText } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import { SalesmanList } from '../../parts/SalesmanList';
 import { useListOf20 } from '../../parts/useListOf20';
@@ -66,7 +66,7 @@ function CommissionList<Item>({
   return (
     <SalesmanList
       list={list}
-      heading={readYuan(sum) !== null && <Text style={styles.total}>合计：¥{formatFen(sum)}</Text>}
+      heading={!!fenText(sum) && <Text style={styles.total}>合计：{fenText(sum)}</Text>}
       renderItem={({ item }) => renderItem(item)}
     />
   );

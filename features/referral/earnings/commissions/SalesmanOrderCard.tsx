@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { Text } from '@/common/ui/text/Text';
-import { formatFen } from '@/common/yuan';
+import { fenText } from '@/common/yuan';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { Chip } from '../../parts/Chip';
@@ -67,7 +67,7 @@ export function YouzanCommission({ amount }: { amount: Maybe<number> }) {
   return (
     <View style={[styles.card, styles.line, styles.plain]}>
       <Text style={styles.name}>有赞平台佣金</Text>
-      <Text style={styles.commission}>+{formatFen(amount)}</Text>
+      <Text style={styles.commission}>{fenText(amount, '+')}</Text>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { formatFen } from '@/common/yuan';
+import { fenText } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import { formatTime } from '../../parts/formatTime';
 import type { CommissionOrder } from '../../records';
@@ -42,14 +42,14 @@ export function getOrderSummary(order: CommissionOrder, mode: OrderMode, self: S
 
   return {
     kind: isFirstCharge(order) ? '首购佣金' : '续费佣金',
-    commission: `+${formatFen(order.expected_commission || order.commission)}`,
+    commission: fenText(order.expected_commission || order.commission, '+'),
     avatar: person?.avatar,
     name: person?.nickname,
     memberTelephone: member?.masked_telephone,
     pendingText: PENDING_TEXTS.get(order.pending_state),
     customerName: member ? `客户昵称：${customer?.nickname ?? ''}` : null,
     telephone: `${member ? '客户手机号' : '手机号'}：${payer?.masked_telephone ?? ''}`,
-    turnover: `成交额：${formatFen(order.amount)}`,
+    turnover: fenText(order.amount, '成交额：'),
     time: getTime(order, mode),
     ratio: `佣金比例：${formatRatio(order.expected_share_ratio)}`,
   };
