@@ -296,6 +296,19 @@ describe('layers', () => {
     expect(backListeners).toEqual([]);
   });
 
+  test('the back key closes the sign-in form before what a push has opened under it', async () => {
+    await start();
+    act(() => currentCustomerStore.setVerificationCodeModalVisible(true));
+    act(() => modalStore.show(<Text>guide</Text>));
+    pressBack();
+    expect([currentCustomerStore.loginModalVisible, modalStore.modalVisible]).toEqual([
+      false,
+      true,
+    ]);
+    act(() => modalStore.hide());
+    await pass(400);
+  });
+
   test('a panel shown while the last one closes stays open', async () => {
     await start();
     act(() => panelStore.show(<Text>sizes</Text>));

@@ -39,7 +39,7 @@ function useHasJustTakenOver(shownKey: number | null) {
 }
 
 function ModalLayer({ children }: PropsWithChildren) {
-  const { modalStore } = rootStores;
+  const { currentCustomerStore, modalStore } = rootStores;
   const [opacity] = useState(() => new Animated.Value(modalStore.animationType === 'fade' ? 0 : 1));
 
   useEffect(() => {
@@ -49,11 +49,13 @@ function ModalLayer({ children }: PropsWithChildren) {
   useEffect(
     () =>
       backKey.listen(() => {
+        // The form lies above this layer.
+        if (currentCustomerStore.loginModalVisible) return false;
         if (modalStore.isAllowCancel) modalStore.hide();
         // Taken either way: the screen below must not go back.
         return true;
       }),
-    [modalStore],
+    [currentCustomerStore, modalStore],
   );
 
   return (
