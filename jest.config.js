@@ -12,9 +12,12 @@ const pictures = { '\\.(svg|png|webp|mp4)$': '<rootDir>/scripts/pictureInJest.js
 // After the pictures, which are imported this way too.
 const fromRoot = { '^@/(.*)$': '<rootDir>/$1' };
 
+const setupFilesAfterEnv = ['<rootDir>/scripts/endTimers.js'];
+
 // Plain Node, with the browser's side of each file pair.
 const plain = {
   testEnvironment: 'node',
+  setupFilesAfterEnv,
   // These come as ES modules only. Babel points the settings' variables at the first.
   transformIgnorePatterns: ['/node_modules/(?!expo/virtual|@react-navigation)'],
   moduleFileExtensions: ['web.ts', 'web.tsx', 'web.js', 'ts', 'tsx', 'js', 'json'],
@@ -27,6 +30,7 @@ const plain = {
 };
 
 const phone = {
+  setupFilesAfterEnv,
   moduleNameMapper: {
     ...pictures,
     ...asyncStorage,

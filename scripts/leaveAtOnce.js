@@ -1,3 +1,4 @@
-// Loaded by every process that Jest starts. Once a test worker has nothing left to do, it leaves
-// without clearing its memory away: that takes longer than Jest waits, which then tells of a leak.
-if (process.env.JEST_WORKER_ID) process.on('exit', (code) => process.exit(code));
+// Loaded by every process that Jest starts. A test worker leaves as soon as it is told to: clearing its
+// memory away takes longer than Jest waits, which then tells of a leak.
+const END = 2;
+if (process.env.JEST_WORKER_ID) process.on('message', ([type]) => type === END && process.exit());

@@ -1,28 +1,29 @@
-// Every check of the project, the quick ones first. All of them run, so that one run shows all that
-// is wrong, and each is silent unless it fails.
-// `npm test -- WORD` runs the types and the rules and components whose path has that word, with
-// `--journeys` the journeys too.
+// Every check of the project. All of them run, so that one run shows all that is wrong, and each is
+// silent unless it fails.
+// `npm test -- WORD` runs the rules and components that depend on a file with that word in its path,
+// with `--journeys` also the journeys whose own path has it.
 const fs = require('node:fs');
 const path = require('node:path');
-const { root, run } = require('./run');
+const { root, run, start } = require('./run');
+
+/** It reads the files instead of importing them, so nothing tells Jest that it depends on them. */
+const READS_ALL_FILES = 'app/boundaries.test.ts';
 
 const report = path.join(root, '.cache', 'jest.json');
 const words = process.argv.slice(2).filter((word) => word !== '--journeys');
 const isWhole = words.length === 0;
 const withJourneys = isWhole || process.argv.includes('--journeys');
-let testsRun = 0;
 let passed = 0;
 let failed = 0;
 
-function check(name, command, ...args) {
-  console.log(`== ${name}`);
-  const isSound = run(command, args, { isQuiet: true });
+function count(isSound) {
   if (isSound) passed++;
   else failed++;
   return isSound;
 }
 
-function runTests(name, ...projects) {
+/** Answers in which files there were tests. */
+function runTests(name, projects, choice) {
   console.log(`== ${name}`);
   fs.rmSync(report, { force: true });
   // A fresh clone has no such folder, and Jest makes none.
@@ -31,31 +32,64 @@ function runTests(name, ...projects) {
     ...['--selectProjects', ...projects],
     ...['--reporters', path.join(__dirname, 'FailuresOnly.js')],
     ...['--passWithNoTests', '--json', '--outputFile', report],
-    // A single file runs in Jest's own process, which would wait for the app's last timers.
-    '--forceExit',
-    ...words,
+    ...choice,
   ]);
 
   const counts = fs.existsSync(report) ? JSON.parse(fs.readFileSync(report, 'utf8')) : {};
   const failures = (counts.numFailedTests ?? 0) + (counts.numRuntimeErrorTestSuites ?? 0);
-  testsRun += counts.numTotalTests ?? 0;
   passed += counts.numPassedTests ?? 0;
   failed += isGreen ? 0 : Math.max(failures, 1);
+  return (counts.testResults ?? []).map(({ name }) => path.relative(root, name));
 }
 
-if (withJourneys && !run('node', ['scripts/installBrowser.js'])) process.exit(1);
-
-runTests('rules and components', 'rules', 'phone');
-check('types, phones', 'tsc');
-check('types, browser', 'tsc', '-p', 'tsconfig.web.json');
-if (isWhole) check('format and lint', 'biome', 'ci', '--error-on-warnings');
-if (withJourneys && check('browser build', 'node', 'scripts/exportApp.js', 'web')) {
-  runTests('journeys', 'browser', 'android', 'ios');
+/** The project's own scripts whose path has one of the words. */
+function findNamedFiles(folder = root) {
+  return fs.readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
+    const file = path.join(folder, entry.name);
+    if (entry.isDirectory()) {
+      return /^\.|^node_modules$|^dist$/.test(entry.name) ? [] : findNamedFiles(file);
+    }
+    const name = path.relative(root, file).toLowerCase();
+    return /\.[jt]sx?$/.test(name) && words.some((word) => name.includes(word.toLowerCase()))
+      ? [file]
+      : [];
+  });
 }
-if (testsRun === 0) {
-  console.log(`No test ran${withJourneys ? '' : '; with --journeys the journeys do'}.`);
-  failed++;
+
+async function main() {
+  if (withJourneys && !run('node', ['scripts/installBrowser.js'])) process.exit(1);
+
+  // Beside the tests, which take longer.
+  const checks = [
+    ['types', start('tsc')],
+    ["types of the app alone, as a browser's", start('tsc', ['-p', 'tsconfig.web.json'])],
+    ['format and lint', start('biome', ['ci', '--error-on-warnings'])],
+  ];
+  const files = isWhole ? [] : findNamedFiles();
+  const related = ['--findRelatedTests', READS_ALL_FILES, ...files];
+  const tests = runTests('rules and components', ['rules', 'phone'], isWhole ? [] : related);
+  for (const [name, check] of checks) {
+    console.log(`== ${name}`);
+    const { said, isSound } = await check;
+    if (!count(isSound)) console.log(said);
+  }
+
+  let journeys = [];
+  if (withJourneys) {
+    console.log('== browser build');
+    if (count(run('node', ['scripts/exportApp.js', 'web'], { isQuiet: true }))) {
+      journeys = runTests('journeys', ['browser', 'android', 'ios'], words);
+    }
+  }
+  if (!isWhole && files.length === 0) {
+    console.log(`\nNo file has "${words.join('" or "')}" in its path.`);
+    failed++;
+  } else if (tests.every((file) => file === READS_ALL_FILES) && journeys.length === 0) {
+    console.log(`\nNo rule's or component's test depends on it: see what \`--journeys\` finds.`);
+  }
+
+  console.log(`\n${passed} passed, ${failed} failed`);
+  process.exit(failed ? 1 : 0);
 }
 
-console.log(`\n${passed} passed, ${failed} failed`);
-process.exit(failed ? 1 : 0);
+main();
