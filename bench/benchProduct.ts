@@ -1,12 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
+import { checkBlocks, measureWork, type Work } from './measureWork';
 import { CARDS, openCatalogue } from './openCatalogue';
 import { check, checkLateFrames, median, milliseconds, printLine } from './report';
 import { PACE, scrollSteadily } from './scrollSteadily';
 import type { Served } from './serve';
-import { type Blocks, checkBlocks, watchBlocks } from './watchBlocks';
 
 const MOST_TIMES_EMPTY = 2;
-const MOST_UNTIL_REST: Blocks = { total: 250, longest: 120 };
+const MOST_UNTIL_REST = { blocked: 350, longest: 275 };
 const ROUNDS = 5;
 
 /** From a tap on a card to the frame with photo and title; without a card, to a nearly empty route. */
@@ -23,7 +23,7 @@ const timeToOpen = (page: Page, card: number | null) =>
         ({ textContent }) => !/待返架|即将上新/.test(textContent ?? ''),
       );
 
-      const start = performance.now();
+      const start = performance.mark('tapped').startTime;
       if (card === null) window.openRoute('ProductDetailsTutorial');
       else rentable[card]?.click();
       do await new Promise(requestAnimationFrame);
@@ -35,27 +35,35 @@ const timeToOpen = (page: Page, card: number | null) =>
     { card, cards: CARDS },
   );
 
-export async function benchProduct(browser: Browser, { origin }: Served) {
+async function watchUntilRest(browser: Browser, origin: string) {
+  const { app, page, close } = await openCatalogue(browser, origin, 1);
+  const runs: Work[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await page.waitForTimeout(1500);
+    const open = () => timeToOpen(page, round).then(() => app.comesToRest());
+    runs.push(await measureWork(page, 'tapped', open));
+    await app.goBackTo('Clothing');
+  }
+  await close();
+  return runs;
+}
+
+export async function benchProduct(browser: Browser, { origin }: Served, evenBrowser: Browser) {
   const { app, page, close } = await openCatalogue(browser, origin);
 
   async function openAndLeave(card: number | null) {
     await page.waitForTimeout(1500);
-    const readBlocks = await watchBlocks(page, await page.evaluate(() => performance.now()));
     const time = await timeToOpen(page, card);
     await app.comesToRest();
-    const blocks = await readBlocks();
     await page.waitForTimeout(1500);
     await app.goBackTo('Clothing');
-    return { time, blocks };
+    return time;
   }
 
   const times = { empty: [] as number[], product: [] as number[] };
-  const untilRest: Blocks[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    times.empty.push((await openAndLeave(null)).time);
-    const { time, blocks } = await openAndLeave(round);
-    times.product.push(time);
-    untilRest.push(blocks);
+    times.empty.push(await openAndLeave(null));
+    times.product.push(await openAndLeave(round));
   }
 
   await timeToOpen(page, 0);
@@ -79,6 +87,7 @@ export async function benchProduct(browser: Browser, { origin }: Served) {
   console.log(`\nFrom a tap on a card to photo and title, median of ${ROUNDS}:`);
   printLine('an empty route', milliseconds(empty));
   check('the product page', product, MOST_TIMES_EMPTY * empty, milliseconds);
+  const untilRest = await watchUntilRest(evenBrowser, origin);
   checkBlocks('from the tap until that page rests', untilRest, MOST_UNTIL_REST);
   console.log(`\nScrolling it at ${PACE} points a second, with feed and points running:`);
   checkLateFrames(scrolled.lateFrames / scrolled.frames);

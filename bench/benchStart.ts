@@ -2,15 +2,15 @@ import path from 'node:path';
 import type { Browser, BrowserContextOptions } from 'playwright-core';
 import { App } from '@/e2e/support/App';
 import { PHONE } from '@/e2e/support/launchBrowser';
+import { checkBlocks, measureWork, type Work } from './measureWork';
 import { CPU_SLOWDOWN, openSlowPhone } from './openSlowPhone';
 import { check, median, megabytes, milliseconds, printLine } from './report';
 import { type Served, serve } from './serve';
-import { type Blocks, checkBlocks, watchBlocks } from './watchBlocks';
 
 const ROUNDS = 7;
 /** Of the app's start to that of an empty app on the same libraries. The aim is 1.3. */
 const HIGHEST_RATIO = 1.5;
-const MOST_UNTIL_REST: Blocks = { total: 325, longest: 100 };
+const MOST_UNTIL_REST = { blocked: 130, longest: 150 };
 
 const TABS = '[role=tab]';
 /** The last of the rows that a member's first screen holds. */
@@ -22,7 +22,11 @@ const watchFor = (selector: string) => `
     new MutationObserver((_, observer) => {
       if (!document.querySelector('${selector}')) return;
       observer.disconnect();
-      requestAnimationFrame(() => resolve(performance.now()));
+      requestAnimationFrame(() => {
+        resolve(performance.now());
+        // The first task after a frame's callbacks runs once the frame is painted.
+        scheduler.postTask(() => performance.mark('drawn'), { priority: 'user-blocking' });
+      });
     }).observe(document, { childList: true, subtree: true });
   });`;
 
@@ -41,38 +45,48 @@ async function visitHome(browser: Browser, origin: string): Promise<Device> {
   return device;
 }
 
-/**
- * `time` is what passed from asking for the page to the frame that shows this, with nothing cached;
- * `blocks` tells what kept the main thread from then until the page rested.
- */
-async function start(selector: string, browser: Browser, origin: string, storageState?: Device) {
+/** What passes from asking for the page to the frame that shows this, with nothing cached. */
+async function timeStart(
+  selector: string,
+  browser: Browser,
+  origin: string,
+  storageState?: Device,
+) {
   const context = await browser.newContext({ ...PHONE, storageState });
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await page.addInitScript(watchFor(selector));
-  const app = new App(page);
 
   await page.goto(origin, { waitUntil: 'commit' });
   const time = await page.evaluate<number>('window.drawn');
-  const readBlocks = await watchBlocks(page, time);
-  await app.comesToRest();
-  const blocks = await readBlocks();
   await context.close();
-  return { time, blocks };
+  return time;
 }
 
-export async function benchStart(browser: Browser, app: Served) {
+/** What keeps the main thread from the first screen until the page rests. */
+async function watchUntilRest(browser: Browser, origin: string, storageState: Device) {
+  const context = await browser.newContext({ ...PHONE, storageState });
+  const page = await context.newPage();
+  await page.addInitScript(watchFor(FIRST_SCREEN));
+  const app = new App(page);
+  const blocks = await measureWork(page, 'drawn', async () => {
+    await page.goto(origin, { waitUntil: 'commit' });
+    await page.evaluate('window.drawn');
+    await app.comesToRest();
+  });
+  await context.close();
+  return blocks;
+}
+
+export async function benchStart(browser: Browser, app: Served, evenBrowser: Browser) {
   const empty = await serve('empty app', path.join(__dirname, 'empty-app'));
   const device = await visitHome(browser, app.origin);
 
-  const untilRest: Blocks[] = [];
   // In turns, so that a busy moment of the machine hits both alike.
   for (let round = 0; round < ROUNDS; round++) {
-    const { time, blocks } = await start(FIRST_SCREEN, browser, app.origin, device);
-    app.times.push(time);
-    untilRest.push(blocks);
-    empty.times.push((await start(TABS, browser, empty.origin)).time);
+    app.times.push(await timeStart(FIRST_SCREEN, browser, app.origin, device));
+    empty.times.push(await timeStart(TABS, browser, empty.origin));
   }
   await empty.service.close();
 
@@ -83,5 +97,10 @@ export async function benchStart(browser: Browser, app: Served) {
   check('ratio', median(app.times) / median(empty.times), HIGHEST_RATIO, (ratio) =>
     ratio.toFixed(2),
   );
+
+  const untilRest: Work[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    untilRest.push(await watchUntilRest(evenBrowser, app.origin, device));
+  }
   checkBlocks('from then until home rests', untilRest, MOST_UNTIL_REST);
 }

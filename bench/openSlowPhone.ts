@@ -9,6 +9,7 @@ export async function openSlowPhone(
   browser: Browser,
   origin: string,
   prepare: (app: App) => Promise<void>,
+  slowdown = CPU_SLOWDOWN,
 ) {
   const context = await browser.newContext({ ...PHONE, baseURL: origin });
   const page = await context.newPage();
@@ -20,6 +21,6 @@ export async function openSlowPhone(
   await app.allAnswered();
 
   const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   return { app, page, devTools, close: () => context.close() };
 }

@@ -1,6 +1,32 @@
+import type { Browser } from 'playwright-core';
+import { openSlowPhone } from './openSlowPhone';
 import { LATE_FRAME_MS } from './scrollSteadily';
 
 const MOST_LATE_FRAMES = 0.02;
+const CALM_FRAMES = 120;
+
+/** Of a page on which next to nothing moves: those are the machine's. */
+let lateAnyway = 0;
+
+/** Before each measurement, as a machine is busier at one time than at another. */
+export async function watchCalmFrames(browser: Browser) {
+  const { page, close } = await openSlowPhone(browser, 'about:blank', async () => {});
+  lateAnyway = await page.evaluate(
+    async ({ frames, lateMs }) => {
+      let late = 0;
+      let before = await new Promise(requestAnimationFrame);
+      for (let frame = 0; frame < frames; frame++) {
+        document.body.textContent = String(frame);
+        const now = await new Promise(requestAnimationFrame);
+        if (now - before > lateMs) late++;
+        before = now;
+      }
+      return late / frames;
+    },
+    { frames: CALM_FRAMES, lateMs: LATE_FRAME_MS },
+  );
+  await close();
+}
 
 export const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[values.length >> 1] ?? NaN;
@@ -25,5 +51,5 @@ export function check(
 
 export function checkLateFrames(share: number) {
   const percent = (value: number) => `${(value * 100).toFixed(1)} %`;
-  check(`frames over ${LATE_FRAME_MS} ms`, share, MOST_LATE_FRAMES, percent);
+  check(`frames over ${LATE_FRAME_MS} ms`, share, MOST_LATE_FRAMES + lateAnyway, percent);
 }

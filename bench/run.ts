@@ -14,7 +14,9 @@ import { benchScroll } from './benchScroll';
 import { benchSizePanel } from './benchSizePanel';
 import { benchStart } from './benchStart';
 import { benchStyling } from './benchStyling';
+import { launchEvenly } from './measureWork';
 import { CPU_SLOWDOWN } from './openSlowPhone';
+import { watchCalmFrames } from './report';
 import { serve } from './serve';
 
 // biome-ignore format: one line a measurement
@@ -36,11 +38,14 @@ const BENCHES = {
 async function main(wanted: string[]) {
   const app = await serve('app', path.join(__dirname, '..'));
   const browser = await launchBrowser(findChromium());
+  const evenBrowser = await launchEvenly();
   console.log(`\nThe CPU is slowed ${CPU_SLOWDOWN} times.`);
   for (const [name, bench] of Object.entries(BENCHES)) {
-    if (wanted.length === 0 || wanted.includes(name)) await bench(browser, app);
+    if (wanted.length > 0 && !wanted.includes(name)) continue;
+    await watchCalmFrames(browser);
+    await bench(browser, app, evenBrowser);
   }
-  await Promise.all([browser.close(), app.service.close()]);
+  await Promise.all([browser.close(), evenBrowser.close(), app.service.close()]);
 }
 
 main(process.argv.slice(2));

@@ -1,0 +1,115 @@
+import sum from 'lodash/sum';
+import { chromium, type Page } from 'playwright-core';
+import { findChromium } from '@/scripts/findChromium';
+import { check, median, milliseconds, printLine } from './report';
+
+/** On the phone that the figures speak of. */
+const YARDSTICK_MS = 100;
+const YARDSTICKS = 9;
+/** Shorter work lets her tap through, and never ends where something moves. */
+const UNNOTICED_MS = 50;
+
+export interface Work {
+  all: number;
+  /** What passes 50 ms of each task, added up. */
+  blocked: number;
+  longest: number;
+}
+
+/** In microseconds. `tts` and `tdur` are by the thread's own clock, which stands while others run. */
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  tts: number;
+  tdur?: number;
+}
+
+// A fixed piece of work like the app's own: records, texts and views. As text, because the TypeScript
+// runner adds helpers to functions that the page doesn't have.
+const YARDSTICK = `(() => {
+  performance.mark('yardstick');
+  const rows = Array.from({ length: 6000 }, (_, row) => ({ key: String(row), style: { width: row } }));
+  const texts = new Map(rows.map((row) => [row.key, JSON.stringify({ ...row, held: [row, [row]] })]));
+  const list = document.body.appendChild(document.createElement('div'));
+  list.style.cssText = 'position: fixed; visibility: hidden; width: 300px';
+  for (const { key } of rows.slice(0, 600)) {
+    const view = list.appendChild(document.createElement('div'));
+    Object.assign(view.style, { display: 'flex', padding: '1px' });
+    view.appendChild(document.createElement('span')).textContent = texts.get(key);
+  }
+  list.getBoundingClientRect();
+  list.remove();
+  performance.mark('yardstick end');
+})()`;
+
+/**
+ * For `measureWork`. Like the phones' engine it never compiles what runs often, which on a busy
+ * machine comes sooner or later.
+ */
+export const launchEvenly = () =>
+  chromium.launch({
+    executablePath: findChromium(),
+    args: ['--js-flags=--jitless,--single-threaded-gc'],
+  });
+
+async function trace(page: Page, walk: () => Promise<void>): Promise<TraceEvent[]> {
+  const devTools = await page.context().browser()?.newBrowserCDPSession();
+  if (!devTools) throw new Error('No browser');
+  const events: TraceEvent[] = [];
+  devTools.on('Tracing.dataCollected', ({ value }) => events.push(...(value as never[])));
+  const includedCategories = ['disabled-by-default-devtools.timeline', 'blink.user_timing'];
+  await devTools.send('Tracing.start', { traceConfig: { includedCategories } });
+  await walk();
+  const isComplete = new Promise((resolve) => devTools.once('Tracing.tracingComplete', resolve));
+  await devTools.send('Tracing.end');
+  await isComplete;
+  await devTools.detach();
+  return events;
+}
+
+/**
+ * What the page's main thread works between two of the page's marks, which `walk` sets. Without the
+ * second it goes on until `walk` ends. It is told in the time of a phone on which the yardstick takes
+ * 100 ms, so that a slower or a busy machine changes it little.
+ */
+export async function measureWork(
+  page: Page,
+  since: string,
+  walk: () => Promise<unknown>,
+  until = 'yardstick',
+): Promise<Work> {
+  const events = await trace(page, async () => {
+    await walk();
+    for (let run = 0; run < YARDSTICKS; run++) await page.evaluate(YARDSTICK);
+  });
+  const start = events.find(({ name }) => name === since);
+  const own = events.filter(({ pid, tid }) => pid === start?.pid && tid === start.tid);
+  const named = (wanted: string) => own.filter(({ name }) => name === wanted);
+  const [end, yardsticks] = [named(until)[0], named('yardstick')];
+  if (!start || !end) throw new Error(`The page has not marked ${start ? until : since}`);
+
+  const times = named('yardstick end').map(({ tts }, run) => tts - (yardsticks[run]?.tts ?? 0));
+  const unit = Math.min(...times) / YARDSTICK_MS;
+  const tasks = named('RunTask')
+    .map(({ tts, tdur = 0 }) => Math.min(tts + tdur, end.tts) - Math.max(tts, start.tts))
+    .filter((time) => time > 0)
+    .map((time) => time / unit);
+  return {
+    all: sum(tasks),
+    blocked: sum(tasks.map((task) => Math.max(0, task - UNNOTICED_MS))),
+    longest: Math.max(0, ...tasks),
+  };
+}
+
+export function checkBlocks(what: string, runs: Work[], most: Omit<Work, 'all'>) {
+  console.log(`\nThe main thread ${what}, in a phone's time, median of ${runs.length}:`);
+  printLine('work in all', milliseconds(median(runs.map(({ all }) => all))));
+  check(
+    'beyond 50 ms a task',
+    median(runs.map(({ blocked }) => blocked)),
+    most.blocked,
+    milliseconds,
+  );
+  check('longest task', median(runs.map(({ longest }) => longest)), most.longest, milliseconds);
+}
