@@ -131,6 +131,19 @@ test.each([
   expect([first.list.refreshing, second.list.refreshing]).toEqual([false, false]);
 });
 
+test.each([
+  ['ab', 'abc', [1, 2, 1]],
+  ['xb', 'xb', [1, 2, 1]],
+  // As long as before, it wouldn't report its end again.
+  ['xyz', 'xyz', [1, 2, 1, 2]],
+])('when she is back, a first page of "%s" leaves "%s"', async (letters, shownThen, pages) => {
+  const { list, answer, shown, asked } = await awaitingPage2();
+  await answer('c');
+  list.renew();
+  await answer(letters);
+  expect([shown(), asked()]).toEqual([shownThen, pages]);
+});
+
 test("a sign-in drops the last customer's answer and asks a moment later", async () => {
   const { list, answer, shown, asked } = await awaitingPage2();
   list.restart();

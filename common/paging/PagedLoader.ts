@@ -156,8 +156,11 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
         if (this.pages.beginsWith?.(data)) {
           this.getSettings().onAnswer?.(data, { page: 1, wasEmpty: false });
         } else {
+          const { length } = this.items;
           this.pages.rewind();
           this.accept(data, 1, 1);
+          // It won't report its end again.
+          if (this.items.length === length) this.loadMore();
         }
         return 'done';
       },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
 import { whileFull } from '@/common/paging/pagingRules';
@@ -69,7 +70,10 @@ export default observer(function CreditAccountContainer({
     },
   });
   const debt = useDebt();
-  useReturn(list.renew);
+  useReturn(() => {
+    list.renew();
+    loadCustomer();
+  });
 
   return (
     <TitledScreen title="信用账户">

@@ -248,3 +248,32 @@ test('however answers, payment apps and restarts fall: paid once, and told what 
   );
   await fc.assert(property, { numRuns: 500 });
 });
+
+test('a charge that no payment app shows is confirmed at what it costs by now', async () => {
+  session.person += 1;
+  const request = jest.fn(async () => ({ order: { id: '1', summary: { total_amount: 481 } } }));
+  const flow: Flow = {
+    name: 'by contract',
+    success: () => 'paid',
+    isUnseen: () => true,
+    getPrice: async () => 481,
+    request,
+    findNew: async () => ({ standing: 'unmade' }),
+    findOrder: async () => ({ standing: 'paid' }),
+  };
+  const told: unknown[] = [];
+  const screen: PayScreen = {
+    keys: () => ['it'],
+    onPaid: (_news, { order }) => !!told.push(order?.price),
+    onUnpaid(ending) {
+      told.push([ending.reason, request.mock.calls.length]);
+      if (ending.reason === 'repriced') ending.confirm('wechat_native');
+      return true;
+    },
+  };
+  const close = payments.listen(screen);
+  payments.pay(flow, { what: null, keys: ['it'], type: 'wechat_native', price: 421 }, screen);
+  await pass(1);
+  close();
+  expect(told).toEqual([['repriced', 0], 481]);
+});

@@ -136,8 +136,10 @@ export class PlanChoice {
     choice: WantedPlan | 'same',
   ) {
     const { plan: held } = this;
-    if (choice === 'same' && held && groups.some((group) => holdsPlan(group, held))) {
+    const same = groups.flatMap(plansOf).find(({ id }) => id === held?.id);
+    if (choice === 'same' && held && same) {
       this.subscriptionGroups = groups;
+      this.plan = { ...same, preview: held.preview };
       return;
     }
     const wanted = choice === 'same' ? {} : choice;
