@@ -33,7 +33,7 @@ test('a total is known once all its prices are', () => {
   expect([totalYuan([69.9, '49.9']), totalYuan([69.9, null]), totalYuan([])]).toEqual([
     119.8,
     null,
-    0,
+    null,
   ]);
 });
 

@@ -19,9 +19,11 @@ export const toFen = (yuan: Sum): number => Math.round((readYuan(yuan) ?? 0) * 1
 export const sumYuan = (...amounts: Sum[]): number =>
   amounts.reduce<number>((fen, amount) => fen + toFen(amount), 0) / 100;
 
-/** What garments cost together: null where the price of one isn't known. */
+/** What garments cost together: null without any, or where the price of one isn't known. */
 export const totalYuan = (prices: readonly Sum[]): number | null =>
-  prices.some((price) => readYuan(price) === null) ? null : sumYuan(...prices);
+  prices.length === 0 || prices.some((price) => readYuan(price) === null)
+    ? null
+    : sumYuan(...prices);
 
 export const subtractYuan = (from: Sum, ...amounts: Sum[]): number =>
   (toFen(from) - toFen(sumYuan(...amounts))) / 100;
