@@ -48,7 +48,7 @@ export default observer(function ToteBuyClothesContainer({
           <TotePromotionCard data={offer?.operation_plans} spaceBetween={16} />
         </Section>
         <Section>
-          <PriceLine label="商品小计" value={priceText(subtotal, '￥')} />
+          <PriceLine label="商品小计" value={priceText(selected.length > 0 ? subtotal : 0, '￥')} />
           {offer && (
             <>
               <Discounts
