@@ -20,11 +20,12 @@ export interface Sending<Data, Failure = string> {
   /** Runs after `onAnswer`, and alone where only `isDone` could tell that it was accepted. */
   onDone?(): void;
   /**
-   * For whatever does harm when it's sent twice: asks the service whether it has been done. This is
-   * asked before she reads of any failure or refusal, as an answer may be lost, and what she has done
-   * before counts as done. It rejects when nobody can tell.
+   * For whatever does harm when it's sent twice: asks the service whether it stands as she has just
+   * sent it. This is asked before she reads of any failure or refusal, as an answer may be lost, and
+   * what she has done before counts as done. A text says why it can't be done any more, which she
+   * reads instead. It rejects when nobody can tell.
    */
-  isDone?(): Promise<boolean>;
+  isDone?(): Promise<boolean | string>;
   /** For a refusal that she reads in another way than as a toast with the service's words. */
   onRefusal?(words: string, data: Data): void;
   /** It wasn't done: it failed or was refused. Also hears of an error thrown in `onAnswer`. */
@@ -133,9 +134,10 @@ export class Sender {
       const verdict = isDone && (await findOut(isDone));
       this.isInDoubt = !!isDone && verdict === undefined;
       callSafely(() => {
-        if (verdict) succeed();
+        if (verdict === true) succeed();
         // Its own text would say that it has failed, which nobody knows.
         else if (this.isInDoubt) fail(NETWORK_MESSAGE, NETWORK_MESSAGE);
+        else if (verdict) fail(verdict, verdict);
         else otherwise();
       });
     };

@@ -3,15 +3,19 @@ import { NETWORK_MESSAGE } from '@/api/failures';
 import { totesChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import type { Sender } from '@/common/requests/Sender';
+import { formatDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 
 /** It begins once all is returned. */
 const PAUSED = ['pending_hold', 'on_hold'];
 
-async function isPaused() {
+/** Until the day that she has chosen. */
+async function isPaused(toDate: string) {
   const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_SUBSCRIPTION, {});
   if (!me) throw NETWORK_MESSAGE;
-  return PAUSED.includes(me.subscription?.status ?? '');
+  const { status, hold_date } = me.subscription ?? {};
+  const [held, chosen] = [hold_date, toDate].map((date) => formatDate(date, 'YYYY-MM-DD'));
+  return PAUSED.includes(status ?? '') && held === chosen;
 }
 
 /** Applies for a pause of her membership. After a failed request she can send her choices again. */
@@ -28,7 +32,7 @@ export function applyForPause(
     SERVICE_TYPES.me.MUTATION_HOLD_SUBSCRIPTION,
     { input: { subscription_id: Number(subscriptionId), ...pause } },
     {
-      isDone: isPaused,
+      isDone: () => isPaused(pause.to_date),
       onDone() {
         totesChanged();
         appStore.showToast('申请成功', 'success');

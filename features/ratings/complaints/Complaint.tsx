@@ -3,10 +3,11 @@ import sortBy from 'lodash/sortBy';
 import { makeObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { totesChanged } from '@/common/events/facts';
-import { askCurrentTote } from '@/common/loaders/askCurrentTote';
+import { isDoneInTote } from '@/common/loaders/isDoneInTote';
 import type { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
 import type { FeedbackResult, GivenTote } from '../records';
 import type { ServiceComplaintChoice } from './ComplaintDraft';
@@ -69,7 +70,7 @@ export class Complaint {
       SERVICE_TYPES.rating.MUTATION_CREATE_SERVICE_FEEDBACK,
       { input: this.toInput() },
       {
-        isDone: () => this.isKnown(),
+        isDone: () => isDoneInTote(this.tote.id, (tote) => this.isKnown(tote)),
         onAnswer({ CreateServiceFeedback: answer }) {
           filed.asksAboutFreeService = !!answer?.show_free_service_question;
         },
@@ -83,8 +84,7 @@ export class Complaint {
   }
 
   /** Only garments without a complaint can get one. */
-  private async isKnown() {
-    const { other_product_feedback, tote_products } = await askCurrentTote(this.tote.id);
+  private isKnown({ other_product_feedback, tote_products }: CurrentTote) {
     if (!tote_products) throw 'No record';
     return (
       (other_product_feedback ?? '') === this.otherFeedback &&

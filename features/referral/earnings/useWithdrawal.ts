@@ -1,3 +1,4 @@
+import isMatch from 'lodash/isMatch';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
 import { stillHolds } from '@/common/requests/stillHolds';
@@ -18,8 +19,15 @@ async function askSalesman() {
   return answer.salesman;
 }
 
-/** Her record tells whether a withdrawal is on its way. */
-const isPending = async () => !!(await askSalesman()).has_pending_withdraw;
+/** Whether a withdrawal is on its way to this account: another one may be what was in its way. */
+async function isPending({ fullname, account }: Payee) {
+  const [salesman, { salesman_withdraws: withdrawals }] = await Promise.all([
+    askSalesman(),
+    ask(SERVICE_TYPES.salesman.SALESMAN_WITHDRAWS, { page: 1, per_page: 1 }),
+  ]);
+  if (!withdrawals) throw 'No record';
+  return !!salesman.has_pending_withdraw && isMatch(withdrawals[0] ?? {}, { fullname, account });
+}
 
 const getBalance = () => rootStores.salesmanStore.salesman?.balance;
 
@@ -40,7 +48,7 @@ export function useWithdrawal(onDone: () => void) {
       SERVICE_TYPES.salesman.WITHDRAWAL,
       { input: { ...payee, withdraw_channel: 'alipay' } },
       {
-        isDone: isPending,
+        isDone: () => isPending(payee),
         failureText: '提现失败，请重试',
         onAnswer({ CreateSalesmanWithdraw: outcome }) {
           if (outcome?.salesman) salesmanStore.updateSalesman(outcome);

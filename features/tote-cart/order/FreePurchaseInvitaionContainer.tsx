@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { totesChanged } from '@/common/events/facts';
-import { askCurrentTote } from '@/common/loaders/askCurrentTote';
+import { isDoneInTote } from '@/common/loaders/isDoneInTote';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { sendInPassing } from '@/common/requests/inPassing';
 import { useSender } from '@/common/requests/useSender';
@@ -71,7 +71,7 @@ export default observer(function FreePurchaseInvitaionContainer({
       { input: { tote_id: String(tote_id), accept: true } },
       {
         // Its garments are in the tote from then on.
-        isDone: async () => !!(await askCurrentTote(tote_id)).tote_free_purchase,
+        isDone: () => isDoneInTote(tote_id, (tote) => !!tote.tote_free_purchase),
         onDone: () => goOn({ free_purchase_clothing_slot_count: offer.clothing_slot_count }),
         onRefusal: showSoldOut,
       },

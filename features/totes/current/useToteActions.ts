@@ -3,7 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { emit } from '@/common/events/events';
 import { totesChanged } from '@/common/events/facts';
-import { askCurrentTote } from '@/common/loaders/askCurrentTote';
+import { isDoneInTote } from '@/common/loaders/isDoneInTote';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useSender } from '@/common/requests/useSender';
 import type { ScheduledReturnType } from '@/common/totes/scheduledReturns';
@@ -31,7 +31,7 @@ export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
       SERVICE_TYPES.totes.MUTATION_TOTE_MARK_DELIVERED,
       { input },
       {
-        isDone: async () => !!(await askCurrentTote(tote.id)).delivered_at,
+        isDone: () => isDoneInTote(tote.id, ({ delivered_at }) => !!delivered_at),
         onDone() {
           totesChanged();
           emit('toteDelivered');

@@ -32,7 +32,7 @@ export default observer(function ToteReturnModifyScheduleContainer({
       return_shipping_vendor: vendor || undefined,
     };
     const send = () =>
-      sendBooking(form, booked.tote, input, {
+      sendBooking(form, booked.tote.id, input, {
         onBooked() {
           toastSubmitted();
           form.navigation?.popToTop();

@@ -1,39 +1,55 @@
-import { NETWORK_MESSAGE } from '@/api/failures';
+import { GONE_TOTE } from '@/common/loaders/isDoneInTote';
 import { Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { fakeService, pass } from '@/testing/fakeService';
-import type { ReturnedTote } from './ReturnedTote';
 import { sendBooking } from './sendBooking';
+import type { ReturnForm } from './useReturnForm';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
 const heldTote = (scheduled_return: object, fields = {}) =>
-  ({ id: 7, scheduled_return, ...fields }) as ReturnedTote;
-const at = (hour: number) => ({
-  scheduled_auto_pickup: { requested_pickup_at: `2030-05-06T${hour}:00:00`, address_1: '海棠路' },
+  ({ id: 7, scheduled_return, ...fields }) as CurrentTote;
+const at = (hour: number, address_1 = '海棠路') => ({
+  scheduled_auto_pickup: { requested_pickup_at: `2030-05-06T${hour}:00:00+08:00`, address_1 },
 });
+const parcel = (shipping_code: string | null) => ({ scheduled_self_delivery: { shipping_code } });
+
+const courier = {
+  tote_id: '7',
+  requested_pickup_at: '2030-05-06 11:00',
+  pickup_address: { address_1: '海棠路' },
+};
+const keepsAll = { tote_free_service: { id: '1', return_slot_count: 0 } };
+const refusal = { success: false, errors: [{ error_code: '', message: '你已更改过一次' }] };
 
 // biome-ignore format: a table
-test.each<[string, ReturnedTote, ReturnedTote | null, 'booked' | '提交失败' | typeof NETWORK_MESSAGE]>([
-  ['a first courier', heldTote({}), heldTote(at(11)), 'booked'],
-  ['another time', heldTote(at(11)), heldTote(at(13)), 'booked'],
-  ['a time that never arrived', heldTote(at(11)), heldTote(at(11)), '提交失败'],
-  ['what she keeps', heldTote({}, { tote_free_service: { return_slot_count: null } }),
-    heldTote({}, { tote_free_service: { return_slot_count: 0 } }), 'booked'],
-  ['a tote that is not found', heldTote({}), null, NETWORK_MESSAGE],
-])('after a lost answer the tote tells: %s', async (_case, before, after, outcome) => {
+test.each<[string, Parameters<typeof sendBooking>[2], CurrentTote | null, 'booked' | 'refused' | typeof GONE_TOTE]>([
+  ['the courier at her time', courier, heldTote(at(11)), 'booked'],
+  ['the courier at another time', courier, heldTote(at(13)), 'refused'],
+  ['the courier at another door', courier, heldTote(at(11, '梧桐路')), 'refused'],
+  ['no courier', courier, heldTote({}), 'refused'],
+  ['the courier for free items alone', { ...courier, tote_id: undefined }, heldTote({}, { tote_free_purchase: { scheduled_return: at(11) } }), 'booked'],
+  ['her parcel', { tote_id: '7' }, heldTote(parcel(null)), 'booked'],
+  ['another parcel number', { tote_id: '7', shipping_code: 'SF1' }, heldTote(parcel('SF2')), 'refused'],
+  ['what she keeps', keepsAll, heldTote({}, { tote_free_service: { return_slot_count: 0 } }), 'booked'],
+  ['what she has yet to decide', keepsAll, heldTote({}, { tote_free_service: { return_slot_count: null } }), 'refused'],
+  ['that it is gone', courier, null, GONE_TOTE],
+])('after a refusal her tote tells: %s', async (_case, input, tote, outcome) => {
   const service = fakeService();
-  const onBooked = jest.fn();
-  rootStores.appStore.toastMessage = null;
-  service.answers.Totes = { totes: after ? [after] : [] };
-  service.answers.ScheduleAutoPickup = new Error('lost');
+  const [onBooked, onRefused] = [jest.fn(), jest.fn()];
+  const { appStore } = rootStores;
+  appStore.toastMessage = null;
+  service.answers.Totes = { totes: tote ? [tote] : [] };
+  service.answers.ScheduleAutoPickup = { ScheduleAutoPickup: refusal };
+  service.answers.ScheduleSelfDelivery = { ScheduleSelfDelivery: refusal };
 
-  const form = { sender: new Sender() };
-  const input = { requested_pickup_at: '2030-05-06 11:00' };
-  sendBooking(form, before, input, { onBooked, onRefused: jest.fn() });
-  await pass(20_000);
-  expect([onBooked.mock.calls.length, rootStores.appStore.toastMessage]).toEqual(
-    outcome === 'booked' ? [1, null] : [0, expect.objectContaining({ text: outcome })],
+  const navigation = {} as ReturnForm['navigation'];
+  sendBooking({ sender: new Sender(), navigation }, 7, input, { onBooked, onRefused });
+  await pass(0);
+  const told = onBooked.mock.calls.length ? 'booked' : onRefused.mock.calls.length && 'refused';
+  expect(told || appStore.toastMessage).toEqual(
+    outcome === GONE_TOTE ? expect.objectContaining({ text: GONE_TOTE }) : outcome,
   );
 });
 
@@ -42,7 +58,7 @@ test('a booked return shows on its tote, though the first reload fails', async (
   Object.assign(currentCustomerStore, { id: '1001', isSubscriber: true });
   const service = fakeService();
   const outcomes = { onBooked: jest.fn(), onRefused: jest.fn() };
-  sendBooking({ sender: new Sender() }, heldTote({}), { shipping_code: 'SF1' }, outcomes);
+  sendBooking({ sender: new Sender() }, 7, { shipping_code: 'SF1' }, outcomes);
   await service.answer('ScheduleSelfDelivery', { ScheduleSelfDelivery: { success: true } });
   expect(outcomes.onBooked).toHaveBeenCalled();
 

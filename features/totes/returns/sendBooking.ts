@@ -1,21 +1,21 @@
 import type { VariablesOf } from 'gql.tada';
-import isEqual from 'lodash/isEqual';
-import pick from 'lodash/pick';
 import { SERVICE_TYPES } from '@/api';
 import type {
   MUTATION_SCHEDULE_AUTO_PICKUP,
   MUTATION_SCHEDULE_SELF_DELIVERY,
 } from '@/api/groups/totes';
 import { totesChanged } from '@/common/events/facts';
-import { askCurrentTote } from '@/common/loaders/askCurrentTote';
+import { isDoneInTote } from '@/common/loaders/isDoneInTote';
 import type { Sending } from '@/common/requests/Sender';
+import { toMoment } from '@/platform/clocks';
 import { rootStores } from '@/stores';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Answer, Maybe, Member } from '@/stores/records';
-import type { ReturnedTote } from './ReturnedTote';
 import type { ReturnForm } from './useReturnForm';
 
 type PickupInput = VariablesOf<typeof MUTATION_SCHEDULE_AUTO_PICKUP>['input'];
 type ParcelInput = VariablesOf<typeof MUTATION_SCHEDULE_SELF_DELIVERY>['input'];
+type BookingInput = PickupInput & ParcelInput;
 type BookingAnswer = Answer<typeof MUTATION_SCHEDULE_AUTO_PICKUP, 'ScheduleAutoPickup'>;
 
 interface Outcomes {
@@ -27,28 +27,34 @@ interface Outcomes {
 
 export const toastSubmitted = () => rootStores.appStore.showToast('提交成功', 'success');
 
-/** What she books shows in the tote's record: how each return travels, and whether she keeps a part. */
-function readBookings({ scheduled_return, tote_free_service, tote_free_purchase }: ReturnedTote) {
-  const returns = [
-    scheduled_return,
-    tote_free_service?.scheduled_return,
-    tote_free_purchase?.scheduled_return,
-  ];
-  const ways = returns.map((record) => [
-    pick(record?.scheduled_auto_pickup, ['requested_pickup_at', 'telephone', 'city', 'address_1']),
-    pick(record?.scheduled_self_delivery, ['id', 'shipping_code']),
-  ]);
-  return [ways, tote_free_service?.return_slot_count];
-}
+const ADDRESS = ['telephone', 'city', 'address_1'] as const;
 
-const hasNewBooking = async (before: ReturnedTote) =>
-  !isEqual(readBookings(await askCurrentTote(before.id)), readBookings(before));
+/** Whether the tote's record shows what she asks for: when and where the courier comes, or her parcel. */
+function isBooked(tote: CurrentTote, input: BookingInput) {
+  const { requested_pickup_at: time, pickup_address: address, shipping_code } = input;
+  const { scheduled_return, tote_free_service: selection, tote_free_purchase: purchase } = tote;
+  const keepsAll = input.tote_free_service?.return_slot_count === 0;
+  if (keepsAll && !input.tote_id && !input.tote_free_purchase)
+    return selection?.return_slot_count === 0;
+
+  const returns = input.tote_id
+    ? [scheduled_return]
+    : [selection?.scheduled_return, purchase?.scheduled_return];
+  return returns.some((record) => {
+    const { scheduled_auto_pickup: pickup, scheduled_self_delivery: parcel } = record ?? {};
+    if (!time) return !!parcel && (!shipping_code || parcel.shipping_code === shipping_code);
+    return (
+      toMoment(pickup?.requested_pickup_at) === toMoment(time) &&
+      ADDRESS.every((field) => pickup?.[field] === address?.[field])
+    );
+  });
+}
 
 /** Books a return, or books it anew: a courier when the input names a time, else her own parcel. */
 export function sendBooking(
   form: Pick<ReturnForm, 'sender' | 'navigation'>,
-  tote: ReturnedTote,
-  input: PickupInput & ParcelInput,
+  toteId: Maybe<number>,
+  input: BookingInput,
   { onBooked, onRefused }: Outcomes,
 ) {
   const { appStore } = rootStores;
@@ -58,7 +64,7 @@ export function sendBooking(
     let answer: BookingAnswer | null = null;
     return {
       failureText: '提交失败',
-      isDone: () => hasNewBooking(tote),
+      isDone: () => isDoneInTote(toteId, (tote) => isBooked(tote, input)),
       onAnswer(data) {
         answer = read(data);
       },

@@ -1,6 +1,6 @@
 import { getCityDeadLine } from '@/features/totes/returns/pickup/pickupWindows';
 import type { Answer } from '../../core/Answer';
-import { hoursAgo, hoursSince, timeIn } from '../../core/dates';
+import { hoursAgo, hoursSince, timeIn, writeTime } from '../../core/dates';
 import type { World } from '../../core/World';
 import { PICKUP_CUT_OFFS } from '../app/places';
 import type { Customer } from '../customers/sampleCustomers';
@@ -37,7 +37,7 @@ type Refusal = keyof typeof MESSAGES | undefined;
 
 function readWindow(text: string | null | undefined) {
   const [, day, hour = ''] = /^(\d{4}-\d\d-\d\d) (\d\d?):00$/.exec(text ?? '') ?? [];
-  return day ? { hour: Number(hour), start: text } : null;
+  return day ? { hour: Number(hour), start: writeTime(text) } : null;
 }
 
 function checkPickup(

@@ -38,7 +38,11 @@ export const replaceInMallCart = (sender: Sender, [oldId, newId]: SizeId[], onDo
   sender.mutate(
     SERVICE_TYPES.mall.MUTATION_REPLACE_FOR_MALL_CART,
     { input: { old_product_size_ids: compact([oldId]), new_product_size_ids: compact([newId]) } },
-    { onAnswer: (data) => store(data.ReplaceForMallCart), isDone: () => holds(newId), onDone },
+    {
+      onAnswer: (data) => store(data.ReplaceForMallCart),
+      isDone: async () => (await holds(newId)) && (oldId === newId || !(await holds(oldId))),
+      onDone,
+    },
   );
 
 export const removeFromMallCart = (sender: Sender, lines: readonly CartLine[]) => {

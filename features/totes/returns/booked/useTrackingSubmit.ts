@@ -24,7 +24,7 @@ export function useTrackingSubmit(
     const return_shipping_vendor = booked.tote.return_shipping_vendor || undefined;
     sendBooking(
       form,
-      booked.tote,
+      booked.tote.id,
       { shipping_code, return_shipping_vendor, ...getReturnScope(booked) },
       {
         onBooked() {

@@ -61,7 +61,7 @@ export function useReturnBooking(
   function book(courier?: ReturnType<Pickup['takeInput']>) {
     const input = { ...getToteReturnInput(open, freeServiceReturnType, reasons), ...courier };
     const send = () =>
-      sendBooking(form, tote, input, {
+      sendBooking(form, tote.id, input, {
         onBooked,
         onRefused: ({ message }) => showNotice(message, leaveRefused),
       });
