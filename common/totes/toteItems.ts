@@ -11,6 +11,11 @@ export const isStillToReturn = (item: Moved) => !isPurchased(item) && !isReturne
 export const isFreePurchase = (record: Maybe<{ charge_scope?: Maybe<string> }>) =>
   record?.charge_scope === 'free_purchase';
 
+/** The free-purchase items that she has neither bought nor returned. */
+export const openFreePurchases = <Item extends Moved & { charge_scope?: Maybe<string> }>(
+  items: Maybe<readonly Item[]>,
+) => (items ?? []).filter((item) => isFreePurchase(item) && isStillToReturn(item));
+
 export function pictureOf(product: Maybe<{ catalogue_photos?: Maybe<readonly Photo[]> }>) {
   const photo = product?.catalogue_photos?.[0];
   return { uri: photo?.medium_url || photo?.giant_url };

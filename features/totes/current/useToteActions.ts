@@ -85,10 +85,7 @@ export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
     returnTote: (tote: CurrentTote) => enterReturn(tote, { ...context, navigation }),
 
     /** The older of two goes back without waiting or questions. */
-    returnPreTote() {
-      const previous = context.currentTotes[1];
-      if (previous) _handleToteReturn(navigation, previous);
-    },
+    returnPreTote: (previous: CurrentTote) => _handleToteReturn(navigation, previous),
 
     returnFreeItems: (tote: CurrentTote) =>
       navigation.navigate('ToteReturn', { tote, isOnlyReturnToteFreeProduct: true }),

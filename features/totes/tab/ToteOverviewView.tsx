@@ -61,10 +61,14 @@ export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props)
     [totesStore, tellNewTotes],
   );
 
+  const previous = currentTotes?.[1];
   if (!isKnown && !isFailing) return <WaitingTotes />;
   return (
     <>
-      <ToteStateTips tips={tips} returnPreTote={actions.returnPreTote} />
+      <ToteStateTips
+        tips={tips}
+        returnPreTote={() => previous && actions.returnPreTote(previous)}
+      />
       {isFailing && <Awaited answer={{ status: 'failing', askAgain: load }} />}
       {currentTotes?.length === 0 && !hasErrors(tips) && <ToteEmpty />}
       {currentTotes?.map((tote, place) => (

@@ -37,7 +37,7 @@ export const ToteActionButtons = observer(({ tote, actions }: ToteProps) => {
           title={returnButton.title}
           look="filled"
           style={size}
-          onPress={() => actions[returnButton.action](tote)}
+          onPress={() => actions[returnButton.action](returnButton.tote)}
         />
       )}
     </View>

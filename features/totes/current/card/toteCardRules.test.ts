@@ -1,3 +1,4 @@
+import { phoneTime } from '@/platform/clocks';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import {
   chooseReminder,
@@ -22,7 +23,11 @@ test.each([
 ])('the reminders %s and %s show as %s', (selection, purchase, shown) => {
   const record = (type: string | null) => type && { hint: { tote_page_return_remind: { type } } };
   const reminder = chooseReminder(
-    toteWith({ tote_free_service: record(selection), tote_free_purchase: record(purchase) }),
+    toteWith({
+      tote_free_service: record(selection),
+      tote_free_purchase: record(purchase),
+      tote_products: [{ charge_scope: 'free_purchase' }],
+    }),
   );
   expect(reminder && `${reminder.kind} ${reminder.view}`).toBe(shown);
 });
@@ -44,28 +49,51 @@ test.each([
 });
 
 const open = { state: 'active', return_slot_count: null };
+const item = (transition_state = 'with_customer') => ({
+  charge_scope: 'free_purchase',
+  transition_state,
+});
 
+// biome-ignore format: a table
 test.each([
-  [47, open, open, null, '还raz', 'returnFreeItems'],
-  [49, open, open, null, '还衣箱', 'returnTote'],
-  [47, { ...open, return_slot_count: 0 }, null, prepared, '还衣箱', 'returnTote'],
-  [47, { ...open, state: 'deducted' }, open, null, '还vav', 'returnFreeItems'],
-  [47, null, { ...open, state: 'complete' }, null, '还衣箱', 'returnTote'],
-  [47, open, null, prepared, '还raz', 'returnPreTote'],
-  [47, open, null, booked, '还raz', 'returnFreeItems'],
-])(
-  'the return button after %i hours, with %j, %j and the previous tote %j',
-  (hours, tote_free_service, tote_free_purchase, previous, title, action) => {
-    const progress_status = {
-      delivered_at: new Date(Date.now() - hours * 3_600_000).toISOString(),
-    };
-    const tote = toteWith({ progress_status, tote_free_service, tote_free_purchase });
-    expect(getReturnButton(tote, previous ? [tote, toteWith(previous)] : [tote])).toEqual({
-      title,
-      action,
-    });
-  },
-);
+  // hours, free selection, free purchase, her totes, the newest first
+  [47, open, open, 'this', '还raz', 'returnFreeItems', 'this'],
+  [49, open, open, 'this', '还衣箱', 'returnTote', 'this'],
+  [47, { ...open, return_slot_count: 0 }, null, 'this older', '还衣箱', 'returnTote', 'this'],
+  [47, { ...open, state: 'deducted' }, open, 'this', '还vav', 'returnFreeItems', 'this'],
+  [47, null, { ...open, state: 'complete' }, 'this', '还衣箱', 'returnTote', 'this'],
+  [47, open, null, 'this older', '还raz', 'returnPreTote', 'older'],
+  [47, open, null, 'this booked', '还raz', 'returnFreeItems', 'this'],
+  [47, open, null, 'ordered this', '还raz', 'returnFreeItems', 'this'],
+  [47, open, null, 'ordered this older', '还raz', 'returnPreTote', 'older'],
+])('the return button after %i hours, with %j, %j and her totes "%s"', (hours, tote_free_service, tote_free_purchase, totes, title, action, on) => {
+  const tote = toteWith({
+    progress_status: { delivered_at: new Date(Date.now() - hours * 3_600_000).toISOString() },
+    tote_products: [item()],
+    tote_free_service,
+    tote_free_purchase,
+  });
+  const held = totes.split(' ').map((id) => ({ ...(id === 'this' ? tote : id === 'booked' ? booked : prepared), id }) as never);
+  const button = getReturnButton({ ...tote, id: 'this' as never }, held);
+  expect([button.title, button.action, button.tote.id]).toEqual([title, action, on]);
+});
+
+test('nothing asks for free-purchase items that she has all bought', () => {
+  const tote_free_purchase = {
+    ...open,
+    hint: { tote_page_return_remind: { type: 'return_free_purchase' } },
+  };
+  const progress_status = { delivered_at: phoneTime().toISOString() };
+  const read = (...tote_products: object[]) => {
+    const tote = toteWith({ progress_status, tote_free_purchase, tote_products });
+    return [getReturnButton(tote, [tote]).title, chooseReminder(tote)?.view];
+  };
+  expect(read(item('purchased'), item())).toEqual(['还vav', 'returnNow']);
+  expect(read(item('purchased'), { transition_state: 'with_customer' })).toEqual([
+    '还衣箱',
+    undefined,
+  ]);
+});
 
 test('free-purchase items lead, and what is settled comes last', () => {
   const tote_products = [

@@ -5,9 +5,15 @@ import {
   isFreeServiceOver,
   type ScheduledReturnType,
 } from '@/common/totes/scheduledReturns';
-import { isFreePurchase, isPurchased, isReturned } from '@/common/totes/toteItems';
+import {
+  isFreePurchase,
+  isPurchased,
+  isReturned,
+  openFreePurchases,
+} from '@/common/totes/toteItems';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
+import { toteBefore } from '../../kit/toteBefore';
 import { inToteFreeProductsReturnTime } from '../../kit/toteDeadline';
 
 export interface Reminder {
@@ -27,7 +33,10 @@ export const sortedToteProducts = ({ tote_products }: CurrentTote) =>
     return isFreePurchase(item) ? 1 : 2;
   });
 
+const hasFreePurchases = (tote: CurrentTote) => openFreePurchases(tote.tote_products).length > 0;
+
 function reminderOf(tote: CurrentTote, kind: FreeKind): Reminder | null {
+  if (kind === 'free_purchase' && !hasFreePurchases(tote)) return null;
   const { type, message } = tote[`tote_${kind}`]?.hint?.tote_page_return_remind ?? {};
   switch (type) {
     case 'undelivered':
@@ -63,18 +72,20 @@ function pendingChoice(tote: CurrentTote): FreeKind | null {
   if (!inToteFreeProductsReturnTime(tote.progress_status?.delivered_at)) return null;
   const { tote_free_service: selection, tote_free_purchase: purchase } = tote;
   if (selection?.return_slot_count === null && !isFreeServiceOver(selection)) return 'free_service';
-  if (purchase?.return_slot_count === null && purchase.state !== 'complete') return 'free_purchase';
-  return null;
+  const isOpen = purchase?.return_slot_count === null && purchase.state !== 'complete';
+  return isOpen && hasFreePurchases(tote) ? 'free_purchase' : null;
 }
 
-/** Free items travel with the previous tote, unless its return is booked already. */
+/**
+ * What the button says, and which tote it acts on. Free items travel with the tote that came before
+ * theirs, if she still has it and hasn't booked its return.
+ */
 export function getReturnButton(tote: CurrentTote, currentTotes: Maybe<readonly CurrentTote[]>) {
   const choice = pendingChoice(tote);
-  if (!choice) return { title: '还衣箱', action: 'returnTote' } as const;
-  const previous = currentTotes?.[1];
-  return {
-    title: choice === 'free_service' ? '还raz' : '还vav',
-    action:
-      previous && !hasBooking(previous.scheduled_return) ? 'returnPreTote' : 'returnFreeItems',
-  } as const;
+  if (!choice) return { title: '还衣箱', action: 'returnTote', tote } as const;
+  const title = choice === 'free_service' ? '还raz' : '还vav';
+  const previous = toteBefore(currentTotes, ({ id }) => id === tote.id);
+  return previous && !hasBooking(previous.scheduled_return)
+    ? ({ title, action: 'returnPreTote', tote: previous } as const)
+    : ({ title, action: 'returnFreeItems', tote } as const);
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
+import { toteBefore } from '../../kit/toteBefore';
 import type { OpenReturn } from './returnInput';
 
 /** Asks her to send the newer tote's free items with the older tote. */
@@ -11,7 +12,12 @@ export const ToteReturnTopBanner = observer(function ToteReturnTopBanner({
   freeService,
   freePurchase,
 }: OpenReturn) {
-  const older = rootStores.totesStore.current_totes?.[1];
+  const older = toteBefore(
+    rootStores.totesStore.current_totes,
+    ({ tote_free_service: selection, tote_free_purchase: purchase }) =>
+      (!!freeService && freeService.id === selection?.id) ||
+      (!!freePurchase && freePurchase.id === purchase?.id),
+  );
   const kinds = [freeService && 'raz', freePurchase && 'vav'].filter(Boolean).join('和');
   if (isFreeOnly || !kinds || !older || older.progress_status?.status === 'scheduled_return') {
     return null;

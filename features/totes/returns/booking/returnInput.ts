@@ -1,6 +1,6 @@
 import sortBy from 'lodash/sortBy';
 import { isFreeServiceOver } from '@/common/totes/scheduledReturns';
-import { isFreePurchase, isStillToReturn } from '@/common/totes/toteItems';
+import { openFreePurchases } from '@/common/totes/toteItems';
 import type { Maybe } from '@/stores/records';
 import type { ReturnedTote } from '../ReturnedTote';
 
@@ -28,15 +28,15 @@ export function describeReturn(
   const source = [tote, ...(currentTotes ?? [])].find(
     ({ tote_free_purchase: own }) => own && own.id === purchase?.id,
   );
+  const freePurchaseItems = openFreePurchases(source?.tote_products);
 
   return {
     tote,
     isFreeOnly,
     freeService: isSelectionOpen ? selection : null,
-    freePurchase: isPurchaseOpen ? purchase : null,
-    freePurchaseItems: (source?.tote_products ?? []).filter(
-      (item) => isFreePurchase(item) && isStillToReturn(item),
-    ),
+    // By themselves they need a parcel, which isn't sent empty.
+    freePurchase: isPurchaseOpen && (!isFreeOnly || freePurchaseItems.length > 0) ? purchase : null,
+    freePurchaseItems,
   };
 }
 
