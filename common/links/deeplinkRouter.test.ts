@@ -140,18 +140,18 @@ test('the plan and referral links are reported', () => {
   expect(events.map(({ args }) => args[0])).toEqual(['member_join_click', 'landing_click_button']);
 });
 
-test.each<[keyof typeof CUSTOMERS, totes: object[] | null, tote: object | undefined]>([
-  ['member', [{ id: 1 }, { id: 2 }], { id: 1 }],
+test.each<[keyof typeof CUSTOMERS, totes: object[] | null, toteId?: number]>([
+  ['member', [{ id: 1 }, { id: 2 }], 1],
   ['member', null, undefined],
-  ['visitor', [{ id: 1 }], { id: 1 }],
-])('the service is rated by a %s, whose totes are then %j', (kind, totes, tote) => {
+  ['visitor', [{ id: 1 }], 1],
+])('the service is rated by a %s, whose totes are then %j', (kind, totes, toteId) => {
   become(kind);
   follow('./rate_service');
   expect(QNetwork).toHaveBeenCalledTimes(kind === 'member' ? 1 : 0);
   become('member');
   setLoginModalVisible.mock.calls[0]?.[1]();
   jest.mocked(QNetwork).mock.calls[0]?.[2]?.({ data: { totes }, idCounter: 1 });
-  expect(moves).toEqual([['open', 'RateService', { tote }]]);
+  expect(moves).toEqual([['open', 'RateService', { toteId }]]);
 });
 
 test.each([

@@ -51,7 +51,7 @@ export function rateCurrentTote({ open }: Link) {
   // A failure isn't shown: she stays where she is and can tap the link again.
   const rate = () =>
     QNetwork(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }, ({ data }) =>
-      open('RateService', { tote: data.totes?.[0] }),
+      open('RateService', { toteId: data.totes?.[0]?.id }),
     );
 
   // The service knows her totes only after she has signed in.

@@ -31,7 +31,7 @@ journey(
       if (response.ok()) addresses.push(`${response.url()}/${(await response.json()).key}`);
     });
     await app.startAs('member');
-    await app.openRoute('RateService', { tote: { id: 3007 } });
+    await app.openRoute('RateService', { toteId: 3007 });
     await app.tap('button', '我知道了');
     await app.shown('complaint-item').first().tap();
 

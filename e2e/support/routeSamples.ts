@@ -31,17 +31,9 @@ const styled = { stylingService: 'completed' };
 const filledCart = { cart: 'full', cartFreeSelection: 'on' };
 const twoTotes = { newerTote: 'delivered', freeItems: 'both', purchases: 5 };
 const bookedReturn = {
-  scheduledReturnType: 'tote_scheduled_return',
-  tote: {
-    id: 3007,
-    tote_products: [keptItem],
-    scheduled_return: {
-      tote: { id: 3007 },
-      tote_free_service: { id: '3007', return_slot_count: 2 },
-      scheduled_auto_pickup: { requested_pickup_at: '2030-05-06T09:00:00', city: '深圳市' },
-    },
-  },
-};
+  params: { toteId: 3007, scheduledReturnType: 'tote_scheduled_return' },
+  seed: { tote: 'returnBooked' },
+} as const;
 
 type Sample = { params?: object; seed?: SeedFlags };
 type Samples = {
@@ -122,11 +114,11 @@ const routeSamples: Samples = {
   Totes: { seed: twoTotes },
   ExpressInformation: { params: { tracking_code: 'SF1348260003007', toteId: 3007 } },
   PurchasedList: { seed: twoTotes },
-  ToteReturn: { params: { tote: { id: 3007 } }, seed: twoTotes },
-  ToteReturnDetail: { params: bookedReturn },
-  ToteReturnModifySchedule: { params: bookedReturn },
-  TrackingNumberInput: { params: bookedReturn },
-  ToteReturnScheduledDone: { params: { tote: { id: 3007 }, return_warn: '请带上配件' } },
+  ToteReturn: { params: { toteId: 3007 }, seed: twoTotes },
+  ToteReturnDetail: bookedReturn,
+  ToteReturnModifySchedule: bookedReturn,
+  TrackingNumberInput: bookedReturn,
+  ToteReturnScheduledDone: { params: { toteId: 3007, return_warn: '请带上配件' } },
   FreePurchaseProduct: {
     params: { toteId: 3007, toteProduct: { ...keptItem, product: { id: '110' } } },
   },
@@ -149,15 +141,15 @@ const routeSamples: Samples = {
   OnboardingTote: { seed: { customer: 'registered' } },
 
   // ratings
-  RateTote: { params: { tote: { id: 3007 } } },
-  SatisfiedProduct: { params: { tote: { id: 3007, tote_products: [{ id: 30071, product }] } } },
+  RateTote: { params: { toteId: 3007 } },
+  SatisfiedProduct: { params: { toteId: 3007 } },
   RatingProductSubmit: { params: { tote_id: 3007, ids: [30072, 30071], sumCount: 3 } },
   RatingProductCheck: {
     params: { toteProduct: { id: 30071, product } },
     seed: { toteToRate: 'halfRated' },
   },
-  ToteRatingDetails: { params: { tote: { id: 3007 } }, seed: { toteToRate: 'halfRated' } },
-  RateService: { params: { tote: { id: 3007 } } },
+  ToteRatingDetails: { params: { toteId: 3007 }, seed: { toteToRate: 'halfRated' } },
+  RateService: { params: { toteId: 3007 } },
   RatingResults: { params: { feedback_result: { main_text: '我们会尽快核查' } } },
   RateToteSwap: { params: { tote_id: 3007, questionnaire: { theme_question: '选衣顺利吗？' } } },
 

@@ -67,7 +67,7 @@ journey(
     await app.startAs('member', { toteToRate: 'unrated' });
     // The screen asks again for what it is empty without.
     await app.steer('next', { field: 'tote', status: 500 });
-    await app.openRoute('ToteRatingDetails', { tote: { id: 3007 } });
+    await app.openRoute('ToteRatingDetails', { toteId: 3007 });
     await app.tap('button', '开始评价');
     await app.tap('button', '下一件');
     await app.sees('请先评完当前单品');

@@ -18,7 +18,7 @@ async function openReturn(
   await app.startAs('member', flags);
   await app.tap('tab', '衣箱');
   await app.comesToRest();
-  await app.openRoute('ToteReturn', { tote: { id }, isOnlyReturnToteFreeProduct });
+  await app.openRoute('ToteReturn', { toteId: id, isOnlyReturnToteFreeProduct });
   await app.sees('确认提交');
   await app.comesToRest();
 }
@@ -157,7 +157,7 @@ journey('a slow booking that she leaves is waited for, and not made again', asyn
   await app.steer('next', { field: 'ScheduleAutoPickup', delay: 4000 });
   await app.tap('button', '确认提交');
   await app.goBackTo('Totes');
-  await app.openRoute('ToteReturn', { tote: { id: 3007 } });
+  await app.openRoute('ToteReturn', { toteId: 3007 });
   await app.sees('提交中');
   await app.arrivesAt('Totes');
   await app.sees('预约归还衣箱信息');
@@ -167,7 +167,7 @@ journey('a slow booking that she leaves is waited for, and not made again', asyn
 journey("a tote that can't be read is looked up until its return has an address", async (app) => {
   await app.startAs('member', {});
   await app.steer('next', { field: 'totes', status: 500, times: 3 });
-  await app.openRoute('ToteReturn', { tote: { id: 3007 } });
+  await app.openRoute('ToteReturn', { toteId: 3007 });
   await app.sees('页面暂时无法打开');
   await app.tap('button', '重新加载');
   await app.tap('tab', '自行寄回');

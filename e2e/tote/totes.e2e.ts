@@ -53,7 +53,7 @@ journey(
     await app.page.getByText(/^你的会员有效期还有\d+天，当前剩余1个衣箱/).waitFor();
     await app.tap('button', '确定');
     await app.arrivesAt('RateTote');
-    expect(await app.routeParams()).toMatchObject({ tote: { id: 3007 } });
+    expect(await app.routeParams()).toMatchObject({ toteId: 3007 });
     expect(await app.events('enter_returnTote')).toHaveLength(1);
   },
 );
@@ -63,7 +63,7 @@ journey('with two totes in hand, the free items wait for the older one', async (
   await app.sees('查看自在选帮助');
   await app.tap('button', '还raz');
   await app.arrivesAt('RateTote');
-  expect(await app.routeParams()).toMatchObject({ tote: { id: 3007 } });
+  expect(await app.routeParams()).toMatchObject({ toteId: 3007 });
   await app.goBackTo('Totes');
 
   await app.steer('do', { action: 'bookToteReturn', toteId: 3007 });
@@ -72,7 +72,7 @@ journey('with two totes in hand, the free items wait for the older one', async (
   await app.tap('button', '还raz');
   await app.arrivesAt('ToteReturn');
   expect(await app.routeParams()).toMatchObject({
-    tote: { id: 3008 },
+    toteId: 3008,
     isOnlyReturnToteFreeProduct: true,
   });
 });
@@ -124,7 +124,7 @@ journey('a push about a changed pickup opens that return once', async (app) => {
   );
   await app.arrivesAt('ToteReturnDetail');
   expect(await app.routeParams()).toMatchObject({
-    tote: { id: 3007 },
+    toteId: 3007,
     scheduledReturnType: 'tote_scheduled_return',
   });
 

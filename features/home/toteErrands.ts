@@ -1,7 +1,6 @@
 /** Where the home's to-do button and its customer cards lead her with a tote. */
 
 import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
-import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
 import { rootStores } from '@/stores';
@@ -23,12 +22,10 @@ export function startFirstTote(navigation: AppNavigation) {
   navigation.navigate(getFirstToteRoute(subscription) ?? 'Totes');
 }
 
-export const returnTote = withTote<HomeTote>((navigation, tote) => {
-  // The screens of a return read her current totes.
-  loadCurrentTotes();
-  navigation.navigate(getReturnRoute(tote), { tote });
-});
+export const returnTote = withTote<HomeTote>((navigation, tote) =>
+  navigation.navigate(getReturnRoute(tote), { toteId: tote.id }),
+);
 
 export const returnFreeItems = withTote<HomeTote>((navigation, tote) =>
-  navigation.navigate('ToteReturn', { tote, isOnlyReturnToteFreeProduct: true }),
+  navigation.navigate('ToteReturn', { toteId: tote.id, isOnlyReturnToteFreeProduct: true }),
 );

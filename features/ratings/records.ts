@@ -30,13 +30,3 @@ export interface PicturedItem {
   product_size?: Maybe<{ id?: unknown; size_abbreviation?: Maybe<string> }>;
   service_feedback?: unknown;
 }
-
-/** A tote as any opener holds it. It is handed on whole to the return. */
-export interface GivenTote {
-  id: Maybe<number>;
-  tote_products?: Maybe<readonly PicturedItem[]>;
-  progress_status?: Maybe<{ status?: Maybe<string> }>;
-  other_product_feedback?: Maybe<string>;
-  perfect_closets?: Maybe<readonly unknown[]>;
-  skip_perfect_closet?: Maybe<boolean>;
-}

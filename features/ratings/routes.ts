@@ -1,6 +1,6 @@
 import { noSwipe, type ParamsOf, route } from '@/common/navigation/route';
 import type { Maybe } from '@/stores/records';
-import type { FeedbackResult, GivenTote, RatedItem, SwapQuestionnaire } from './records';
+import type { FeedbackResult, RatedItem, SwapQuestionnaire } from './records';
 
 /** The overview's reload. */
 type Reload = { refreshRatingToteStatus?: () => void };
@@ -8,13 +8,13 @@ type Reload = { refreshRatingToteStatus?: () => void };
 /** This area's routes. */
 export const ratingsRoutes = {
   /** With `isRating` it goes back afterwards; without, it is the first step of a return. */
-  RateTote: route<{ tote: GivenTote; isRating?: boolean } & Reload>({ needsCustomer: true }),
+  RateTote: route<{ toteId: Maybe<number>; isRating?: boolean } & Reload>({ needsCustomer: true }),
   /** `sumCount` is the number of the tote's rateable garments, when several are rated in a row. */
   RatingProductSubmit: route<{ ids: number[]; tote_id: Maybe<number>; sumCount?: number } & Reload>(
     { needsCustomer: true },
   ),
   RatingProductCheck: route<{ toteProduct: RatedItem }>({ needsCustomer: true }),
-  RateService: route<{ tote?: Maybe<GivenTote>; isReturnTote?: boolean } | undefined>({
+  RateService: route<{ toteId?: Maybe<number>; isReturnTote?: boolean } | undefined>({
     needsCustomer: true,
     options: noSwipe,
   }),
@@ -23,16 +23,12 @@ export const ratingsRoutes = {
     tote_id: Maybe<number>;
     free_purchase_clothing_slot_count?: number | null;
   }>({ options: noSwipe }),
-  ToteRatingDetails: route<{ tote: { id: Maybe<number> }; isCurrentTote?: boolean }>({
+  ToteRatingDetails: route<{ toteId: Maybe<number>; isCurrentTote?: boolean }>({
     isOneOfMany: true,
     needsCustomer: true,
   }),
-  RatingResults: route<{
-    feedback_result: Maybe<FeedbackResult>;
-    tote?: GivenTote;
-    isReturnTote?: boolean;
-  }>({ options: noSwipe }),
-  SatisfiedProduct: route<{ tote: GivenTote }>({ needsCustomer: true, options: noSwipe }),
+  RatingResults: route<{ feedback_result: Maybe<FeedbackResult> }>({ options: noSwipe }),
+  SatisfiedProduct: route<{ toteId: Maybe<number> }>({ needsCustomer: true, options: noSwipe }),
 };
 
 declare module '@/common/navigation/ScreenProps' {

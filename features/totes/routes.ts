@@ -1,7 +1,7 @@
 import { fromBottom, noSwipe, type ParamsOf, route } from '@/common/navigation/route';
 import type { Maybe } from '@/stores/records';
+import type { ToteProduct } from './current/fromPrices';
 import type { BookedReturnParams } from './returns/booked/bookedReturn';
-import type { GivenTote, ReturnedTote, ToteProduct } from './returns/ReturnedTote';
 
 /** A tote's way out (`toteId`), a mall order (`orderId`), or a tote's return. */
 export interface ExpressParams {
@@ -27,7 +27,7 @@ export const totesRoutes = {
   OpenFreeServiceSuccessful: route<{ openFreeService?: boolean } | undefined>(),
   TotePast: route({ needsCustomer: true }),
   ToteUnRated: route({ needsCustomer: true }),
-  ToteReturn: route<{ tote: GivenTote; isOnlyReturnToteFreeProduct?: boolean }>({
+  ToteReturn: route<{ toteId: Maybe<number>; isOnlyReturnToteFreeProduct?: boolean }>({
     needsCustomer: true,
     options: noSwipe,
   }),
@@ -37,7 +37,11 @@ export const totesRoutes = {
   ToteReturnDetail: route<BookedReturnParams>({ needsCustomer: true }),
   RefundingFreeService: route({ needsCustomer: true }),
   ToteReturnModifySchedule: route<BookedReturnParams>({ needsCustomer: true }),
-  ToteReturnScheduledDone: route<{ tote: ReturnedTote; return_warn?: Maybe<string> }>({
+  ToteReturnScheduledDone: route<{
+    toteId: Maybe<number>;
+    isRated?: boolean;
+    return_warn?: Maybe<string>;
+  }>({
     options: noSwipe,
   }),
   ToteAdditional: route({ needsCustomer: true }),

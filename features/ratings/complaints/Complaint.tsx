@@ -9,7 +9,7 @@ import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
-import type { FeedbackResult, GivenTote } from '../records';
+import type { FeedbackResult } from '../records';
 import type { ServiceComplaintChoice } from './ComplaintDraft';
 
 /** All that she complains of in one tote, and its way to the service's result. */
@@ -21,7 +21,7 @@ export class Complaint {
   private filed: { asksAboutFreeService: boolean; resolves?: boolean } | null = null;
 
   constructor(
-    private readonly tote: GivenTote,
+    private readonly tote: Pick<CurrentTote, 'id'> & Partial<CurrentTote>,
     private readonly sender: Sender,
     private readonly showResult: (result: Maybe<FeedbackResult>) => void,
   ) {

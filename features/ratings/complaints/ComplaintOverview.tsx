@@ -5,13 +5,14 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { ItemPhoto, tileGrid } from '../parts/ItemPhoto';
 import { look } from '../parts/look';
-import type { GivenTote, RatedItem } from '../records';
+import type { RatedItem } from '../records';
 import type { Complaint } from './Complaint';
 
 interface Props {
-  tote: GivenTote;
+  tote: CurrentTote;
   items: readonly RatedItem[];
   complaint: Complaint;
   isOpen: boolean;

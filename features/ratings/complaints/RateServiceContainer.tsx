@@ -13,12 +13,14 @@ import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
+import { WholeTote } from '@/features/totes/kit/WholeTote';
 import { rootStores } from '@/stores';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
 import { ButtonBar } from '../parts/ButtonBar';
 import { look } from '../parts/look';
 import { rateableOf } from '../ratingRules';
-import type { GivenTote, RatedItem, RatedTote } from '../records';
+import type { RatedItem, RatedTote } from '../records';
 import { Complaint } from './Complaint';
 import { ComplaintOverview } from './ComplaintOverview';
 import { OtherSayModal } from './OtherSayModal';
@@ -34,9 +36,15 @@ const TITLE = '商品投诉';
 const readTote = ({ tote }: { tote: Maybe<RatedTote> }) => tote;
 
 export default restartOnNewParams(function RateServiceContainer({ navigation, route }: Props) {
-  const { tote, isReturnTote = false } = route.params ?? {};
-  if (tote?.id)
-    return <ToteComplaint navigation={navigation} tote={tote} isReturnTote={isReturnTote} />;
+  const { toteId, isReturnTote = false } = route.params ?? {};
+  if (toteId)
+    return (
+      <WholeTote id={toteId} title={TITLE}>
+        {(tote) => (
+          <ToteComplaint navigation={navigation} tote={tote} isReturnTote={isReturnTote} />
+        )}
+      </WholeTote>
+    );
   return (
     <TitledScreen title={TITLE}>
       <Text style={[look.question, styles.nothing]}>你本次衣箱暂无反馈</Text>
@@ -49,13 +57,13 @@ const ToteComplaint = observer(
     navigation,
     tote,
     isReturnTote,
-  }: Pick<Props, 'navigation'> & { tote: GivenTote; isReturnTote: boolean }) => {
+  }: Pick<Props, 'navigation'> & { tote: CurrentTote; isReturnTote: boolean }) => {
     const { appStore, guideStore, panelStore } = rootStores;
     const sender = useSender();
     const [complaint] = useState(
       () =>
         new Complaint(tote, sender, (feedback_result) =>
-          navigation.navigate('RatingResults', { isReturnTote, tote, feedback_result }),
+          navigation.navigate('RatingResults', { feedback_result }),
         ),
     );
     const [sheet, setSheet] = useState<RatedItem | 'otherFeedback' | null>(null);
@@ -96,7 +104,7 @@ const ToteComplaint = observer(
     function submit() {
       if (complaint.hasContent) complaint.send();
       else if (isReturnTote)
-        navigation.navigate(getReturnRoute({ ...tote, tote_rating: {} }), { tote });
+        navigation.navigate(getReturnRoute({ ...tote, tote_rating: {} }), { toteId: tote.id });
       else appStore.showToastWithOpacity('请选择商品');
     }
 

@@ -12,19 +12,30 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
+import { WholeTote } from '@/features/totes/kit/WholeTote';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { ItemPhoto, tileGrid } from '../parts/ItemPhoto';
 import { look } from '../parts/look';
 import { rateableOf } from '../ratingRules';
 import type { PicturedItem } from '../records';
 import { perfectMark } from './perfectMark';
 
+type Props = ScreenProps<'SatisfiedProduct'>;
+
+const TITLE = '满分单品';
+
 /** Before a return she marks what she loved. Going back leaves the return unbooked. */
-export default function SatisfiedProductContainer({
+export default ({ navigation, route }: Props) => (
+  <WholeTote id={route.params.toteId} title={TITLE}>
+    {(tote) => <SatisfiedProducts navigation={navigation} tote={tote} />}
+  </WholeTote>
+);
+
+function SatisfiedProducts({
   navigation,
-  route,
-}: ScreenProps<'SatisfiedProduct'>) {
-  const { tote } = route.params;
+  tote,
+}: Pick<Props, 'navigation'> & { tote: CurrentTote }) {
   const sender = useSender();
   const [picked, setPicked] = useState<number[]>([]);
   useBackKey(() => {
@@ -41,13 +52,13 @@ export default function SatisfiedProductContainer({
         onAnswer() {
           totesChanged();
           emit('perfectClosetChanged');
-          if (sender.isOpen) navigation.replace('ToteReturn', { tote });
+          if (sender.isOpen) navigation.replace('ToteReturn', { toteId: tote.id });
         },
       },
     );
 
   return (
-    <TitledScreen title="满分单品" onBack={navigation.popToTop}>
+    <TitledScreen title={TITLE} onBack={navigation.popToTop}>
       <Text style={[look.question, styles.question]}>本次有特别喜欢且合身的服饰吗？</Text>
       <Text style={[look.note, look.centred]}>收集后可在「愿望衣橱」查看</Text>
       <ScrollView bounces={false} contentContainerStyle={[tileGrid, styles.tiles]}>

@@ -21,17 +21,17 @@ export default function RateToteContainer({
   navigation,
   route: { params },
 }: ScreenProps<'RateTote'>) {
-  const { tote, isRating } = params;
+  const { toteId, isRating } = params;
   const sender = useSender();
   const reward = useReward();
   const [verdict] = useState(() => new ToteVerdict());
-  const stored = useAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: tote.id })?.tote
+  const stored = useAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: toteId })?.tote
     ?.tote_rating;
   useEffect(() => verdict.preselect(stored), [verdict, stored]);
 
   function finish() {
     if (sender.isOpen && isRating) navigation.goBack();
-    else if (sender.isOpen) navigation.replace('SatisfiedProduct', { tote });
+    else if (sender.isOpen) navigation.replace('SatisfiedProduct', { toteId });
     if (isRating) params.refreshRatingToteStatus?.();
   }
 
@@ -44,10 +44,10 @@ export default function RateToteContainer({
     // After a failure her answers stand, and she can send them again.
     sender.mutate(
       SERVICE_TYPES.rating.MUTATION_RATE_TOTE,
-      { tote_rating: { ...verdict.toInput(), tote_id: tote.id } },
+      { tote_rating: { ...verdict.toInput(), tote_id: toteId } },
       {
         async isDone() {
-          const answer = await ask(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: tote.id });
+          const answer = await ask(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, { id: toteId });
           if (!answer.tote) throw 'No record';
           return verdict.isStored(answer.tote.tote_rating);
         },

@@ -28,7 +28,7 @@ export default restartOnNewParams(function ToteRatingDetailsContainer({
   route: { params },
 }: ScreenProps<'ToteRatingDetails'>) {
   const answer = useNeededAnswer(SERVICE_TYPES.rating.QUERY_RATINGS_FOR_TOTE, readTote, {
-    id: params.tote.id,
+    id: params.toteId,
   });
   const { found: tote, askAgain: refreshRatingToteStatus } = answer;
   const items = rateableOf(sortToteProducts(tote?.tote_products));
@@ -41,7 +41,7 @@ export default restartOnNewParams(function ToteRatingDetailsContainer({
     if (ids.length)
       navigation.navigate('RatingProductSubmit', {
         ids,
-        tote_id: params.tote.id,
+        tote_id: params.toteId,
         refreshRatingToteStatus,
         ...inARow,
       });
@@ -78,7 +78,11 @@ export default restartOnNewParams(function ToteRatingDetailsContainer({
                 isRound
                 look="accent"
                 onPress={() =>
-                  navigation.navigate('RateTote', { tote, isRating: true, refreshRatingToteStatus })
+                  navigation.navigate('RateTote', {
+                    toteId: tote.id,
+                    isRating: true,
+                    refreshRatingToteStatus,
+                  })
                 }
               />
             )}

@@ -16,7 +16,7 @@ export function RecommendRatingFooter({ totes }: { totes: readonly UnratedTote[]
 
   function navigateRating() {
     if (totes.length > 1) navigation.navigate('TotePast');
-    else if (tote) navigation.navigate('ToteRatingDetails', { tote });
+    else if (tote) navigation.navigate('ToteRatingDetails', { toteId: tote.id });
   }
 
   return (

@@ -72,9 +72,9 @@ export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
       AnalyticsTracker.onEvent({ id: 'photos_button_in_tote', attributes: { buttonText } });
     },
 
-    rateTote: (tote: CurrentTote) => navigation.navigate('ToteRatingDetails', { tote }),
+    rateTote: (tote: CurrentTote) => navigation.navigate('ToteRatingDetails', { toteId: tote.id }),
 
-    rateService: (tote: CurrentTote) => navigation.navigate('RateService', { tote }),
+    rateService: (tote: CurrentTote) => navigation.navigate('RateService', { toteId: tote.id }),
 
     showExpressInformation: ({ id: toteId, outbound_shipping_code }: CurrentTote) =>
       navigation.navigate('ExpressInformation', { tracking_code: outbound_shipping_code, toteId }),
@@ -88,13 +88,13 @@ export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
     returnPreTote: (previous: CurrentTote) => _handleToteReturn(navigation, previous),
 
     returnFreeItems: (tote: CurrentTote) =>
-      navigation.navigate('ToteReturn', { tote, isOnlyReturnToteFreeProduct: true }),
+      navigation.navigate('ToteReturn', { toteId: tote.id, isOnlyReturnToteFreeProduct: true }),
 
     openReturnDetail: (tote: CurrentTote, scheduledReturnType: ScheduledReturnType) =>
-      navigation.navigate('ToteReturnDetail', { tote, scheduledReturnType }),
+      navigation.navigate('ToteReturnDetail', { toteId: tote.id, scheduledReturnType }),
 
     fillInTrackingNumber: (tote: CurrentTote, scheduledReturnType: ScheduledReturnType) =>
-      navigation.navigate('TrackingNumberInput', { tote, scheduledReturnType }),
+      navigation.navigate('TrackingNumberInput', { toteId: tote.id, scheduledReturnType }),
   };
 }
 

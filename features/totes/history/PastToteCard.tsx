@@ -39,7 +39,7 @@ export const PastToteCard = memo(({ tote, isOnTab, isRewarded }: Props) => {
       // As one element for a screen reader it would hide the buttons inside.
       accessible={false}
       style={[toteLook.card, styles.card]}
-      onPress={() => navigation.navigate('ToteRatingDetails', { tote })}
+      onPress={() => navigation.navigate('ToteRatingDetails', { toteId })}
     >
       {isOnTab && offersReward && <RatingTipsBanner tote={tote} />}
       <View style={[toteLook.row, styles.head]}>

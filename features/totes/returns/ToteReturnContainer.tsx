@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -7,25 +8,24 @@ import { ActionBar } from '@/common/ui/buttons/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
+import { WholeTote } from '../kit/WholeTote';
 import { FreePurchaseReturnReasons } from './booking/FreePurchaseReturnReasons';
 import { FreeServiceReturnChoice } from './booking/FreeServiceReturnChoice';
 import { ReturnedToteSection } from './booking/ReturnedToteSection';
-import { describeReturn } from './booking/returnInput';
+import { describeReturn, findSettled } from './booking/returnInput';
 import { ToteReturnTopBanner } from './booking/ToteReturnTopBanner';
 import { ToteScheduledReturn } from './booking/ToteScheduledReturn';
 import { useOpeningAlerts } from './booking/useOpeningAlerts';
 import { useReturnBooking } from './booking/useReturnBooking';
-import { WholeTote } from './booking/WholeTote';
 import { returnLook } from './parts/returnLook';
 import { SubmitButton } from './parts/SubmitButton';
-import type { ReturnedTote } from './ReturnedTote';
 
 export default restartOnNewParams(function ToteReturnContainer({
   navigation,
   route,
 }: ScreenProps<'ToteReturn'>) {
-  const { tote } = route.params;
-  const isFreeOnly = !!route.params.isOnlyReturnToteFreeProduct;
+  const { toteId, isOnlyReturnToteFreeProduct: isFreeOnly = false } = route.params;
 
   // The rating steps that led here are done with.
   useBackKey(() => {
@@ -35,15 +35,15 @@ export default restartOnNewParams(function ToteReturnContainer({
 
   return (
     <TitledScreen title="预约归还" onBack={navigation.popToTop}>
-      <WholeTote given={tote}>
-        {(whole) => <ReturnForm navigation={navigation} tote={whole} isFreeOnly={isFreeOnly} />}
+      <WholeTote id={toteId}>
+        {(tote) => <ReturnForm navigation={navigation} tote={tote} isFreeOnly={isFreeOnly} />}
       </WholeTote>
     </TitledScreen>
   );
 });
 
 interface FormProps extends Pick<ScreenProps<'ToteReturn'>, 'navigation'> {
-  tote: ReturnedTote;
+  tote: CurrentTote;
   isFreeOnly: boolean;
 }
 
@@ -51,6 +51,19 @@ const ReturnForm = observer(function ReturnForm({ navigation, tote, isFreeOnly }
   const open = describeReturn(tote, isFreeOnly, rootStores.totesStore.current_totes);
   useOpeningAlerts(navigation, tote, isFreeOnly);
   const booking = useReturnBooking(navigation, open);
+
+  // Once she has sent it herself, the form is on its way out.
+  const settled = findSettled(open);
+  const { isCommitting } = booking;
+  useEffect(() => {
+    if (!settled || isCommitting || !navigation.isFocused()) return;
+    if (settled === 'nothing') {
+      rootStores.appStore.showToast('没有需要归还的商品', 'info');
+      navigation.popToTop();
+    } else {
+      navigation.replace('ToteReturnDetail', { toteId: tote.id, scheduledReturnType: settled });
+    }
+  }, [settled, isCommitting, navigation, tote.id]);
 
   return (
     <>

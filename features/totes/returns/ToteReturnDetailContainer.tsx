@@ -3,17 +3,22 @@ import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
+import { WholeTote } from '../kit/WholeTote';
 import { getDetailButtons, readBookedReturn } from './booked/bookedReturn';
 import { ToteReturnDetailPickupView } from './booked/ToteReturnDetailPickupView';
 import { ToteReturnDetailSelfDeliveryView } from './booked/ToteReturnDetailSelfDeliveryView';
 
-export default function ToteReturnDetailContainer({
-  navigation,
-  route,
-}: ScreenProps<'ToteReturnDetail'>) {
-  const { tote, scheduledReturnType } = route.params;
-  const params = { tote, scheduledReturnType };
-  const booked = readBookedReturn(params);
+type Props = ScreenProps<'ToteReturnDetail'>;
+
+export default (props: Props) => (
+  <WholeTote id={props.route.params.toteId} title="预约详情">
+    {(tote) => <ToteReturnDetail {...props} tote={tote} />}
+  </WholeTote>
+);
+
+function ToteReturnDetail({ navigation, route: { params }, tote }: Props & { tote: CurrentTote }) {
+  const booked = readBookedReturn(tote, params.scheduledReturnType);
   // Nothing is sent for it: the courier stays booked until she enters a tracking number.
   const [wantsParcel, setWantsParcel] = useState(false);
   const showsPickup = !!booked.pickup && !wantsParcel;

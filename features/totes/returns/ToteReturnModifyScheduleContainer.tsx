@@ -5,6 +5,8 @@ import { space } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
+import { WholeTote } from '../kit/WholeTote';
 import { plainButton, showAlert, showNotice } from '../parts/alerts';
 import { delaysFreeService, getReturnScope, readBookedReturn } from './booked/bookedReturn';
 import { returnLook } from './parts/returnLook';
@@ -14,11 +16,20 @@ import { usePickup } from './pickup/usePickup';
 import { sendBooking, toastSubmitted } from './sendBooking';
 import { useReturnForm } from './useReturnForm';
 
-export default observer(function ToteReturnModifyScheduleContainer({
+type Props = ScreenProps<'ToteReturnModifySchedule'>;
+
+export default (props: Props) => (
+  <WholeTote id={props.route.params.toteId} title="更改预约">
+    {(tote) => <ModifyScheduleForm {...props} tote={tote} />}
+  </WholeTote>
+);
+
+const ModifyScheduleForm = observer(function ModifyScheduleForm({
   navigation,
   route,
-}: ScreenProps<'ToteReturnModifySchedule'>) {
-  const booked = readBookedReturn(route.params);
+  tote,
+}: Props & { tote: CurrentTote }) {
+  const booked = readBookedReturn(tote, route.params.scheduledReturnType);
   const vendor = booked.tote.scheduled_return?.tote?.return_shipping_vendor;
   const form = useReturnForm(booked.tote.id, navigation);
   const pickup = usePickup(navigation, booked.pickup);

@@ -13,7 +13,7 @@ export default function ToteReturnScheduledDoneContainer({
   navigation,
   route,
 }: ScreenProps<'ToteReturnScheduledDone'>) {
-  const { tote, return_warn } = route.params;
+  const { toteId, isRated, return_warn } = route.params;
 
   // The steps under this screen would lead her to book the same return again.
   useBackKey(() => {
@@ -25,11 +25,11 @@ export default function ToteReturnScheduledDoneContainer({
     <SafeAreaView style={styles.screen}>
       <NavigationBar title="预约完成" />
       <Outcome title="预约归还成功" note={return_warn} markSize={scaleSize(64)}>
-        {!tote.rating_incentive?.has_incentived && (
+        {!isRated && (
           <Touchable
             aria-label="评价衣箱"
             style={styles.invitation}
-            onPress={() => navigation.replace('ToteRatingDetails', { tote })}
+            onPress={() => navigation.replace('ToteRatingDetails', { toteId })}
           >
             <AppImage
               source={require('@/assets/images/returns/done_banner.webp')}

@@ -8,6 +8,8 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
 import { keyboard } from '@/platform/device/keyboard';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
+import { WholeTote } from '../kit/WholeTote';
 import { toteLook } from '../parts/toteLook';
 import { readBookedReturn } from './booked/bookedReturn';
 import { useTrackingSubmit } from './booked/useTrackingSubmit';
@@ -15,11 +17,20 @@ import { SubmitButton } from './parts/SubmitButton';
 
 const SHORTEST = 12;
 
-export default observer(function TrackingNumberInputContainer({
+type Props = ScreenProps<'TrackingNumberInput'>;
+
+export default (props: Props) => (
+  <WholeTote id={props.route.params.toteId} title="快递单号">
+    {(tote) => <TrackingNumberForm {...props} tote={tote} />}
+  </WholeTote>
+);
+
+const TrackingNumberForm = observer(function TrackingNumberForm({
   navigation,
   route,
-}: ScreenProps<'TrackingNumberInput'>) {
-  const booked = readBookedReturn(route.params);
+  tote,
+}: Props & { tote: CurrentTote }) {
+  const booked = readBookedReturn(tote, route.params.scheduledReturnType);
   const stored = booked.parcel?.shipping_code ?? '';
   const [typed, setTyped] = useState<string | null>(null);
   const { submit, isBusy } = useTrackingSubmit(

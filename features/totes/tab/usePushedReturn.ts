@@ -28,7 +28,7 @@ export function usePushedReturn({ navigation, route }: ScreenProps<'Totes'>) {
     const booked = tote?.scheduled_return;
     if (!tote || !(booked?.tote || booked?.tote_free_service)) return;
     navigation.navigate('ToteReturnDetail', {
-      tote,
+      toteId: tote.id,
       scheduledReturnType: booked.tote
         ? 'tote_scheduled_return'
         : 'tote_free_service_scheduled_return',

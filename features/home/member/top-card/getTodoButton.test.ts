@@ -1,12 +1,10 @@
 import { CustomerService } from '@/common/customerService/CustomerService';
-import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { rootStores } from '@/stores';
 import type { TodoItem } from '@/stores/customer/CustomerRecord';
 import { getTodoButton, URGENT_TODO } from './getTodoButton';
 import { reactivateSubscriptionWithAlert } from './reactivateSubscription';
 
-jest.mock('@/common/loaders/loadCurrentTotes');
 jest.mock('@/common/customerService/CustomerService', () => ({
   CustomerService: { toCustomerService: jest.fn() },
 }));
@@ -21,7 +19,6 @@ function tap(type: string, about: object | null) {
     (what: string) =>
     (...details: unknown[]) =>
       done.push([what, ...details]);
-  jest.mocked(loadCurrentTotes).mockImplementation(async () => void note('ask totes')());
   jest.mocked(CustomerService.toCustomerService).mockImplementation(note('chat'));
   jest.mocked(reactivateSubscriptionWithAlert).mockImplementation(note('confirm'));
   rootStores.currentCustomerStore.subscription = { tote_entry_state: 'normal_question' };
@@ -37,9 +34,9 @@ test.each<[string, object | null, unknown[]]>([
   ['first_tote_without_place_order_without_tote_cart', null, ['立即开启', ['open', 'CustomizeTote']]],
   ['first_tote_without_place_order_without_pass_identity', null, ['联系客服', ['chat']]],
   ['first_tote_without_place_order_with_tote_cart', null, ['立即下单', ['push', 'ShoppingCar']]],
-  ['return_remind_need_return_free_service_alone_not_scheduled_pickup', tote, ['去归还', ['open', 'ToteReturn', { tote, isOnlyReturnToteFreeProduct: true }]]],
-  ['return_remind_return_free_service_with_prev_tote', tote, ['去归还', ['ask totes'], ['open', 'RateTote', { tote }]]],
-  [URGENT_TODO, rated, ['去归还', ['ask totes'], ['open', 'SatisfiedProduct', { tote: rated }]]],
+  ['return_remind_need_return_free_service_alone_not_scheduled_pickup', tote, ['去归还', ['open', 'ToteReturn', { toteId: 7, isOnlyReturnToteFreeProduct: true }]]],
+  ['return_remind_return_free_service_with_prev_tote', tote, ['去归还', ['open', 'RateTote', { toteId: 7 }]]],
+  [URGENT_TODO, rated, ['去归还', ['open', 'SatisfiedProduct', { toteId: 7 }]]],
   [URGENT_TODO, null, ['去归还', ['open', 'Totes']]],
   ['subscription_on_hold_pending', null, [undefined]],
   ['subscription_on_hold', null, ['提前恢复', ['confirm']]],

@@ -18,7 +18,7 @@ export interface ReturnContext {
 
 /** Opens the first step of the return, once she has been through the dialogs. */
 export function _handleToteReturn(navigation: AppNavigation, tote: CurrentTote) {
-  navigation.navigate(getReturnRoute(tote), { tote });
+  navigation.navigate(getReturnRoute(tote), { toteId: tote.id });
   AnalyticsTracker.onEvent({ id: 'enter_returnTote' });
 }
 

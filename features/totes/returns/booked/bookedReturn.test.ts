@@ -8,10 +8,7 @@ import {
 } from './bookedReturn';
 
 const read = (tote: object, kind = 'tote') =>
-  readBookedReturn({
-    tote: tote as CurrentTote,
-    scheduledReturnType: `${kind}_scheduled_return` as ScheduledReturnType,
-  });
+  readBookedReturn(tote as CurrentTote, `${kind}_scheduled_return` as ScheduledReturnType);
 
 const selection = { id: 's', return_slot_count: 2 };
 const stored = (...items: [reason: string, state?: string][]) => ({

@@ -9,14 +9,14 @@ import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
 
 export interface BookedReturnParams {
-  tote: CurrentTote;
+  toteId: Maybe<number>;
   scheduledReturnType: ScheduledReturnType;
 }
 
 export type BookedReturn = ReturnType<typeof readBookedReturn>;
 
 /** One of a tote's up to three booked returns, with the free records that belong to it. */
-export function readBookedReturn({ tote, scheduledReturnType }: BookedReturnParams) {
+export function readBookedReturn(tote: CurrentTote, scheduledReturnType: ScheduledReturnType) {
   const isOfTote = scheduledReturnType === 'tote_scheduled_return';
   const record = getScheduledReturn(tote, scheduledReturnType);
   const holder = isOfTote ? tote.scheduled_return : tote;

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { radius } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { toteLook } from '../../parts/toteLook';
 import { returnLook } from '../parts/returnLook';
 import { ToteReturnProductGrid } from '../parts/returnPictures';
-import type { ReturnedTote } from '../ReturnedTote';
 
-export function ReturnedToteSection({ tote }: { tote: ReturnedTote }) {
+export function ReturnedToteSection({ tote }: { tote: CurrentTote }) {
   return (
     <>
       <View style={returnLook.section}>

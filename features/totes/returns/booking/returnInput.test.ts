@@ -1,5 +1,5 @@
-import type { ReturnedTote } from '../ReturnedTote';
-import { describeReturn, getToteReturnInput } from './returnInput';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
+import { describeReturn, findSettled, getToteReturnInput } from './returnInput';
 
 const free = (id: string, fields = {}) => ({
   id,
@@ -46,6 +46,29 @@ test.each([
     { ...own, tote_free_purchase: free('p1', { return_slot_count: 1 }) },
     { tote_free_service: { id: 's1', return_slot_count: 2 } }],
 ] as const)('%s', (_case, isFreeOnly, choice, fields, input) => {
-  const open = describeReturn({ id: 1, ...fields } as ReturnedTote, isFreeOnly, [ordered, newer] as ReturnedTote[]);
+  const open = describeReturn({ id: 1, ...fields } as CurrentTote, isFreeOnly, [ordered, newer] as CurrentTote[]);
   expect(getToteReturnInput(open, choice, reasons)).toEqual(input);
+});
+
+const booked = { scheduled_return: { scheduled_auto_pickup: {} } };
+
+test.each([
+  ['a tote to return', false, { scheduled_return: { tote: {} } }, null],
+  ['one that is booked', false, booked, 'tote_scheduled_return'],
+  ['free items to decide on', true, { tote_free_service: free('s') }, null],
+  [
+    'free items that are booked',
+    true,
+    { tote_free_service: free('s', { ...booked, return_slot_count: 2 }) },
+    'tote_free_service_scheduled_return',
+  ],
+  [
+    'free purchases that she has all bought',
+    true,
+    { tote_free_purchase: free('p'), tote_products: [item(1, 'purchased')] },
+    'nothing',
+  ],
+])('a form for %s', (_case, isFreeOnly, fields, settled) => {
+  const tote = { id: 1, ...fields } as unknown as CurrentTote;
+  expect(findSettled(describeReturn(tote, isFreeOnly, [tote]))).toBe(settled);
 });

@@ -1,8 +1,12 @@
 import sortBy from 'lodash/sortBy';
-import { isFreeServiceOver } from '@/common/totes/scheduledReturns';
+import {
+  hasBooking,
+  isFreeServiceOver,
+  type ScheduledReturnType,
+} from '@/common/totes/scheduledReturns';
 import { openFreePurchases } from '@/common/totes/toteItems';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
-import type { ReturnedTote } from '../ReturnedTote';
 
 export type FreeServiceReturnType = 'allReturn' | 'allLeft';
 
@@ -16,9 +20,9 @@ export type OpenReturn = ReturnType<typeof describeReturn>;
 
 /** What goes back with this booking. A free record is there only while it awaits her word. */
 export function describeReturn(
-  tote: ReturnedTote,
+  tote: CurrentTote,
   isFreeOnly: boolean,
-  currentTotes: Maybe<readonly ReturnedTote[]>,
+  currentTotes: Maybe<readonly CurrentTote[]>,
 ) {
   const holder = isFreeOnly ? tote : tote.scheduled_return;
   const [selection, purchase] = [holder?.tote_free_service, holder?.tote_free_purchase];
@@ -38,6 +42,21 @@ export function describeReturn(
     freePurchase: isPurchaseOpen && (!isFreeOnly || freePurchaseItems.length > 0) ? purchase : null,
     freePurchaseItems,
   };
+}
+
+/**
+ * What she has done meanwhile, as on another phone, so that this form would do it again: the return
+ * that is booked, or "nothing" where all that would go back is bought or kept.
+ */
+export function findSettled(open: OpenReturn): ScheduledReturnType | 'nothing' | null {
+  const { tote, isFreeOnly, freeService, freePurchase } = open;
+  if (!isFreeOnly) return hasBooking(tote.scheduled_return) ? 'tote_scheduled_return' : null;
+  if (freeService || freePurchase) return null;
+  if (hasBooking(tote.tote_free_service?.scheduled_return))
+    return 'tote_free_service_scheduled_return';
+  return hasBooking(tote.tote_free_purchase?.scheduled_return)
+    ? 'tote_free_purchase_scheduled_return'
+    : 'nothing';
 }
 
 /** The booking without its way back. */

@@ -4,8 +4,8 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
 import { rootStores } from '@/stores';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { mainButton, plainButton, showAlert, showNotice } from '../../parts/alerts';
-import type { ReturnedTote } from '../ReturnedTote';
 
 type Navigation = ScreenProps<'ToteReturn'>['navigation'];
 
@@ -29,7 +29,7 @@ async function warnOfUnpaidOrder(navigation: Navigation) {
   });
 }
 
-function hintAtFreeService(tote: ReturnedTote) {
+function hintAtFreeService(tote: CurrentTote) {
   const totes = rootStores.totesStore.current_totes ?? [];
   const holdsTwo =
     totes.length === 2 && totes.every((held) => held.progress_status?.status === 'delivered');
@@ -41,7 +41,7 @@ function hintAtFreeService(tote: ReturnedTote) {
 }
 
 /** What she should know before she sends a tote back. */
-export function useOpeningAlerts(navigation: Navigation, tote: ReturnedTote, isFreeOnly: boolean) {
+export function useOpeningAlerts(navigation: Navigation, tote: CurrentTote, isFreeOnly: boolean) {
   const warn = useLoad(() => warnOfUnpaidOrder(navigation));
   useEffect(() => {
     if (isFreeOnly) return;

@@ -47,7 +47,11 @@ export function useReturnBooking(
       AnalyticsTracker.onEvent({ id: 'tote_length_of_stay', attributes: { days } });
     }
     if (form.navigation && !isFreeOnly && (tote.display_rate_incentive_guide || return_warn)) {
-      return form.navigation.replace('ToteReturnScheduledDone', { tote, return_warn });
+      return form.navigation.replace('ToteReturnScheduledDone', {
+        toteId: tote.id,
+        isRated: !!tote.rating_incentive?.has_incentived,
+        return_warn,
+      });
     }
     toastSubmitted();
     form.navigation?.popToTop();

@@ -5,12 +5,12 @@ import { FreePurchaseTag } from '@/common/totes/FreeKindBadge';
 import { isFreePurchase, isStillToReturn, pictureOf } from '@/common/totes/toteItems';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
-import type { ReturnedTote } from '../ReturnedTote';
 import { returnLook } from './returnLook';
 
 /** What of a tote has yet to go back, four to a row. */
-export function ToteReturnProductGrid({ tote }: { tote: ReturnedTote }) {
+export function ToteReturnProductGrid({ tote }: { tote: CurrentTote }) {
   return (
     <View testID="return-products" style={styles.grid}>
       {tote.tote_products?.filter(isStillToReturn).map(({ id, product }) => (

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
+import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { toteLook } from '../../parts/toteLook';
-import type { ReturnedTote } from '../ReturnedTote';
 import { returnLook } from './returnLook';
 
 export function PickupRemind(props: { isOnlyReturnToteFreeProduct?: boolean }) {
@@ -18,7 +18,7 @@ export function PickupRemind(props: { isOnlyReturnToteFreeProduct?: boolean }) {
   return <ToteReturnRemind title="预约快递上门取件说明" lines={lines} />;
 }
 
-export function SelfDeliveryRemind({ tote }: { tote: ReturnedTote }) {
+export function SelfDeliveryRemind({ tote }: { tote: CurrentTote }) {
   const isJd = tote.return_shipping_vendor === 'jd_express';
   const lines = [
     isJd
