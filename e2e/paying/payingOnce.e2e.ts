@@ -81,7 +81,7 @@ journey('a payment that a start of the app interrupts is told on the home', asyn
   await payment.finish('pay');
   await app.sees('查询支付结果...');
   await app.page.goto('/');
-  await app.sees('支付成功');
+  await app.sees('加购衣箱支付成功');
   await app.openRoute('ToteAdditional');
   await app.sees('立即支付 ￥129');
 });

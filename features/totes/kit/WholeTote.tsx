@@ -11,6 +11,7 @@ import { Awaited } from '@/common/ui/layers/Awaited';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
+import { useReturn } from '@/common/useReturn';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import type { Maybe } from '@/stores/records';
@@ -38,6 +39,7 @@ export const WholeTote = observer(function WholeTote({ id, title, children }: Pr
     [totesStore, isMeant],
   );
   const answer = useNeededAnswer(SERVICE_TYPES.totes.QUERY_TOTES, read, { filter: 'current' });
+  useReturn(answer.askAgain);
   const tote = totesStore.current_totes?.find(isMeant);
   if (tote) return children(tote);
 

@@ -6,7 +6,9 @@ import type {
 } from '@/api/groups/totes';
 import { totesChanged } from '@/common/events/facts';
 import { isDoneInTote } from '@/common/loaders/isDoneInTote';
+import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
 import type { Sending } from '@/common/requests/Sender';
+import { stillHolds } from '@/common/requests/stillHolds';
 import { toMoment } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -94,4 +96,24 @@ export function sendBooking(
       follow((data) => data.ScheduleSelfDelivery),
     );
   }
+}
+
+/**
+ * The same for a form that has stood open: on her other phone she may have booked or sent back what it
+ * is about. Then the form shows that instead.
+ */
+export async function sendBookingIfSame(
+  ...[form, toteId, ...rest]: Parameters<typeof sendBooking>
+) {
+  function readBookings() {
+    const tote = rootStores.totesStore.current_totes?.find(({ id }) => id === toteId);
+    const { tote_free_service: selection, tote_free_purchase: purchase } = tote ?? {};
+    return [tote, selection, purchase].map((record) => [
+      record?.id,
+      record?.scheduled_return?.scheduled_auto_pickup?.requested_pickup_at,
+      record?.scheduled_return?.scheduled_self_delivery?.id,
+    ]);
+  }
+  const holds = await stillHolds(readBookings(), () => loadCurrentTotes().then(readBookings));
+  if (holds) sendBooking(form, toteId, ...rest);
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { useReturn } from '@/common/useReturn';
 import {
   isCompleteAddress,
   pickAddress,
@@ -38,6 +40,8 @@ export function usePickup(navigation: AppNavigation, booked?: Maybe<LocalShippin
   const address = keepsAddress && booked ? booked : pickAddress(addresses);
   const [time, setTime] = useState<PickupTime | null>(null);
   const leaveBooked = () => setKeepsAddress(false);
+  // Her address book comes with her record.
+  useReturn(() => void loadCustomer());
 
   return {
     addresses,
