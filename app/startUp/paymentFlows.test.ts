@@ -44,6 +44,7 @@ const cases: Case[] = [
   ['an open order that nobody has named', 'openOrder', {}, {}, { standing: 'closed' }],
   ['a renewal before her signature is known', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: null } }, { standing: 'unmade' }],
   ['a renewal under way', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'charging' } } }, { standing: 'charging' }],
+  ['a renewal that is paid', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'complete' } }, me: record }, { standing: 'paid' }],
   ['a renewal that failed', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'charge_failed' } } }, { standing: 'closed' }],
   ['a garment that her credit paid', 'garments', { what: garment }, item('purchased'), { standing: 'paid' }],
   ['a garment that it has yet to pay', 'garments', { what: garment }, item(), { standing: 'unmade' }],

@@ -18,7 +18,7 @@ export type FilteredList =
   | 'mall'
   | 'mallCollection';
 
-export interface SavedFilters {
+export interface PanelChoice {
   list: FilteredList;
   filters: PanelFilters;
   /** For the clothing list only. */
@@ -63,7 +63,7 @@ export interface AppEvents {
   collectionRated: undefined;
 
   // Lists, and the home
-  filtersSaved: SavedFilters;
+  filtersSaved: PanelChoice;
   homeFocused: undefined;
 
   // Orders

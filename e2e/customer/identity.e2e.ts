@@ -57,6 +57,7 @@ journey('a WeChat sign-in binds a number and a sales code on the way to the plan
 
   const salesCode = app.page.getByRole('textbox', { name: '推荐码' });
   await salesCode.fill('wq-26 88九ab');
+  await salesCode.blur();
   expect(await salesCode.inputValue()).toBe('wq2688');
   await app.tap('button', '验证推荐码');
   await app.sees('推荐码不存在，请核对后重试');

@@ -107,7 +107,7 @@ journey('a member on a free trial is led to the plans, and keeps her totals', as
 
 journey('a code for a payment is checked once, and a plain link gets no answer', async (app) => {
   await app.startAs('registered');
-  await app.openRoute('SalesCodeUse', { onUpdateSalesCode: 'from a link' });
+  await app.openRoute('SalesCodeUse');
   const field = app.page.getByRole('textbox', { name: '推荐码' });
   await field.fill('ZZ9999');
   await app.tap('button', '提交');

@@ -137,7 +137,13 @@ journey('a rating of the customer service is sent once, with its reason', async 
   const { page } = app;
   const reason = page.getByPlaceholder('请告诉我们不满意的原因');
   const submit = page.getByRole('button', { name: '提交评价' });
-  await page.clock.install({ time: '2030-03-14T10:00:00' });
+  // The service says when its staff answer.
+  await page.route('**/api/query', async (route) => {
+    const response = await route.fetch();
+    const headers = { ...response.headers(), date: 'Thu, 14 Mar 2030 02:00:00 GMT' };
+    await route.fulfill({ response, headers });
+  });
+  await page.clock.install({ time: '2030-03-14T02:00:00Z' });
   await app.startAs('member');
   await app.tap('tab', '我的');
   await page.evaluate(() => {

@@ -48,7 +48,7 @@ describe('updateFilters', () => {
     ['clothing', 'IN_STOCK_IN_SIZES', 'filters.in_stock_in_sizes', '尺码'],
     ['clothing', 'COLOR_FAMILIES', 'filters.color_families', '颜色'],
     ['clothing', 'OCCASION', 'filter_selections', '场合'],
-    ['clothing', '裙长', 'secondFilterTerms', '裙长'],
+    ['clothing', 'section 裙长', 'secondFilterTerms', '裙长'],
     ['accessory', 'TEMPERATURE', 'secondFilterTerms', 'TEMPERATURE'],
     ['closet', 'IN_STOCK_IN_SIZES', 'secondFilterTerms', 'IN_STOCK_IN_SIZES'],
     ['closet', undefined, 'secondFilterTerms', undefined],
@@ -74,7 +74,7 @@ test.each([
   [{ color_families: ['red'] }, ['982'], ['1013']],
 ])('the panel saves %j over an old category', (chosen, terms, secondFilterTerms) => {
   accessory.updateFilters('FILTER_TERMS', '982');
-  accessory.updateFilters('款式', '1013');
+  accessory.updateFilters('section 款式', '1013');
   accessory.applyPanelFilters(chosen);
   expect(accessory).toMatchObject({ filters: { filter_terms: terms }, secondFilterTerms });
 });

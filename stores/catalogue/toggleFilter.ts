@@ -13,14 +13,14 @@ export interface FilterChoices {
   secondFilterTerms: string[];
 }
 
-/** A second-level term comes with its section's title, or with no kind at all. */
+/** A second-level term comes with its section's title, or with no kind at all. Any other text is a typo. */
 export type FilterKind =
   | 'FILTER_TERMS'
   | 'TEMPERATURE'
   | 'IN_STOCK_IN_SIZES'
   | 'COLOR_FAMILIES'
   | 'OCCASION'
-  | (string & {})
+  | `section ${string}`
   | undefined;
 
 interface ToggleOptions {
@@ -76,5 +76,5 @@ function listOfKind(
   if (kind === 'OCCASION') return [filter_selections, '场合'];
   if (kind === 'TEMPERATURE' && temperature && hasWeather) return [temperature, '天气'];
   if (kind === 'IN_STOCK_IN_SIZES' && in_stock_in_sizes) return [in_stock_in_sizes, '尺码'];
-  return [secondFilterTerms, kind];
+  return [secondFilterTerms, kind?.replace('section ', '')];
 }

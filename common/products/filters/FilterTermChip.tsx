@@ -16,17 +16,22 @@ const LIST_OF_KIND: Record<string, keyof PanelFilters> = {
   OCCASION: 'filter_selections',
 };
 
-interface Props {
+interface Props<Kind extends string> {
   item: Term;
   /** A list's filters, or just the chosen keys of this kind. */
   filters: PanelFilters | string[];
-  /** The kind of term, or the title of a second-level section. */
-  typeName: string;
+  /** The kind of term. */
+  typeName: Kind;
   /** While it stays the same function, a tap redraws only the chips that change. */
-  didSelected: (key: string, typeName: string) => void;
+  didSelected(key: string, typeName: Kind): void;
 }
 
-export function FilterTermChip({ item, filters, typeName, didSelected }: Props) {
+export function FilterTermChip<Kind extends string>({
+  item,
+  filters,
+  typeName,
+  didSelected,
+}: Props<Kind>) {
   const key = keyOf(item);
   const chosen = Array.isArray(filters)
     ? filters
@@ -42,7 +47,7 @@ export function FilterTermChip({ item, filters, typeName, didSelected }: Props) 
   );
 }
 
-interface ChipProps extends Pick<Props, 'typeName' | 'didSelected'> {
+interface ChipProps extends Pick<Props<string>, 'typeName' | 'didSelected'> {
   termKey: string;
   label: string;
   isChosen: boolean;

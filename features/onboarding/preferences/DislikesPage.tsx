@@ -11,8 +11,8 @@ import { rootStores } from '@/stores';
 import { ProfileScroll } from '../kit/ProfileScroll';
 import { CappedMultiSelect } from './CappedMultiSelect';
 import {
+  type Dislikes,
   FILTER_SECTIONS,
-  type FilterLists,
   type Group,
   type GroupLabels,
   savedLabels,
@@ -23,7 +23,7 @@ import { usePreferenceSaver } from './usePreferenceSaver';
 import { useQuestionPage } from './useQuestionPage';
 
 /** A visitor has none. */
-function readLists({ me }: ResultOf<typeof QUERY_ME_CUSTOMER_PRODUCT_FILTERS>): FilterLists | null {
+function readLists({ me }: ResultOf<typeof QUERY_ME_CUSTOMER_PRODUCT_FILTERS>): Dislikes | null {
   if (!me && rootStores.currentCustomerStore.id) return null;
   const { accessory_categories, clothing_colors, prints } = me?.customer_product_filters ?? {};
   return {
@@ -55,7 +55,7 @@ export function DislikesPage() {
 interface FormProps {
   groups: Group[];
   savedLabels: GroupLabels;
-  savedLists: FilterLists;
+  savedLists: Dislikes;
 }
 
 const DislikesForm = observer(({ groups, ...saved }: FormProps) => {

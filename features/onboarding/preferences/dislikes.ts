@@ -10,7 +10,7 @@ export const FILTER_SECTIONS = [
   { key: 'prints', title: '印花', choices: PRINTING, cap: 3 },
 ] as const;
 
-export type FilterLists = Record<(typeof FILTER_SECTIONS)[number]['key'], string[]>;
+export type Dislikes = Record<(typeof FILTER_SECTIONS)[number]['key'], string[]>;
 
 /** The chosen labels of each clothing group, by its title. */
 export type GroupLabels = Record<string, string[]>;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedLoader } from '@/common/paging/usePagedLoader';
-import { copyFilterLists } from '@/common/products/filters/FilterLists';
+import { copyPanelFilters } from '@/common/products/filters/copyPanelFilters';
 import { FitFirst } from '@/common/products/filters/FitFirst';
 import { getChosenFilters } from '@/common/products/filters/getChosenFilters';
 import { showFilterPanel } from '@/common/products/filters/showFilterPanel';
@@ -54,7 +54,7 @@ export function useClosetList(
   }
 
   function replaceChoices(chosen: PanelFilters, tab: ClosetType) {
-    const lists = copyFilterLists(chosen);
+    const lists = copyPanelFilters(chosen);
     if (lists.filter_terms.length === 0) lists.filter_terms = compact([defaultTermOf(tab)]);
     applyPanelFilters(choices, lists);
     reload();

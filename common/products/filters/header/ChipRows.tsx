@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { getFilterSecondFilterTermsWithId } from '@/stores/catalogue/filterHelpers';
+import type { FilterKind } from '@/stores/catalogue/toggleFilter';
 import { FilterTermChip } from '../FilterTermChip';
 import { FilterTermRow, type FilterTermRowProps } from '../FilterTermRow';
 import type { Chips } from './useChips';
 
 interface Props extends Omit<FilterTermRowProps, 'renderItem'> {
   chips: Chips;
-  kind: string;
+  kind: NonNullable<FilterKind>;
 }
 
 /** The terms of one kind. */
@@ -15,7 +16,9 @@ export function ChipRow({ chips, kind, ...row }: Props) {
   return (
     <FilterTermRow
       {...row}
-      renderItem={({ item }) => <FilterTermChip item={item} typeName={kind} {...chips} />}
+      renderItem={({ item }) => (
+        <FilterTermChip<NonNullable<FilterKind>> item={item} typeName={kind} {...chips} />
+      )}
     />
   );
 }
@@ -29,7 +32,7 @@ export const SecondLevelRow = observer(({ chips }: Pick<Props, 'chips'>) => {
     <ChipRow
       key={category}
       chips={chips}
-      kind={section.title}
+      kind={`section ${section.title}`}
       data={section.data}
       hasSeparator
       style={styles.secondLevel}

@@ -8,13 +8,13 @@ import { colors, fontSize, space } from '../../../theme';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Text } from '../../../ui/text/Text';
 import { chosenLook } from '../chipLook';
-import type { FilterLists } from '../FilterLists';
+import type { AllPanelFilters } from '../copyPanelFilters';
 import { RowSeparator } from '../FilterTermRow';
 import { summarizeChoices } from './summarizeChoices';
 import { Triangle } from './Triangle';
 
 interface Props {
-  filters: FilterLists;
+  filters: AllPanelFilters;
   /** Members are offered other sizes than visitors. */
   sizes: readonly Term[];
   openFilterView?: () => void;

@@ -1,12 +1,13 @@
 import { useCallback } from 'react';
 import { useLatest } from '@/platform/useLatest';
-import { copyFilterLists, type FilterLists } from '../FilterLists';
+import type { FilterKind } from '@/stores/catalogue/toggleFilter';
+import { type AllPanelFilters, copyPanelFilters } from '../copyPanelFilters';
 import type { FilterHeaderProps } from './FilterHeaderProps';
 
 /** What every row of a header needs. */
 export interface Chips {
-  filters: FilterLists;
-  didSelected: (key: string, kind: string) => void;
+  filters: AllPanelFilters;
+  didSelected(key: string, kind: FilterKind): void;
 }
 
 /** For an observer: copying the lists reads them, so it redraws when a store changes one. */
@@ -14,11 +15,11 @@ export function useChips(props: FilterHeaderProps): Chips {
   const { filters, secondFilterTerms = filters.secondFilterTerms } = props;
   const list = useLatest(props);
   const didSelected = useCallback(
-    (key: string, kind: string) => {
+    (key: string, kind: FilterKind) => {
       list.current.updateFilters(kind, key);
       list.current.onRefresh?.();
     },
     [list],
   );
-  return { filters: copyFilterLists({ ...filters, secondFilterTerms }), didSelected };
+  return { filters: copyPanelFilters({ ...filters, secondFilterTerms }), didSelected };
 }

@@ -1,20 +1,24 @@
 import { updatefilterItems } from '@/stores/catalogue/filterHelpers';
-import { copyFilterLists, type FilterLists } from '../FilterLists';
+import { type AllPanelFilters, copyPanelFilters } from '../copyPanelFilters';
 import { isWholeKind } from '../terms';
 import type { FilterPanelProps } from './FilterPanelProps';
 
 /** What she has chosen in the panel. The list knows nothing of it until she saves. */
 export interface PanelDraft {
-  lists: FilterLists;
+  lists: AllPanelFilters;
   isOnFitFirstSwitch: boolean;
 }
 
 export function openDraft({ data, isOnFitFirstSwitch = false }: FilterPanelProps): PanelDraft {
-  return { lists: copyFilterLists(data.filters), isOnFitFirstSwitch };
+  return { lists: copyPanelFilters(data.filters), isOnFitFirstSwitch };
 }
 
-export function toggleTerm(draft: PanelDraft, list: keyof FilterLists, key: string): PanelDraft {
-  const lists = copyFilterLists(draft.lists);
+export function toggleTerm(
+  draft: PanelDraft,
+  list: keyof AllPanelFilters,
+  key: string,
+): PanelDraft {
+  const lists = copyPanelFilters(draft.lists);
   updatefilterItems(lists[list], key);
   // They refined the category that was chosen until now.
   if (list === 'filter_terms') lists.secondFilterTerms = [];
@@ -23,7 +27,7 @@ export function toggleTerm(draft: PanelDraft, list: keyof FilterLists, key: stri
 
 export function resetDraft({ data: { productType } }: FilterPanelProps): PanelDraft {
   const filter_terms = isWholeKind(productType) ? [productType] : [];
-  return { lists: copyFilterLists({ filter_terms }), isOnFitFirstSwitch: false };
+  return { lists: copyPanelFilters({ filter_terms }), isOnFitFirstSwitch: false };
 }
 
 export function canReset(
@@ -44,10 +48,10 @@ export function hasChanged(
   { data, isOnFitFirstSwitch = false }: FilterPanelProps,
   draft: PanelDraft,
 ): boolean {
-  const differs = (list: keyof FilterLists) => {
+  const differs = (list: keyof AllPanelFilters) => {
     const [before, now] = [data.filters[list], draft.lists[list]];
     return !!before && (before.length !== now.length || now.some((key) => !before.includes(key)));
   };
-  const lists = Object.keys(draft.lists) as (keyof FilterLists)[];
+  const lists = Object.keys(draft.lists) as (keyof AllPanelFilters)[];
   return draft.isOnFitFirstSwitch !== isOnFitFirstSwitch || lists.some(differs);
 }

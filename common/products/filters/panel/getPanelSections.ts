@@ -1,18 +1,22 @@
 import { rootStores } from '@/stores';
 import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 import { getFilterSecondFilterTermsWithId } from '@/stores/catalogue/filterHelpers';
-import type { FilterLists } from '../FilterLists';
+import type { AllPanelFilters } from '../copyPanelFilters';
 import { isWholeKind } from '../terms';
 import type { FilterPanelProps } from './FilterPanelProps';
 
 export interface PanelSection {
   heading: string;
   /** The list that its chips edit. */
-  list: keyof FilterLists;
+  list: keyof AllPanelFilters;
   terms: readonly Term[];
 }
 
-function section(heading: string, list: keyof FilterLists, terms: readonly Term[]): PanelSection {
+function section(
+  heading: string,
+  list: keyof AllPanelFilters,
+  terms: readonly Term[],
+): PanelSection {
   return { heading, list, terms };
 }
 

@@ -1,6 +1,6 @@
 import { rootStores } from '@/stores';
 import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
-import { copyFilterLists } from '../FilterLists';
+import { copyPanelFilters } from '../copyPanelFilters';
 import type { FilterPanelProps, ProductType } from './FilterPanelProps';
 import { getPanelSections } from './getPanelSections';
 import { canReset, hasChanged, openDraft, resetDraft, toggleTerm } from './PanelDraft';
@@ -15,7 +15,7 @@ const panelOf = (
 ): FilterPanelProps => ({ name, data: { productType, filters, filterSelectionsDefault: '31' } });
 
 const draftOf = (lists: PanelFilters, isOnFitFirstSwitch = false) => ({
-  lists: copyFilterLists(lists),
+  lists: copyPanelFilters(lists),
   isOnFitFirstSwitch,
 });
 
@@ -139,6 +139,6 @@ describe('saving', () => {
     ['brand', 'products', {}, {}],
   ])('a %s panel of %s sends %j as %j', (productType, name, chosen, sent) => {
     const { filters } = toSavedFilters(panelOf(productType, name), draftOf(chosen));
-    expect(filters).toEqual(copyFilterLists(sent));
+    expect(filters).toEqual(copyPanelFilters(sent));
   });
 });

@@ -1,4 +1,4 @@
-import type { FilteredList, SavedFilters } from '../../../events/AppEvents';
+import type { FilteredList, PanelChoice } from '../../../events/AppEvents';
 import { isWholeKind } from '../terms';
 import type { FilterPanelProps } from './FilterPanelProps';
 import type { PanelDraft } from './PanelDraft';
@@ -7,7 +7,7 @@ import type { PanelDraft } from './PanelDraft';
 export function toSavedFilters(
   panel: FilterPanelProps,
   { lists, isOnFitFirstSwitch }: PanelDraft,
-): SavedFilters {
+): PanelChoice {
   const { productType, filterSelectionsDefault } = panel.data;
   const list = getList(panel);
   const filters = { ...panel.data.filters, ...lists };
