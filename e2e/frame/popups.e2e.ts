@@ -118,8 +118,8 @@ async function readTopicPage(app: App) {
 journey('a rated topic page thanks once', async (app) => {
   await app.startAs('member');
   await readTopicPage(app);
-  await app.tapTwice('不喜欢');
-  await app.sees('感谢你的反馈');
+  // The thanks go by themselves, on a busy machine before the second tap is through.
+  await Promise.all([app.sees('感谢你的反馈'), app.tapTwice('不喜欢')]);
   await app.page.getByText('感谢你的反馈').waitFor({ state: 'detached' });
 
   expect(await app.variablesOf('SaveCustomerEnsemble')).toEqual([

@@ -66,7 +66,7 @@ export default observer(function CreditAccountContainer({
     onPaid: list.refresh,
     onUnpaid(ending) {
       // A payment that she broke off needs no word.
-      if (ending.reason !== 'unpaid') toastUnpaid(ending);
+      if (ending.reason !== 'unpaid' || ending.message) toastUnpaid(ending);
     },
   });
   const debt = useDebt();

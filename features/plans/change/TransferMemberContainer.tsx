@@ -1,12 +1,10 @@
 import type { ResultOf } from 'gql.tada';
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { NETWORK_MESSAGE } from '@/api/failures';
 import type { QUERY_SUBSCRIPTION_MIGRATION_PREVIEW } from '@/api/groups/common';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import { planChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { Outcome } from '@/common/ui/layers/Outcome';
@@ -16,6 +14,7 @@ import { useReturn } from '@/common/useReturn';
 import { payments } from '@/features/payments/kit/payments';
 import { showPendingSuccess } from '../parts/PendingSuccess';
 import { HER_PLAN } from '../usePlanCheckout';
+import { holdsPlan } from './planChangeFlow';
 import type { MigrateOption } from './upgrade/MigrateOption';
 import { TransferOptionList } from './upgrade/TransferOptionList';
 import { TransferOptionView } from './upgrade/TransferOptionView';
@@ -34,18 +33,6 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
   const preview = answer.found;
   const [isDone, setIsDone] = useState(false);
 
-  /** What she has moved to is no longer offered. */
-  async function isMigrated(option: MigrateOption) {
-    const offer = readPreview(
-      await ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_MIGRATION_PREVIEW, {}),
-    );
-    if (!offer) throw NETWORK_MESSAGE;
-    const target = option.target_subscription_type_id;
-    return !offer.available_migrate_options?.some(
-      ({ target_subscription_type_id }) => target_subscription_type_id === target,
-    );
-  }
-
   const migrate = (option: MigrateOption) =>
     payments.hold([HER_PLAN], async () => {
       const pending = showPendingSuccess();
@@ -55,7 +42,7 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
           SERVICE_TYPES.common.MUTATION_SUBSCRIPTION_MIGRATION,
           { input },
           {
-            isDone: () => isMigrated(option),
+            isDone: () => holdsPlan(option.target_subscription_type_id),
             onDone() {
               planChanged();
               setIsDone(true);

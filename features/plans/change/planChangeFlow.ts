@@ -13,11 +13,13 @@ interface What {
   planId: Maybe<string>;
 }
 
-async function askRules() {
-  const answer = await ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, {});
-  if (!answer.me || !answer.subscription_type_change_rules) throw NETWORK_MESSAGE;
-  const planId = answer.me.subscription?.subscription_type?.id;
-  return { planId, rules: answer.subscription_type_change_rules };
+const askRules = () => ask(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, {});
+
+/** Whether she has this plan by now. */
+export async function holdsPlan(planId: Maybe<string>): Promise<boolean> {
+  const { me } = await askRules();
+  if (!me) throw NETWORK_MESSAGE;
+  return !!planId && me.subscription?.subscription_type?.id === planId;
 }
 
 /** Changes her plan by a rule. */
@@ -26,7 +28,9 @@ export const planChangeFlow: Flow<What> = {
   success: () => '更换套餐成功',
 
   async getPrice({ what }) {
-    const rule = (await askRules()).rules.find(({ id }) => id === what.ruleId);
+    const { subscription_type_change_rules: rules } = await askRules();
+    if (!rules) throw NETWORK_MESSAGE;
+    const rule = rules.find(({ id }) => id === what.ruleId);
     if (!rule) throw '当前套餐已更换';
     return rule.preview?.final_price ?? 0;
   },
@@ -41,8 +45,7 @@ export const planChangeFlow: Flow<What> = {
   },
 
   async findNew({ what }) {
-    const { planId } = await askRules();
-    return { standing: planId && planId === what.planId ? 'paid' : 'unmade' };
+    return { standing: (await holdsPlan(what.planId)) ? 'paid' : 'unmade' };
   },
 
   onPaid: planChanged,
