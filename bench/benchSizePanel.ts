@@ -4,7 +4,7 @@ import { checkTaps, measureTap } from './measureTap';
 import { openSlowPhone } from './openSlowPhone';
 import type { Served } from './serve';
 
-const MOST_PANEL_MS = 80;
+const MOST_PANEL_MS = 60;
 const TAPS = 7;
 
 export async function benchSizePanel(_: Browser, { origin }: Served, evenBrowser: Browser) {

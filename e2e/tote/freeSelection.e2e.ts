@@ -63,3 +63,18 @@ journey(
     expect(await app.routeParams()).toMatchObject({ toteId: 3007, toteProduct: { id: 30074 } });
   },
 );
+
+journey(
+  'with the next tote ordered, her free pieces still go back with the tote before',
+  async (app) => {
+    await app.startAs('member', { newerTote: 'delivered', freeItems: 'selection', cart: 'full', credit: 100 });
+    await app.openRoute('ToteLock');
+    await app.tap('button', '确认下单');
+    await app.until(async () => (await app.variablesOf('toteCartCheckout')).length > 0);
+    await app.allAnswered();
+    await app.openRoute('Totes');
+    await app.tap('button', '还raz');
+    await app.arrivesAt('RateTote');
+    expect(await app.routeParams()).toEqual({ toteId: 3007 });
+  },
+);
