@@ -15,7 +15,7 @@ journey('a debt that a reward has covered meanwhile takes no money', async (app)
   await app.tap('button', '立即还款');
   await payment.choose('微信支付');
   await app.sees('账户已没有欠款');
-  expect(await app.variablesOf('retryPayment')).toEqual([]);
+  expect(await app.variablesOf('RetryPayment')).toEqual([]);
 });
 
 journey('the partners come with the plan, not with its automatic renewal', async (app) => {

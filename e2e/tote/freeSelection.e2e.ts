@@ -67,10 +67,15 @@ journey(
 journey(
   'with the next tote ordered, her free pieces still go back with the tote before',
   async (app) => {
-    await app.startAs('member', { newerTote: 'delivered', freeItems: 'selection', cart: 'full', credit: 100 });
+    await app.startAs('member', {
+      newerTote: 'delivered',
+      freeItems: 'selection',
+      cart: 'full',
+      credit: 100,
+    });
     await app.openRoute('ToteLock');
     await app.tap('button', '确认下单');
-    await app.until(async () => (await app.variablesOf('toteCartCheckout')).length > 0);
+    await app.until(async () => (await app.variablesOf('ToteCartCheckoutV2')).length > 0);
     await app.allAnswered();
     await app.openRoute('Totes');
     await app.tap('button', '还raz');
