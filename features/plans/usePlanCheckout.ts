@@ -38,13 +38,13 @@ export function usePlanCheckout(
   const page: Parameters<typeof useCheckout>[1] = {
     isRepeatable: true,
     getKeys: () => [HER_PLAN, key],
-    onPaid(_news, attempt) {
+    onPaid(_news, attempt, success) {
       if (!navigation.isFocused()) return;
       setIsDone(true);
       setTimeout(() => {
         setIsDone(false);
         if (navigation.isFocused()) leadOn(attempt);
-        else rootStores.appStore.showToast('支付成功');
+        else rootStores.appStore.showToast(success);
       }, SUCCESS_MS);
     },
     onUnpaid(ending) {

@@ -16,7 +16,7 @@ export interface CheckoutPage {
   /** She can buy the same again. */
   isRepeatable?: boolean;
   /** Also while it is covered. */
-  onPaid?(news: Found, attempt: PaymentAttempt): void;
+  onPaid?(news: Found, attempt: PaymentAttempt, success: string): void;
   /** Only while she sees the page. In place of a toast. */
   onUnpaid?(ending: Unpaid, attempt: PaymentAttempt): void;
 }
@@ -75,11 +75,11 @@ export class Checkout implements PayScreen {
     payments.pay(flow, { ...wish, keys: this.keys(), type: this.type, price }, this);
   }
 
-  onPaid(news: Found, attempt: PaymentAttempt): boolean {
+  onPaid(news: Found, attempt: PaymentAttempt, success: string): boolean {
     const { isInFront, isRepeatable, onPaid } = this.getPage();
     if (!isRepeatable) this.paidPrice = attempt.order?.price ?? attempt.price;
     const isSeen = isInFront();
-    onPaid?.(news, attempt);
+    onPaid?.(news, attempt, success);
     return isSeen;
   }
 

@@ -351,8 +351,9 @@ export class Payment {
     // If the app ends before she has read it, its next start tells her.
     setTimeout(() => this.remove(), READING_MS);
     callSafely(() => this.flow.onPaid?.(news, this.attempt));
-    const say = (screen: PayScreen) => screen.onPaid(news, this.attempt);
-    this.payments.tell(this.keys, say, this.flow.success(this.attempt));
+    const success = this.flow.success(this.attempt);
+    const say = (screen: PayScreen) => screen.onPaid(news, this.attempt, success);
+    this.payments.tell(this.keys, say, success);
   }
 
   private end(ending: Unpaid, mayBePaid = false) {

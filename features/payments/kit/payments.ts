@@ -9,8 +9,8 @@ import type { Unpaid } from './Unpaid';
 export interface PayScreen {
   /** What it offers to pay. */
   keys(): readonly string[];
-  /** Both return whether she has been told. */
-  onPaid(news: Found, attempt: PaymentAttempt): boolean;
+  /** Both return whether she has been told. `success` names what was paid. */
+  onPaid(news: Found, attempt: PaymentAttempt, success: string): boolean;
   onUnpaid(ending: Unpaid, attempt: PaymentAttempt): boolean;
 }
 

@@ -163,11 +163,13 @@ export class PlanChoice {
     };
     this.preview.ask(question, ({ me, subscription_type: answer }) => {
       const { plan: seen, nowCoupon: code } = this;
-      const offersCode = (offer: Maybe<Plan>) =>
-        !!offer && getOfferedCodes(offer).some((offered) => offered.code === code?.code);
-      this.plan = { ...plan, preview: answer?.preview ?? null };
+      const offersCode = (offer: Plan) =>
+        getOfferedCodes(offer).some((offered) => offered.code === code?.code);
+      // The plans may have been loaded anew since this was first asked.
+      const held = seen ?? plan;
+      this.plan = { ...held, preview: answer?.preview ?? null };
       // She has used it elsewhere.
-      if (code && offersCode(seen) && !offersCode(this.plan)) {
+      if (code && offersCode(held) && !offersCode(this.plan)) {
         this.chooseCode(getOfferedCodes(this.plan)[0]);
       }
       this.infoBannerUrl = answer?.info_banner_config?.banner_url ?? null;
