@@ -18,7 +18,8 @@ const MEMBERS = {
     birthdaySummary greetings season_change_prompt recall viewableProductIds`,
   banners: `topBannersData bottomBannersData introduceBannersData secondaryBannersData
     nonMemberListBanner floatHoverBanner occasionBannersData nonSubscriberHomeTop
-    nonSubscriberHomeRentalProcess topActivity specialActivity sectionHeights`,
+    nonSubscriberHomeRentalProcess topActivity specialActivity sectionHeights
+    productActivities`,
   brands: 'subscriberBanners productsListBanners banners',
   occasion: 'banners',
   collections: 'browse_collections hybrid_collections recall_collections',

@@ -19,6 +19,9 @@ const LIST_AT_POSITION = new Map<string, keyof BannerHomeStore>([
   ['activity_home_page_banner', 'specialActivity'],
 ]);
 
+/** What runs for subscribers, or in the mall, and is told of on a garment's page. */
+export type ProductActivity = 'members' | 'mall';
+
 /** The banner lists of the home tab, saved so that it draws at once at the next start. */
 export class BannerHomeStore {
   topBannersData: readonly MarketBanner[] = [];
@@ -37,18 +40,21 @@ export class BannerHomeStore {
   specialActivity: readonly Banner[] = [];
   /** Of the home's sections at the last visit, 0 for one that wasn't there. */
   sectionHeights: Readonly<Record<string, number>> = {};
+  /** Whether the last garment's page told of one. The next mostly tells of the same. */
+  productActivities: Readonly<Record<ProductActivity, boolean>> = { members: true, mall: true };
 
   constructor() {
     const lists = [...LIST_AT_POSITION.values(), 'topActivity' as const];
     defineStore<BannerHomeStore>(this, {
       // So that a visitor's home shows at once after a sign-out.
       keeps: { allBut: ['topActivity', 'sectionHeights'] },
-      byReference: [...lists, 'sectionHeights'],
+      byReference: [...lists, 'sectionHeights', 'productActivities'],
       saved: {
         key: 'banners',
         fields: {
           ...Object.fromEntries(lists.map((list) => [list, 'list'])),
           sectionHeights: 'whole',
+          productActivities: 'whole',
         },
       },
     });
@@ -58,6 +64,11 @@ export class BannerHomeStore {
   updateBanners(position: string, banners?: Maybe<readonly (Banner | MarketBanner)[]>): void {
     const list = LIST_AT_POSITION.get(position);
     if (list) Object.assign(this, { [list]: [...(banners ?? [])] });
+  }
+
+  expectProductActivity(activity: ProductActivity, isExpected: boolean): void {
+    if (this.productActivities[activity] === isExpected) return;
+    this.productActivities = { ...this.productActivities, [activity]: isExpected };
   }
 
   updateaTopActivity(group?: Maybe<{ banners?: Maybe<readonly ActivityBanner[]> }>): void {

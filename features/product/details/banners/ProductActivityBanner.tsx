@@ -8,6 +8,8 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { useAnswer } from '@/common/useAnswer';
 import { toFen } from '@/common/yuan';
+import { rootStores } from '@/stores';
+import type { ProductActivity } from '@/stores/app/BannerHomeStore';
 import type { Maybe } from '@/stores/records';
 import { useBannerPicture } from '../../kit/useBannerPicture';
 
@@ -43,25 +45,22 @@ function SaleBanner({ id }: Props) {
 }
 
 interface StripProps {
-  activity: 'members' | 'mall';
+  activity: ProductActivity;
   uri: Maybe<string>;
   price?: Maybe<number>;
 }
-
-/** Those that the last page showed. The next garment mostly has the same. */
-const running = new Set<StripProps['activity']>();
 
 /**
  * Comes out from under the photo once its picture is there, so that the title doesn't jump. Where it
  * is expected, its room is there from the start.
  */
 function Strip({ activity, uri, price }: StripProps) {
-  const [isExpected] = useState(() => running.has(activity));
+  const { bannerHomeStore } = rootStores;
+  const [isExpected] = useState(() => bannerHomeStore.productActivities[activity]);
   const [opening] = useState(() => new Animated.Value(isExpected ? 1 : 0));
   useEffect(() => {
-    if (uri) running.add(activity);
-    else if (uri === null) running.delete(activity);
-  }, [activity, uri]);
+    if (uri !== undefined) bannerHomeStore.expectProductActivity(activity, !!uri);
+  }, [bannerHomeStore, activity, uri]);
   if (!uri && (uri === null || !isExpected)) return null;
 
   const open = () =>
