@@ -3,7 +3,7 @@ import { checkTaps, measureTap } from './measureTap';
 import { CARDS, openCatalogue } from './openCatalogue';
 import type { Served } from './serve';
 
-const MOST_FILTER_MS = 205;
+const MOST_FILTER_MS = 146;
 
 const CATEGORIES = ['衬衣', '半裙', '外套', '裤子', '毛衫'];
 

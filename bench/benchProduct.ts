@@ -6,7 +6,7 @@ import { PACE, scrollSteadily } from './scrollSteadily';
 import type { Served } from './serve';
 
 const MOST_TIMES_EMPTY = 2;
-const MOST_UNTIL_REST = { blocked: 50, longest: 92 };
+const MOST_UNTIL_REST = { blocked: 15, longest: 67 };
 const ROUNDS = 5;
 
 /** From a tap on a card to the frame with photo and title; without a card, to a nearly empty route. */

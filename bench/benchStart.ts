@@ -10,7 +10,7 @@ import { type Served, serve } from './serve';
 const ROUNDS = 7;
 /** Of the app's start to that of an empty app on the same libraries. The aim is 1.3. */
 const HIGHEST_RATIO = 1.5;
-const MOST_UNTIL_REST = { blocked: 65, longest: 95 };
+const MOST_UNTIL_REST = { blocked: 52, longest: 87 };
 
 const TABS = '[role=tab]';
 /** The last of the rows that a member's first screen holds. */

@@ -1,20 +1,19 @@
 import sum from 'lodash/sum';
 import { chromium, type Page } from 'playwright-core';
 import { findChromium } from '@/scripts/findChromium';
-import { check, median, milliseconds, printLine } from './report';
+import { check, milliseconds, printLine } from './report';
 
 /** On the phone that the figures speak of. */
-const YARDSTICK_MS = 100;
+const YARDSTICK_MS = 60;
 const YARDSTICKS = 9;
 /** Shorter work lets her tap through, and never ends where something moves. */
 const UNNOTICED_MS = 50;
 
-export interface Work {
-  all: number;
-  /** What passes 50 ms of each task, added up. */
-  blocked: number;
-  longest: number;
-}
+/** How long the page's main thread works in each of its tasks, in microseconds of this machine. */
+export type Work = readonly number[];
+
+/** Its shortest time so far: while the engine clears its memory, it takes half as long again. */
+let yardstick = Infinity;
 
 /** In microseconds. `tts` and `tdur` are by the thread's own clock, which stands while others run. */
 interface TraceEvent {
@@ -70,8 +69,7 @@ async function trace(page: Page, walk: () => Promise<void>): Promise<TraceEvent[
 
 /**
  * What the page's main thread works between two of the page's marks, which `walk` sets. Without the
- * second it goes on until `walk` ends. It is told in the time of a phone on which the yardstick takes
- * 100 ms, so that a slower or a busy machine changes it little.
+ * second it goes on until `walk` ends.
  */
 export async function measureWork(
   page: Page,
@@ -90,26 +88,32 @@ export async function measureWork(
   if (!start || !end) throw new Error(`The page has not marked ${start ? until : since}`);
 
   const times = named('yardstick end').map(({ tts }, run) => tts - (yardsticks[run]?.tts ?? 0));
-  const unit = Math.min(...times) / YARDSTICK_MS;
-  const tasks = named('RunTask')
+  yardstick = Math.min(yardstick, ...times);
+  return named('RunTask')
     .map(({ tts, tdur = 0 }) => Math.min(tts + tdur, end.tts) - Math.max(tts, start.tts))
-    .filter((time) => time > 0)
-    .map((time) => time / unit);
-  return {
-    all: sum(tasks),
-    blocked: sum(tasks.map((task) => Math.max(0, task - UNNOTICED_MS))),
-    longest: Math.max(0, ...tasks),
-  };
+    .filter((time) => time > 0);
 }
 
-export function checkBlocks(what: string, runs: Work[], most: Omit<Work, 'all'>) {
-  console.log(`\nThe main thread ${what}, in a phone's time, median of ${runs.length}:`);
-  printLine('work in all', milliseconds(median(runs.map(({ all }) => all))));
-  check(
-    'beyond 50 ms a task',
-    median(runs.map(({ blocked }) => blocked)),
-    most.blocked,
-    milliseconds,
-  );
-  check('longest task', median(runs.map(({ longest }) => longest)), most.longest, milliseconds);
+/**
+ * A figure of the runs, in the time of a phone on which the yardstick takes 60 ms, so that a slower
+ * machine changes it little. A busy one only ever adds to a run, so a quarter of them tells best.
+ */
+export function inPhoneTime(runs: readonly Work[], figure: (tasks: Work) => number) {
+  const toPhone = (time: number) => (time / yardstick) * YARDSTICK_MS;
+  const figures = runs.map((tasks) => figure(tasks.map(toPhone))).sort((a, b) => a - b);
+  return figures[figures.length >> 2] ?? NaN;
+}
+
+const blocked = (tasks: Work) => sum(tasks.map((task) => Math.max(0, task - UNNOTICED_MS)));
+const longest = (tasks: Work) => Math.max(0, ...tasks);
+
+export function checkBlocks(
+  what: string,
+  runs: Work[],
+  most: { blocked: number; longest: number },
+) {
+  console.log(`\nThe main thread ${what}, in a phone's time, the best quarter of ${runs.length}:`);
+  printLine('work in all', milliseconds(inPhoneTime(runs, sum)));
+  check('beyond 50 ms a task', inPhoneTime(runs, blocked), most.blocked, milliseconds);
+  check('longest task', inPhoneTime(runs, longest), most.longest, milliseconds);
 }
