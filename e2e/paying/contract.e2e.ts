@@ -85,6 +85,17 @@ journey('she cancels with a reason, at the second try', async (app) => {
   });
 });
 
+journey('a contract that has ended unseen counts as cancelled', async (app) => {
+  await startCancelling(app);
+  await choose(app, '仍会续费，只想关闭功能');
+  await app.steer('next', { field: 'DisableCustomerContract', lost: true });
+  await app.tap('button', '确认提交');
+  await app.sees('网络异常，请稍后重试');
+  await app.steer('do', { action: 'endContract' });
+  await app.tap('button', '确认提交');
+  await app.sees('取消成功');
+});
+
 journey('a cancellation that never ends lets her go, and still reports its end', async (app) => {
   await app.page.clock.install();
   await startCancelling(app);

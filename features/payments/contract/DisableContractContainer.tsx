@@ -66,7 +66,7 @@ export default observer(function DisableContractContainer({
   const buttons = (
     <ActionBar>
       <ActionButton isOutlined title="取消" onPress={() => navigation.goBack()} />
-      <ActionButton title="确认提交" disabled={!form.isComplete} onPress={submit} />
+      <ActionButton title="确认提交" disabled={!form.isComplete} sender={sender} onPress={submit} />
     </ActionBar>
   );
 
