@@ -36,6 +36,33 @@ journey('the countdown of the free selection sends her to sign', async (app) => 
   ]);
 });
 
+journey('the countdown waits while she is in another app', async (app) => {
+  await app.page.clock.install();
+  await app.startAs('member');
+  await app.openRoute('Contract', { openFreeService: true });
+  await app.sees('开通raz');
+  await app.page.evaluate(() => window.standIns.leaveApp());
+  await app.page.clock.runFor(10_000);
+  expect(await app.variablesOf('EnableCustomerContract')).toEqual([]);
+  await app.page.evaluate(() => window.standIns.returnToApp());
+  await app.page.clock.runFor(6000);
+  await new PaymentApps(app).finishSigning('sign');
+});
+
+journey('WeChat stays closed once she has moved on, and opens when she is back', async (app) => {
+  await app.startAs('member');
+  await app.openRoute('Contract');
+  await app.steer('next', { field: 'EnableCustomerContract', delay: 1000 });
+  await app.tap('button', '去开通');
+  await app.openRoute('PaymentPending');
+  await app.allAnswered();
+  await app.goBackTo('Contract');
+  await app.tap('button', '去开通');
+  await new PaymentApps(app).finishSigning('sign');
+  await app.sees('你已享受优先发货特权');
+  expect(await app.variablesOf('EnableCustomerContract')).toHaveLength(2);
+});
+
 journey('she backs out in WeChat, reads the help page and signs from there', async (app) => {
   const payment = new PaymentApps(app);
   await app.startAs('member');

@@ -37,12 +37,12 @@ export default observer(function ContractContainer({ navigation, route }: Screen
   const texts = contract.found;
   const [hasSetOut, setHasSetOut] = useState(false);
   const isCountingDown = openFreeService && !hasSetOut;
-  const startSigning = useSigning({ navigation, openFreeService, onSigned });
+  const signing = useSigning({ navigation, openFreeService, onSigned });
   const startCancelling = useCancelling(navigation);
   useExitQuestionnaire(SERVICE_TYPES.questionnaire.FETCH_FREESERVICE_B, openFreeService);
 
   function sign() {
-    if (!startSigning()) return;
+    if (!signing.start()) return;
     setHasSetOut(true);
     if (openFreeService) contract.askAgain();
     AnalyticsTracker.onEvent({ id: 'freeservice_openfreesecret' });
@@ -76,6 +76,7 @@ export default observer(function ContractContainer({ navigation, route }: Screen
         openFreeService={openFreeService}
         openAgreement={openAgreement}
         enableContract={sign}
+        sender={signing.sender}
       />
     );
   }

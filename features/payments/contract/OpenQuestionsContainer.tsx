@@ -19,7 +19,7 @@ export default function OpenQuestionsContainer({
   const openFreeService = !!route.params?.openFreeService;
   const answer = useNeeded(askContractTexts);
 
-  const sign = useSigning({
+  const signing = useSigning({
     navigation,
     openFreeService,
     onSigned: () =>
@@ -54,7 +54,7 @@ export default function OpenQuestionsContainer({
           title="咨询客服"
           onPress={() => CustomerService.toCustomerService()}
         />
-        <ActionButton title="继续开通" onPress={sign} />
+        <ActionButton title="继续开通" sender={signing.sender} onPress={signing.start} />
       </ActionBar>
     </TitledScreen>
   );

@@ -9,10 +9,11 @@ import { type Lookup, queryMeContract } from './queryMeContract';
 const TAKE_OVER_MS = 2000;
 
 /**
- * Returns the function that sends her to WeChat to sign, and looks the result up once she is back.
- * That function tells whether it started: it doesn't while its last request is under way.
+ * `start` sends her to WeChat to sign, and the result is looked up once she is back. It tells whether it
+ * started: it doesn't while its last request is under way. She stays where she has moved on to meanwhile.
  */
-export function useSigning(lookup: Lookup): () => boolean {
+export function useSigning(lookup: Lookup) {
+  const { navigation, openFreeService } = lookup;
   const sender = useSender();
   const awaitingWeChatReturn = useRef(false);
   const lookUp = () => queryMeContract(lookup);
@@ -24,17 +25,17 @@ export function useSigning(lookup: Lookup): () => boolean {
   }
   useAppReturn(endVisit);
 
-  function onAnswer(outcome: SigningOutcome) {
+  function onAnswer(outcome: SigningOutcome | null) {
     if (outcome === 'WeChat_GOBACK') {
       awaitingWeChatReturn.current = true;
       // She may have been there and back before its word came.
       setTimeout(endVisit, TAKE_OVER_MS);
-    } else if (sender.isOpen) showAlert({ message: outcome.message, cancel: okButton(lookUp) });
+    } else if (outcome && navigation.isFocused())
+      showAlert({ message: outcome.message, cancel: okButton(lookUp) });
   }
 
-  return () =>
-    sender.send<SigningOutcome>(
-      (answer) => enableCustomerContract(lookup.openFreeService).then(answer),
-      { onAnswer },
-    );
+  const isWaiting = () => navigation.isFocused() && appState.current() === 'active';
+  const start = () =>
+    sender.run(() => enableCustomerContract(openFreeService, isWaiting), { onAnswer });
+  return { start, sender };
 }

@@ -32,13 +32,17 @@ export async function requestSigning(wish: SigningInput) {
   return answer;
 }
 
-/** Hands her over to WeChat to sign. Never rejects. */
-export async function enableCustomerContract(open_free_service?: boolean): Promise<SigningOutcome> {
+/** Hands her over to WeChat to sign. Null: she had moved on before that. Never rejects. */
+export async function enableCustomerContract(
+  open_free_service: boolean | undefined,
+  isWaiting: () => boolean,
+): Promise<SigningOutcome | null> {
   try {
     const answer = await requestSigning({ open_free_service, is_charge_after_entrust: false });
     if (answer?.errors?.length || !answer?.contract_attributes) {
       return notSigned(answer?.errors?.[0]);
     }
+    if (!isWaiting()) return null;
     return (await weChat.signContract(answer.contract_attributes)) ?? notSigned(null);
   } catch (failure) {
     return notSigned(failure);

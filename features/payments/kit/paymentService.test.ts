@@ -83,7 +83,7 @@ test.each<[string, () => Promise<unknown>, object]>([
 
 test('a contract completes also when its request fails', async () => {
   const service = fakeService();
-  const signing = enableCustomerContract(true);
+  const signing = enableCustomerContract(true, () => true);
   const request = await service.request();
   expect(Object.values(request.variables)).toEqual([
     { payment_method_id: -4, open_free_service: true, is_charge_after_entrust: false },

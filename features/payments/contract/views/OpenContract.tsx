@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import type { ButtonProps } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -14,9 +15,10 @@ interface Props {
   openFreeService: boolean;
   openAgreement(): void;
   enableContract(): void;
+  sender: ButtonProps['sender'];
 }
 
-export function OpenContract({ texts, openFreeService, openAgreement, enableContract }: Props) {
+export function OpenContract({ texts, openFreeService, openAgreement, ...signing }: Props) {
   const banner = openFreeService ? texts.bannerUrlFreeService : texts.bannerUrl;
   return (
     <>
@@ -34,7 +36,7 @@ export function OpenContract({ texts, openFreeService, openAgreement, enableCont
         )}
       </ScrollView>
       <ActionBar>
-        <ActionButton title="去开通" onPress={enableContract} />
+        <ActionButton title="去开通" sender={signing.sender} onPress={signing.enableContract} />
       </ActionBar>
     </>
   );

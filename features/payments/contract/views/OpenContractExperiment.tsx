@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, radius, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { appState } from '@/platform/device/appState';
 import { ContractIntroItem } from './ContractIntroItem';
 
 const SECONDS = 5;
@@ -13,7 +14,8 @@ const SECONDS = 5;
 export function OpenContractExperiment({ enableContract }: { enableContract(): void }) {
   const [secondsLeft, setSecondsLeft] = useState(SECONDS);
   const onTimeUp = useEffectEvent(enableContract);
-  const isTicking = useIsFocused() && secondsLeft > 0;
+  const isActive = useSyncExternalStore(appState.listen, appState.current) === 'active';
+  const isTicking = useIsFocused() && isActive && secondsLeft > 0;
 
   useEffect(() => {
     if (!isTicking) return;
