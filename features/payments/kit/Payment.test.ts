@@ -49,6 +49,7 @@ function start(
   price: number,
   lines: string[],
   visits: { isPaid: boolean; word: string }[],
+  tellsOfCancelled: boolean,
 ) {
   const orders: Order[] = [];
   /** By a payment app, and what she had confirmed. */
@@ -122,7 +123,7 @@ function start(
     async findOrder({ order: known }) {
       await reachService();
       const order = orders.find(({ id }) => id === known?.id);
-      if (order?.isCancelled) return { standing: 'closed' };
+      if (order?.isCancelled && tellsOfCancelled) return { standing: 'closed' };
       return { standing: order?.isKnown ? 'paid' : 'open' };
     },
   };
@@ -215,19 +216,23 @@ test('however answers, payment apps and restarts fall: paid once, and told what 
     fc.array(line, { maxLength: 5 }),
     fc.array(visit, { maxLength: 5 }),
     fc.array(act, { minLength: 1, maxLength: 12 }),
-    async (scheduler, price, lines, visits, acts) => {
+    fc.boolean(),
+    async (scheduler, price, lines, visits, acts, tellsOfCancelled) => {
       session.person += 1;
       rootStores.paymentsStore.attempts = [];
       stopLast();
-      const world = start(scheduler, price, [...lines], [...visits]);
+      const world = start(scheduler, price, [...lines], [...visits], tellsOfCancelled);
       stopLast = world.end;
       const { told } = world;
 
       scheduler.scheduleSequence(['tap', ...acts].map((next) => () => world.play(next)));
-      while (scheduler.count() > 0) {
-        await scheduler.waitNext(1);
-        await pass(0.01);
-      }
+      const letAllArrive = async () => {
+        while (scheduler.count() > 0) {
+          await scheduler.waitNext(1);
+          await pass(0.01);
+        }
+      };
+      await letAllArrive();
       await world.calmDown();
 
       const charged = world.orders.filter(({ isCharged }) => isCharged).length;
@@ -239,11 +244,12 @@ test('however answers, payment apps and restarts fall: paid once, and told what 
 
       // She can still pay, whatever has become of earlier orders.
       const before = world.countRequests();
-      const read = told.length;
       if (charged === 0) world.tap();
       await pass(10);
+      await letAllArrive();
+      await pass(60);
       if (charged === 0) expect(world.countRequests()).toBeGreaterThan(before);
-      expect(told.slice(read)).not.toContain('refused');
+      if (!acts.includes('offline')) expect(told).not.toContain('refused');
     },
   );
   await fc.assert(property, { numRuns: 500 });

@@ -142,7 +142,8 @@ export class Payment {
     const isCertain = order && (!isInDoubt || isPaidAgain);
     const found = await this.ask(isCertain ? 1 : ROUNDS_IN_DOUBT, new Poll());
     const standing = found?.standing;
-    if (standing === 'paid' || standing === 'charging') return 'paid';
+    // Its own watch may have heard of it meanwhile.
+    if (this.isPaid || standing === 'paid' || standing === 'charging') return 'paid';
     if (standing === 'closed') this.remove();
     if (standing === 'closed' || standing === 'open') return 'unpaid';
     // It may be on its way to the service. She is told so once, and then goes on.
@@ -223,11 +224,10 @@ export class Payment {
     return payOrder(order.id, code, type, flow.hasCodes);
   }
 
-  /** The service has refused its order. Where she may have paid it, that isn't enough. */
+  /** The service has refused its order. Where she may have paid it, a late word of that is waited for. */
   private async isClosed() {
-    const { isInDoubt } = this.attempt;
-    const standing = (await this.ask(1))?.standing;
-    return standing === 'closed' || (!isInDoubt && (standing === 'open' || standing === 'unmade'));
+    const found = await this.ask(this.attempt.isInDoubt ? ROUNDS_IN_DOUBT : 1);
+    return !!found && found.standing !== 'paid' && found.standing !== 'charging';
   }
 
   /** With an order of its own. */
