@@ -18,7 +18,7 @@ export function SignInButton({ isLogin, isTelephoneLogin, doSignIn }: Props) {
   return (
     <Touchable disabled={isLogin} style={styles.button} onPress={doSignIn}>
       <Text style={styles.label}>{isLogin ? busyLabel : '登入'}</Text>
-      {isLogin && <Spinner type="circle" size={16} color={colors.white} />}
+      {isLogin && <Spinner type="circle" size={16} color={colors.white} style={styles.spinner} />}
     </Touchable>
   );
 }
@@ -35,5 +35,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.small,
     backgroundColor: colors.highlight,
   },
+  // It takes no room, so that the label stays.
+  spinner: { marginRight: -16 - space.small },
   label: { fontSize: 15, fontWeight: '700', letterSpacing: 1, color: colors.white },
 });

@@ -14,20 +14,22 @@ export interface ButtonProps {
   onPress?(): void;
   /** Drawn pale. */
   disabled?: boolean;
-  /** While this one sends, the button is pale, deaf to taps and has a spinner. */
+  /** Pale, deaf to taps, and with a spinner. */
+  isBusy?: boolean;
+  /** The button is busy while this one sends. */
   sender?: { isBusy: boolean };
   /** The lesser of two buttons. */
   isOutlined?: boolean;
   isBold?: boolean;
-  /** A sign or a spinner beside the title. */
+  /** A sign beside the title. */
   before?: ReactNode;
   after?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 export const Button = observer(({ title, onPress, isOutlined, style, ...props }: ButtonProps) => {
-  const isSending = !!props.sender?.isBusy;
-  const disabled = props.disabled || isSending;
+  const isBusy = props.isBusy || !!props.sender?.isBusy;
+  const disabled = props.disabled || isBusy;
   const spinnerColor = isOutlined ? colors.textSoft : colors.white;
   return (
     <Touchable
@@ -41,16 +43,22 @@ export const Button = observer(({ title, onPress, isOutlined, style, ...props }:
       <Text style={[styles.title, isOutlined && styles.darkTitle, props.isBold && styles.bold]}>
         {props.children ?? title}
       </Text>
-      {isSending ? <Spinner type="circle" size={14} color={spinnerColor} /> : props.after}
+      {props.after}
+      {isBusy && (
+        <Spinner type="circle" size={SPINNER_SIZE} color={spinnerColor} style={styles.spinner} />
+      )}
     </Touchable>
   );
 });
+
+const GAP = 6;
+const SPINNER_SIZE = 14;
 
 const styles = StyleSheet.create({
   button: {
     minWidth: 160,
     flexDirection: 'row',
-    gap: 6,
+    gap: GAP,
     height: 44,
     paddingHorizontal: space.large,
     alignItems: 'center',
@@ -59,6 +67,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.accent,
   },
   outlined: { borderWidth: 1, borderColor: '#ccc', backgroundColor: colors.white },
+  // It takes no room, so that the title stays.
+  spinner: { marginRight: -SPINNER_SIZE - GAP },
   pale: { opacity: 0.4 },
   title: { fontSize: fontSize.body, color: colors.white },
   bold: { fontWeight: '700' },

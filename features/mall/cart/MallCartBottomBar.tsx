@@ -48,8 +48,10 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
           </View>
         )}
         <View style={[styles.button, count === 0 && styles.pale]}>
-          {isOrdering && <Spinner type="circle" size={14} color={colors.white} />}
           <Text style={styles.title}>{title}</Text>
+          {isOrdering && (
+            <Spinner type="circle" size={14} color={colors.white} style={styles.spinner} />
+          )}
         </View>
       </Touchable>
     </BottomBar>
@@ -87,6 +89,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.small,
     backgroundColor: colors.accent,
   },
+  // It takes no room, so that the title stays.
+  spinner: { marginRight: -20 },
   pale: { opacity: 0.4 },
   title: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
 });

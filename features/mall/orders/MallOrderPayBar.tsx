@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import type { PayState } from '@/features/payments/kit/Payment';
 
 const BUSY_TITLES: Partial<Record<PayState | 'paid', string>> = {
@@ -45,8 +43,7 @@ export function MallOrderPayBar({ action, state, onCancel, onPay, onTrack }: Pro
       />
       <ActionButton
         title={BUSY_TITLES[state] ?? '立即支付'}
-        disabled={isBusy}
-        after={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
+        isBusy={isBusy}
         style={[styles.button, styles.main]}
         onPress={onPay}
       />

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
 import { Button } from '@/common/ui/buttons/Button';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
 import type { PayState } from '../kit/Payment';
 import { PaymentSuccessBadge } from './PaymentSuccessBadge';
@@ -41,8 +40,8 @@ export function PayBar({ label, price, state, onPay }: Props) {
         </Text>
         <Button
           title={TITLES[state]}
-          disabled={state !== 'free' || price === null}
-          before={isUnderWay && <Spinner type="circle" size={14} color={colors.white} />}
+          disabled={price === null}
+          isBusy={isUnderWay}
           style={isUnderWay && styles.busy}
           onPress={onPay}
         />

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionButton } from '@/common/ui/buttons/ActionBar';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { priceText } from '@/common/yuan';
@@ -47,8 +46,7 @@ export function PaymentBottom({ nowPlan, isBusy, canChangeSubscriptionType, ...p
         <ActionButton
           testID="pay-plan"
           title={`${priceText(price)} ${label}`}
-          disabled={isWaiting}
-          before={isWaiting && <Spinner type="circle" size={14} color={colors.white} />}
+          isBusy={isWaiting}
           onPress={props.onClickPayButton}
         >
           {price !== null && (

@@ -2,10 +2,9 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { colors, space } from '@/common/theme';
+import { space } from '@/common/theme';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { formatFen } from '@/common/yuan';
 import { keyboard } from '@/platform/device/keyboard';
@@ -68,12 +67,7 @@ export default observer(function SalesmanWithdrawalApplication({
             onChangeText={setAccount}
           />
         </FormScrollView>
-        <SubmitBar
-          title="提交"
-          disabled={sender.isBusy}
-          before={sender.isBusy && <Spinner type="circle" size={14} color={colors.white} />}
-          onPress={submit}
-        />
+        <SubmitBar title="提交" sender={sender} onPress={submit} />
       </AboveKeyboard>
     </TitledScreen>
   );

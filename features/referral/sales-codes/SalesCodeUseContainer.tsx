@@ -7,7 +7,6 @@ import { useSender } from '@/common/requests/useSender';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -53,7 +52,7 @@ export default observer(function SalesCodeUseContainer({
       code={code}
       button={{
         title: codeInUse ? '确认修改' : '提交',
-        after: sender.isBusy && <Spinner type="circle" size={16} color={colors.white} />,
+        sender,
         onPress: validate,
         children: !!codeInUse && (
           <Touchable aria-label="删除推荐码" style={styles.remove} onPress={remove}>

@@ -10,7 +10,6 @@ import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
@@ -96,11 +95,7 @@ export default observer(function FreePurchaseInvitaionContainer({
         {isExpired ? (
           <ActionButton title="邀请过期" disabled />
         ) : (
-          <ActionButton
-            title="立即体验"
-            after={sender.isBusy && <Spinner type="circle" size={14} color={colors.white} />}
-            onPress={accept}
-          />
+          <ActionButton title="立即体验" sender={sender} onPress={accept} />
         )}
       </ActionBar>
     </SafeAreaView>

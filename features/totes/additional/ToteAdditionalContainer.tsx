@@ -8,7 +8,6 @@ import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { Outcome } from '@/common/ui/layers/Outcome';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import type { PayState } from '@/features/payments/kit/Payment';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
@@ -100,8 +99,7 @@ export default observer(function ToteAdditionalContainer({
             BUSY_TITLES[checkout.state] ??
             (preview.price ? `立即支付 ￥${preview.price}` : '立即支付')
           }
-          disabled={isBusy}
-          before={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
+          isBusy={isBusy}
           style={styles.button}
           onPress={confirm}
         />

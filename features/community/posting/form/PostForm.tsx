@@ -93,9 +93,8 @@ export const PostForm = observer(({ form, isUnlimited, ...props }: Props) => {
           {isPicking && <Spinner style={[styles.loading, styles.floating]} />}
         </FormScrollView>
         <BottomButton
-          title={isCreating ? '发布中  ' : '发布晒单赢好礼'}
-          disabled={isCreating}
-          after={isCreating && <Spinner type="circle" size={14} color={colors.white} />}
+          title={isCreating ? '发布中' : '发布晒单赢好礼'}
+          isBusy={isCreating}
           onPress={props.onSubmit}
         />
       </AboveKeyboard>

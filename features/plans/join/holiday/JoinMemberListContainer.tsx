@@ -6,7 +6,6 @@ import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { getAdoptiveImageHeight } from '@/common/ui/pictures/getAdoptiveImageHeight';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
@@ -100,13 +99,7 @@ export default observer(function JoinMemberListContainer({
           </Text>
           <Text style={[look.note, styles.days]}>有效期{plan.days_interval}天</Text>
         </View>
-        <Button
-          isBold
-          title="立即支付"
-          disabled={isBusy || price === null}
-          before={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
-          onPress={pay}
-        />
+        <Button isBold title="立即支付" disabled={price === null} isBusy={isBusy} onPress={pay} />
       </View>
     </TitledScreen>
   );

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
-import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
 import type { PayState } from '@/features/payments/kit/Payment';
 import type { Maybe } from '@/stores/records';
@@ -74,8 +73,7 @@ export function OrderConfirmBar({
         )}
         <ActionButton
           title={BUSY_TITLES[payState] ?? (expectedCancelAt ? '继续支付' : paymentButton)}
-          disabled={isBusy}
-          before={isBusy && <Spinner type="circle" size={14} color={colors.white} />}
+          isBusy={isBusy}
           style={[styles.main, !!price && styles.fixed]}
           onPress={onClickConfirm}
         />
