@@ -9,6 +9,7 @@ type Item = ViewableChange['item'];
 export type DetailSection =
   | 'CataloguePhotosPlaceholder'
   | 'CataloguePhotos'
+  | 'ActivityBannerPlaceholder'
   | 'ActivityBanner'
   | 'Title'
   | 'Sizes'

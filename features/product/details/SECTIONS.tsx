@@ -15,7 +15,7 @@ import { reportDetailPhotoVisit } from '../kit/photos/FullScreen';
 import { showCataloguePhoto, showDetailPhoto } from '../kit/photos/showProductPhotos';
 import { sectionFrame } from '../kit/SectionTitle';
 import { SIZE_AREA_HEIGHT } from '../kit/sizes/ProductDetailsSize';
-import { ProductActivityBanner } from './banners/ProductActivityBanner';
+import { MemberActivityRoom, ProductActivityBanner } from './banners/ProductActivityBanner';
 import { ProductDetailKit as Kit } from './ProductDetailKit';
 import type { ProductPage } from './ProductPage';
 import type { PageProps } from './useProductPage';
@@ -67,6 +67,8 @@ export const SECTIONS = {
   CataloguePhotosPlaceholder: (parts) => drawPhotos(parts, true),
 
   CataloguePhotos: (parts) => drawPhotos(parts),
+
+  ActivityBannerPlaceholder: () => isSubscriber() && <MemberActivityRoom />,
 
   ActivityBanner: ({ page }) => (
     <ProductActivityBanner

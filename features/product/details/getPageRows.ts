@@ -4,7 +4,11 @@ import type { SimilarProduct } from './ProductPage';
 import type { ProductPost } from './posts/useProductPosts';
 
 /** None of them asks for anything, which would hold up the first frame. */
-const FIRST_SECTIONS: DetailSection[] = ['CataloguePhotosPlaceholder', 'Title'];
+const FIRST_SECTIONS: DetailSection[] = [
+  'CataloguePhotosPlaceholder',
+  'ActivityBannerPlaceholder',
+  'Title',
+];
 
 const RENTAL_SECTIONS: DetailSection[] = [
   'CataloguePhotos',
@@ -76,10 +80,8 @@ export function getPageRows({ isMall, isOpening, posts, similarProducts }: Conte
 }
 
 /** The pager stays the same one when the full list comes. */
-export function getRowKey(row: PageRow) {
-  if (typeof row !== 'string') return `${row.key} ${row.index}`;
-  return row === 'CataloguePhotosPlaceholder' ? 'CataloguePhotos' : row;
-}
+export const getRowKey = (row: PageRow) =>
+  typeof row === 'string' ? row.replace('Placeholder', '') : `${row.key} ${row.index}`;
 
 export const hasEndLine = (similarProducts: Content['similarProducts']) =>
   similarProducts.length > 2 * SIMILAR_COLUMNS;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { colors } from '@/common/theme';
 import { FADE_MS } from '@/common/ui/motion/fadeTo';
@@ -23,6 +23,12 @@ interface Props {
 export function ProductActivityBanner(props: Props) {
   return props.isMallProduct ? <SaleBanner {...props} /> : <SubscriberBanner {...props} />;
 }
+
+/** Stands for a member's strip while the page opens, if one is expected. */
+export const MemberActivityRoom = () =>
+  rootStores.bannerHomeStore.productActivities.members && (
+    <View style={[styles.picture, styles.expected]} />
+  );
 
 function SubscriberBanner({ id, isSubscriber }: Props) {
   const uri = useBannerPicture('product_detail_activity_warm_up', id);
