@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { GuideOverlay } from '@/common/guides/GuideOverlay';
 import { getWayTo } from '@/common/guides/guideTargets';
+import { getStatusWithAddToToteCartButton } from '@/features/tote-cart/kit/ToteCartRules';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { ProductPage } from './ProductPage';
@@ -10,10 +11,12 @@ import type { ProductPage } from './ProductPage';
 const GUIDE_DELAY_MS = 100;
 const SCROLL_MS = 400;
 
-/** It waits for another page rather than interrupt, or explain a garment that she has chosen. */
+/** It waits for another page rather than interrupt, or explain a garment that she has or can't have. */
 function isDue(page: ProductPage) {
   const { currentCustomerStore, guideStore, modalStore } = rootStores;
-  if (page.isMall || page.fitStatus === 'asking' || page.inToteProduct) return false;
+  const { product, currentSize, inToteProduct } = page;
+  if (page.isMall || !product || page.fitStatus === 'asking' || inToteProduct) return false;
+  if (getStatusWithAddToToteCartButton(currentSize, null, product).disabled) return false;
   if (guideStore.productGuideShowed || !currentCustomerStore.displayCartEntry) return false;
   return page.isFocused && !modalStore.modalVisible;
 }
