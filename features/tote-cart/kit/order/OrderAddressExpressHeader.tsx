@@ -59,7 +59,8 @@ export function OrderAddressExpressHeader(props: Props) {
                 <ExpressTags tags={express.btn_tags} borderWidth={StyleSheet.hairlineWidth} />
                 <Text style={styles.title}>{express.express_title}</Text>
               </View>
-              {!!props.predictDuration && <Text style={styles.when}>{props.predictDuration}</Text>}
+              {/* It comes later: its line keeps the others in place. */}
+              <Text style={styles.when}>{props.predictDuration || ' '}</Text>
             </View>
           ) : props.isExpressLoading ? (
             <Spinner type="circle" size={16} color={colors.textFaint} />
