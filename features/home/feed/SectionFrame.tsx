@@ -14,8 +14,6 @@ export interface SectionShape {
   height: number;
   /** The room above it. */
   top: number;
-  /** It may also turn out lower: what stands below it appears once that is known. */
-  mayBeLower?: boolean;
   content?: EarlyContent;
 }
 
@@ -41,9 +39,6 @@ export const SectionFrame = observer(({ order, shape, Content, ...props }: Props
   return (
     <SectionKey value={section}>
       {isHeld && shape && minHeight !== 0 && <Shape {...shape} total={minHeight} />}
-      {isHeld && shape?.mayBeLower && minHeight === undefined && places.isPatient && (
-        <View style={styles.outOfSight} />
-      )}
       <View
         style={isHeld ? styles.hidden : { minHeight }}
         onLayout={({ nativeEvent: { layout } }) =>
@@ -72,6 +67,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.large,
     backgroundColor: colors.wash,
   },
-  outOfSight: { height: 1500 },
   title: { position: 'absolute', top: -40, width: 72, height: 20, marginHorizontal: 0 },
 });

@@ -22,8 +22,8 @@ export const RecallHomeColumn: readonly MemberSectionKey[] = [
 
 // biome-ignore format: one line each
 export const MEMBER_SHAPES: Record<MemberSectionKey, SectionShape> = {
-  TopCard: { top: 72, height: 165, mayBeLower: true, content: 'saved' },
-  SpecialActivity: { top: 24, height: scaleSize(114), mayBeLower: true, content: 'saved' },
+  TopCard: { top: 72, height: 165, content: 'saved' },
+  SpecialActivity: { top: 24, height: scaleSize(114), content: 'saved' },
   Services: { top: TITLE_ROOM, height: scaleSize(180), content: 'saved' },
   Activities: { top: TITLE_ROOM, height: scaleSize(166), content: 'saved' },
   SpecialOccasion: { top: TITLE_ROOM, height: scaleSize(110) },
