@@ -18,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useMousePaging } from '@/platform/gestures/useMousePaging';
+import { useReveal } from '@/platform/views/useReveal';
 import { useNativeDriver } from '../motion/fadeTo';
 import { PageMarks, type PageMarksLook } from './PageMarks';
 
@@ -72,6 +73,7 @@ function Carousel({ pages, width, autoplayMs, ...props }: Props & { pages: React
 
   const jumpTo = (target: number) =>
     scrollView.current?.scrollTo({ x: (target + firstSlot) * width, animated: false });
+  useReveal(scrollView, () => jumpTo(page));
   useImperativeHandle(props.ref, () => ({ jumpTo }));
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -88,8 +90,6 @@ function Carousel({ pages, width, autoplayMs, ...props }: Props & { pages: React
   useLayoutEffect(() => {
     scrollX.setOffset(-startOffset.x);
     scrollX.setValue(startOffset.x);
-    // A browser ignores `contentOffset`.
-    scrollView.current?.scrollTo({ ...startOffset, animated: false });
   }, [scrollX, startOffset]);
 
   useEffect(() => {

@@ -1,0 +1,3 @@
+import type { UseReveal } from './useReveal.types';
+
+export const useReveal: UseReveal = () => {};
