@@ -9,7 +9,7 @@ import { getBuyableRows, isSameItem, type KeptItem } from './KeptItem';
 import { ToteItemTile } from './ToteItemTile';
 
 interface Props {
-  /** She came for this one: it stays selected. */
+  /** It stays selected. */
   first: KeptItem;
   selected: readonly KeptItem[];
   onToggle(item: KeptItem): void;

@@ -20,9 +20,8 @@ export default observer(function ToteBuyClothesContainer({
   navigation,
   route,
 }: ScreenProps<'ToteBuyClothes'>) {
-  const { toteProduct } = route.params;
-  const buying = useBuyClothes(toteProduct, navigation);
-  const { selected, preview } = buying;
+  const buying = useBuyClothes(route.params.toteProduct, navigation);
+  const { first, selected, preview } = buying;
   const { offer, totalDiscount } = preview;
   const price = buying.paidPrice ?? preview.price;
   const hint = offer?.tiered_percent_hint || offer?.next_promo_code_hint;
@@ -33,7 +32,7 @@ export default observer(function ToteBuyClothesContainer({
       <ScrollView style={sectionStyles.page}>
         {!!hint && <Text style={styles.hint}>{hint}</Text>}
         {!!offer?.tiered_percent_hint && <ToteTransactionPromoCodes />}
-        <BuyableItems first={toteProduct} selected={selected} onToggle={buying.toggle} />
+        <BuyableItems first={first} selected={selected} onToggle={buying.toggle} />
         <Section style={sectionStyles.items}>
           <Text style={styles.heading}>已选购的商品</Text>
           {selected.map((item) => (

@@ -1,3 +1,4 @@
+import partition from 'lodash/partition';
 import { observable } from 'mobx';
 import { useEffect, useState } from 'react';
 import { totesChanged } from '@/common/events/facts';
@@ -7,6 +8,7 @@ import { isPurchased } from '@/common/totes/toteItems';
 import { LoadingLayer } from '@/common/ui/layers/LoadingLayer';
 import { rootStores } from '@/stores';
 import { ItemsPreview } from '../checkout/ItemsPreview';
+import { nameGoods } from '../kit/nameGoods';
 import { payments } from '../kit/payments';
 import { toastUnpaid } from '../kit/toastUnpaid';
 import { useCheckout } from '../kit/useCheckout';
@@ -29,8 +31,9 @@ function isBought(item: KeptItem) {
 type Navigation = ScreenProps<'ToteBuyClothes'>['navigation'];
 
 /** The selection, its price and its purchase. Use it in an `observer`. */
-export function useBuyClothes(first: KeptItem, navigation: Navigation) {
-  const [selected] = useState(() => observable.array([first], { deep: false }));
+export function useBuyClothes(toteProduct: KeptItem, navigation: Navigation) {
+  const [selected] = useState(() => observable.array([toteProduct], { deep: false }));
+  const [first = toteProduct] = selected;
   const getItemIds = () => selected.map(({ id }) => String(id));
   const checkout = useCheckout(navigation, {
     getKeys: () => getItemIds().map((id) => `garment ${id}`),
@@ -48,10 +51,13 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
   /** The service refuses without a word. */
   async function tellRefusal() {
     await totesChanged();
-    const bought = selected.find(isBought);
-    if (bought) rootStores.appStore.showToast(`${bought.product?.title ?? '商品'}已购买`);
-    else toastUnpaid({ reason: 'unpaid' });
-    selected.replace(selected.filter((item) => item === first || !isBought(item)));
+    const [left, bought] = partition(selected, (item) => !isBought(item));
+    if (bought.length > 0) {
+      const goods = nameGoods(bought.length, bought[0]?.product?.title);
+      rootStores.appStore.showToast(`${goods}已购买`);
+    } else toastUnpaid({ reason: 'unpaid' });
+    if (left.length === 0) return;
+    selected.replace(left);
     preview.start();
   }
   const [preview] = useState(
@@ -68,7 +74,7 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
     return () => preview.stop();
   }, [preview]);
 
-  const state = isBought(first) ? 'paid' : checkout.state;
+  const state = selected.every(isBought) ? 'paid' : checkout.state;
   const isBusy = state === 'requesting' || state === 'checking';
   const isWaiting = preview.status === 'asking' || isBusy;
   useEffect(() => (isWaiting ? showWaitingNotice(<LoadingLayer />) : undefined), [isWaiting]);
@@ -84,6 +90,8 @@ export function useBuyClothes(first: KeptItem, navigation: Navigation) {
   }
 
   return {
+    /** It stays selected. */
+    first,
     selected: selected.slice(),
     preview,
     paidPrice: checkout.paidPrice,
