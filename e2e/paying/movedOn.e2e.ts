@@ -1,3 +1,4 @@
+import { CartScreen } from '../support/CartScreen';
 import { journeys } from '../support/journeys';
 import { PaymentApps } from '../support/PaymentApps';
 
@@ -41,4 +42,40 @@ journey('an upgrade whose answer got lost is done', async (app) => {
   await app.tap('button', '立即升级');
   await app.sees('升级成功');
   expect(await app.variablesOf('SubscriptionMigration')).toHaveLength(1);
+});
+
+journey('a garment that she has bought on her other phone leaves her the other', async (app) => {
+  const payment = new PaymentApps(app);
+  await app.startAs('member', { credit: 0 });
+  await app.tap('tab', '衣箱');
+  await app.shown('tote-3007').getByRole('button', { name: '折扣购买' }).nth(1).tap();
+  await app.tap('button', '我知道了');
+  await app.page.getByRole('checkbox').filter({ visible: true }).nth(1).tap();
+  await app.sees('￥1172');
+  await app.comesToRest();
+  const chosen = (await app.variablesOf('multi_tote_transaction_preview')).at(-1);
+  const tote_product_ids = [chosen?.tote_product_ids].flat().slice(0, 1);
+  await app.sendElsewhere('CreateMultiToteTransaction', { tote_product_ids });
+  await app.steer('do', { action: 'payOrder' });
+
+  await app.tap('button', '立即支付');
+  await payment.choose('微信支付');
+  await app.sees('雾蓝真丝衬衣已购买');
+  await app.tap('button', '立即支付');
+  await payment.choose('微信支付');
+  expect(await payment.finish('pay')).toBe(691);
+  await app.arrivesAt('Totes');
+});
+
+journey('a tote that she has ordered on her other phone leads to her totes', async (app) => {
+  const cart = new CartScreen(app);
+  await app.startAs('member', { cart: 'full' });
+  await cart.open();
+  await cart.order();
+  await app.comesToRest();
+  const order = (await app.variablesOf('preview_tote_premium_service_fee_v1')).at(-1);
+  await app.sendElsewhere('ToteCartCheckoutV2', { ...order });
+  await app.tap('button', '确认下单');
+  await app.sees('衣箱已下单');
+  await app.arrivesAt('Totes');
 });

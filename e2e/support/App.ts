@@ -191,6 +191,12 @@ export class App {
     return response.json();
   }
 
+  /** The mutation of this name, as she sends it on her other phone. */
+  async sendElsewhere(name: string, input: object) {
+    const query = `mutation ($input: ${name}Input) { ${name}(input: $input) { __typename } }`;
+    await this.page.request.post('/api/query', { data: { query, variables: { input } } });
+  }
+
   async requests(): Promise<LoggedRequest[]> {
     return (await this.page.request.get('/_service/requests')).json();
   }

@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import throttle from 'lodash/throttle';
 import { observable, reaction, when } from 'mobx';
 import type { ReactElement } from 'react';
@@ -72,7 +73,9 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
           if (!isOrdered) return;
           appStore.showToast('衣箱已下单');
           toteOrdered();
+          const isSeen = navigation.isFocused();
           leave();
+          if (isSeen) navigation.navigate('Totes');
         },
       ),
       () => stopAwaiting(),
@@ -152,12 +155,18 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     return { ids: items.map(({ id }) => id), address: draft.addressInput };
   }
 
-  /** She may have changed her cart or her address on her other phone while this stood open. */
+  /** She may have changed her cart or her address on her other phone while this stood open, or ordered. */
   async function payIfSame() {
+    const seen = readOrder();
     isAwaitingPrice.set(true);
-    const holds = await stillHolds(readOrder(), () => loadCustomer().then(readOrder));
+    await loadCustomer();
+    if (!isEqual(seen, readOrder())) {
+      draft.makePreview();
+      await when(() => draft.priceState !== 'asking');
+    }
     isAwaitingPrice.set(false);
-    if (holds && isOpen) pay();
+    if (!isOpen || draft.hasOrderedElsewhere) return;
+    if (await stillHolds(seen, async () => readOrder())) pay();
   }
 
   /** A refusal shows nothing: the order stays on the screen, with its button. */
