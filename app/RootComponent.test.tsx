@@ -80,6 +80,16 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 describe('start-up', () => {
+  // The first one here: the later ones find every store read already.
+  test('a lost session leaves nothing of what was saved for her', async () => {
+    await AsyncStorage.setItem('currentCustomer', JSON.stringify({ id: '7' }));
+    await AsyncStorage.setItem('salesmanStore', JSON.stringify({ salesman: { id: '9' } }));
+    jest.spyOn(cookieJar, 'read').mockResolvedValue({});
+    await start();
+    await pass(1000);
+    expect([currentCustomerStore.id, rootStores.salesmanStore.salesman]).toEqual([null, null]);
+  });
+
   test('connects the gateway before the first query', async () => {
     await start();
     const [, query] =
@@ -96,15 +106,6 @@ describe('start-up', () => {
     expect(currentRoute()).toBe('Home');
     expect(restore).toHaveBeenCalledWith(expect.any(String), expect.objectContaining(cookie));
     expect(currentCustomerStore.id).toBe('7');
-  });
-
-  test('a lost session leaves nothing of what was saved for her', async () => {
-    await AsyncStorage.setItem('currentCustomer', JSON.stringify({ id: '7' }));
-    await AsyncStorage.setItem('salesmanStore', JSON.stringify({ salesman: { id: '9' } }));
-    jest.spyOn(cookieJar, 'read').mockResolvedValue({});
-    await start();
-    await pass(1000);
-    expect([currentCustomerStore.id, rootStores.salesmanStore.salesman]).toEqual([null, null]);
   });
 
   test.each([

@@ -1,27 +1,30 @@
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { reset } from '@/stores/forget';
-import { loadStore } from '@/stores/persist';
+import { loadStore, whenRead } from '@/stores/persist';
 
 /** In the order of loading. Any other store loads its document when it is first read. */
 const DRAWN_FIRST = [
   'bannerHomeStore',
-  'brandHomeStore',
-  'occasionStore',
   'collectionsStore',
-  'lookBookStore',
-  'collectionsNewArrivalStore',
   'recommendStore',
-  'collectionsHotStore',
-  'guideStore',
-  'toteCartStore',
   'copyWritingStore',
-  'searchStore',
   'userPersonaStore',
   'citiesStore',
+  'daqStore',
+] as const;
+
+/** For what she sees next: the rest of the home, and the other tabs. */
+const DRAWN_NEXT = [
+  'brandHomeStore',
+  'occasionStore',
+  'collectionsNewArrivalStore',
+  'guideStore',
+  'toteCartStore',
+  'searchStore',
   'salesmanStore',
   'recommendServiceStore',
   'productsClothingStore',
-  'daqStore',
 ] as const;
 
 /** Starts loading what the first screens are drawn from, and last the two that start-up waits for. */
@@ -29,9 +32,14 @@ export function loadSavedState() {
   for (const store of [...DRAWN_FIRST, 'currentCustomerStore', 'appStore'] as const) {
     loadStore(rootStores[store]).catch(() => {});
   }
+  // The start's requests wait for a quiet moment too, and behind this: no answer comes before what was
+  // saved, which would replace it.
+  afterInteractions(() => {
+    for (const store of DRAWN_NEXT) whenRead(rootStores[store]);
+  });
 }
 
 /** For when the app can't be drawn, which a damaged document would bring about at every start. */
 export function dropSavedState() {
-  for (const store of DRAWN_FIRST) reset(rootStores[store]);
+  for (const store of [...DRAWN_FIRST, ...DRAWN_NEXT]) reset(rootStores[store]);
 }

@@ -18,7 +18,11 @@ export async function rehydrate() {
 
   // Also without a saved customer: her document may have been damaged.
   const hasSession = await checkSession();
-  if (currentCustomerStore.id && !hasSession) forgetCustomer({ isExpired: true });
+  if (currentCustomerStore.id && !hasSession) {
+    // A document that is read after this would bring back what it holds of her.
+    await Promise.all(Object.values(rootStores).map(whenRead));
+    forgetCustomer({ isExpired: true });
+  }
 
   // The first screen draws from saved state, and preparing these requests would hold it up.
   afterInteractions(() => {
