@@ -79,3 +79,19 @@ journey('a tote that she has ordered on her other phone leads to her totes', asy
   await app.sees('衣箱已下单');
   await app.arrivesAt('Totes');
 });
+
+journey('a price that has risen under the chooser is confirmed, charged and shown', async (app) => {
+  const payment = new PaymentApps(app);
+  await app.startAs('member', { contract: 'inApp' });
+  await app.tap('tab', '衣箱');
+  await app.shown('tote-3007').getByRole('button', { name: '折扣购买' }).nth(1).tap();
+  await app.tap('button', '我知道了');
+  await app.tap('button', '立即支付');
+  await app.sees('免密支付  ￥421');
+  await app.steer('do', { action: 'topUpBalance', amount: -60 });
+  await payment.choose('微信支付');
+  await app.tap('button', '免密支付  ￥481');
+  await app.arrivesAt('Totes');
+  await app.tap('button', '查看详情');
+  await app.sees('合计 ¥481');
+});

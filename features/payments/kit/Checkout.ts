@@ -31,6 +31,8 @@ interface Choice {
 export class Checkout implements PayScreen {
   /** What she was charged, once she has paid all that the page offers. */
   paidPrice: number | null = null;
+  /** For what she pays now. */
+  private choice: Choice = {};
 
   constructor(
     private readonly getPage: () => CheckoutPage,
@@ -59,14 +61,15 @@ export class Checkout implements PayScreen {
     flow: Flow<What>,
     wish: Pick<Wish<What>, 'what' | 'order'>,
     getPrice: () => number | null,
-    choice?: Choice,
+    choice: Choice = {},
   ): void {
     const price = getPrice();
     if (price === null || !this.isFree) return;
+    this.choice = choice;
     const keys = this.keys();
     const pay = (type: PaymentType, confirmed: number) =>
       payments.pay(flow, { ...wish, keys, type, price: confirmed }, this);
-    if (price > 0) this.choose(getPrice, pay, choice);
+    if (price > 0) this.choose(getPrice, pay);
     else pay(this.type, price);
   }
 
@@ -89,18 +92,16 @@ export class Checkout implements PayScreen {
     if (ending.reason !== 'repriced') onUnpaid(ending, attempt);
     else {
       rootStores.appStore.showToast(attempt.order ? IS_MADE : REPRICED);
+      // An order that exists is paid in a payment app.
+      if (attempt.order) this.choice = { ...this.choice, isContract: false };
       this.choose(() => ending.price, ending.confirm);
     }
     return true;
   }
 
-  private choose(
-    getPrice: () => number | null,
-    pay: (type: PaymentType, price: number) => void,
-    choice?: Choice,
-  ) {
+  private choose(getPrice: () => number | null, pay: (type: PaymentType, price: number) => void) {
     showPaymentTypePanel({
-      ...choice,
+      ...this.choice,
       getPrice,
       pay,
       type: this.type,
