@@ -5,6 +5,7 @@ import { journeys } from '../support/journeys';
 import { FIT_FIELD, ProductScreen } from '../support/ProductScreen';
 import { giftParams, linked, listed } from '../support/productSamples';
 import { SignInForm } from '../support/SignInForm';
+import { watchShifts } from '../support/watchShifts';
 
 const journey = journeys();
 
@@ -38,6 +39,19 @@ async function holdNext(app: App, text: string) {
   });
   return { arrived: () => app.until(async () => isHeld), release };
 }
+
+journey('the title stays in its place while the first page of a garment fills', async (app) => {
+  await app.startAs('member');
+  const moved = await watchShifts(app.page);
+  for (const route of ['Details', 'MallProductDetails']) {
+    await app.steer('next', { path: '/api/query', delay: 500, times: 20 });
+    await app.openRoute(route, { item: listed('102'), column: 'Link' });
+    await app.arrivesAt(route);
+    await new ProductScreen(app).size('M').waitFor();
+    await app.comesToRest();
+  }
+  expect((await moved()).join()).not.toContain('雾蓝真丝衬衣');
+});
 
 journey(
   'a member adds a garment, changes its size, fills her tote, swaps and buys a slot',

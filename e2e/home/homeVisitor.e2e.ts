@@ -5,6 +5,7 @@ import { Fingers } from '../support/Fingers';
 import { HomeFeed } from '../support/HomeFeed';
 import { journeys } from '../support/journeys';
 import { SignInForm } from '../support/SignInForm';
+import { watchShifts } from '../support/watchShifts';
 
 const journey = journeys();
 
@@ -33,20 +34,11 @@ journey('nothing that a newcomer looks at moves while her first home fills', asy
   await app.steer('next', { path: '/api/query', delay: 500, times: 100 });
   await app.start();
   await app.skipGuide();
-  const moved = await app.page.evaluateHandle(() => {
-    const nodes: (string | null | undefined)[] = [];
-    new PerformanceObserver((list) => {
-      for (const shift of list.getEntries()) {
-        const sources: { node: Node | null }[] = Reflect.get(shift, 'sources');
-        nodes.push(...sources.map(({ node }) => node?.textContent));
-      }
-    }).observe({ type: 'layout-shift' });
-    return nodes;
-  });
+  const moved = await watchShifts(app.page);
 
   await app.sees('为你推荐');
   await app.comesToRest();
-  expect(await moved.jsonValue()).toEqual([]);
+  expect(await moved()).toEqual([]);
 });
 
 journey('a visitor turns the carousel, and is measured while she reads on', async (app) => {

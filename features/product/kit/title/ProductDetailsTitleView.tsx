@@ -55,13 +55,15 @@ function SaleName({ product }: Pick<Props, 'product'>) {
   const { brand, title, member_price, full_price } = product;
   return (
     <>
-      {!!full_price && (
-        <Text style={styles.currency}>
-          ¥<Text style={styles.price}>{member_price ?? full_price}</Text>
-          {'  '}
-          <Text style={styles.fullPrice}>¥{full_price}</Text>
-        </Text>
-      )}
+      <Text style={styles.currency}>
+        {!!full_price && (
+          <>
+            ¥<Text style={styles.price}>{member_price ?? full_price}</Text>
+            {'  '}
+            <Text style={styles.fullPrice}>¥{full_price}</Text>
+          </>
+        )}
+      </Text>
       <Text numberOfLines={1} style={styles.brand}>{`${brand?.name ?? ''} ${title ?? ''}`}</Text>
     </>
   );
@@ -96,7 +98,8 @@ const styles = StyleSheet.create({
   waitingTitle: { width: 180 },
   texts: { flex: 1, gap: 4 },
   corner: { alignItems: 'flex-end', gap: space.small },
-  currency: { fontSize: fontSize.body, fontWeight: '700', color: colors.accent },
+  // Its line is there before the price.
+  currency: { minHeight: 30, fontSize: fontSize.body, fontWeight: '700', color: colors.accent },
   price: { fontSize: 24, lineHeight: 30 },
   fullPrice: {
     fontSize: fontSize.small,
