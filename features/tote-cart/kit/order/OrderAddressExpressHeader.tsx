@@ -85,7 +85,8 @@ function Row({ hasLine, onPress, children }: RowProps) {
   return (
     <Touchable disabled={!onPress} style={[styles.row, hasLine && styles.line]} onPress={onPress}>
       {children}
-      {onPress && <Icon name="arrow-forward" size={16} color={colors.textFaint} />}
+      {/* It keeps its room while she pays, so that the texts stay. */}
+      <Icon name="arrow-forward" size={16} color={onPress ? colors.textFaint : 'transparent'} />
     </Touchable>
   );
 }
