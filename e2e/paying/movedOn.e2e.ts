@@ -95,3 +95,20 @@ journey('a price that has risen under the chooser is confirmed, charged and show
   await app.tap('button', '查看详情');
   await app.sees('合计 ¥481');
 });
+
+journey('a code that she has used on her other phone leaves the price without it', async (app) => {
+  const payment = new PaymentApps(app);
+  const plan = { subscription_type_id: '2', promo_code: 'QUARTER100' };
+  await app.startAs('member', { credit: 0 });
+  await app.openRoute('JoinMember', { ids: [2] });
+  await app.shown('pay-plan').filter({ hasText: '¥1299' }).waitFor();
+  await app.comesToRest();
+  await app.sendElsewhere('ExtendSubscription', { ...plan, payment_method_id: -1 });
+  await app.steer('do', { action: 'payOrder' });
+  await app.shown('pay-plan').tap();
+  await payment.choose('微信支付');
+  await app.sees('该优惠券不可用');
+  await app.shown('pay-plan').filter({ hasText: '¥1399' }).tap();
+  await payment.choose('微信支付');
+  expect(await payment.finish('pay')).toBe(1399);
+});
