@@ -29,7 +29,7 @@ const LONGEST_REQUEST_MS = 60_000;
 /** How often the service is asked before she reads that it is unpaid, by what the payment app says. */
 const ROUNDS = { cancelled: 1, failed: 3, unclear: 3, away: 5 };
 const ROUNDS_AFTER_LOST_ANSWER = 5;
-/** Before another order is made for what may have been paid. */
+/** So often an order is called open before nobody doubts it, and another may take its place. */
 const ROUNDS_IN_DOUBT = 5;
 /** In the background, while she can try again. */
 const ROUNDS_AFTERWARDS = 20;
@@ -308,7 +308,6 @@ export class Payment {
     const found = await this.ask(ROUNDS_AFTERWARDS);
     if (!isLatest()) return;
     if (found?.standing === 'closed' || !this.attempt.order) this.remove();
-    else if (found?.standing === 'open') this.update({ isInDoubt: false });
   }
 
   /** Asks ever less often until the service says how it ended. Undefined: it never answered. */
@@ -328,6 +327,8 @@ export class Payment {
           last = found;
           const { standing, made } = found;
           if (made) this.update({ order: made });
+          const isOpen = standing === 'open' && round >= ROUNDS_IN_DOUBT;
+          if (isOpen && this.attempt.isInDoubt) this.update({ isInDoubt: false });
           if (standing === 'paid') this.finish(found);
           else if (standing === 'charging' && !this.attempt.isCharged) this.follow();
           else if (standing !== 'closed' && !made && !(limit && round >= limit)) return goOn(round);
