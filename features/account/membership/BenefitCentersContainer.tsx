@@ -1,6 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { ResultOf } from 'gql.tada';
-import { useCallback } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_CUSTOMER_BENEFIT_CENTERS } from '@/api/groups/me';
@@ -14,7 +12,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
-import { useLatest } from '@/platform/useLatest';
+import { useReturn } from '@/common/useReturn';
 import { BenefitHeader } from './BenefitHeader';
 import { BenefitItem } from './BenefitItem';
 import { openBenefit } from './openBenefit';
@@ -28,12 +26,7 @@ export default function BenefitCentersContainer({ navigation }: ScreenProps<'Ben
   const scroll = useListScroll();
   const answer = useNeededAnswer(SERVICE_TYPES.me.QUERY_CUSTOMER_BENEFIT_CENTERS, readTasks);
   const tasks = answer.found;
-  const latest = useLatest(answer);
-  useFocusEffect(
-    useCallback(() => {
-      if (latest.current.found) latest.current.askAgain();
-    }, [latest]),
-  );
+  useReturn(answer.askAgain);
 
   return (
     <View style={styles.screen}>
