@@ -11,7 +11,8 @@ journey('a debt that a reward has covered meanwhile takes no money', async (app)
   await app.tap('button', '立即还款');
   await payment.choose('微信支付');
   await payment.finish('refuse');
-  await app.allAnswered();
+  // The page has asked again on her return, and stays as it is from then on.
+  await app.comesToRest();
   await app.steer('do', { action: 'topUpBalance', amount: 12.5 });
   await app.tap('button', '立即还款');
   await payment.choose('微信支付');

@@ -29,6 +29,8 @@ journey('a visitor signs in, compares, changes her code and becomes a member', a
   await app.openRoute('WebPage', { uri: new URL('/test_page', app.page.url()).href });
   await app.page.frameLocator('iframe').getByText('JoinMember', { exact: true }).tap();
   await form.agree();
+  // She comes back from the questions before the plans have arrived.
+  await app.steer('next', { field: 'extendable_subscription_types_v3', delay: 2000 });
   await form.code.fill(await form.askForCode('13800000002'));
   await app.passPersona();
   await payButton(app, '¥1349 优享季卡').waitFor();

@@ -65,7 +65,8 @@ export default observer(function JoinMemberContainer({
   });
   useRestWhilePaying(navigation, choice, checkout.isFree, reload);
   useEvent('planChanged', () => load({}));
-  useReturn(() => checkout.isFree && load('same'));
+  // What she came for still counts if no plan has arrived yet.
+  useReturn(() => checkout.isFree && load(choice.nowPlan ? 'same' : undefined));
 
   function pay(isUnion: boolean) {
     const what = describeWish(choice, isUnion);
