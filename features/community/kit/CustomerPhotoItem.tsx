@@ -17,6 +17,14 @@ interface Props {
   onSignIn?: () => void;
 }
 
+const WORDS = { height: 38, marginTop: 8 };
+const FOOT_HEIGHT = 32;
+
+const getPhotoHeight = (width: number) => Math.round((width * 4) / 3);
+
+export const getCardHeight = (width: number) =>
+  getPhotoHeight(width) + WORDS.marginTop + WORDS.height + FOOT_HEIGHT;
+
 /** A post as a card of a two-column grid. */
 export function CustomerPhotoItem({ style, data, index, didSelectedItem, onSignIn }: Props) {
   const width = Number(StyleSheet.flatten(style).width);
@@ -29,7 +37,7 @@ export function CustomerPhotoItem({ style, data, index, didSelectedItem, onSignI
           source={{ uri: data.photos?.[0]?.mobile_url }}
           qWidth={width * 3}
           description="晒单"
-          style={[styles.photo, { height: Math.round((width * 4) / 3) }]}
+          style={[styles.photo, { height: getPhotoHeight(width) }]}
         />
         <Text numberOfLines={2} style={styles.content}>
           {data.content}
@@ -50,9 +58,9 @@ export function CustomerPhotoItem({ style, data, index, didSelectedItem, onSignI
 
 const styles = StyleSheet.create({
   photo: { borderRadius: radius.medium, backgroundColor: colors.wash },
-  content: { height: 38, marginTop: 8, fontSize: 13, lineHeight: 19, color: colors.text },
+  content: { ...WORDS, fontSize: 13, lineHeight: 19, color: colors.text },
   foot: {
-    height: 32,
+    height: FOOT_HEIGHT,
     paddingRight: 4,
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,8 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { space } from '@/common/theme';
 import { Column } from '@/common/viewability/Column';
 import { DAQ_TYPE, updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
-import { CustomerPhotoItem } from './CustomerPhotoItem';
+import { idleUnseen } from '@/platform/views/idleUnseen';
+import { CustomerPhotoItem, getCardHeight } from './CustomerPhotoItem';
 import type { Post } from './Post';
 
 interface Props {
@@ -35,7 +36,7 @@ export const CustomerPhotoRow = memo(
     }
 
     return (
-      <View style={styles.row}>
+      <View style={[styles.row, idleUnseen(getCardHeight(width))]}>
         {items.map((post, column) => (
           <CustomerPhotoItem
             key={column}

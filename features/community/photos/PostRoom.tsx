@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useDeferredValue } from 'react';
 import { View } from 'react-native';
+import { idleUnseen } from '@/platform/views/idleUnseen';
 import { getPhotoFrame } from './post/photoFrame';
 
 /** What usually stands around a post's photos. */
@@ -22,7 +23,7 @@ export function PostRoom({ heights, postKey, isFirst, children }: Props) {
 
   return (
     <View
-      style={!isDue && { height }}
+      style={isDue ? idleUnseen(height) : { height }}
       onLayout={({ nativeEvent: { layout } }) => {
         // A browser reports no size for a screen that is covered.
         if (isDue && layout.height) heights.set(postKey, layout.height);
