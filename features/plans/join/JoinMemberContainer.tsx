@@ -54,7 +54,7 @@ export default observer(function JoinMemberContainer({
     [choice, navigation, ids, nowCoupon],
   );
   /** The same plan, with the code that is offered for it now. */
-  const reload = () => load({ ids: [choice.nowPlan?.id] });
+  const reload = () => load(choice.nowPlan ? { ids: [choice.nowPlan.id] } : 'same');
   useEffect(() => load(), [load]);
   useEffect(() => choice.close, [choice]);
   useEvent('planTermsChanged', () => load());
@@ -65,8 +65,7 @@ export default observer(function JoinMemberContainer({
   });
   useRestWhilePaying(navigation, choice, checkout.isFree, reload);
   useEvent('planChanged', () => load({}));
-  // What she came for still counts if no plan has arrived yet.
-  useReturn(() => checkout.isFree && load(choice.nowPlan ? 'same' : undefined));
+  useReturn(() => checkout.isFree && load('same'));
 
   function pay(isUnion: boolean) {
     const what = describeWish(choice, isUnion);

@@ -5,6 +5,7 @@ import { PlanChoice } from './PlanChoice';
 jest.useFakeTimers();
 
 const PREVIEW = 'SubscriptionType';
+const PLANS = 'ExtendableSubscriptionTypesV3';
 const plan = (id: string) => ({ id, preview: { final_price: 1 } }) as Plan;
 const priced = (final_price: number) => ({ subscription_type: { preview: { final_price } } });
 
@@ -32,4 +33,23 @@ test('a price counts only for the plan, code and renewal that are still chosen',
     promo_code: 'A',
     is_charge_after_entrust: true,
   });
+});
+
+test.each([
+  ['the plan that she came for', undefined, { ids: ['2'] }, '1'],
+  ['the plan that she has changed to', '1', {}, '2'],
+])('asking again before the plans come keeps %s', async (_, held, wanted, hers) => {
+  const service = fakeService();
+  const choice = new PlanChoice();
+  if (held) choice.choosePlan(plan(held));
+  choice.load(wanted, () => {});
+  choice.load('same', () => {});
+  await service.answer(PLANS, {
+    extendable_subscription_types_v3: {
+      default_select_subscription_type_id: hers,
+      subscription_groups: [{ subscription_types: [plan('1'), plan('2')] }],
+    },
+  });
+  expect(choice.nowPlan?.id).toBe('2');
+  choice.close();
 });

@@ -30,6 +30,8 @@ export class PlanChoice {
   canChangeSubscriptionType: Maybe<ChangeButton> = null;
   /** With its latest preview. */
   private plan: Maybe<Plan> = null;
+  /** What the plans on their way are for. */
+  private wanted: WantedPlan | 'same' = 'same';
   private readonly search = new Poll();
   private readonly creditSearch = new Poll();
   private readonly preview = new PricePreview(
@@ -39,13 +41,14 @@ export class PlanChoice {
 
   constructor() {
     const { ref } = observable;
-    makeAutoObservable<this, 'preview' | 'plan' | 'search' | 'creditSearch'>(
+    makeAutoObservable<this, 'preview' | 'plan' | 'wanted' | 'search' | 'creditSearch'>(
       this,
       {
         subscriptionGroups: ref,
         plan: ref,
         nowCoupon: ref,
         preview: false,
+        wanted: false,
         search: false,
         creditSearch: false,
       },
@@ -70,8 +73,9 @@ export class PlanChoice {
     return plansOf(nowPlan && this.subscriptionGroups.find((group) => holdsPlan(group, nowPlan)));
   }
 
-  /** `same`: what she has chosen stays, as long as it is offered. */
+  /** `same`: what she has chosen, or an unanswered load was for, stays as long as it is offered. */
   load(wanted: WantedPlan | 'same', onNeedsMigration: () => void) {
+    if (wanted !== 'same') this.wanted = wanted;
     this.isLoading = !this.nowPlan;
     this.loadCredit();
     askUntilFound(
@@ -87,7 +91,7 @@ export class PlanChoice {
         else if (offer.needs_migration) onNeedsMigration();
         else {
           const { subscription_groups, default_select_subscription_type_id } = offer;
-          this.showOffer(subscription_groups ?? [], default_select_subscription_type_id, wanted);
+          this.showOffer(subscription_groups ?? [], default_select_subscription_type_id);
         }
       }),
     );
@@ -115,6 +119,7 @@ export class PlanChoice {
   }
 
   choosePlan(plan: Plan) {
+    this.wanted = 'same';
     this.plan = plan;
     this.isSelectedChargeAfterEntrust = false;
     this.chooseCode(getOfferedCodes(plan)[0]);
@@ -130,12 +135,9 @@ export class PlanChoice {
     this.refreshPreview();
   }
 
-  private showOffer(
-    groups: readonly PlanGroup[],
-    defaultId: Maybe<string>,
-    choice: WantedPlan | 'same',
-  ) {
-    const { plan: held } = this;
+  private showOffer(groups: readonly PlanGroup[], defaultId: Maybe<string>) {
+    const { plan: held, wanted: choice } = this;
+    this.wanted = 'same';
     const same = groups.flatMap(plansOf).find(({ id }) => id === held?.id);
     if (choice === 'same' && held && same) {
       this.subscriptionGroups = groups;
