@@ -1,13 +1,14 @@
 import type { Browser, Page } from 'playwright-core';
 import { checkBlocks, measureWork, type Work } from './measureWork';
 import { CARDS, openCatalogue } from './openCatalogue';
-import { check, checkLateFrames, median, milliseconds, printLine } from './report';
+import { bestQuarter, check, checkLateFrames, milliseconds, printLine } from './report';
 import { PACE, scrollSteadily } from './scrollSteadily';
 import type { Served } from './serve';
 
 const MOST_TIMES_EMPTY = 2;
 const MOST_UNTIL_REST = { blocked: 15, longest: 67 };
 const ROUNDS = 5;
+const TAPS = 10;
 
 /** From a tap on a card to the frame with photo and title; without a card, to a nearly empty route. */
 const timeToOpen = (page: Page, card: number | null) =>
@@ -61,7 +62,7 @@ export async function benchProduct(browser: Browser, { origin }: Served, evenBro
   }
 
   const times = { empty: [] as number[], product: [] as number[] };
-  for (let round = 0; round < ROUNDS; round++) {
+  for (let round = 0; round < TAPS; round++) {
     times.empty.push(await openAndLeave(null));
     times.product.push(await openAndLeave(round));
   }
@@ -83,8 +84,8 @@ export async function benchProduct(browser: Browser, { origin }: Served, evenBro
   }
   await close();
 
-  const [empty, product] = [median(times.empty), median(times.product)];
-  console.log(`\nFrom a tap on a card to photo and title, median of ${ROUNDS}:`);
+  const [empty, product] = [bestQuarter(times.empty), bestQuarter(times.product)];
+  console.log(`\nFrom a tap on a card to photo and title, the best quarter of ${TAPS}:`);
   printLine('an empty route', milliseconds(empty));
   check('the product page', product, MOST_TIMES_EMPTY * empty, milliseconds);
   const untilRest = await watchUntilRest(evenBrowser, origin);

@@ -4,13 +4,13 @@ import { App } from '@/e2e/support/App';
 import { PHONE } from '@/e2e/support/launchBrowser';
 import { checkBlocks, measureWork, type Work } from './measureWork';
 import { CPU_SLOWDOWN, openSlowPhone } from './openSlowPhone';
-import { check, median, megabytes, milliseconds, printLine } from './report';
+import { bestQuarter, check, megabytes, milliseconds, printLine } from './report';
 import { type Served, serve } from './serve';
 
-const ROUNDS = 7;
+const ROUNDS = 11;
 /** Of the app's start to that of an empty app on the same libraries. The aim is 1.3. */
 const HIGHEST_RATIO = 1.5;
-const MOST_UNTIL_REST = { blocked: 52, longest: 87 };
+const MOST_UNTIL_REST = { blocked: 27, longest: 84 };
 
 const TABS = '[role=tab]';
 /** The last of the rows that a member's first screen holds. */
@@ -90,11 +90,11 @@ export async function benchStart(browser: Browser, app: Served, evenBrowser: Bro
   }
   await empty.service.close();
 
-  console.log(`\nTo a member's first screen, median of ${ROUNDS}:`);
+  console.log(`\nTo a member's first screen, the best quarter of ${ROUNDS}:`);
   for (const { name, times, bytes } of [app, empty]) {
-    printLine(name, milliseconds(median(times)), `script ${megabytes(bytes)}`);
+    printLine(name, milliseconds(bestQuarter(times)), `script ${megabytes(bytes)}`);
   }
-  check('ratio', median(app.times) / median(empty.times), HIGHEST_RATIO, (ratio) =>
+  check('ratio', bestQuarter(app.times) / bestQuarter(empty.times), HIGHEST_RATIO, (ratio) =>
     ratio.toFixed(2),
   );
 

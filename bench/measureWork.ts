@@ -1,10 +1,10 @@
 import sum from 'lodash/sum';
-import { chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from '@/scripts/findChromium';
-import { check, milliseconds, printLine } from './report';
+import { bestQuarter, check, milliseconds, printLine } from './report';
 
 /** On the phone that the figures speak of. */
-const YARDSTICK_MS = 60;
+const YARDSTICK_MS = 100;
 const YARDSTICKS = 9;
 /** Shorter work lets her tap through, and never ends where something moves. */
 const UNNOTICED_MS = 50;
@@ -12,7 +12,7 @@ const UNNOTICED_MS = 50;
 /** How long the page's main thread works in each of its tasks, in microseconds of this machine. */
 export type Work = readonly number[];
 
-/** Its shortest time so far: while the engine clears its memory, it takes half as long again. */
+/** Its shortest time so far: at first the engine is still asking for memory. */
 let yardstick = Infinity;
 
 /** In microseconds. `tts` and `tdur` are by the thread's own clock, which stands while others run. */
@@ -67,6 +67,13 @@ async function trace(page: Page, walk: () => Promise<void>): Promise<TraceEvent[
   return events;
 }
 
+/** On an empty page: how long they take elsewhere depends on what it has in memory. */
+async function runYardsticks(browser: Browser | null) {
+  const page = await browser?.newPage();
+  for (let run = 0; run < YARDSTICKS; run++) await page?.evaluate(YARDSTICK);
+  await page?.close();
+}
+
 /**
  * What the page's main thread works between two of the page's marks, which `walk` sets. Without the
  * second it goes on until `walk` ends.
@@ -75,33 +82,34 @@ export async function measureWork(
   page: Page,
   since: string,
   walk: () => Promise<unknown>,
-  until = 'yardstick',
+  until = 'walked',
 ): Promise<Work> {
   const events = await trace(page, async () => {
     await walk();
-    for (let run = 0; run < YARDSTICKS; run++) await page.evaluate(YARDSTICK);
+    await page.evaluate(() => performance.mark('walked'));
+    await runYardsticks(page.context().browser());
   });
   const start = events.find(({ name }) => name === since);
-  const own = events.filter(({ pid, tid }) => pid === start?.pid && tid === start.tid);
-  const named = (wanted: string) => own.filter(({ name }) => name === wanted);
-  const [end, yardsticks] = [named(until)[0], named('yardstick')];
+  const end = events.find(({ name }) => name === until);
   if (!start || !end) throw new Error(`The page has not marked ${start ? until : since}`);
 
-  const times = named('yardstick end').map(({ tts }, run) => tts - (yardsticks[run]?.tts ?? 0));
+  const named = (wanted: string) => events.filter(({ name }) => name === wanted);
+  const begun = named('yardstick');
+  const times = named('yardstick end').map(({ tts }, run) => tts - (begun[run]?.tts ?? 0));
   yardstick = Math.min(yardstick, ...times);
   return named('RunTask')
+    .filter(({ pid, tid }) => pid === start.pid && tid === start.tid)
     .map(({ tts, tdur = 0 }) => Math.min(tts + tdur, end.tts) - Math.max(tts, start.tts))
     .filter((time) => time > 0);
 }
 
 /**
- * A figure of the runs, in the time of a phone on which the yardstick takes 60 ms, so that a slower
- * machine changes it little. A busy one only ever adds to a run, so a quarter of them tells best.
+ * A figure of the runs, in the time of a phone on which the yardstick takes 100 ms, so that a slower
+ * machine changes it little.
  */
 export function inPhoneTime(runs: readonly Work[], figure: (tasks: Work) => number) {
   const toPhone = (time: number) => (time / yardstick) * YARDSTICK_MS;
-  const figures = runs.map((tasks) => figure(tasks.map(toPhone))).sort((a, b) => a - b);
-  return figures[figures.length >> 2] ?? NaN;
+  return bestQuarter(runs.map((tasks) => figure(tasks.map(toPhone))));
 }
 
 const blocked = (tasks: Work) => sum(tasks.map((task) => Math.max(0, task - UNNOTICED_MS)));

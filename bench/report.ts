@@ -28,8 +28,13 @@ export async function watchCalmFrames(browser: Browser) {
   await close();
 }
 
-export const median = (values: number[]) =>
-  [...values].sort((a, b) => a - b)[values.length >> 1] ?? NaN;
+const ranked = (values: number[], place: number) =>
+  [...values].sort((a, b) => a - b)[Math.floor(values.length * place)] ?? NaN;
+
+export const median = (values: number[]) => ranked(values, 1 / 2);
+
+/** For a time that a busy machine only ever adds to. */
+export const bestQuarter = (values: number[]) => ranked(values, 1 / 4);
 
 export const milliseconds = (time: number) => `${time.toFixed(0)} ms`;
 export const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
