@@ -36,8 +36,8 @@ if (process.env.WITH_LOCAL_SERVICE) {
   require('tsx/cjs');
   const { createService } = require('./service/createService.ts');
   const { isServiceRequest } = require('./service/isServiceRequest.ts');
-  const { startState } = require('./service/startState.ts');
-  const service = createService({ log: true, startState });
+  const { customerLine, startState } = require('./service/startState.ts');
+  const service = createService({ log: true, startState, line: customerLine });
 
   config.server.enhanceMiddleware = (bundler) => async (request, response, next) => {
     if (!isServiceRequest(request.method, request.url)) return bundler(request, response, next);

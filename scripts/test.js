@@ -63,7 +63,7 @@ async function main() {
   const checks = [
     ['types', start('tsc')],
     ["types of the app alone, as a browser's", start('tsc', ['-p', 'tsconfig.web.json'])],
-    ['format and lint', start('biome', ['ci', '--error-on-warnings'])],
+    ['format and lint', start('biome', ['ci', '--error-on-warnings', '--colors=off'])],
   ];
   const files = isWhole ? [] : findNamedFiles();
   const related = ['--findRelatedTests', READS_ALL_FILES, ...files];

@@ -5,6 +5,7 @@ import { applyNextRules } from './core/nextRules';
 import { fillInOwnAddresses } from './core/ownAddress';
 import { logRequests } from './core/requestLog';
 import { serveApp } from './core/serveApp';
+import { type Line, slowDown } from './core/slowLine';
 import { steer } from './core/steer';
 import type { SeedFlags } from './types';
 
@@ -15,6 +16,8 @@ export interface ServiceOptions {
   log?: boolean;
   /** The state until the first seed. */
   startState?: SeedFlags;
+  /** How long its answers take until `/_service/line` says otherwise. Left out: no time at all. */
+  line?: Line;
 }
 
 /** A local service with a state of its own, so that several can run side by side. */
@@ -22,6 +25,7 @@ export function createService({
   appDir,
   log = false,
   startState = {},
+  line = { least: 0, most: 0 },
 }: ServiceOptions = {}): FastifyInstance {
   const say = log ? console.log : () => {};
   const service = fastify({
@@ -48,6 +52,7 @@ export function createService({
   steer(service, areas, say, startState);
   logRequests(service);
   applyNextRules(service);
+  slowDown(service, line);
   fillInOwnAddresses(service);
   if (appDir) serveApp(service, appDir);
 

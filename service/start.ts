@@ -1,11 +1,11 @@
 import { join } from 'node:path';
 import { SAMPLE_TELEPHONES } from './areas/customers/sampleCustomers';
 import { createService } from './createService';
-import { startState } from './startState';
+import { customerLine, startState } from './startState';
 
 const port = Number(process.env.PORT || 8080);
 const appDir = join(__dirname, '../dist/web');
-const service = createService({ appDir, log: true, startState });
+const service = createService({ appDir, log: true, startState, line: customerLine });
 
 service.listen({ port, host: 'localhost' }).then(
   (address) => {

@@ -1,3 +1,4 @@
+import type { Line } from './core/slowLine';
 import type { SeedFlags } from './types';
 
 /** For whoever runs the app by hand: the sample member has something under way on every tab. */
@@ -15,3 +16,6 @@ export const startState: SeedFlags = {
   mallCart: 'full',
   mallOrders: 3,
 };
+
+/** And waits for answers as a customer does. */
+export const customerLine: Line = { least: 100, most: 300 };

@@ -74,6 +74,22 @@ test('a delayed answer is overtaken, and tells how things stood on arrival', asy
   expect(await slow).toEqual({ data: member });
 });
 
+test('on a slow line each answer takes a time of its own, also after a seed, and steering takes none', async () => {
+  const { post, ask } = await seeded();
+  await post('/_service/line', { least: 100, most: 600 });
+  const start = Date.now();
+  await post('/_service/seed');
+  expect(Date.now() - start).toBeLessThan(100);
+  const times = await Promise.all(
+    [1, 2, 3].map(async () => {
+      await ask(ME);
+      return Date.now() - start;
+    }),
+  );
+  expect(Math.min(...times)).toBeGreaterThanOrEqual(99);
+  expect(Math.max(...times) - Math.min(...times)).toBeGreaterThan(20);
+});
+
 test('a rule drops the connection', async () => {
   const { get } = await seeded({ path: '/hps/version.json', drop: true });
   await expect(get('/hps/version.json')).rejects.toThrow('fetch failed');

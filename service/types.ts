@@ -3,6 +3,7 @@ import type { CustomerKind } from './areas/customers/sampleCustomers';
 
 export type { NextRule } from './core/nextRules';
 export type { LoggedRequest } from './core/requestLog';
+export type { Line } from './core/slowLine';
 
 /** POST /_service/seed. Each area names its own flags. */
 export interface SeedFlags {

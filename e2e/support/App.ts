@@ -184,7 +184,7 @@ export class App {
       });
   }
 
-  async steer<Answer>(what: 'seed' | 'next' | 'do', data: object): Promise<Answer> {
+  async steer<Answer>(what: 'seed' | 'next' | 'do' | 'line', data: object): Promise<Answer> {
     const response = await this.page.request.post(`/_service/${what}`, { data });
     if (!response.ok()) throw new Error(`/_service/${what}: ${await response.text()}`);
     if (what === 'seed') this.requestsOfStart = 0;

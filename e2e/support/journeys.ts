@@ -1,7 +1,7 @@
 import path from 'node:path';
 import type { BrowserContextOptions } from 'playwright-core';
 import type { App } from './App';
-import { phones } from './phones';
+import { line, phones } from './phones';
 
 const PICTURES = path.join(__dirname, '../../.cache/journeys');
 
@@ -20,6 +20,8 @@ export function journeys() {
         expect(await app.faults()).toEqual([]);
       } catch (error) {
         await app.page.screenshot({ path: path.join(PICTURES, `${name}.png`) }).catch(() => {});
+        if (error instanceof Error)
+          error.stack += `\n\nAgain with the same line: LINE_SEED=${line.seed}`;
         throw error;
       } finally {
         await app.close();
