@@ -11,7 +11,7 @@ const ASKING = { status: 'asking' } as const;
 
 export type NeededAnswer<Found> = Search<Found> & {
   /**
-   * For "try again", and where it may have changed (`useReturn`, `stillHolds`): what was found stays until
+   * For "try again", and where it may have changed (`useReturn`, `lastLook`): what was found stays until
    * the new answer, and an equal one draws nothing. Resolves with what the screen shows by then.
    */
   askAgain(): Promise<Found | undefined>;

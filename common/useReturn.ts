@@ -6,7 +6,7 @@ import { useLatest } from '@/platform/useLatest';
 /**
  * Hears each return of hers to this screen, from another one or from another app. For a screen on which
  * she commits herself, as she may have changed there what it shows: it asks its questions again. See
- * `stillHolds` for what changes while she reads.
+ * `lastLook` for what changes while she reads.
  */
 export function useReturn(listener: () => void) {
   const navigation = useNavigation();

@@ -72,6 +72,52 @@ test.each(['answer', 'fail'] as const)('after a sign-out nothing hears: %s', (en
   expect(sender.isBusy).toBe(false);
 });
 
+describe('its last look', () => {
+  function look() {
+    const { sender, requests, tap } = setUp();
+    const world = { balance: 1, account: 'a' };
+    let arrive = () => {};
+    const onFailure = jest.fn();
+    rootStores.appStore.toastMessage = null;
+    const lastLook = {
+      read: () => ({ ...world }),
+      askAgain: () =>
+        new Promise<void>((resolve) => {
+          arrive = resolve;
+        }),
+    };
+    expect(tap({ lastLook, onFailure })).toBe(true);
+    return { sender, requests, tap, world, onFailure, arrive: () => arrive() };
+  }
+  type Look = ReturnType<typeof look>;
+
+  test.each<[string, (look: Look) => void, number, string | undefined]>([
+    ['all is as she read it', () => {}, 1, undefined],
+    ['the balance is another', ({ world }) => (world.balance = 2), 0, '内容有更新，请核对后再提交'],
+    ['she has closed the screen', ({ sender }) => (sender.isOpen = false), 0, undefined],
+    ['another stands before it', () => (session.person += 1), 0, undefined],
+  ])('%s', async (_, change, requests, text) => {
+    const seen = look();
+    // A second tap is no second request.
+    expect([seen.sender.isBusy, seen.tap()]).toEqual([true, false]);
+    change(seen);
+    seen.arrive();
+    await pass();
+    expect(seen.requests).toHaveLength(requests);
+    expect(rootStores.appStore.toastMessage?.text).toBe(text);
+    expect(seen.sender.isBusy).toBe(requests > 0);
+  });
+
+  test('without an answer nothing leaves, and she can try again', async () => {
+    const { sender, requests, onFailure, arrive } = look();
+    await pass(20_000);
+    expect([sender.isBusy, onFailure.mock.calls]).toEqual([false, [[NETWORK_MESSAGE]]]);
+    arrive();
+    await pass();
+    expect(requests).toEqual([]);
+  });
+});
+
 describe('where a second sending does harm', () => {
   test.each<[string, () => Promise<boolean>, string[], string[]]>([
     ['it was done', async () => true, ['done'], ['done']],

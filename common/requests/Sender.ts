@@ -1,5 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
-import { makeObservable, observable } from 'mobx';
+import isEqual from 'lodash/isEqual';
+import { makeObservable, observable, runInAction } from 'mobx';
 import { callSafely, NETWORK_MESSAGE, SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate, QNetwork } from '@/api/gateway';
 import type { NothingElse } from '@/api/NothingElse';
@@ -11,7 +12,25 @@ import { watchSession } from './watchSession';
 /** A mutation has no time limit of its own. */
 const WAIT_MS = 60_000;
 
+const OUTDATED = '内容有更新，请核对后再提交';
+
+export interface LastLook {
+  /**
+   * What she commits herself to: what she has read of it, and what she has entered herself. Nothing that
+   * may change without harm.
+   */
+  read(): unknown;
+  /** Brings what `read` gives up to date. */
+  askAgain(): Promise<unknown>;
+}
+
 export interface Sending<Data, Failure = string> {
+  /**
+   * Asked right before it leaves, with the sender busy since her tap. If it reads otherwise by then, she is
+   * told to look again, and the screen has to show what has come; once her screen has closed, or another
+   * stands before it, nothing leaves either.
+   */
+  lastLook?: LastLook;
   /**
    * What the service has accepted. Also runs after the screen has closed: put whatever opens a screen
    * or a dialog behind `isOpen`.
@@ -98,20 +117,24 @@ export class Sender {
     sending: Sending<Data, Failure> = {},
     readRefusal?: (data: Data) => string | undefined,
   ): boolean {
-    const { onAnswer, onDone, isDone, onRefusal, onFailure, failureText, everyTap } = sending;
+    const { lastLook, onAnswer, onDone, isDone, onRefusal, onFailure, failureText, everyTap } =
+      sending;
     if (this.isBusy && !everyTap) return false;
     const isSameSession = watchSession();
     const free = everyTap ? () => {} : this.hold();
     let isOver = false;
     let isAnswered = false;
+    let timer: ReturnType<typeof setTimeout>;
 
-    const end = (tell: () => void) => {
-      free();
-      clearTimeout(timer);
-      if (isOver) return;
-      isOver = true;
-      if (isSameSession()) tell();
-    };
+    // Whatever waits for it to be free finds its end told.
+    const end = (tell: () => void) =>
+      runInAction(() => {
+        free();
+        clearTimeout(timer);
+        if (isOver) return;
+        isOver = true;
+        if (isSameSession()) tell();
+      });
     const succeed = (hearAnswer?: () => void) =>
       end(() => {
         hearAnswer?.();
@@ -141,7 +164,8 @@ export class Sender {
         else otherwise();
       });
     };
-    const leave = () =>
+    const leave = () => {
+      timer = setTimeout(() => (isDone ? judge(() => fail(NETWORK_MESSAGE)) : free()), WAIT_MS);
       request(
         (data) => {
           isAnswered = true;
@@ -157,10 +181,21 @@ export class Sender {
           else fail(failure);
         },
       );
+    };
+    const look = async ({ read, askAgain }: LastLook) => {
+      const seen = read();
+      const isAsked = await findOut(() => askAgain().then(() => true));
+      callSafely(() => {
+        if (!isSameSession() || !this.isOpen) end(() => onFailure?.(OUTDATED));
+        else if (!isAsked) fail(NETWORK_MESSAGE, NETWORK_MESSAGE);
+        else if (isEqual(seen, read())) leave();
+        else fail(OUTDATED, OUTDATED);
+      });
+    };
+    const start = () => (lastLook ? look(lastLook) : leave());
 
-    const timer = setTimeout(() => (isDone ? judge(() => fail(NETWORK_MESSAGE)) : free()), WAIT_MS);
-    if (this.isInDoubt && isDone) judge(leave);
-    else leave();
+    if (this.isInDoubt && isDone) judge(start);
+    else start();
     return true;
   }
 

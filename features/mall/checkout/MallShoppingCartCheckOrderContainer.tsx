@@ -77,12 +77,17 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
       showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
         navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
       );
-    } else if (preview) {
-      const input = toOrderInput(params, address, preview);
+    } else {
       checkout.pay(
         mallOrderFlow,
-        { what: { code: input.promo_code, title: nameLines(lines), input, goods } },
-        () => pricing.price,
+        () => {
+          const priced = pricing.answer?.preview_mall_order;
+          if (!priced) return;
+          const input = toOrderInput(params, address, priced);
+          const title = nameLines(getOrderLines(params, null, priced.total_goods_price));
+          return { what: { code: input.promo_code, title, input, goods } };
+        },
+        pricing,
       );
     }
   }

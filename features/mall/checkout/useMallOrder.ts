@@ -70,7 +70,7 @@ export function useMallOrder(
     payOrder() {
       if (!order || !id) return;
       const what = { code: order.promo_code?.code, title: nameLines(order.line_items) };
-      checkout.pay(mallOrderFlow, { what, order: { id } }, () => preview.price);
+      checkout.pay(mallOrderFlow, () => ({ what, order: { id } }), preview);
     },
 
     cancel: () => cancelOrder(id, close),

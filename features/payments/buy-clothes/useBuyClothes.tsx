@@ -64,7 +64,7 @@ export function useBuyClothes(toteProduct: KeptItem, navigation: Navigation) {
     () =>
       new ItemsPreview({
         getItems: () => ({ tote_product_ids: getItemIds() }),
-        isConfirmed: () => !checkout.isFree,
+        isConfirmed: () => checkout.isConfirmed,
         onAnswer: () => navigation.isFocused() && offerBuyClothesGuide(),
       }),
   );
@@ -80,13 +80,11 @@ export function useBuyClothes(toteProduct: KeptItem, navigation: Navigation) {
   useEffect(() => (isWaiting ? showWaitingNotice(<LoadingLayer />) : undefined), [isWaiting]);
 
   function pay() {
-    const what = {
-      itemIds: getItemIds(),
-      code: preview.code?.code,
-      report: describeItem(first),
-    };
+    const describe = () => ({
+      what: { itemIds: getItemIds(), code: preview.code?.code, report: describeItem(first) },
+    });
     const isContract = rootStores.currentCustomerStore.enablePaymentContract.length > 0;
-    checkout.pay(garmentFlow, { what }, () => preview.price, { isContract });
+    checkout.pay(garmentFlow, describe, preview, { isContract });
   }
 
   return {

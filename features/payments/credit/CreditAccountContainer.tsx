@@ -88,7 +88,9 @@ export default observer(function CreditAccountContainer({
           <CreditAccountHeader
             referralAmount={referralAmount}
             isRepaying={!checkout.isFree}
-            onRepay={() => checkout.pay(debtFlow, { what: null }, () => debt.price || null)}
+            onRepay={() =>
+              checkout.pay(debtFlow, () => (debt.price ? { what: null } : undefined), debt)
+            }
             onInvite={() => navigation.navigate('Referral')}
           />
         }

@@ -1,9 +1,12 @@
-import { makeObservable, observable } from 'mobx';
+import { makeObservable, observable, when } from 'mobx';
+import { NETWORK_MESSAGE } from '@/api/failures';
+import { type LastLook, Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
 import { IS_MADE, type PayState, REPRICED } from './Payment';
 import { showPaymentTypePanel } from './PaymentTypePanel';
+import type { AskedPrice } from './PricePreview';
 import { type PayScreen, payments } from './payments';
 import { toastUnpaid } from './toastUnpaid';
 import type { Unpaid } from './Unpaid';
@@ -21,10 +24,17 @@ export interface CheckoutPage {
   onUnpaid?(ending: Unpaid, attempt: PaymentAttempt): void;
 }
 
+/** Longer than that, and she is told to try again. */
+const LONGEST_PRICE_MS = 20_000;
+
 interface Choice {
   alipayFirst?: boolean;
   /** She holds a password-free contract. */
   isContract?: boolean;
+  /** There is only one way to pay it, which needs no panel. */
+  isChosen?: boolean;
+  /** At whatever else she agrees to. */
+  lastLook?: LastLook;
 }
 
 /** The paying side of one page: asks how she pays, and hears how that ends. */
@@ -33,6 +43,8 @@ export class Checkout implements PayScreen {
   paidPrice: number | null = null;
   /** For what she pays now. */
   private choice: Choice = {};
+  /** Busy from her tap until all that she agrees to is known. */
+  private readonly sender = new Sender();
 
   constructor(
     private readonly getPage: () => CheckoutPage,
@@ -44,38 +56,64 @@ export class Checkout implements PayScreen {
 
   /** Observable. */
   get state(): PayState | 'paid' {
-    return this.paidPrice !== null ? 'paid' : payments.stateOf(this.keys());
+    if (this.paidPrice !== null) return 'paid';
+    return this.sender.isBusy ? 'requesting' : payments.stateOf(this.keys());
   }
 
+  /** She can change what she buys, and buy it. */
   get isFree(): boolean {
     return this.state === 'free';
+  }
+
+  /** She has confirmed a price, which stays as it is. */
+  get isConfirmed(): boolean {
+    return this.paidPrice !== null || payments.stateOf(this.keys()) !== 'free';
   }
 
   keys = () => this.getPage().getKeys();
 
   /** For the life of the page. Returns what ends it. */
-  open = (): (() => void) => payments.listen(this);
+  open = (): (() => void) => {
+    this.sender.isOpen = true;
+    const stopListening = payments.listen(this);
+    return () => {
+      this.sender.isOpen = false;
+      stopListening();
+    };
+  };
 
-  /** Asks how she wants to pay, unless nothing is due. Nothing happens until the price is known. */
+  /**
+   * Asks how she wants to pay, unless nothing is due. She agrees only to a price that holds: until it is
+   * there, her tap is remembered. `describe` then says what she buys; nothing, if that can't be bought.
+   */
   pay<What>(
     flow: Flow<What>,
-    wish: Pick<Wish<What>, 'what' | 'order'>,
-    getPrice: () => number | null,
-    choice: Choice = {},
+    describe: () => Pick<Wish<What>, 'what' | 'order'> | undefined,
+    price: AskedPrice,
+    { lastLook, ...choice }: Choice = {},
   ): void {
-    const price = getPrice();
-    if (price === null || !this.isFree) return;
-    this.choice = choice;
-    const keys = this.keys();
-    const pay = (type: PaymentType, confirmed: number) =>
-      payments.pay(flow, { ...wish, keys, type, price: confirmed }, this);
-    if (price > 0) this.choose(getPrice, pay);
-    else pay(this.type, price);
+    if (!this.isFree) return;
+    const choose = () => {
+      const wish = this.getPage().isInFront() && describe();
+      if (!wish || price.price === null) return;
+      this.choice = choice;
+      const keys = this.keys();
+      const pay = (type: PaymentType, confirmed: number) =>
+        payments.pay(flow, { ...wish, keys, type, price: confirmed }, this);
+      if (price.price && !choice.isChosen) this.choose(() => price.price, pay);
+      else pay(this.type, price.price);
+    };
+    if (price.price !== null && !lastLook) choose();
+    else {
+      const onAnswer = () => this.sender.isOpen && choose();
+      this.sender.run(() => this.awaitPrice(price), { lastLook, onAnswer });
+    }
   }
 
-  /** Without asking. */
-  start<What>(flow: Flow<What>, wish: Pick<Wish<What>, 'what' | 'order'>, price: number): void {
-    payments.pay(flow, { ...wish, keys: this.keys(), type: this.type, price }, this);
+  private async awaitPrice(price: AskedPrice) {
+    if (price.status === 'failed') price.askAgain();
+    await when(() => price.status !== 'asking', { timeout: LONGEST_PRICE_MS }).catch(() => {});
+    if (price.price === null) throw NETWORK_MESSAGE;
   }
 
   onPaid(news: Found, attempt: PaymentAttempt, success: string): boolean {

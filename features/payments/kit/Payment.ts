@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual';
-import { makeObservable, observable } from 'mobx';
+import { makeObservable, observable, runInAction } from 'mobx';
 import { callSafely, NETWORK_MESSAGE } from '@/api/failures';
 import { Poll } from '@/common/requests/Poll';
 import { watchSession } from '@/common/requests/watchSession';
@@ -347,14 +347,17 @@ export class Payment {
 
   private finish(news: Found) {
     if (this.isOver) return;
-    this.begin('free');
-    this.isPaid = true;
+    // Whatever waits for it to be free finds it paid, also on the screens.
+    runInAction(() => {
+      this.begin('free');
+      this.isPaid = true;
+      callSafely(() => this.flow.onPaid?.(news, this.attempt));
+      const success = this.flow.success(this.attempt);
+      const say = (screen: PayScreen) => screen.onPaid(news, this.attempt, success);
+      this.payments.tell(this.keys, say, success);
+    });
     // If the app ends before she has read it, its next start tells her.
     setTimeout(() => this.remove(), READING_MS);
-    callSafely(() => this.flow.onPaid?.(news, this.attempt));
-    const success = this.flow.success(this.attempt);
-    const say = (screen: PayScreen) => screen.onPaid(news, this.attempt, success);
-    this.payments.tell(this.keys, say, success);
   }
 
   private end(ending: Unpaid, mayBePaid = false) {

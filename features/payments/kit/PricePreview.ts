@@ -7,6 +7,15 @@ import { PATIENT_ROUNDS } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
 import { readYuan, type Sum } from '@/common/yuan';
 
+/** What she agrees to pay. */
+export interface AskedPrice {
+  /** Null while the next one is awaited. */
+  readonly price: number | null;
+  readonly status: 'asking' | 'failed' | 'current';
+  /** At once, in place of the next try. */
+  askAgain(): void;
+}
+
 const shown = new Set<{ refresh(): void }>();
 
 /** She is back on a screen or in the app, or has paid: her credit and codes may be others by now. */
@@ -52,8 +61,11 @@ export class PricePreview<Data, Variables extends object> {
   /** For `Awaited`, on a screen that is empty without the first answer. */
   get search() {
     const isFailing = this.failedRounds >= PATIENT_ROUNDS;
-    return { status: isFailing ? 'failing' : 'asking', askAgain: () => this.repeat() } as const;
+    return { status: isFailing ? 'failing' : 'asking', askAgain: this.askAgain } as const;
   }
+
+  /** At once, in place of the next try. */
+  askAgain = (): void => this.repeat();
 
   ask<Sent extends Variables>(
     variables: Sent & NothingElse<Sent, Variables>,
@@ -84,6 +96,20 @@ export class PricePreview<Data, Variables extends object> {
 
   refresh(): void {
     if (this.status === 'current') this.repeat();
+  }
+
+  /** What a page reckons from the answer. */
+  reckon(getPrice: (answer: Data) => number | null): AskedPrice {
+    const preview = this;
+    return {
+      get price() {
+        return preview.answer && getPrice(preview.answer);
+      },
+      get status() {
+        return preview.status;
+      },
+      askAgain: this.askAgain,
+    };
   }
 
   stop(): void {

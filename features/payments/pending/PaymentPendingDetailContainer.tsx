@@ -42,7 +42,7 @@ export default observer(function PaymentPendingDetailContainer({
     () =>
       new ItemsPreview({
         isOrder: true,
-        isConfirmed: () => !checkout.isFree,
+        isConfirmed: () => checkout.isConfirmed,
         getItems: () => ({ order_id: order.id, tote_product_ids: getToteProductIds(order) }),
       }),
   );
@@ -60,8 +60,9 @@ export default observer(function PaymentPendingDetailContainer({
     const amounts = String(subtractYuan(getItemsTotal(order), credit));
     const items = getOrderItems(order);
     const title = nameGoods(items.length, items[0]?.product?.title);
-    const wish = { order: { id: order.id }, what: { code: preview.code?.code, title, amounts } };
-    checkout.pay(openOrderFlow, wish, () => preview.price);
+    const { id } = order;
+    const describe = () => ({ order: { id }, what: { code: preview.code?.code, title, amounts } });
+    checkout.pay(openOrderFlow, describe, preview);
   }
 
   if (!offer) {

@@ -84,14 +84,14 @@ export default observer(function ChangeMemberContainer({
   function choose({ id, to_subscription_type: target }: ChangeRule) {
     const getRule = () =>
       preview.answer?.subscription_type_change_rules?.find((rule) => rule.id === id);
-    const getPrice = () => {
+    const price = preview.reckon(() => {
       const rule = getRule();
       return rule ? (rule.preview?.final_price ?? 0) : null;
-    };
+    });
     const change = () =>
-      checkout.pay(planChangeFlow, { what: { ruleId: id, planId: target?.id } }, getPrice);
+      checkout.pay(planChangeFlow, () => ({ what: { ruleId: id, planId: target?.id } }), price);
     const rule = getRule();
-    if (!rule || getPrice() || !checkout.isFree) return change();
+    if (!rule || price.price || !checkout.isFree) return change();
     rootStores.modalStore.show(
       <CustomAlertView
         title={`即将切换到${getTargetName(rule)}套餐`}

@@ -1,6 +1,5 @@
-import { when } from 'mobx';
 import { observer } from 'mobx-react';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { planReports } from '@/common/analytics/planReports';
 import { useEvent } from '@/common/events/useEvent';
@@ -17,7 +16,7 @@ import { PlanChoice } from './PlanChoice';
 import { PlansBody } from './page/PlansBody';
 import { WaitingPlans } from './page/WaitingPlans';
 import { type PlanWish, planFlow, renewalFlow } from './planFlows';
-import { getUnionPrice, type WantedPlan } from './planRules';
+import type { WantedPlan } from './planRules';
 import { useExitPopup } from './useExitPopup';
 import { useRenewalQuiz } from './useRenewalQuiz';
 import { useRestWhilePaying } from './useRestWhilePaying';
@@ -42,8 +41,6 @@ export default observer(function JoinMemberContainer({
     },
   });
   useExitPopup(navigation, checkout);
-  const stopAwaiting = useRef(() => {});
-  useEffect(() => () => stopAwaiting.current(), []);
 
   const { ids, nowCoupon } = params ?? {};
   const load = useCallback(
@@ -63,31 +60,26 @@ export default observer(function JoinMemberContainer({
     // Where that changes the parameters, their own load follows and takes this one's place.
     load();
   });
-  useRestWhilePaying(navigation, choice, checkout.isFree, reload);
+  useRestWhilePaying(navigation, choice, checkout.isConfirmed, reload);
   useEvent('planChanged', () => load({}));
   useReturn(() => checkout.isFree && load('same'));
 
   function pay(isUnion: boolean) {
-    const what = describeWish(choice, isUnion);
-    const getPrice = () => {
-      const { nowPlan } = choice;
-      return (isUnion ? nowPlan && getUnionPrice(nowPlan) : nowPlan?.preview?.final_price) ?? null;
-    };
-    const price = getPrice();
-    const isAutoRenew = choice.isSelectedChargeAfterEntrust;
-    if (!what || price === null || !checkout.isFree) return;
+    if (!checkout.isFree) return;
     // She can have only one of them, and taps what she wants.
-    if (isUnion && isAutoRenew) {
-      choice.toggleAutoRenew();
-      stopAwaiting.current = when(
-        () => choice.nowPlan?.preview?.final_price != null,
-        () => navigation.isFocused() && pay(true),
-      );
-    } else if (isAutoRenew) checkout.start(renewalFlow, { what }, price);
-    else if (needsTelephone()) navigation.navigate('BindPhone');
+    if (isUnion && choice.isSelectedChargeAfterEntrust) choice.toggleAutoRenew();
+    const isAutoRenew = choice.isSelectedChargeAfterEntrust;
+    if (!isAutoRenew && needsTelephone()) return navigation.navigate('BindPhone');
+    const price = choice.getPrice(isUnion);
+    const describe = () => {
+      const what = describeWish(choice, isUnion);
+      if (price.price && what?.report && !isAutoRenew) planReports.beforePlans(...what.report);
+      return what ? { what } : undefined;
+    };
+    if (isAutoRenew) checkout.pay(renewalFlow, describe, price, { isChosen: true });
     else {
-      if (price && what.report) planReports.beforePlans(...what.report);
-      checkout.pay(planFlow, { what }, getPrice, { alipayFirst: !what.wasSubscriber });
+      const alipayFirst = !rootStores.currentCustomerStore.isSubscriber;
+      checkout.pay(planFlow, describe, price, { alipayFirst });
     }
   }
 

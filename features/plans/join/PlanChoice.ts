@@ -4,12 +4,13 @@ import { planReports } from '@/common/analytics/planReports';
 import { ask } from '@/common/requests/ask';
 import { askUntilFound } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
-import { PricePreview } from '@/features/payments/kit/PricePreview';
+import { type AskedPrice, PricePreview } from '@/features/payments/kit/PricePreview';
 import type { Maybe } from '@/stores/records';
 import type { ChangeButton, DiscountCode, Plan, PlanGroup } from '../Plan';
 import {
   chooseFirstPlan,
   getOfferedCodes,
+  getUnionPrice,
   holdsPlan,
   plansOf,
   toCodeInput,
@@ -71,6 +72,14 @@ export class PlanChoice {
   get variants(): readonly Plan[] {
     const { nowPlan } = this;
     return plansOf(nowPlan && this.subscriptionGroups.find((group) => holdsPlan(group, nowPlan)));
+  }
+
+  /** What she would pay, also with memberships of partners. */
+  getPrice(isUnion: boolean): AskedPrice {
+    return this.preview.reckon(() => {
+      const { nowPlan } = this;
+      return (isUnion ? nowPlan && getUnionPrice(nowPlan) : nowPlan?.preview?.final_price) ?? null;
+    });
   }
 
   /** `same`: what she has chosen, or an unanswered load was for, stays as long as it is offered. */

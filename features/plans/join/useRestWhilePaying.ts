@@ -11,7 +11,7 @@ import type { PlanChoice } from './PlanChoice';
 export function useRestWhilePaying(
   navigation: { isFocused(): boolean },
   choice: PlanChoice,
-  isFree: boolean,
+  isConfirmed: boolean,
   reload: () => void,
 ) {
   const latest = useLatest(reload);
@@ -28,7 +28,7 @@ export function useRestWhilePaying(
     }, [latest]),
   );
   useEffect(() => {
-    if (!isFree) choice.rest();
+    if (isConfirmed) choice.rest();
     else if (!isBought.current) choice.refreshPreview();
-  }, [choice, isFree]);
+  }, [choice, isConfirmed]);
 }

@@ -1,7 +1,6 @@
 import isMatch from 'lodash/isMatch';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
-import { stillHolds } from '@/common/requests/stillHolds';
 import { useLoad } from '@/common/requests/useLoad';
 import { useSender } from '@/common/requests/useSender';
 import { useReturn } from '@/common/useReturn';
@@ -38,16 +37,13 @@ export function useWithdrawal(onDone: () => void) {
   const load = useLoad(askSalesman);
   useReturn(() => void load());
 
-  /** The whole balance is withdrawn, which may have grown or gone since she read it. */
-  async function send(payee: Payee) {
-    if (await stillHolds(getBalance(), () => load().then(getBalance))) withdraw(payee);
-  }
-
-  const withdraw = (payee: Payee) =>
+  const send = (payee: Payee) =>
     sender.mutate(
       SERVICE_TYPES.salesman.WITHDRAWAL,
       { input: { ...payee, withdraw_channel: 'alipay' } },
       {
+        // The whole balance is withdrawn, which may have grown or gone since she read it.
+        lastLook: { read: getBalance, askAgain: askSalesman },
         isDone: () => isPending(payee),
         failureText: '提现失败，请重试',
         onAnswer({ CreateSalesmanWithdraw: outcome }) {

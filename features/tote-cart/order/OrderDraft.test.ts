@@ -22,7 +22,7 @@ test('the price is known only for her address and express, and asked for until i
     { mark: 'a', address_1: '海棠路', city: '深圳市' },
   ];
   const draft = new OrderDraft();
-  const look = () => [draft.priceState, draft.price, draft.currentExpress?.id];
+  const look = () => [draft.status, draft.price, draft.currentExpress?.id];
   draft.makePreview();
   const stop = draft.followAddress();
 
@@ -46,6 +46,6 @@ test('the price is known only for her address and express, and asked for until i
     shipping_address: { city: '拉萨市' },
   });
   await service.answer('preview', priced(12));
-  expect(look()).toEqual(['known', 12, 'far']);
+  expect(look()).toEqual(['current', 12, 'far']);
   stop();
 });

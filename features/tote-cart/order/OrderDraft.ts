@@ -6,7 +6,7 @@ import type { QUERY_EXPRESS } from '@/api/groups/toteCart';
 import { ask } from '@/common/requests/ask';
 import { askUntilFound } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
-import { PricePreview } from '@/features/payments/kit/PricePreview';
+import { type AskedPrice, PricePreview } from '@/features/payments/kit/PricePreview';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { pickAddress, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
@@ -98,14 +98,14 @@ export class OrderDraft {
   }
 
   /** What exactly this order costs. "Failed" is asked again by itself. */
-  get priceState(): 'asking' | 'known' | 'failed' {
+  get status(): AskedPrice['status'] {
     if (this.isExpressLoading && !this.hasOrder) return this.hasExpressFailed ? 'failed' : 'asking';
-    return this.pricing.status === 'current' ? 'known' : this.pricing.status;
+    return this.pricing.status;
   }
 
   /** Null unless it is known. */
   get price() {
-    return this.priceState === 'known' ? this.pricing.price : null;
+    return this.status === 'current' ? this.pricing.price : null;
   }
 
   private get options() {

@@ -29,8 +29,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
   });
 
   const { preview, currentExpress } = draft;
-  const payState = flow.isAwaitingPrice.get() ? 'requesting' : checkout.state;
-  const isLocked = draft.hasOrder || payState !== 'free';
+  const isLocked = draft.hasOrder || !checkout.isFree;
 
   return (
     <TitledScreen title="下单衣箱" onBack={flow.goBack}>
@@ -58,7 +57,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
       </ScrollView>
       {!draft.isLoading && (
         <OrderConfirmBar
-          payState={payState}
+          payState={checkout.state}
           price={draft.price ?? ''}
           expectedCancelAt={preview?.expected_cancel_at}
           onClickConfirm={flow.confirm}

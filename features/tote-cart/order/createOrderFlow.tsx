@@ -1,15 +1,14 @@
 import isEqual from 'lodash/isEqual';
 import throttle from 'lodash/throttle';
-import { observable, reaction, when } from 'mobx';
+import { reaction } from 'mobx';
 import type { ReactElement } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { NETWORK_MESSAGE } from '@/api/failures';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { toteCartChanged, toteOrdered } from '@/common/events/facts';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { mutate } from '@/common/requests/mutate';
-import { stillHolds } from '@/common/requests/stillHolds';
+import type { LastLook } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { isValidCustomerName } from '@/common/validators';
 import { Checkout } from '@/features/payments/kit/Checkout';
@@ -48,9 +47,6 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     },
   }));
   let cancelQuestion: ReactElement | undefined;
-  /** She has confirmed, and the price or the newest cart is still on its way. */
-  const isAwaitingPrice = observable.box(false);
-  let stopAwaiting = () => {};
   let isOpen = true;
 
   /** Returns the function that closes it. */
@@ -78,7 +74,6 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
           if (isSeen) navigation.navigate('Totes');
         },
       ),
-      () => stopAwaiting(),
     ];
     return () => {
       isOpen = false;
@@ -105,47 +100,22 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   function chooseExpress() {
     if (!draft.address?.address_1) askForAddress();
     else if (draft.expressData) panelStore.show(<ExpressPickerPanel draft={draft} />);
-    else if (draft.priceState === 'failed') draft.askAgain();
+    else if (draft.status === 'failed') draft.askAgain();
   }
 
-  /** What she sees now is what is sent, whatever the draft holds once she has confirmed. */
-  function pay() {
-    const what = { address: draft.addressInput, expressId: draft.currentExpress?.id };
-    const { id } = draft.preview ?? {};
-    checkout.pay(toteOrderFlow, { what, ...(id && { order: { id } }) }, () => draft.price);
-  }
-
-  /** She agrees only to a total that holds: until it is there, her tap is remembered. */
-  function awaitPrice() {
-    if (draft.priceState === 'failed') draft.askAgain();
-    isAwaitingPrice.set(true);
-    stopAwaiting = when(
-      () => draft.priceState !== 'asking',
-      () => {
-        isAwaitingPrice.set(false);
-        if (draft.priceState === 'known') confirm();
-        else appStore.showToastWithOpacity(NETWORK_MESSAGE);
-      },
-    );
-  }
-
-  function confirm() {
-    if (!checkout.isFree || isAwaitingPrice.get() || !navigation.isFocused()) return;
-    const { price, address } = draft;
-    if (price === null) return awaitPrice();
-    // An order that exists is never placed again.
-    if (draft.hasOrder) return pay();
-
-    if (!address?.address_1) return askForAddress();
-    if (!draft.currentExpress) return showOrderPrompt('请先选择配送方式', '选择', chooseExpress);
-    if (!isValidCustomerName(address.full_name)) {
-      return showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
+  /** She is told what is missing. An order that exists lacks nothing. */
+  function lacksSomething(): boolean {
+    const { address } = draft;
+    if (draft.hasOrder) return false;
+    if (!address?.address_1) askForAddress();
+    else if (!draft.currentExpress && !draft.isExpressLoading) {
+      showOrderPrompt('请先选择配送方式', '选择', chooseExpress);
+    } else if (!isValidCustomerName(address.full_name)) {
+      showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
         navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
       );
-    }
-
-    AnalyticsTracker.onEvent({ id: 'tote_lock', attributes: { hasAddress: 'true' } });
-    payIfSame();
+    } else return false;
+    return true;
   }
 
   /** What the order will hold, and where it will go. */
@@ -155,18 +125,30 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     return { ids: items.map(({ id }) => id), address: draft.addressInput };
   }
 
-  /** She may have changed her cart or her address on her other phone while this stood open, or ordered. */
-  async function payIfSame() {
-    const seen = readOrder();
-    isAwaitingPrice.set(true);
-    await loadCustomer();
-    if (!isEqual(seen, readOrder())) {
-      draft.makePreview();
-      await when(() => draft.priceState !== 'asking');
+  /** On her other phone she may have changed her cart or her address while this stood open, or ordered. */
+  const lastLook: LastLook = {
+    read: readOrder,
+    async askAgain() {
+      const seen = readOrder();
+      await loadCustomer();
+      if (!isEqual(seen, readOrder())) draft.makePreview();
+    },
+  };
+
+  function confirm() {
+    if (!checkout.isFree || !navigation.isFocused() || lacksSomething()) return;
+    if (!draft.hasOrder) {
+      AnalyticsTracker.onEvent({ id: 'tote_lock', attributes: { hasAddress: 'true' } });
     }
-    isAwaitingPrice.set(false);
-    if (!isOpen || draft.hasOrderedElsewhere) return;
-    if (await stillHolds(seen, async () => readOrder())) pay();
+    const describe = () => {
+      // The price may have come with an order that she has made elsewhere.
+      if (draft.hasOrderedElsewhere || lacksSomething()) return undefined;
+      const { id } = draft.preview ?? {};
+      const what = { address: draft.addressInput, expressId: draft.currentExpress?.id };
+      return { what, ...(id && { order: { id } }) };
+    };
+    // An order that exists is never placed again.
+    checkout.pay(toteOrderFlow, describe, draft, draft.hasOrder ? {} : { lastLook });
   }
 
   /** A refusal shows nothing: the order stays on the screen, with its button. */
@@ -212,7 +194,6 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   return {
     draft,
     checkout,
-    isAwaitingPrice,
     open,
     chooseAddress,
     chooseExpress,

@@ -50,8 +50,11 @@ export default observer(function ToteAdditionalContainer({
   const offer = preview.latest?.additional_tote_fee_preview;
 
   function pay() {
-    const what = { credit: offer?.cash_price ?? 0 };
-    checkout.pay(additionalToteFlow, { what }, () => preview.price);
+    const describe = () => {
+      const priced = preview.answer?.additional_tote_fee_preview;
+      return { what: { credit: priced?.cash_price ?? 0 } };
+    };
+    checkout.pay(additionalToteFlow, describe, preview);
   }
 
   function confirm() {

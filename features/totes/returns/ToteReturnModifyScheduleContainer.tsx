@@ -13,7 +13,7 @@ import { returnLook } from './parts/returnLook';
 import { SubmitButton } from './parts/SubmitButton';
 import { ToteScheduledAutoPickup } from './pickup/ToteScheduledAutoPickup';
 import { usePickup } from './pickup/usePickup';
-import { sendBookingIfSame, toastSubmitted } from './sendBooking';
+import { sendBooking, toastSubmitted } from './sendBooking';
 import { useReturnForm } from './useReturnForm';
 
 type Props = ScreenProps<'ToteReturnModifySchedule'>;
@@ -43,7 +43,7 @@ const ModifyScheduleForm = observer(function ModifyScheduleForm({
       return_shipping_vendor: vendor || undefined,
     };
     const send = () =>
-      sendBookingIfSame(form, booked.tote.id, input, {
+      sendBooking(form, booked.tote.id, input, {
         onBooked() {
           toastSubmitted();
           form.navigation?.popToTop();

@@ -59,6 +59,7 @@ test('a booked return shows on its tote, though the first reload fails', async (
   const service = fakeService();
   const outcomes = { onBooked: jest.fn(), onRefused: jest.fn() };
   sendBooking({ sender: new Sender() }, 7, { shipping_code: 'SF1' }, outcomes);
+  await service.answer('Totes', { totes: [] });
   await service.answer('ScheduleSelfDelivery', { ScheduleSelfDelivery: { success: true } });
   expect(outcomes.onBooked).toHaveBeenCalled();
 

@@ -8,7 +8,6 @@ import { totesChanged } from '@/common/events/facts';
 import { isDoneInTote } from '@/common/loaders/isDoneInTote';
 import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
 import type { Sending } from '@/common/requests/Sender';
-import { stillHolds } from '@/common/requests/stillHolds';
 import { toMoment } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -52,7 +51,10 @@ function isBooked(tote: CurrentTote, input: BookingInput) {
   });
 }
 
-/** Books a return, or books it anew: a courier when the input names a time, else her own parcel. */
+/**
+ * Books a return, or books it anew: a courier when the input names a time, else her own parcel. On her other
+ * phone she may have booked or sent back what the form is about. Then it shows that instead.
+ */
 export function sendBooking(
   form: Pick<ReturnForm, 'sender' | 'navigation'>,
   toteId: Maybe<number>,
@@ -62,10 +64,21 @@ export function sendBooking(
   const { appStore } = rootStores;
   const { totes } = SERVICE_TYPES;
 
+  function readBookings() {
+    const tote = rootStores.totesStore.current_totes?.find(({ id }) => id === toteId);
+    const { tote_free_service: selection, tote_free_purchase: purchase } = tote ?? {};
+    return [tote, selection, purchase].map((record) => [
+      record?.id,
+      record?.scheduled_return?.scheduled_auto_pickup?.requested_pickup_at,
+      record?.scheduled_return?.scheduled_self_delivery?.id,
+    ]);
+  }
+
   function follow<Data>(read: (data: Data) => BookingAnswer | null): Sending<Data> {
     let answer: BookingAnswer | null = null;
     return {
       failureText: '提交失败',
+      lastLook: { read: readBookings, askAgain: loadCurrentTotes },
       isDone: () => isDoneInTote(toteId, (tote) => isBooked(tote, input)),
       onAnswer(data) {
         answer = read(data);
@@ -96,24 +109,4 @@ export function sendBooking(
       follow((data) => data.ScheduleSelfDelivery),
     );
   }
-}
-
-/**
- * The same for a form that has stood open: on her other phone she may have booked or sent back what it
- * is about. Then the form shows that instead.
- */
-export async function sendBookingIfSame(
-  ...[form, toteId, ...rest]: Parameters<typeof sendBooking>
-) {
-  function readBookings() {
-    const tote = rootStores.totesStore.current_totes?.find(({ id }) => id === toteId);
-    const { tote_free_service: selection, tote_free_purchase: purchase } = tote ?? {};
-    return [tote, selection, purchase].map((record) => [
-      record?.id,
-      record?.scheduled_return?.scheduled_auto_pickup?.requested_pickup_at,
-      record?.scheduled_return?.scheduled_self_delivery?.id,
-    ]);
-  }
-  const holds = await stillHolds(readBookings(), () => loadCurrentTotes().then(readBookings));
-  if (holds) sendBooking(form, toteId, ...rest);
 }

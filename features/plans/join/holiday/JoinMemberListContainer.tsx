@@ -36,7 +36,6 @@ export default observer(function JoinMemberListContainer({
   const [chosenId, setChosenId] = useState<string | null>(null);
   const plan = plans?.find(({ id }) => id === chosenId) ?? plans?.[0];
   const { price, creditUsed } = calculatingPrice(plan?.base_price, credit.price);
-  const getPrice = () => calculatingPrice(plan?.base_price, credit.price).price;
   const banner = usePictureSize(plan?.info_banner_url);
   const checkout = usePlanCheckout(navigation, 'plan', {
     leadOn({ what }) {
@@ -53,7 +52,10 @@ export default observer(function JoinMemberListContainer({
     if (needsTelephone()) return navigation.navigate('BindPhone', { isFromJionMemberList: true });
     const wasSubscriber = !!rootStores.currentCustomerStore.isSubscriber;
     const what = { planId: plan.id, wasSubscriber };
-    checkout.pay(planFlow, { what }, getPrice, { alipayFirst: !wasSubscriber });
+    const getPrice = () => calculatingPrice(plan.base_price, credit.price).price;
+    checkout.pay(planFlow, () => ({ what }), credit.reckon(getPrice), {
+      alipayFirst: !wasSubscriber,
+    });
   }
 
   const titled = { title: '购买度假套餐', hasBottomLine: false };

@@ -8,7 +8,7 @@ import type { Maybe } from '@/stores/records';
 import { showChoice, showNotice } from '../../parts/alerts';
 import { REAL_NAME_WARNING } from '../pickup/ToteScheduledAutoPickup';
 import { type Pickup, usePickup } from '../pickup/usePickup';
-import { sendBookingIfSame, toastSubmitted } from '../sendBooking';
+import { sendBooking, toastSubmitted } from '../sendBooking';
 import { useReturnForm } from '../useReturnForm';
 import {
   type FreeServiceReturnType,
@@ -65,7 +65,7 @@ export function useReturnBooking(
   function book(courier?: ReturnType<Pickup['takeInput']>) {
     const input = { ...getToteReturnInput(open, freeServiceReturnType, reasons), ...courier };
     const send = () =>
-      sendBookingIfSame(form, tote.id, input, {
+      sendBooking(form, tote.id, input, {
         onBooked,
         onRefused: ({ message }) => showNotice(message, leaveRefused),
       });
