@@ -59,8 +59,8 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
       draft.followAddress(),
       // An attempt may have left a pending order, or ended one.
       reaction(
-        () => checkout.isFree,
-        (isFree) => isFree && draft.makePreview(),
+        () => checkout.isConfirmed,
+        (isConfirmed) => isConfirmed || draft.makePreview(),
       ),
       // On her other phone. Here she could only fill a new cart.
       reaction(
