@@ -1,6 +1,7 @@
 import type { PaymentAttempt } from '@/stores/orders/PaymentsStore';
 import type { Maybe } from '@/stores/records';
 import type { PaymentAnswer } from './paymentService';
+import type { Unpaid } from './Unpaid';
 
 export type { PaymentAttempt, Wish } from '@/stores/orders/PaymentsStore';
 
@@ -71,6 +72,10 @@ export interface Flow<What = unknown, Before = unknown, News extends Found = Fou
   /** How its order stands, where `findOrder` doesn't know it all. Rejects where the answer says nothing. */
   findOrder?(attempt: PaymentAttempt<What, Before>): Promise<News>;
 
+  /** For reports. Runs whenever a payment is asked for, also where an order that was made before is paid. */
+  onTry?(attempt: PaymentAttempt<What, Before>): void;
+  /** The same for each try that ended without a payment, with or without a screen. */
+  onUnpaid?(ending: Unpaid, attempt: PaymentAttempt<What, Before>): void;
   /** For stores and events. Runs once, with or without a screen. */
   onPaid?(news: News, attempt: PaymentAttempt<What, Before>): void;
 }

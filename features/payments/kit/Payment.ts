@@ -219,6 +219,7 @@ export class Payment {
   private requestPayment(): Promise<Maybe<OrderAnswer>> {
     const { flow, attempt } = this;
     const { order, what, type } = attempt;
+    callSafely(() => flow.onTry?.(attempt));
     if (!order) return flow.request(attempt);
     const code = flow.hasCodes ? (what as { code: Maybe<string> }).code : null;
     return payOrder(order.id, code, type, flow.hasCodes);
@@ -363,6 +364,7 @@ export class Payment {
   private end(ending: Unpaid, mayBePaid = false) {
     if (mayBePaid) this.watch();
     else this.remove();
+    callSafely(() => this.flow.onUnpaid?.(ending, this.attempt));
     const text = ending.reason === 'failed' ? ending.message || '支付失败' : undefined;
     const say = (screen: PayScreen) => screen.onUnpaid(ending, this.attempt);
     const isTold = this.payments.tell(this.keys, say, text);
