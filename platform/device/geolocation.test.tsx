@@ -1,28 +1,28 @@
-import * as Location from 'expo-location';
+import locator from '@react-native-community/geolocation';
+import { PermissionsAndroid, Platform } from 'react-native';
 import { geolocation } from './geolocation';
 
-jest.mock('expo-location', () => ({
-  hasServicesEnabledAsync: jest.fn(),
-  requestForegroundPermissionsAsync: jest.fn(),
-  getCurrentPositionAsync: jest.fn(),
+jest.mock('@react-native-community/geolocation', () => ({
+  __esModule: true,
+  default: { setRNConfiguration: jest.fn(), getCurrentPosition: jest.fn() },
 }));
-jest.useFakeTimers();
 
-const native = Location as unknown as Record<keyof typeof Location, jest.Mock>;
 const position = { coords: { latitude: 22.5, longitude: 114 } };
+const finds: jest.Mock = jest.fn((found) => found(position));
+const isOff: jest.Mock = jest.fn((_found, fail) => fail({ code: 2, message: 'off' }));
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['a position', true, true, async () => position, position],
-  ['no permission', true, false, async () => position, { code: 1 }],
-  ['the service off, which also denies', false, false, async () => position, { code: 2 }],
-  ['a failing device', true, true, () => Promise.reject({ code: 'ERR_GPS' }), { code: 2 }],
-  ['no signal', true, true, () => new Promise(() => {}), { code: 3 }],
-])('%s', async (_name, isOn, granted, locate, outcome) => {
-  native.hasServicesEnabledAsync.mockResolvedValue(isOn);
-  native.requestForegroundPermissionsAsync.mockResolvedValue({ granted });
-  native.getCurrentPositionAsync.mockImplementation(locate);
+  ['a position', 'android', 'granted', finds, position],
+  ['a refusal', 'android', 'never_ask_again', finds, { code: 1 }],
+  ['the service off', 'android', 'granted', isOff, { code: 2 }],
+  ['an iPhone, where the package asks', 'ios', 'denied', finds, position],
+] as const)('%s', async (_name, os, answer, locate, outcome) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(answer);
+  jest.mocked(locator.getCurrentPosition).mockImplementation(locate);
 
   const result = geolocation.getCurrentPosition().catch(({ code }) => ({ code }));
-  await jest.runAllTimersAsync();
   expect(await result).toEqual(outcome);
 });

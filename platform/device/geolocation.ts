@@ -1,37 +1,35 @@
-import {
-  getCurrentPositionAsync,
-  hasServicesEnabledAsync,
-  requestForegroundPermissionsAsync,
-} from 'expo-location';
+import type { GeolocationError } from '@react-native-community/geolocation';
+import locator from '@react-native-community/geolocation';
+import { Platform } from 'react-native';
 import type { Geolocation, Position } from './geolocation.types';
 import { POSITION_CODES, POSITION_TIMEOUT_MS, PositionFailure } from './PositionFailure';
+import { permissions } from './permissions';
 
-// The package has no time limit of its own and waits for good where there is no signal.
-function locateInTime() {
+const options = {
+  timeout: POSITION_TIMEOUT_MS,
+  // Her city is still the same. With less than two minutes, Android's next position may be dropped for
+  // the one that it remembers.
+  maximumAge: 5 * 60_000,
+};
+
+function locate() {
+  // Most phones in China lack Google's services, so Android itself is asked. The package's own request
+  // there would be for the exact position too, which this app may not have.
+  locator.setRNConfiguration({
+    locationProvider: 'android',
+    authorizationLevel: 'whenInUse',
+    skipPermissionRequests: Platform.OS === 'android',
+  });
   return new Promise<Position>((resolve, reject) => {
-    const timer = setTimeout(
-      () => reject(new PositionFailure(POSITION_CODES.timedOut)),
-      POSITION_TIMEOUT_MS,
-    );
-    getCurrentPositionAsync()
-      .then(resolve, reject)
-      .finally(() => clearTimeout(timer));
+    const fail = ({ code }: GeolocationError) => reject(new PositionFailure(code));
+    locator.getCurrentPosition(resolve, fail, options);
   });
 }
 
-async function locate() {
-  // This comes first because iOS also denies the permission while the service is off.
-  if (!(await hasServicesEnabledAsync())) throw new PositionFailure(POSITION_CODES.switchedOff);
-  const { granted } = await requestForegroundPermissionsAsync();
-  if (!granted) throw new PositionFailure(POSITION_CODES.notPermitted);
-  return locateInTime();
-}
-
 export const geolocation: Geolocation = {
-  getCurrentPosition: () =>
-    locate().catch((error) => {
-      throw error instanceof PositionFailure
-        ? error
-        : new PositionFailure(POSITION_CODES.switchedOff);
-    }),
+  async getCurrentPosition() {
+    const isPermitted = await permissions.requestPosition().catch(() => false);
+    if (!isPermitted) throw new PositionFailure(POSITION_CODES.notPermitted);
+    return locate();
+  },
 };
