@@ -1,17 +1,36 @@
-import { readFileSync } from 'node:fs';
-import path from 'node:path';
 import type { App } from '../support/App';
 import { journeys } from '../support/journeys';
 import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
 
-const PICTURE = path.join(__dirname, '../../assets/images/brand/logo.png');
+const PLACE = 'N22.5431 E114.0579';
 
-async function pick(app: App, files: string[]) {
+/** A JPEG that tells where it was taken, as a camera's does. */
+async function takePhoto(app: App) {
+  const text = await app.page.evaluate(() => {
+    const canvas = document.createElement('canvas');
+    Object.assign(canvas, { width: 30, height: 40 });
+    canvas.getContext('2d')?.fillRect(0, 0, 20, 20);
+    return canvas.toDataURL('image/jpeg').replace(/^.*,/, '');
+  });
+  const jpeg = Buffer.from(text, 'base64');
+  const note = Buffer.from(`\0\0Exif\0\0${PLACE}`);
+  note.writeUInt16BE(note.length);
+  const buffer = Buffer.concat([
+    jpeg.subarray(0, 2),
+    Buffer.from([0xff, 0xe1]),
+    note,
+    jpeg.subarray(2),
+  ]);
+  return { name: 'IMG_0001.jpg', mimeType: 'image/jpeg', buffer };
+}
+
+async function pick(app: App, count: number) {
+  const photo = await takePhoto(app);
   const chooser = app.page.waitForEvent('filechooser');
   await app.tap('button', '添加照片');
-  await (await chooser).setFiles(files);
+  await (await chooser).setFiles(Array(count).fill(photo));
 }
 
 const argumentsOf = async (app: App, method: string) =>
@@ -21,7 +40,7 @@ const pushHasStarted = (app: App) =>
   app.until(async () => (await argumentsOf(app, 'initCrashHandler')).length);
 
 journey(
-  'picked photos are uploaded, shown and deleted; a failed one keeps waiting',
+  'picked photos are uploaded without their place, shown and deleted; a failed one keeps waiting',
   async (app) => {
     const { page } = app;
     const tiles = page.getByRole('button', { name: /^第\d张照片$/ });
@@ -36,18 +55,18 @@ journey(
     await app.shown('complaint-item').first().tap();
 
     await app.steer('next', { path: '/uploads', status: 413 });
-    await pick(app, [PICTURE]);
+    await pick(app, 1);
     await app.sees('2/5');
     await app.allAnswered();
 
     // One more than there is room for.
-    await pick(app, Array(5).fill(PICTURE));
+    await pick(app, 5);
     await app.until(async () => addresses.length === 4);
     await app.until(async () => (await tiles.getByRole('progressbar').count()) === 1);
     expect(await tiles.count()).toBe(5);
     const published = await page.request.get(addresses[0] ?? '');
-    expect(published.headers()['content-type']).toBe('image/png');
-    expect((await published.body()).equals(readFileSync(PICTURE))).toBe(true);
+    expect(published.headers()['content-type']).toBe('image/jpeg');
+    expect((await published.body()).includes(PLACE)).toBe(false);
     await tiles
       .nth(1)
       .locator('img')

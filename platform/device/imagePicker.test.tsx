@@ -8,14 +8,14 @@ jest.mock('expo-image-picker', () => ({
 }));
 jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: { manipulate: jest.fn() },
-  SaveFormat: {},
+  SaveFormat: { JPEG: 'jpg', PNG: 'png' },
 }));
 
-test('only heavy and uncommon photos are encoded anew, smaller, each after the last one is freed', async () => {
+test('every photo is encoded anew, none too large, each after the last one is freed', async () => {
   let decoded = 0;
   let mostDecoded = 0;
   const image = (uri: string, size: object) => ({
-    saveAsync: async () => ({ uri: `${uri}.jpg`, ...size }),
+    saveAsync: async ({ format }: { format: string }) => ({ uri: `${uri}.${format}`, ...size }),
     release() {
       decoded -= 1;
     },
@@ -33,21 +33,21 @@ test('only heavy and uncommon photos are encoded anew, smaller, each after the l
     }),
   );
   const asset = (uri: string, mimeType: string, megabytes: number, width = 3000) => ({
-    ...{ uri, mimeType, fileSize: megabytes * 1e6, width, height: 4000 },
+    ...{ uri, mimeType, fileSize: megabytes * 1e6, width, height: 2000 },
   });
   const assets = [
-    asset('light', 'image/jpeg', 1),
+    asset('light', 'image/jpeg', 1, 1500),
+    asset('drawn', 'image/png', 1, 1500),
     asset('broken', 'image/heic', 1),
-    asset('heic', 'image/heic', 1),
     asset('wide', 'image/jpeg', 3, 5000),
     asset('beyond the limit', 'image/jpeg', 1),
   ];
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
 
   expect(await imagePicker.pickPhotos(4)).toEqual([
-    { uri: 'light', width: 3000, height: 4000 },
+    { uri: 'light.jpg' },
+    { uri: 'drawn.png' },
     null,
-    { uri: 'heic.jpg', height: 2560 },
     { uri: 'wide.jpg', width: 2560 },
   ]);
   expect([mostDecoded, decoded]).toEqual([1, 0]);

@@ -1,4 +1,9 @@
-import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
+import {
+  ImageManipulator,
+  type ImageManipulatorContext,
+  SaveFormat,
+  type SaveOptions,
+} from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
@@ -7,17 +12,9 @@ import {
 } from 'expo-image-picker';
 import { getCentreSquare } from './getCentreSquare';
 import type { ImagePicker, PickedPhoto } from './imagePicker.types';
+import { planPhoto } from './planPhoto';
 
-const SQUARE_QUALITY = 90;
-
-/** Lighter files go up as they are. */
-const HEAVY_BYTES = 1024 * 1024;
-const PHOTO_QUALITY = 75;
-/** The widest phones show 1440 pixels, and some more once she zooms in. */
-const LONGEST_SIDE = 2560;
-
-/** What every customer's device can show. Android's picker hands over HEIC files too. */
-const COMMON_TYPES = ['image/jpeg', 'image/png'];
+const SQUARE_QUALITY = 0.9;
 
 // The package's browser types call the module a class, which fails the browser's type check.
 const edit = (uri: string) =>
@@ -36,10 +33,10 @@ async function openLibrary(options: ImagePickerOptions) {
   return assets ?? [];
 }
 
-async function saveAsJpeg(picture: ImageManipulatorContext, quality: number, base64 = false) {
+async function save(picture: ImageManipulatorContext, options: SaveOptions) {
   const image = await picture.renderAsync();
   try {
-    return await image.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100, base64 });
+    return await image.saveAsync(options);
   } finally {
     // Decoded, a photo takes some 50 MB, and the engine would notice that only much later.
     image.release();
@@ -48,12 +45,12 @@ async function saveAsJpeg(picture: ImageManipulatorContext, quality: number, bas
 }
 
 async function toPhoto(asset: ImagePickerAsset): Promise<PickedPhoto> {
-  const { uri, width, height, fileSize = Number.POSITIVE_INFINITY, mimeType = '' } = asset;
-  if (fileSize < HEAVY_BYTES && COMMON_TYPES.includes(mimeType)) return { uri, width, height };
+  const { uri, fileSize: bytes, mimeType } = asset;
+  const { width, height, isPng, quality } = planPhoto({ ...asset, bytes, mimeType });
   const picture = edit(uri);
-  if (Math.max(width, height) > LONGEST_SIDE)
-    picture.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE });
-  return saveAsJpeg(picture, PHOTO_QUALITY);
+  // By one side, as some phones tell the sides of an upright photo the wrong way round.
+  if (width < asset.width) picture.resize(width > height ? { width } : { height });
+  return save(picture, { format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress: quality });
 }
 
 export const imagePicker: ImagePicker = {
@@ -80,7 +77,8 @@ export const imagePicker: ImagePicker = {
     // The editor of iOS lets a wide picture through uncropped.
     const square = edit(asset.uri).crop(getCentreSquare(asset));
     square.resize({ width: side, height: side });
-    return (await saveAsJpeg(square, SQUARE_QUALITY, true)).base64 ?? null;
+    const options = { format: SaveFormat.JPEG, compress: SQUARE_QUALITY, base64: true };
+    return (await save(square, options)).base64 ?? null;
   },
 
   getFile: () => undefined,

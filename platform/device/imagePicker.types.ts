@@ -7,7 +7,7 @@ export interface PickedPhoto {
 
 export interface ImagePicker {
   /**
-   * At most `limit` photos, on a phone made light enough for a weak line. Null for one that can't be
+   * At most `limit` photos, encoded anew and light enough for a weak line. Null for one that can't be
    * read. Empty when she cancels; opens nothing for a limit below 1.
    */
   pickPhotos(limit: number): Promise<(PickedPhoto | null)[]>;

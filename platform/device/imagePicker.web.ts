@@ -1,5 +1,6 @@
 import { getCentreSquare } from './getCentreSquare';
 import type { ImagePicker, PickedPhoto } from './imagePicker.types';
+import { planPhoto } from './planPhoto';
 
 const filesByUri = new Map<string, File>();
 
@@ -28,29 +29,45 @@ function readBase64(file: Blob) {
   });
 }
 
+/** Draws that part of the picture in a new size. */
+function draw(
+  picture: ImageBitmap,
+  part: { originX: number; originY: number; width: number; height: number },
+  { width, height }: { width: number; height: number },
+  format: { type: string; quality: number },
+) {
+  const canvas = new OffscreenCanvas(width, height);
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('The picture could not be drawn');
+  if (format.type === 'image/jpeg') {
+    // Else it would turn what is transparent black.
+    context.fillStyle = 'white';
+    context.fillRect(0, 0, width, height);
+  }
+  context.imageSmoothingQuality = 'high';
+  const { originX, originY } = part;
+  context.drawImage(picture, originX, originY, part.width, part.height, 0, 0, width, height);
+  picture.close();
+  return canvas.convertToBlob(format);
+}
+
 /** Rejects for a file that is no picture. */
 async function toPhoto(file: File): Promise<PickedPhoto> {
   const picture = await createImageBitmap(file);
   const { width, height } = picture;
-  picture.close();
-  const uri = URL.createObjectURL(file);
-  filesByUri.set(uri, file);
-  return { uri, width, height };
+  const plan = planPhoto({ width, height, mimeType: file.type, bytes: file.size });
+  const type = plan.isPng ? 'image/png' : 'image/jpeg';
+  const whole = { originX: 0, originY: 0, width, height };
+  const photo = await draw(picture, whole, plan, { type, quality: plan.quality });
+  const uri = URL.createObjectURL(photo);
+  filesByUri.set(uri, new File([photo], type.replace('image/', 'photo.'), { type }));
+  return { uri, width: plan.width, height: plan.height };
 }
 
 async function cropToSquare(file: File, side: number) {
   const picture = await createImageBitmap(file);
-  const canvas = new OffscreenCanvas(side, side);
-  const context = canvas.getContext('2d');
-  if (!context) throw new Error('The picture could not be drawn');
-  // JPEG would turn what is transparent black.
-  context.fillStyle = 'white';
-  context.fillRect(0, 0, side, side);
-  context.imageSmoothingQuality = 'high';
-  const { originX, originY, width, height } = getCentreSquare(picture);
-  context.drawImage(picture, originX, originY, width, height, 0, 0, side, side);
-  picture.close();
-  return canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
+  const square = { width: side, height: side };
+  return draw(picture, getCentreSquare(picture), square, { type: 'image/jpeg', quality: 0.9 });
 }
 
 export const imagePicker: ImagePicker = {
