@@ -19,7 +19,8 @@ test.each([
 test.each([
   [' 1234 ', hashCode, true],
   ['1235', hashCode, false],
-  ['1234', null, false],
+  ['1234', null, null],
+  ['1234', { salt: null, hashed_code: null }, null],
 ])('the device checks the code %j', (code, sent, expected) => {
   expect(autoCheckVerificationCode(code, sent)).toBe(expected);
 });

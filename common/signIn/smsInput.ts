@@ -3,7 +3,7 @@ import type { Maybe } from '@/stores/records';
 import { isValidCustomerTelephone } from '../validators';
 import { codeDigest } from './codeDigest';
 
-/** The service's answer to the request for an SMS code. */
+/** The service's answer to the request for an SMS code. It may keep the digest to itself. */
 export interface HashCode {
   telephone?: Maybe<string>;
   salt?: Maybe<string>;
@@ -38,9 +38,12 @@ export function isFinishedInputForSignIn(
   return !mistake;
 }
 
-/** Whether the typed code is the one that was sent. It only saves a tap: the service checks again. */
-export function autoCheckVerificationCode(code: string, hashCode?: Maybe<HashCode>): boolean {
-  if (!hashCode?.hashed_code) return false;
-  const { salt, hashed_code } = hashCode;
-  return codeDigest(code.trim(), salt ?? '', hashed_code.length) === hashed_code;
+/**
+ * Whether the typed code is the one that was sent; null where only the service can tell. It saves a tap
+ * or a wait: the service checks again.
+ */
+export function autoCheckVerificationCode(code: string, hashCode?: Maybe<HashCode>) {
+  const { salt, hashed_code } = hashCode ?? {};
+  const digest = hashed_code ? codeDigest(code.trim(), salt ?? '', hashed_code.length) : null;
+  return digest === null ? null : digest === hashed_code;
 }

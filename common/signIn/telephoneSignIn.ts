@@ -42,7 +42,7 @@ export function telephoneSignIn(
     onFailure?.(failure);
     AnalyticsTracker.onEvent({ id: 'signin_failure' });
     reportMilestone('signin_failure', telephone, {
-      is_true_code: autoCheckVerificationCode(verificationCode, hashCode),
+      is_true_code: autoCheckVerificationCode(verificationCode, hashCode) === true,
     });
   };
 

@@ -67,7 +67,7 @@ export class LoginFormState {
       { input: { telephone: this.telephone } },
       {
         onAnswer: (data) => {
-          this.hashCode = data.SendVerificationCode;
+          this.hashCode = data.SendVerificationCode ?? {};
           if (this.isOpen) then();
         },
         failureText: null,

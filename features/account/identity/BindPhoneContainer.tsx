@@ -40,7 +40,7 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
       SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE,
       { input: { telephone } },
       {
-        onAnswer: (answer) => setHashCode(answer.SendVerificationCode),
+        onAnswer: (answer) => setHashCode(answer.SendVerificationCode ?? {}),
         // She asks again once the count has run out.
         failureText: null,
         onFailure: (message) => codeSender.isOpen && showNotice(message),
@@ -53,7 +53,7 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
     setCode(text);
     if (text.length < SHORTEST_CODE) return;
     if (!hashCode) return showNotice('请获取你的验证码');
-    if (!autoCheckVerificationCode(text, hashCode)) showNotice('验证码有误');
+    if (autoCheckVerificationCode(text, hashCode) === false) showNotice('验证码有误');
     keyboard.dismiss();
   };
 
