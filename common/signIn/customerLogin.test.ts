@@ -55,6 +55,23 @@ test('without the network the SMS form opens instead of the page', async () => {
   expect(currentCustomerStore.loginModalVisible).toBe(true);
 });
 
+test('a page that never answers leaves her the SMS form, and is tried again later', async () => {
+  leavePageWith(new Promise(() => {}));
+  await jest.advanceTimersByTimeAsync(6000);
+  await customerLogin();
+  expect([pagesOpened(), currentCustomerStore.loginModalVisible]).toEqual([1, true]);
+
+  await leavePageWith({ code: 6002 });
+  expect([pagesOpened(), currentCustomerStore.loginModalVisible]).toEqual([2, false]);
+});
+
+test('a network check that never answers counts as no', async () => {
+  standIns.answerNext('oneClickSignIn', 'checkVerifyEnable', new Promise(() => {}));
+  customerLogin();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(currentCustomerStore.loginModalVisible).toBe(true);
+});
+
 test('the spinner ends when the session names nobody', async () => {
   await leavePageWith(CONFIRMED);
   await (await service.request(0)).answer({ id: 7 });

@@ -14,18 +14,33 @@ import { weChatSignIn } from './weChatSignIn';
 const PAGE = { type: '一键登入界面' };
 const FALLBACK_TEXT = '为你跳转至手机号登录';
 const FALLBACK_DELAY_MS = 1000;
+const NETWORK_CHECK_MS = 1000;
+/** A double tap reaches `customerLogin` a second time up to three seconds later. */
+const PAGE_OPENS_WITHIN_MS = 5000;
 
-let isPageOpen = false;
+let pageOpenedAt: number | undefined;
 let isRedeemingToken = false;
 
-// A double tap reaches `customerLogin` a second time up to three seconds later.
-const isNeeded = () => !isPageOpen && !isRedeemingToken && session.needsSignIn;
+const isNeeded = () => !pageOpenedAt && !isRedeemingToken && session.needsSignIn;
+
+/** Without an answer the form is there for her. */
+const canNetworkVouch = () =>
+  new Promise<boolean>((resolve) => {
+    setTimeout(resolve, NETWORK_CHECK_MS, false);
+    oneClickSignIn.checkVerifyEnable().then(resolve, () => resolve(false));
+  });
 
 /** Opens the one-click page, or the SMS form where the network can't vouch for her number. */
 export async function customerLogin() {
   const { appStore, currentCustomerStore } = rootStores;
+  if (pageOpenedAt && Date.now() - pageOpenedAt > PAGE_OPENS_WITHIN_MS) {
+    // She couldn't ask from under the page: it has gone, or never came, without an answer.
+    pageOpenedAt = undefined;
+    if (isNeeded()) currentCustomerStore.setVerificationCodeModalVisible(true);
+    return;
+  }
   if (!isNeeded()) return;
-  const isSupported = await oneClickSignIn.checkVerifyEnable().catch(() => false);
+  const isSupported = await canNetworkVouch();
   if (!isNeeded()) return;
 
   AnalyticsTracker.onEvent({ id: 'show_signin', attributes: PAGE });
@@ -34,10 +49,10 @@ export async function customerLogin() {
     return;
   }
 
-  isPageOpen = true;
+  pageOpenedAt = Date.now();
   const options = { isInstallWechat: appStore.inApplication.WeChat, checked: false };
   const result = await oneClickSignIn.loginAuth(options).catch(() => null);
-  isPageOpen = false;
+  pageOpenedAt = undefined;
 
   currentCustomerStore.setVerificationCodeModalVisible(false);
   followChoice(result);
