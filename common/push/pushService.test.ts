@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import type { PushNotification } from '@/platform/sdk/push';
+import { type PushNotification, push } from '@/platform/sdk/push';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { visitorTags } from '@/stores/customer/visitorTags';
@@ -81,6 +81,14 @@ test.each<[string, Extras, unknown[][]]>([
   expect(sentEvents()).toEqual(
     extras ? [['click_notification', { _event: extras.event, push_url: extras.route_name }]] : [],
   );
+});
+
+test('a tapped notification that the SDK hands over as it starts is heard', async () => {
+  jest
+    .spyOn(push, 'init')
+    .mockImplementationOnce(() => notify('notificationOpened', { route_name: 'Details' }));
+  await initJPush(navigation);
+  expect(steps).toEqual([['open', 'Details', FLAG]]);
 });
 
 test('nothing covers what a tapped notification opens, but for a wait that ends by itself', async () => {

@@ -31,10 +31,7 @@ export async function initJPush(navigation?: AppNavigation | null, route?: Curre
   const channel = await whenDownloadChannelIsRead();
   if (running !== removers) return;
 
-  const production = settings.environment !== 'staging';
-  push.init({ appKey: settings.pushAppKey, channel, production });
-  push.initCrashHandler();
-  identifyDevice();
+  // First, as a tapped notification that started the app arrives as soon as anybody listens.
   removers.push(
     push.addNotificationListener((event) => handleNotification(event, navigation, route)),
     // iOS warns of each event that nobody listens to.
@@ -43,6 +40,10 @@ export async function initJPush(navigation?: AppNavigation | null, route?: Curre
     push.addLocalNotificationListener(ignore),
     push.addInappMessageListener(ignore),
   );
+  const production = settings.environment !== 'staging';
+  push.init({ appKey: settings.pushAppKey, channel, production });
+  push.initCrashHandler();
+  identifyDevice();
 }
 
 /** Also cancels a start that still waits for the download channel. */
