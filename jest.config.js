@@ -12,7 +12,7 @@ const pictures = { '\\.(svg|png|webp|mp4)$': '<rootDir>/scripts/pictureInJest.js
 // After the pictures, which are imported this way too.
 const fromRoot = { '^@/(.*)$': '<rootDir>/$1' };
 
-const setupFilesAfterEnv = ['<rootDir>/scripts/endTimers.js'];
+const setupFilesAfterEnv = ['<rootDir>/scripts/endTimers.js', '<rootDir>/scripts/agreeInJest.js'];
 
 // Plain Node, with the browser's side of each file pair.
 const plain = {

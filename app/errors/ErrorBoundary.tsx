@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 import { splash } from '@/platform/device/splash';
 import { dropSavedState } from '../startUp/loadSavedState';
 import { ErrorPage } from './ErrorPage';
-import { reportDrawingError } from './reportDrawingError';
+import { reportDrawingError } from './errorReports';
 
 const MOST_CATCHES = 3;
 const WITHIN_MS = 10_000;

@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
-import { reportDrawingError } from './reportDrawingError';
+import { reportDrawingError } from './errorReports';
 
 type Props = PropsWithChildren<{
   route: { key: string; params?: object };

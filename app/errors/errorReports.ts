@@ -3,12 +3,22 @@ import { SERVICE_TYPES } from '@/api';
 import { GET } from '@/api/gateway';
 
 /** The report travels in an address, and servers refuse long ones. The failed part comes first. */
-const LONGEST_STACK = 2000;
+const LONGEST_TEXT = 2000;
 
-/** Tells the service which part of the tree failed. Nobody waits for the answer. */
-export function reportDrawingError(info: ErrorInfo) {
-  const record = { ...info, componentStack: info.componentStack?.slice(0, LONGEST_STACK) };
+/** Nobody waits for the answer. */
+function report(record: object) {
   GET(SERVICE_TYPES.common.FETCH_ERROR_MESSAGE, {
     stack: encodeURIComponent(JSON.stringify(record)),
   });
+}
+
+/** Tells the service which part of the tree failed. */
+export function reportDrawingError(info: ErrorInfo) {
+  report({ ...info, componentStack: info.componentStack?.slice(0, LONGEST_TEXT) });
+}
+
+/** Tells it which method of a native module failed, or doesn't take its parameters. */
+export function reportSdkFault(method: string, error: unknown) {
+  const { message = error } = (error ?? {}) as { message?: unknown };
+  report({ method, message: String(message).slice(0, LONGEST_TEXT) });
 }

@@ -1,6 +1,6 @@
+import { when } from 'mobx';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
-import { didFinishLaunching } from '@/common/signIn/didFinishLaunching';
 import { startAfterAgreement } from '@/common/signIn/startAfterAgreement';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
@@ -17,16 +17,17 @@ export async function activate(): Promise<boolean> {
   await whenRead(appStore);
 
   const isFirstActivated = !appStore.isInstall;
-  if (isFirstActivated) {
-    AnalyticsTracker.onEvent({ id: 'app_install' });
-    appStore.isInstall = true;
-  }
-
-  if (appStore.isGuided) didFinishLaunching();
-  // The navigator reports changes only, not the route it starts with.
-  AnalyticsTracker.onPageStart(appStore.isGuided ? 'Home' : 'Guide');
-
-  if (appStore.userAgreementAccepted) startAfterAgreement();
+  // What she does before she agrees, nobody learns.
+  when(
+    () => appStore.userAgreementAccepted,
+    () => {
+      startAfterAgreement();
+      if (!appStore.isInstall) AnalyticsTracker.onEvent({ id: 'app_install' });
+      appStore.isInstall = true;
+      // The navigator reports changes only, not the route it starts with.
+      AnalyticsTracker.onPageStart(appStore.isGuided ? 'Home' : 'Guide');
+    },
+  );
   if (device.os === 'android' && STILL_PICTURE_BRANDS.includes(device.brand)) {
     appStore.dynamicSwitch = false;
   }

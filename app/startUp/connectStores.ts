@@ -4,9 +4,11 @@ import { getProductSearchSections } from '@/common/loaders/getProductSearchSecti
 import { routeTable } from '@/common/navigation/routeTable';
 import { renewSession } from '@/common/signIn/renewSession';
 import { watchSignIn } from '@/common/signIn/watchSignIn';
+import { sdkFaults } from '@/platform/sdk/sdkFaults';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import { reporter } from '@/stores/reporter';
+import { reportSdkFault } from '../errors/errorReports';
 import { routes } from '../routes';
 
 /** Loaded at the first call: most starts never need the sign-in service and its views. */
@@ -21,6 +23,7 @@ export function connectStores() {
   const { appStore, currentCustomerStore } = rootStores;
   connectGateway({ appStore, currentCustomerStore, session, renewSession });
   Object.assign(reporter, AnalyticsTracker);
+  sdkFaults.tell = reportSdkFault;
   Object.assign(routeTable, routes);
   currentCustomerStore.setOneClickLogin(startOneClickLogin);
   watchSignIn(() => ({ onSignOut: getProductSearchSections }));

@@ -1,3 +1,4 @@
+import { connectivity } from '@/platform/device/connectivity';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { CustomerRecord } from '@/stores/customer/CustomerRecord';
@@ -141,6 +142,7 @@ describe('the profile', () => {
 });
 
 test('the agreement starts the SDKs once, and the installation waits for the channel', async () => {
+  jest.spyOn(connectivity, 'watch').mockReturnValue(() => {});
   standIns.setSwitch('weChatInstalled', true);
   standIns.answerNext('RNMivoraIntent', 'getChannel', 'huawei');
   startAfterAgreement();
@@ -149,9 +151,8 @@ test('the agreement starts the SDKs once, and the installation waits for the cha
   expect(DOWNLOAD_CHANNEL).toBe('mivora');
   expect(methods()).toEqual([
     'init',
-    'initClient',
-    'initWithoutUpgrade',
     'getChannel',
+    'initWithoutUpgrade',
     'initSDK',
     'getAnonymousId',
     'registerApp',

@@ -1,7 +1,8 @@
+import { connectivity } from '@/platform/device/connectivity';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { sentEvents } from '../analytics/sentEvents';
-import { initJVerification } from './initJVerification';
+import { initJVerification, readyOneClickSignIn } from './initJVerification';
 
 jest.useFakeTimers();
 
@@ -47,6 +48,20 @@ test.each<
   expect(sentEvents().filter(([id]) => id === 'preLogin_start')).toHaveLength(attempts);
   expect(sentEvents().at(-1)).toEqual(lastEvent);
   expect(appStore.isPreLoginSuccess).toBe(lastEvent === succeeded);
+});
+
+test('the SDK starts with the first connection, once', () => {
+  const watchers = new Set<(isConnected: boolean) => void>();
+  jest.spyOn(connectivity, 'watch').mockImplementation((listener) => {
+    watchers.add(listener);
+    return () => watchers.delete(listener);
+  });
+  readyOneClickSignIn();
+  const starts = [false, true, false, true].map((isConnected) => {
+    for (const tell of watchers) tell(isConnected);
+    return standIns.calls.length;
+  });
+  expect(starts).toEqual([0, 1, 1, 1]);
 });
 
 test('a signed-in customer is spared the SDK', async () => {

@@ -1,3 +1,4 @@
+import { connectivity } from '@/platform/device/connectivity';
 import { ONE_CLICK_CODES, oneClickSignIn } from '@/platform/sdk/oneClickSignIn';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
@@ -13,10 +14,20 @@ const PRE_LOGIN_TIMEOUT_MS = 5000;
 let networkChecks = 0;
 let preLogins = 0;
 
+/** A new app on an iPhone has no network until she allows it, and the SDK tries only once. */
+export function readyOneClickSignIn() {
+  const stopWatching = connectivity.watch((isConnected) => {
+    if (!isConnected) return;
+    stopWatching();
+    initJVerification();
+  });
+}
+
 /** Starts the one-click sign-in SDK, which only a visitor needs, and readies it for her. */
 export async function initJVerification() {
   networkChecks = 0;
-  if (rootStores.currentCustomerStore.id) return;
+  const { appStore, currentCustomerStore } = rootStores;
+  if (currentCustomerStore.id || appStore.isPreLoginSuccess) return;
 
   const result = await oneClickSignIn.initClient(settings.pushAppKey).catch(() => null);
   if (!result) return;

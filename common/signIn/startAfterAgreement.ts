@@ -1,6 +1,6 @@
-import { device } from '@/platform/device/device';
 import { analytics } from '@/platform/sdk/analytics';
 import { RNBugly } from '@/platform/sdk/RNBugly';
+import { vendors } from '@/platform/sdk/vendors';
 import { weChat } from '@/platform/sdk/weChat';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
@@ -8,7 +8,8 @@ import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { whenDownloadChannelIsRead } from '../analytics/downloadChannel';
 import { CustomerService } from '../customerService/CustomerService';
 import { postRecord } from '../viewability/viewabilityTracker';
-import { initJVerification } from './initJVerification';
+import { readyOneClickSignIn } from './initJVerification';
+import { watchSignIn } from './watchSignIn';
 
 let hasStarted = false;
 
@@ -16,9 +17,13 @@ let hasStarted = false;
 export function startAfterAgreement() {
   if (hasStarted) return;
   hasStarted = true;
+  vendors.mayRun = true;
 
-  // On iOS the shell and the launch start these.
-  if (device.os !== 'ios') startAndroidSdks();
+  startAnalytics();
+  readyOneClickSignIn();
+  // Whoever was signed in at the start needs it only now.
+  watchSignIn(() => ({ onSignOut: readyOneClickSignIn }));
+  RNBugly.initWithoutUpgrade();
   CustomerService.initUdeskManager();
   identifyCrashReports();
   startWeChat();
@@ -26,15 +31,13 @@ export function startAfterAgreement() {
   rootStores.daqStore.submitRecommendServiceViewability();
 }
 
-function startAndroidSdks() {
+function startAnalytics() {
   const { sinkOrigin, token } = settings.analytics;
   const isStaging = settings.environment === 'staging';
   analytics.init({
     server_url: `${sinkOrigin}/sa?project=${isStaging ? 'default' : 'production'}&token=${token}`,
     show_log: isStaging,
   });
-  initJVerification();
-  RNBugly.initWithoutUpgrade();
 
   whenDownloadChannelIsRead().then((channel) => {
     analytics.trackInstallation('AppInstall', { down_load_channel: channel });
@@ -49,9 +52,7 @@ function identifyCrashReports() {
 
 async function startWeChat() {
   const { appId, universalLink } = settings.weChat;
-  if (device.os === 'ios') weChat.registerApp(appId, universalLink);
-  else weChat.registerApp(appId);
-
+  weChat.registerApp(appId, universalLink);
   const isInstalled = await weChat.isInstalled().catch(() => false);
   rootStores.appStore.inApplication.WeChat = isInstalled;
 }

@@ -87,10 +87,21 @@ journey('a change of tab starts the new page, then ends the old one', async (app
   ]);
 });
 
-journey('before the agreement only the first page is tracked', async (app) => {
+journey('nothing of a vendor runs before she has agreed, and the analytics first', async (app) => {
   await app.start();
   await app.page.getByRole('link', { name: '《隐私政策》' }).tap();
   await app.sees('1. 我们收集的信息');
+  await app.goBackTo('Guide');
+  await app.comesToRest();
+  const vendors = async () => {
+    const calls = await app.sdkCalls();
+    return calls.filter(({ sdk }) => sdk !== 'RNMivoraIntent');
+  };
+  expect(await vendors()).toEqual([]);
+
+  await app.tap('button', '同意');
+  await app.until(async () => (await pageTracking(app)).length === 2);
+  expect((await vendors())[0]).toMatchObject({ sdk: 'analytics', method: 'init' });
   expect(await pageTracking(app)).toEqual([
     ['trackViewScreen', 'Guide', { screen_name: 'Guide' }],
     ['pageEnterTo', 'Guide'],

@@ -1,10 +1,9 @@
-import { connectSdk } from './connectSdk';
+import { connectVendor } from './connectVendor';
 
-const sdk = connectSdk('RNBugly', 'RNBugly');
+const sdk = connectVendor('RNBugly', 'RNBugly');
 
 /** The crash reporter. */
 export const RNBugly = {
-  /** On iOS the shell starts it. */
-  initWithoutUpgrade: sdk.command('initWithoutUpgrade', { nativeName: { ios: null } }),
+  initWithoutUpgrade: sdk.command('initWithoutUpgrade'),
   setUserId: sdk.command<[id: string]>('setUserId', { nativeName: { ios: 'setUserIdentifier' } }),
 };

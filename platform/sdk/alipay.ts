@@ -1,4 +1,4 @@
-import { connectSdk } from './connectSdk';
+import { connectVendor } from './connectVendor';
 import { paymentApps } from './paymentApps';
 
 interface AlipayResult {
@@ -7,7 +7,7 @@ interface AlipayResult {
   [field: string]: unknown;
 }
 
-const sdk = connectSdk('alipay', 'AlipayModule');
+const sdk = connectVendor('alipay', 'AlipayModule');
 
 const startPayment = sdk.query<[signedUrl: string], AlipayResult | string | null>('pay', {
   unavailable: null,

@@ -1,8 +1,8 @@
-import { connectSdk } from './connectSdk';
+import { connectVendor } from './connectVendor';
 
 export type AnalyticsProperties = Record<string, unknown>;
 
-const sdk = connectSdk('analytics', 'AnalyticsModule');
+const sdk = connectVendor('analytics', 'AnalyticsModule');
 
 /** The analytics SDK itself. Screens send their events through `AnalyticsTracker`. */
 export const analytics = {
@@ -10,7 +10,7 @@ export const analytics = {
   login: sdk.command<[customerId: string]>('login'),
   logout: sdk.command('logout'),
 
-  track: sdk.command<[event: string, properties?: AnalyticsProperties]>('track'),
+  track: sdk.command<[event: string, properties: AnalyticsProperties | undefined]>('track'),
   trackViewScreen: sdk.command<[name: string, properties: AnalyticsProperties]>('trackViewScreen'),
   trackInstallation:
     sdk.command<[event: string, properties: AnalyticsProperties]>('trackInstallation'),

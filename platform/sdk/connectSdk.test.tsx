@@ -1,5 +1,6 @@
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 import { connectSdk } from './connectSdk';
+import { sdkFaults } from './sdkFaults';
 
 const sdk = connectSdk('shop', 'ShopModule');
 const fail = () => {
@@ -22,10 +23,22 @@ test.each([
   expect(await ask('a')).toBe(answer);
 });
 
-test("an SDK's failure rejects a query and is dropped by a command", async () => {
-  NativeModules.ShopModule = { run: fail };
-  expect(sdk.command('run')).not.toThrow();
-  await expect(sdk.query('run', { unavailable: null })()).rejects.toThrow('native');
+test("an SDK's refusal is a query's rejection and a command's fault, told once", async () => {
+  const tell = jest.spyOn(sdkFaults, 'tell');
+  const refuse = () => Promise.reject('no network');
+  NativeModules.ShopModule = { ask: refuse, run: refuse };
+  await expect(sdk.query('ask', { unavailable: null })()).rejects.toBe('no network');
+  for (let time = 0; time < 2; time++) sdk.command('run')();
+  await new Promise(setImmediate);
+  expect(tell.mock.calls).toEqual([['ShopModule.run', 'no network']]);
+});
+
+test('parameters that a method does not take are a fault of either', async () => {
+  const tell = jest.spyOn(sdkFaults, 'tell');
+  NativeModules.ShopModule = { buy: fail, pack: fail };
+  await expect(sdk.query('buy', { unavailable: null })()).rejects.toThrow('native');
+  sdk.command('pack')();
+  expect(tell.mock.calls.map(([method]) => method)).toEqual(['ShopModule.buy', 'ShopModule.pack']);
 });
 
 test.each([
@@ -41,6 +54,15 @@ test.each([
 
   sdk.command<[number]>('tell', { nativeName, unavailable: note('fallback') })(7);
   expect(calls).toEqual([[reached, 7]]);
+});
+
+test.each(['ios', 'android'] as const)('a module on %s hears who listens to it', (os) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const addListener = jest.fn();
+  const removeListeners = jest.fn();
+  NativeModules.ShopModule = { addListener, removeListeners };
+  sdk.event('opened')(() => {})();
+  expect([addListener.mock.calls, removeListeners.mock.calls]).toEqual([[['opened']], [[1]]]);
 });
 
 test('listening works without the module, and ends with its remover', () => {

@@ -1,5 +1,6 @@
 import { DeviceEventEmitter, NativeEventEmitter, NativeModules, Platform } from 'react-native';
 import type { Command, ConnectSdk, Query } from './connectSdk.types';
+import { reportFault } from './sdkFaults';
 
 type NativeMethod = (...args: unknown[]) => unknown;
 
@@ -11,7 +12,17 @@ function findMethod(
   const name = nativeName?.[Platform.OS === 'ios' ? 'ios' : 'android'];
   if (name === null) return undefined;
   const module = NativeModules[nativeModule];
-  return module?.[name ?? method]?.bind(module);
+  const native = module?.[name ?? method];
+  if (!native) return undefined;
+  return (...args) => {
+    try {
+      return native.apply(module, args);
+    } catch (error) {
+      // Not the SDK fails here: the method doesn't take these parameters.
+      reportFault(`${nativeModule}.${method}`, error);
+      throw error;
+    }
+  };
 }
 
 export const connectSdk: ConnectSdk = (_name, nativeModule) => ({
@@ -23,7 +34,7 @@ export const connectSdk: ConnectSdk = (_name, nativeModule) => ({
         await (native ?? options?.unavailable)?.(...args);
       };
       // A failing SDK must not break the screen that merely told it something.
-      run().catch(() => {});
+      run().catch((error) => reportFault(`${nativeModule}.${method}`, error));
     },
 
   query:
@@ -37,9 +48,8 @@ export const connectSdk: ConnectSdk = (_name, nativeModule) => ({
 
   event: (name) => (listener) => {
     const module = NativeModules[nativeModule];
-    // An iOS module sends its events only once it was told of a listener.
-    const emitter =
-      Platform.OS === 'ios' && module ? new NativeEventEmitter(module) : DeviceEventEmitter;
+    // The module is told of its listeners, and keeps what nobody would hear.
+    const emitter = module ? new NativeEventEmitter(module) : DeviceEventEmitter;
     const subscription = emitter.addListener(name, listener);
     return () => subscription.remove();
   },

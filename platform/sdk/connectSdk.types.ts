@@ -17,9 +17,12 @@ export interface Query<Args extends unknown[], Answer> extends Operation {
   standIn?: (...args: Args) => Answer | Promise<Answer>;
 }
 
-/** Makes the operations of one SDK. None of them ever throws. */
+/**
+ * Makes the operations of one SDK. None of them ever throws. `Args` has no optional members: Android
+ * refuses a call with fewer parameters than the native method has.
+ */
 interface Sdk {
-  /** An operation whose outcome nobody waits for: its failures are dropped. */
+  /** An operation whose outcome nobody waits for: its first failure is reported. */
   command<Args extends unknown[] = []>(
     method: string,
     options?: Command<Args>,

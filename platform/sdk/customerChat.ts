@@ -1,4 +1,4 @@
-import { connectSdk } from './connectSdk';
+import { connectVendor } from './connectVendor';
 
 export interface ChatIdentity {
   nickname: string;
@@ -8,7 +8,7 @@ export interface ChatIdentity {
 
 type Account = [host: string, appKey: string, appId: string];
 
-const sdk = connectSdk('customerChat', 'RNUdesk');
+const sdk = connectVendor('customerChat', 'RNUdesk');
 
 export const customerChat = {
   /** Android's start. */

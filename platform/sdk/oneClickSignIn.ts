@@ -1,4 +1,4 @@
-import { connectSdk } from './connectSdk';
+import { connectVendor } from './connectVendor';
 import { standIns } from './standIns';
 
 export interface OneClickResult {
@@ -14,7 +14,7 @@ export const ONE_CLICK_CODES = {
   loginAuth: { confirmed: 6000, closed: 6002, choseSms: 8000, choseWeChat: 9000 },
 } as const;
 
-const sdk = connectSdk('oneClickSignIn', 'JVerificationModule');
+const sdk = connectVendor('oneClickSignIn', 'JVerificationModule');
 
 const askForResult = <Args extends unknown[]>(method: string, standInCode: number) =>
   sdk.query<Args, OneClickResult | null>(method, {

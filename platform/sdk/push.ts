@@ -1,4 +1,4 @@
-import { connectSdk } from './connectSdk';
+import { connectVendor } from './connectVendor';
 import { standIns } from './standIns';
 
 export interface PushNotification {
@@ -16,7 +16,7 @@ export interface PushNotification {
 /** The number by which the SDK tells requests apart. */
 type Numbered<Request = unknown> = [request: Request & { sequence: number }];
 
-const sdk = connectSdk('push', 'PushModule');
+const sdk = connectVendor('push', 'PushModule');
 
 export const push = {
   init: sdk.command<[options: { appKey: string; channel: string; production: boolean }]>('init'),
@@ -25,10 +25,11 @@ export const push = {
   setAlias: sdk.command<Numbered<{ alias: string }>>('setAlias'),
   deleteAlias: sdk.command<Numbered>('deleteAlias'),
   addTags: sdk.command<Numbered<{ tags: string[] }>>('addTags'),
-  deleteTags: sdk.command<Numbered<{ tags?: string[] }>>('deleteTags'),
+  /** All of them. */
+  deleteTags: sdk.command<Numbered>('deleteTags'),
 
   pageEnterTo: sdk.command<[name: string]>('pageEnterTo'),
-  pageLeave: sdk.command<[name?: string]>('pageLeave'),
+  pageLeave: sdk.command<[name: string | undefined]>('pageLeave'),
 
   setBadge: sdk.command<[counts: { badge: number; appBadge: number }]>('setBadge', {
     nativeName: { android: null },

@@ -1,4 +1,4 @@
-import { connectSdk } from './connectSdk';
+import { connectVendor } from './connectVendor';
 import { paymentApps } from './paymentApps';
 import { standIns } from './standIns';
 
@@ -45,7 +45,7 @@ type SignedParameters = Record<string, unknown>;
 
 const CANCELLED: WeChatAnswer = { errCode: -2, errStr: 'cancelled' };
 
-const sdk = connectSdk('weChat', 'WeChatModule');
+const sdk = connectVendor('weChat', 'WeChatModule');
 
 function ifInstalled<Answer>(answer: Answer): Answer {
   if (!standIns.isOn('weChatInstalled')) throw new Error('WeChat is not installed');
@@ -60,8 +60,8 @@ const share = (method: string) =>
 
 /** Requests answer null on a phone without the SDK, and reject when WeChat refuses or fails. */
 export const weChat = {
-  /** The universal link is for iOS. */
-  registerApp: sdk.command<[appId: string, universalLink?: string]>('registerApp'),
+  /** Android has no use for the universal link. */
+  registerApp: sdk.command<[appId: string, universalLink: string]>('registerApp'),
 
   isInstalled: sdk.query<[], boolean>('isInstalled', {
     unavailable: false,

@@ -3,9 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalHost } from '@/app/layers/ModalHost';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { backKey } from '@/platform/device/backKey';
-import { connectivity } from '@/platform/device/connectivity';
 import { device } from '@/platform/device/device';
-import { oneClickSignIn } from '@/platform/sdk/oneClickSignIn';
 import { rootStores } from '@/stores';
 import GuideContainer from './GuideContainer';
 
@@ -22,7 +20,6 @@ jest.useFakeTimers();
 
 const { appStore, currentCustomerStore, modalStore } = rootStores;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const watchers = new Set<(isConnected: boolean) => void>();
 
 function showGuide({ hasAgreed = true } = {}) {
   appStore.userAgreementAccepted = hasAgreed;
@@ -36,10 +33,6 @@ function showGuide({ hasAgreed = true } = {}) {
 
 beforeEach(() => {
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
-  jest.spyOn(connectivity, 'watch').mockImplementation((listener) => {
-    watchers.add(listener);
-    return () => watchers.delete(listener);
-  });
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -55,14 +48,20 @@ test.each([
   expect(appStore.userAgreementAccepted).toBe(false);
 });
 
-test('on iOS the one-click SDK starts with the first connection, once', () => {
-  const initClient = jest.spyOn(oneClickSignIn, 'initClient').mockResolvedValue(null);
+test('one-click sign-in opens as soon as it is ready', async () => {
   showGuide();
-  const starts = [false, true, false, true].map((isConnected) => {
-    for (const tell of watchers) tell(isConnected);
-    return initClient.mock.calls.length;
+  fireEvent.press(screen.getByText('已有账号，立即登入'));
+  await pass(700);
+  expect(currentCustomerStore.loginModalVisible).toBe(false);
+  act(() => {
+    appStore.isPreLoginSuccess = true;
   });
-  expect(starts).toEqual([0, 1, 1, 1]);
+  await pass(0);
+  expect([modalStore.modalVisible, currentCustomerStore.loginModalVisible]).toEqual([false, true]);
+  act(() => {
+    appStore.isPreLoginSuccess = false;
+    currentCustomerStore.setVerificationCodeModalVisible(false);
+  });
 });
 
 test('only the first tap waits for one-click sign-in, for two seconds', async () => {

@@ -4,9 +4,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { didFinishLaunching } from '@/common/signIn/didFinishLaunching';
-import { connectivity } from '@/platform/device/connectivity';
-import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
 import { GuideBackground } from './GuideBackground';
 import { GuideContent } from './GuideContent';
@@ -18,8 +15,6 @@ function GuideContainer({ navigation }: ScreenProps<'Guide'>) {
   const { appStore, currentCustomerStore } = rootStores;
   const isFocused = useIsFocused();
   const signIn = useGuideSignIn();
-
-  useEffect(finishLaunchingOnceOnline, []);
 
   useEffect(() => {
     if (isFocused) showUserAgreement(navigation);
@@ -48,17 +43,6 @@ function GuideContainer({ navigation }: ScreenProps<'Guide'>) {
       />
     </View>
   );
-}
-
-/** A new iOS app has no network until she allows it, and the one-click SDK gets only one start. */
-function finishLaunchingOnceOnline() {
-  if (device.os !== 'ios') return didFinishLaunching();
-  const stopWatching = connectivity.watch((isConnected) => {
-    if (!isConnected) return;
-    stopWatching();
-    didFinishLaunching();
-  });
-  return stopWatching;
 }
 
 export default observer(GuideContainer);

@@ -1,5 +1,4 @@
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { startAfterAgreement } from '@/common/signIn/startAfterAgreement';
 import { backKey } from '@/platform/device/backKey';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
@@ -15,10 +14,11 @@ export function showUserAgreement(navigation: AppNavigation): Promise<boolean> {
 
   return new Promise((answer) => {
     const onAgree = () => {
-      answer(true);
-      appStore.userAgreementAccepted = true;
-      // The dialog leaves the screen before the SDKs start.
-      setTimeout(startAfterAgreement);
+      // The dialog leaves the screen before the SDKs start, which wait for this.
+      setTimeout(() => {
+        appStore.userAgreementAccepted = true;
+        answer(true);
+      });
     };
     const onDisAgree = () => {
       answer(false);

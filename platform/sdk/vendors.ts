@@ -1,0 +1,2 @@
+/** The law, and the stores, want her consent before any vendor's code runs. */
+export const vendors = { mayRun: false };
