@@ -6,7 +6,8 @@ const config = getDefaultConfig(__dirname);
 // `rootStores` while it loads. Any other cycle is still reported.
 config.resolver.requireCycleIgnorePatterns.push(/^stores\/index\.ts$/);
 
-// A phone app without the service's address would build, install, and then reach nobody.
+// A phone app without the service's address would build, install, and then reach nobody. One without a
+// new number would be refused by the stores.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (entries, options, ...rest) => {
   const isPhone = options.platform === 'ios' || options.platform === 'android';
@@ -14,6 +15,11 @@ config.transformer.getTransformOptions = async (entries, options, ...rest) => {
     throw new Error(
       'A phone build needs the address of the service. Set EXPO_PUBLIC_WEB_ORIGIN to its scheme ' +
         'and host, without a trailing "/" (see .env.example).',
+    );
+  }
+  if (isPhone && !options.dev && !/^[1-9]\d*$/.test(process.env.BUILD_NUMBER ?? '')) {
+    throw new Error(
+      'A release build needs BUILD_NUMBER, higher than that of the last upload (see .env.example).',
     );
   }
   const { transform } = await getTransformOptions(entries, options, ...rest);

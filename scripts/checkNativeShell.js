@@ -12,26 +12,50 @@ for (const name of sources) {
 }
 fs.symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'));
 
+const MANIFEST = 'main/AndroidManifest.xml';
+
 const expected = [
   ['ios', 'AppDelegate.swift', 'withModuleName: "mivoracn"'],
+  ['ios', 'Info.plist', /<key>CFBundleVersion<.key>\s*<string>7</],
+  // The store refuses code that refers to one of these without a reason, also where nothing calls it.
+  ...[
+    'Camera',
+    'FaceID',
+    'LocationAlwaysAndWhenInUse',
+    'LocationWhenInUse',
+    'Microphone',
+    'PhotoLibrary',
+    'PhotoLibraryAdd',
+  ].map((resource) => ['ios', 'Info.plist', `<key>NS${resource}UsageDescription<`]),
+
+  ['android', 'build.gradle', /versionCode 7\s/],
   ['android', 'MainActivity.kt', 'getMainComponentName(): String = "mivoracn"'],
-  ['android', 'MainApplication.kt', 'cn.mivora.network.sendBodiesOnce()'],
-  ['android', 'SentOnce.kt', 'package cn.mivora.network'],
-  ['android', 'AndroidManifest.xml', 'android:allowBackup="false"'],
-  ['android', 'AndroidManifest.xml', 'ACCESS_FINE_LOCATION" tools:node="remove"'],
+  ['android', 'MainApplication.kt', 'cn.mivora.shell.setUpShell()\n    loadReactNative(this)'],
+  ['android', 'cn/mivora/shell/Shell.kt', 'fun setUpShell()'],
+  ['android', MANIFEST, 'android:allowBackup="false"'],
+  ['android', MANIFEST, /configChanges="[^"]*fontScale/],
+  ...['ACCESS_FINE_LOCATION', 'CAMERA', 'RECORD_AUDIO'].map((permission) => [
+    'android',
+    MANIFEST,
+    `${permission}" tools:node="remove"`,
+  ]),
+  ['android', MANIFEST, /^(?!.*SYSTEM_ALERT_WINDOW)/s],
 ];
 
 function isThere([folder, file, text]) {
   const found = fs
     .readdirSync(path.join(copy, folder), { recursive: true })
-    .filter((name) => path.basename(name) === file)
-    .some((name) => fs.readFileSync(path.join(copy, folder, name), 'utf8').includes(text));
+    .filter((name) => `/${name}`.endsWith(`/${file}`))
+    .some((name) => {
+      const content = fs.readFileSync(path.join(copy, folder, name), 'utf8');
+      return text instanceof RegExp ? text.test(content) : content.includes(text);
+    });
   if (!found) console.error(`${folder}: ${file} lacks ${text}`);
   return found;
 }
 
 const isSound =
-  run('expo', ['prebuild', '--no-install'], { cwd: copy, env: { CI: '1' } }) &&
+  run('expo', ['prebuild', '--no-install'], { cwd: copy, env: { CI: '1', BUILD_NUMBER: '7' } }) &&
   expected.filter(isThere).length === expected.length;
 
 fs.rmSync(copy, { recursive: true });

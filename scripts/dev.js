@@ -4,4 +4,4 @@ const { run } = require('./run');
 const port = process.env.PORT || '8080';
 const env = { WITH_LOCAL_SERVICE: '1', BROWSER: 'none' };
 
-process.exit(run('expo', ['start', '--web', '--port', port], { env }) ? 0 : 1);
+process.exit(run('expo', ['start', '--web', '--localhost', '--port', port], { env }) ? 0 : 1);

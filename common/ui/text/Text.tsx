@@ -7,6 +7,7 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<PlainText> }) 
 }
 
 const styles = StyleSheet.create({
-  // Without an empty family some Android makers' fonts are measured too narrow and get cut off.
-  text: Platform.select({ android: { fontFamily: '' }, default: {} }),
+  // Without a family some Android makers' fonts are measured too narrow and get cut off. The shell gives
+  // the phone's own font this name.
+  text: Platform.select({ android: { fontFamily: 'phone' }, default: {} }),
 });

@@ -1,0 +1,54 @@
+package cn.mivora.shell
+
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.IOException
+import java.util.concurrent.TimeUnit.SECONDS
+import okhttp3.Dispatcher
+import okhttp3.Interceptor
+import okhttp3.RequestBody
+import okhttp3.Response
+import okio.BufferedSink
+
+/**
+ * The HTTP client repeats a request whose connection breaks, though the service may have carried
+ * it out. A body like this it sends only once, and still tries a host's other addresses.
+ */
+private class SentOnce(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+
+  override fun contentLength() = body.contentLength()
+
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+
+  override fun isOneShot() = true
+}
+
+private fun sendOnce(chain: Interceptor.Chain): Response {
+  val request = chain.request()
+  val body = request.body?.let(::SentOnce)
+  return chain.proceed(request.newBuilder().method(request.method, body).build())
+}
+
+/** The script's side drops a failure that comes while it still starts the request, and waits for good. */
+private fun failSlowly(chain: Interceptor.Chain): Response =
+  try {
+    chain.proceed(chain.request())
+  } catch (failure: IOException) {
+    Thread.sleep(100)
+    throw failure
+  }
+
+/** Holds for whatever the app's script sends from now on. */
+internal fun setUpNetworkClient() =
+  OkHttpClientProvider.setOkHttpClientFactory {
+    OkHttpClientProvider.createClientBuilder()
+      // Without a limit a host whose first address is dead is never reached by its second.
+      .connectTimeout(8, SECONDS)
+      // Else new requests go into a connection that died silently, until the system notices.
+      .pingInterval(10, SECONDS)
+      // A screen asks for more than the five at a time that are usual.
+      .dispatcher(Dispatcher().apply { maxRequestsPerHost = 32 })
+      .addInterceptor { chain -> failSlowly(chain) }
+      .addInterceptor { chain -> sendOnce(chain) }
+      .build()
+  }

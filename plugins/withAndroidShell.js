@@ -1,0 +1,50 @@
+const fs = require('node:fs');
+const path = require('node:path');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withDangerousMod,
+  withMainApplication,
+} = require('expo/config-plugins');
+
+const SOURCES = path.join(__dirname, 'android');
+const PACKAGE = 'cn/mivora/shell';
+const START = 'loadReactNative(this)';
+const CALL = 'cn.mivora.shell.setUpShell()';
+
+/** Copies our own sources, and calls them before the script starts. */
+function withSources(config) {
+  const copied = withDangerousMod(config, [
+    'android',
+    (config) => {
+      const java = path.join(config.modRequest.platformProjectRoot, 'app/src/main/java');
+      fs.cpSync(SOURCES, path.join(java, PACKAGE), { recursive: true });
+      return config;
+    },
+  ]);
+  return withMainApplication(copied, (config) => {
+    const { contents, path: file } = config.modResults;
+    if (!contents.includes(START)) throw new Error(`${file} no longer holds ${START}.`);
+    if (!contents.includes(CALL)) {
+      config.modResults.contents = contents.replace(START, `${CALL}\n    ${START}`);
+    }
+    return config;
+  });
+}
+
+const withManifest = (config) =>
+  withAndroidManifest(config, (config) => {
+    const manifest = config.modResults;
+    // Only the developer's menu draws over other apps: the debug build's own manifest asks for that.
+    AndroidConfig.Permissions.removePermissions(manifest, [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ]);
+    // The app's text ignores the font's size. Else a change of it would close all that she has open.
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
+    const handled = activity['android:configChanges'].split('|');
+    activity['android:configChanges'] = [...new Set([...handled, 'fontScale'])].join('|');
+    return config;
+  });
+
+/** What the app changes in the generated Android project. */
+module.exports = (config) => withManifest(withSources(config));
