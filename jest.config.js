@@ -1,6 +1,5 @@
 process.env.EXPO_PUBLIC_WEB_ORIGIN = 'https://app.mivora.test';
 process.env.EXPO_PUBLIC_VIEWABILITY_PRODUCTION_ORIGIN = 'https://views.mivora.test';
-process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --require "${__dirname}/scripts/leaveAtOnce.js"`;
 
 const asyncStorage = {
   '^@react-native-async-storage/async-storage$':

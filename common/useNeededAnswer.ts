@@ -1,6 +1,7 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import isEqual from 'lodash/isEqual';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLatest } from '@/platform/useLatest';
 import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
 import { askUntilFound, type Search } from './requests/askUntilFound';
@@ -19,11 +20,13 @@ export type NeededAnswer<Found> = Search<Found> & {
 
 /**
  * What a screen is empty without, where it takes more than one question. Until it is found, the screen
- * draws `Awaited`. `request` must stay the same function.
+ * draws `Awaited`. It is asked anew for another `subject`.
  */
 export function useNeeded<Found>(
   request: (isFirst: boolean) => Promise<Maybe<Found>>,
+  subject?: Maybe<string>,
 ): NeededAnswer<Found> {
+  const latest = useLatest(request);
   const [search, setSearch] = useState<Search<Found>>(ASKING);
   const held = useRef(search);
   /** Who asks while a question is under way hears of its successor. */
@@ -42,19 +45,20 @@ export function useNeeded<Found>(
       for (const tell of waiting.current.splice(0)) tell(held.current.found);
     };
     if (!isKnown) show(ASKING);
-    askUntilFound(poll, request, hear, isKnown);
+    askUntilFound(poll, (isFirst) => latest.current(isFirst), hear, isKnown);
     return new Promise<Found | undefined>((resolve) => waiting.current.push(resolve));
-  }, [request, poll]);
+  }, [latest, poll]);
+  // Another subject is another question.
   useEffect(() => {
     held.current = ASKING;
     setSearch(ASKING);
     askAgain();
     return watchRenewal(askAgain);
-  }, [askAgain]);
+  }, [askAgain, subject]);
   return { ...search, askAgain };
 }
 
-/** The same for one question, as `read` finds it in the answer. `read` must stay the same function. */
+/** The same for one question, as `read` finds it in the answer. */
 export function useNeededAnswer<Data, Variables extends object, Found>(
   document: TadaDocumentNode<Data, Variables>,
   read: (data: Data) => Maybe<Found>,
@@ -63,11 +67,9 @@ export function useNeededAnswer<Data, Variables extends object, Found>(
 ): NeededAnswer<Found> {
   const question = JSON.stringify(variables);
   return useNeeded(
-    useCallback(
-      // The cache may hold the very answer that is doubted.
-      async (isFirst) =>
-        read(await ask(document, JSON.parse(question), { mayBeCached: mayBeCached && isFirst })),
-      [document, question, read, mayBeCached],
-    ),
+    // The cache may hold the very answer that is doubted.
+    async (isFirst) =>
+      read(await ask(document, JSON.parse(question), { mayBeCached: mayBeCached && isFirst })),
+    question,
   );
 }

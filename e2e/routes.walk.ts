@@ -51,6 +51,8 @@ function walk(stops: Stop[], first: 'Home' | 'Guide', seed: SeedFlags) {
     await app.open(...wayTo(route, network.origin));
     // It may hand over to another screen, but one that just closes was never tried.
     if (route !== first && app.route === first) faults.push('It closed at once.');
+    if (!app.hasContent)
+      faults.push('It shows nothing but a title: a screen that reads a store is an `observer`.');
 
     // Not by the back key, which a screen may keep for itself.
     await app.closeLayers();

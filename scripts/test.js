@@ -1,7 +1,8 @@
 // Every check of the project. All of them run, so that one run shows all that is wrong, and each is
 // silent unless it fails.
-// `npm test -- WORD` runs the rules and components that depend on a file with that word in its path,
-// with `--journeys` also the journeys whose own path has it.
+// `npm test -- WORD` runs the rules and components that depend on a file with that word in its path, and
+// opens the routes of its area as both phones draw them; with `--journeys` also the journeys whose own
+// path has it.
 const fs = require('node:fs');
 const path = require('node:path');
 const { root, run, start } = require('./run');
@@ -56,6 +57,12 @@ function findNamedFiles(folder = root) {
   });
 }
 
+/** Of an area, as the walk names its routes. */
+function findAreas(files) {
+  const areas = files.map((file) => path.relative(root, file).match(/^features.([^/\\]+)/)?.[1]);
+  return [...new Set(areas.filter(Boolean))];
+}
+
 async function main() {
   if (withJourneys && !run('node', ['scripts/installBrowser.js'])) process.exit(1);
 
@@ -74,6 +81,12 @@ async function main() {
     if (!count(isSound)) console.log(said);
   }
 
+  const areas = findAreas(files);
+  if (areas.length > 0) {
+    const named = ['--testNamePattern', ` (${areas.join('|')}) `];
+    runTests(`routes of ${areas.join(', ')}`, ['android', 'ios'], named);
+  }
+
   let journeys = [];
   if (withJourneys) {
     console.log('== browser build');
@@ -84,7 +97,10 @@ async function main() {
   if (!isWhole && files.length === 0) {
     console.log(`\nNo file has "${words.join('" or "')}" in its path.`);
     failed++;
-  } else if (tests.every((file) => file === READS_ALL_FILES) && journeys.length === 0) {
+  } else if (
+    tests.every((file) => file === READS_ALL_FILES) &&
+    journeys.length + areas.length === 0
+  ) {
     console.log(`\nNo rule's or component's test depends on it: see what \`--journeys\` finds.`);
   }
 

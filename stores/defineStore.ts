@@ -1,5 +1,5 @@
 import { type AnnotationMapEntry, configure, makeObservable, observable } from 'mobx';
-import { type Keeps, markKept } from './forget';
+import { markKept } from './forget';
 import { markSaved, type SavedDocument } from './persist';
 import { followWrites } from './storeAnswer';
 
@@ -24,7 +24,7 @@ interface StoreOptions<Store> {
    * What outlives a customer's session, because it is the device's or anybody's. All the rest is
    * taken as hers, and returns to its initial value.
    */
-  keeps?: Keeps<Field<Store>>;
+  keeps?: readonly Field<Store>[];
 }
 
 /**

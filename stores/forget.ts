@@ -1,22 +1,15 @@
 import type { JsonObject } from './savedKinds';
 
-/** Names of fields. */
-export type Keeps<Field extends string = string> =
-  'everything' | readonly Field[] | { allBut: readonly Field[] };
+const keptBy = new WeakMap<object, readonly string[]>();
 
-const keptBy = new WeakMap<object, Keeps>();
-
-export function markKept(store: object, keeps: Keeps): void {
-  keptBy.set(store, keeps);
+export function markKept(store: object, fields: readonly string[]): void {
+  keptBy.set(store, fields);
 }
 
 /** Empties what the store doesn't keep. */
 export function forget(store: object): void {
   const keeps = keptBy.get(store);
-  if (!keeps || keeps === 'everything') return;
-  reset(store, (field) =>
-    'allBut' in keeps ? !keeps.allBut.includes(field) : keeps.includes(field),
-  );
+  if (keeps) reset(store, (field) => keeps.includes(field));
 }
 
 /** Gives the fields the values that they have on a fresh device. */

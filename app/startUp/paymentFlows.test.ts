@@ -1,4 +1,6 @@
-import type { Found, PaymentAttempt } from '@/features/payments/kit/Flow';
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { Flow, Found, PaymentAttempt } from '@/features/payments/kit/Flow';
 import { findOrder } from '@/features/payments/kit/findOrder';
 import { fakeService } from '@/testing/fakeService';
 import { paymentFlows } from './paymentFlows';
@@ -75,4 +77,18 @@ test.each(cases)('%s', async (_case, name, attempt, answers, found) => {
 test('each flow says what has become of a purchase without an order', () => {
   const covered = cases.filter(([, , attempt]) => !attempt.order).map(([, name]) => name);
   expect(covered).toEqual(expect.arrayContaining(paymentFlows.map(({ name }) => name)));
+});
+
+/** Else nobody asks after a restart what has become of her payment. */
+test('a start of the app knows every flow, by a name of its own', () => {
+  const features = path.join(__dirname, '../../features');
+  const flows = readdirSync(features, { recursive: true, encoding: 'utf8' })
+    .map((name) => path.join(features, name))
+    .filter((file) => /(?<!test)\.tsx?$/.test(file))
+    .filter((file) => /^export const \w+: Flow\b/m.test(readFileSync(file, 'utf8')))
+    .flatMap((file) => Object.values<Flow>(require(file)))
+    .filter((value) => 'findNew' in Object(value));
+  expect(flows.length).toBeGreaterThan(1);
+  expect(flows.filter((flow) => !paymentFlows.includes(flow)).map(({ name }) => name)).toEqual([]);
+  expect(new Set(flows.map(({ name }) => name)).size).toBe(flows.length);
 });

@@ -1,4 +1,4 @@
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/toggleFilter';
 import type { PromoCode } from '@/stores/customer/CouponStore';
 import type { Maybe } from '@/stores/records';
 

@@ -39,7 +39,7 @@ export const DEEPLINK_KEYWORDS: readonly { slug: string; keyword: string; follow
   { slug: 'Home', keyword: `${domain}/home`, follow: (link) => link.open('Home') },
   { slug: 'SalesmanCenter', keyword: `${domain}/salesman_center`, follow: (link) => link.open('SalesmanCenter') },
   { slug: 'BenefitCenters', keyword: `${domain}/benefit_centers`, follow: (link) => link.open('BenefitCenters') },
-  { slug: 'SpecialActivity', keyword: '/special_activity', follow: (link) => link.open('SpecialActivity', { collection: { id: link.query.ensemble_id } }) },
-  { slug: 'MothActivity', keyword: '/moth_activity', follow: (link) => link.open('MothActivity', { collection: { id: link.query.ensemble_id } }) },
+  { slug: 'SpecialActivity', keyword: '/special_activity', follow: (link) => link.open('SpecialActivity', { collection: { id: link.query.ensemble_id ?? null } }) },
+  { slug: 'MothActivity', keyword: '/moth_activity', follow: (link) => link.open('MothActivity', { collection: { id: link.query.ensemble_id ?? null } }) },
   { slug: 'HybridCollctions', keyword: '/hybrid_collctions', follow: rules.openHybridCollections },
 ];

@@ -1,11 +1,13 @@
 import type { AppNavigation } from '../navigation/AppNavigation';
-import type { RouteName } from '../navigation/ScreenProps';
+import type { ParamsFor, RouteName } from '../navigation/ScreenProps';
 import type { Query } from './parseQueryString';
 
 export interface CurrentRoute {
   name: string;
   params?: object;
 }
+
+type Chip = { key: string | null; name: string | null };
 
 /** A link, and where it was met. */
 export interface LinkRequest {
@@ -17,7 +19,7 @@ export interface LinkRequest {
   /** The banner that carries the link. */
   extraData?: {
     title?: string | null;
-    json_config?: { filters?: readonly unknown[] | null } | null;
+    json_config?: { filters?: readonly Chip[] | null } | null;
   } | null;
 }
 
@@ -28,5 +30,5 @@ export interface Link extends LinkRequest {
   /** What follows the keyword in the path: "12" of "/brands/12?from=home". */
   segment: string;
   isFromWebPage: boolean;
-  open(name: RouteName, params?: object): void;
+  open<Name extends RouteName>(name: Name, ...params: ParamsFor<Name>): void;
 }

@@ -89,11 +89,11 @@ test.each<[string, unknown[] | null]>([
   ['/customer_home/8', ['replace', 'OtherCustomerHome', { customerId: '8', avatarUrl: '' }]],
   ['/special_activity?ensemble_id=2', ['replace', 'SpecialActivity', { collection: { id: '2' } }]],
   ['/moth_activity?ensemble_id=2', ['replace', 'MothActivity', { collection: { id: '2' } }]],
-  ['/hybrid_collctions?a=1', ['replace', 'HybridCollctions', { filters: [{ key: 'new' }], title: '上新', extra: { a: '1' } }]],
+  ['/hybrid_collctions?a=1', ['replace', 'HybridCollctions', { filters: [{ key: 'new', name: '新' }], title: '上新', extra: { a: '1' } }]],
   ['/account', ['open', 'Account']],
   ['/all_products', ['navigate', 'Products', { screen: 'Clothing' }]],
 ])('%s, plain or wrapped, from a page that is to be replaced', (path, move) => {
-  const extraData = { title: '上新', json_config: { filters: [{ key: 'new' }] } };
+  const extraData = { title: '上新', json_config: { filters: [{ key: 'new', name: '新' }] } };
   for (const url of [OWN + path, wrap(OWN + path)]) {
     moves = [];
     expect(follow(url, { useReplace: true, extraData })).toBe(false);

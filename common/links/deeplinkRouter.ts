@@ -26,7 +26,7 @@ export function allowToStartLoad(request: LinkRequest): boolean {
     query: url.includes('?') ? parseQueryString(url) : {},
     segment: segmentAfter(entry.keyword, url),
     isFromWebPage: route?.name === 'WebPage',
-    open: (name, params) => openRouteByName(navigation, name, params, useReplace),
+    open: (name, ...params) => openRouteByName(navigation, name, params[0], useReplace),
   });
   return false;
 }

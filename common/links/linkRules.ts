@@ -21,7 +21,9 @@ export function openCollection({ segment, query: { btn, occasion }, open }: Link
 
 export function openHybridCollections({ extraData, query, open }: Link) {
   open('HybridCollctions', {
-    filters: extraData?.json_config?.filters ?? [],
+    filters: (extraData?.json_config?.filters ?? []).flatMap(({ key, name }) =>
+      key && name ? [{ key, name }] : [],
+    ),
     title: extraData?.title ?? '',
     extra: query,
   });
@@ -35,7 +37,9 @@ export function openPlans(link: Link) {
 
 export function openMyPhotos(link: Link) {
   const { toteId }: { toteId?: unknown } = link.route?.params ?? {};
-  openSignedIn(link, 'MyCustomerPhotos', { toteId });
+  openSignedIn(link, 'MyCustomerPhotos', {
+    toteId: typeof toteId === 'number' || typeof toteId === 'string' ? toteId : null,
+  });
 }
 
 export function pushProduct({ navigation, segment }: Link, name: 'Details' | 'MallProductDetails') {

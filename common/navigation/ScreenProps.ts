@@ -17,6 +17,11 @@ export type ProductsTabName = 'Clothing' | 'Accessory' | 'Brands';
 /** The toolkit asks for an index signature, which a mapped type has and an interface lacks. */
 export type ParamList = { [Name in RouteName]: RouteParams[Name] };
 
+/** What opens a route: its parameters may be left out only where it can do without. */
+export type ParamsFor<Name extends RouteName> = undefined extends ParamList[Name]
+  ? [params?: ParamList[Name]]
+  : [params: ParamList[Name]];
+
 /** What the navigator hands to the screen of a route. */
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<ParamList, Name>;
 

@@ -24,7 +24,7 @@ export { isEnableTrackScreen } from './isEnableTrackScreen';
 export { DAQ_TYPE };
 
 /** An entry of a list's `onViewableItemsChanged`. */
-export type ListChange = Omit<ViewableChange, 'type'> & {
+type ListChange = Omit<ViewableChange, 'type'> & {
   item: { __typename?: string };
   section?: { footerStatus?: string };
 };

@@ -55,7 +55,24 @@ export class AppStore {
 
   constructor() {
     defineStore<AppStore>(this, {
-      keeps: { allBut: ['toastMessage', 'finishedLoginStatus'] },
+      keeps: [
+        'isInstall',
+        'inApplication',
+        'isOpenJverification',
+        'isPreLoginSuccess',
+        'isGuided',
+        'userAgreementAccepted',
+        'lastShowNotifycationDialogTime',
+        'guid',
+        'currentVersion',
+        'versionData',
+        'latestCheckVersionTime',
+        'searchHistory',
+        'dynamicSwitch',
+        'anonymousId',
+        'tabbarItems',
+        'directionalPush',
+      ],
       byReference: ['versionData', 'tabbarItems'],
       opaque: ['toastMessage'],
       saved: {

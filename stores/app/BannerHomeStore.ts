@@ -44,10 +44,11 @@ export class BannerHomeStore {
   productActivities: Readonly<Record<ProductActivity, boolean>> = { members: true, mall: true };
 
   constructor() {
-    const lists = [...LIST_AT_POSITION.values(), 'topActivity' as const];
+    const marketLists = [...LIST_AT_POSITION.values()];
+    const lists = [...marketLists, 'topActivity' as const];
     defineStore<BannerHomeStore>(this, {
       // So that a visitor's home shows at once after a sign-out.
-      keeps: { allBut: ['topActivity', 'sectionHeights'] },
+      keeps: [...marketLists, 'productActivities'],
       byReference: [...lists, 'sectionHeights', 'productActivities'],
       saved: {
         key: 'banners',

@@ -50,7 +50,15 @@ export class DaqStore {
 
   constructor() {
     defineStore<DaqStore>(this, {
-      keeps: 'everything',
+      keeps: [
+        'viewableItems',
+        'viewableItemsRecord',
+        'viewableArray',
+        'recommendService',
+        'newRegisterProducts',
+        'newRegisterCloset',
+        'newRegisterOnClick',
+      ],
       byReference: ['viewableArray'],
       // They change with every scroll, and no screen draws them.
       unobserved: ['viewableItems', 'viewableItemsRecord'],

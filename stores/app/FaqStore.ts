@@ -14,7 +14,7 @@ export class FaqStore {
 
   constructor() {
     defineStore<FaqStore>(this, {
-      keeps: 'everything',
+      keeps: ['faqData', 'faqVersion'],
       byReference: ['faqData'],
       saved: { key: 'faq', fields: { faqData: 'whole', faqVersion: 'plain' } },
     });

@@ -1,5 +1,28 @@
 import { defineStore } from '../defineStore';
 
+const SEEN = [
+  'toteCartGuideShowed',
+  'closetGuideShowed',
+  'firstOrderGuideShowed',
+  'oldToteCartGuideShowed',
+  'productGuideShowed',
+  'isHiveBoxGuideShowed',
+  'buyClothesGuideShowed',
+  'rateToteGuideShowed',
+  'taggingCustomerPhotosGuideShowed',
+  'toteCartFreeService',
+  'photosTaggingBubble',
+  'productSeasonGuide',
+  'productDetailPointTipGuide',
+  'productDetailTipGuide',
+  'recommendedResultGuide',
+  'personalRecommendGuide',
+  'detialsProductCodeShareGuide',
+  'fitFirstBubbleGuide',
+  'isFirstShowNonMemberHome',
+  'isShowedPlaceOrderExpressBanner',
+] as const;
+
 /** Which one-time guides have been seen on this device. Screens set the flags themselves. */
 export class GuideStore {
   toteCartGuideShowed = false;
@@ -30,31 +53,12 @@ export class GuideStore {
 
   constructor() {
     defineStore<GuideStore>(this, {
-      keeps: { allBut: ['closetGuideCountInProductDetail'] },
+      keeps: [...SEEN, 'fitFirstBubblePlaying'],
       saved: {
         key: 'guide',
         fields: {
-          toteCartGuideShowed: 'plain',
-          closetGuideShowed: 'plain',
-          firstOrderGuideShowed: 'plain',
-          oldToteCartGuideShowed: 'plain',
-          productGuideShowed: 'plain',
-          isHiveBoxGuideShowed: 'plain',
-          buyClothesGuideShowed: 'plain',
-          rateToteGuideShowed: 'plain',
-          taggingCustomerPhotosGuideShowed: 'plain',
-          toteCartFreeService: 'plain',
-          photosTaggingBubble: 'plain',
-          productSeasonGuide: 'plain',
-          productDetailPointTipGuide: 'plain',
-          productDetailTipGuide: 'plain',
-          recommendedResultGuide: 'plain',
+          ...Object.fromEntries(SEEN.map((guide) => [guide, 'plain'])),
           closetGuideCountInProductDetail: 'plain',
-          personalRecommendGuide: 'plain',
-          detialsProductCodeShareGuide: 'plain',
-          fitFirstBubbleGuide: 'plain',
-          isFirstShowNonMemberHome: 'plain',
-          isShowedPlaceOrderExpressBanner: 'plain',
         },
       },
     });

@@ -15,7 +15,14 @@ export class ModalStore {
 
   constructor() {
     defineStore<ModalStore>(this, {
-      keeps: 'everything',
+      keeps: [
+        'modalVisible',
+        'isAllowCancel',
+        'currentRoute',
+        'animationType',
+        'children',
+        'contentKey',
+      ],
       opaque: ['children'],
     });
   }

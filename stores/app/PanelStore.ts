@@ -50,7 +50,20 @@ export class PanelStore {
 
   constructor() {
     defineStore<PanelStore>(this, {
-      keeps: 'everything',
+      keeps: [
+        'panelVisible',
+        'backgroundDisabled',
+        'panel',
+        'shareImageUri',
+        'style',
+        'contentStyle',
+        'componentType',
+        'animationType',
+        'children',
+        'pickerVisible',
+        'pickerType',
+        'picker',
+      ],
       byReference: ['style', 'contentStyle'],
       opaque: ['panel', 'children', 'picker'],
     });

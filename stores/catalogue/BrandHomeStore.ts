@@ -12,7 +12,7 @@ export class BrandHomeStore {
 
   constructor() {
     defineStore<BrandHomeStore>(this, {
-      keeps: 'everything',
+      keeps: ['subscriberBanners', 'productsListBanners', 'banners'],
       byReference: ['subscriberBanners', 'productsListBanners', 'banners'],
       saved: {
         key: 'brands',

@@ -13,7 +13,7 @@ export class BrandsStore {
 
   constructor() {
     defineStore<BrandsStore>(this, {
-      keeps: 'everything',
+      keeps: ['brands', 'page', 'per_page', 'sort'],
       byReference: ['brands'],
     });
   }

@@ -4,7 +4,8 @@ import { hearts } from '../hearts';
 import type { KnownProduct, RentalProduct } from '../product/CardProduct';
 import type { Maybe } from '../records';
 import { storeAnswer } from '../storeAnswer';
-import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
+import { applyPanelFilters } from './applyPanelFilters';
+import type { PanelFilters } from './toggleFilter';
 import { type FilterKind, toggleFilter } from './toggleFilter';
 
 /** Stands in for what the screen that adds a product hasn't asked for. */

@@ -12,7 +12,7 @@ export class CollectionsHotStore {
 
   constructor() {
     defineStore<CollectionsHotStore>(this, {
-      keeps: 'everything',
+      keeps: ['collections'],
       byReference: ['collections'],
       saved: { key: 'hot', fields: { collections: 'list' } },
     });

@@ -14,7 +14,7 @@ export class CollectionsNewArrivalStore {
 
   constructor() {
     defineStore<CollectionsNewArrivalStore>(this, {
-      keeps: 'everything',
+      keeps: ['collections', 'newProducts'],
       byReference: ['collections', 'newProducts'],
       saved: { key: 'newArrival', fields: { collections: 'list', newProducts: 'list' } },
     });

@@ -23,7 +23,7 @@ export class CollectionsStore {
 
   constructor() {
     defineStore<CollectionsStore>(this, {
-      keeps: { allBut: ['recall_collections'] },
+      keeps: ['browse_collections', 'hybrid_collections'],
       byReference: ['browse_collections', 'hybrid_collections', 'recall_collections'],
       saved: {
         key: 'collections',

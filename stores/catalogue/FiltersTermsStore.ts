@@ -38,7 +38,18 @@ export class FiltersTermsStore {
 
   constructor() {
     defineStore<FiltersTermsStore>(this, {
-      keeps: 'everything',
+      keeps: [
+        'colorFamilies',
+        'temperature',
+        'inStockInSizes',
+        'memberInStockInSizes',
+        'filterTermsClothing',
+        'filterTermsAccessory',
+        'filterTerms',
+        'product_search_sections',
+        'allFilterTerms',
+        'occasions',
+      ],
       byReference: [
         'filterTermsClothing',
         'filterTermsAccessory',

@@ -9,7 +9,7 @@ export class LookBookStore {
 
   constructor() {
     defineStore<LookBookStore>(this, {
-      keeps: 'everything',
+      keeps: ['lookbooks'],
       byReference: ['lookbooks'],
       saved: { key: 'lookbook', fields: { lookbooks: 'list' } },
     });

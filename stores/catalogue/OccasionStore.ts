@@ -8,7 +8,7 @@ export class OccasionStore {
 
   constructor() {
     defineStore<OccasionStore>(this, {
-      keeps: 'everything',
+      keeps: ['banners'],
       byReference: ['banners'],
       saved: { key: 'occasion', fields: { banners: 'listUnlessInitial' } },
     });

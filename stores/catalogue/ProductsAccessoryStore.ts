@@ -2,7 +2,8 @@ import { sentLength } from '@/api/parseAnswer';
 import { defineStore } from '../defineStore';
 import type { CardProduct } from '../product/CardProduct';
 import { filterSameProducts } from '../product/filterSameProducts';
-import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
+import { applyPanelFilters } from './applyPanelFilters';
+import type { PanelFilters } from './toggleFilter';
 import { type FilterKind, toggleFilter } from './toggleFilter';
 
 interface AccessoryFilters {

@@ -4,8 +4,9 @@ import type { CardProduct } from '../product/CardProduct';
 import { filterSameProducts } from '../product/filterSameProducts';
 import type { Maybe, ProductHybrid } from '../records';
 import { savedRecord } from '../savedKinds';
-import { applyPanelFilters, type PanelFilters } from './applyPanelFilters';
+import { applyPanelFilters } from './applyPanelFilters';
 import { type HybridItem, placeExternalItems } from './placeExternalItems';
+import type { PanelFilters } from './toggleFilter';
 import { type FilterKind, toggleFilter } from './toggleFilter';
 
 interface ClothingFilters {

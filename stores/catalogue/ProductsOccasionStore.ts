@@ -13,7 +13,7 @@ export class ProductsOccasionStore {
 
   constructor() {
     defineStore<ProductsOccasionStore>(this, {
-      keeps: 'everything',
+      keeps: ['clothingListTopBanner', 'accessoryListTopBanner'],
       byReference: ['clothingListTopBanner', 'accessoryListTopBanner'],
     });
   }

@@ -13,15 +13,45 @@ export interface FilterChoices {
   secondFilterTerms: string[];
 }
 
+/** The `filters` that the filter panel sends when it is saved. */
+export type PanelFilters = Partial<FilterChoices['filters'] & Omit<FilterChoices, 'filters'>>;
+
+/** Every list of chosen terms, and whether it stands among the `filters`. Whoever copies or counts loops here. */
+const isInFilters: Record<keyof PanelFilters, boolean> = {
+  filter_terms: true,
+  color_families: true,
+  temperature: true,
+  in_stock_in_sizes: true,
+  filter_selections: false,
+  secondFilterTerms: false,
+};
+export const CHOICE_LISTS = Object.keys(isInFilters) as (keyof PanelFilters)[];
+export const LISTS_IN_FILTERS = CHOICE_LISTS.filter(
+  (list) => isInFilters[list],
+) as (keyof FilterChoices['filters'])[];
+
+/** The kinds of terms, each with its list and the heading under which it is offered. */
+const KINDS = {
+  FILTER_TERMS: ['filter_terms', '品类'],
+  COLOR_FAMILIES: ['color_families', '颜色'],
+  TEMPERATURE: ['temperature', '天气'],
+  IN_STOCK_IN_SIZES: ['in_stock_in_sizes', '尺码'],
+  OCCASION: ['filter_selections', '场合'],
+} as const satisfies Record<string, readonly [keyof PanelFilters, string]>;
+
 /** A second-level term comes with its section's title, or with no kind at all. Any other text is a typo. */
-export type FilterKind =
-  | 'FILTER_TERMS'
-  | 'TEMPERATURE'
-  | 'IN_STOCK_IN_SIZES'
-  | 'COLOR_FAMILIES'
-  | 'OCCASION'
-  | `section ${string}`
-  | undefined;
+export type FilterKind = keyof typeof KINDS | `section ${string}` | undefined;
+
+const isKind = (kind: string | undefined): kind is keyof typeof KINDS => !!kind && kind in KINDS;
+
+export const listOfKind = (kind: string | undefined): keyof PanelFilters =>
+  isKind(kind) ? KINDS[kind][0] : 'secondFilterTerms';
+
+/** Of the first list that holds the term; a second-level term has none. */
+export const kindOf = (filters: PanelFilters, key: string): FilterKind =>
+  Object.keys(KINDS)
+    .filter(isKind)
+    .find((kind) => filters[KINDS[kind][0]]?.includes(key));
 
 interface ToggleOptions {
   /** Stands in `filter_terms` while no category is chosen. */
@@ -41,7 +71,7 @@ export function toggleFilter(
   value: string,
   { defaultTerm, keep = false, hasWeather = true, track = true }: ToggleOptions = {},
 ): void {
-  const [list, type] = listOfKind(choices, kind, hasWeather);
+  const [list, type] = findList(choices, kind, hasWeather);
   const isCategory = kind === 'FILTER_TERMS';
   const isAdded = !list.includes(value);
 
@@ -65,16 +95,13 @@ export function trackFilter(value: string, type: string | undefined, isAdded: bo
   });
 }
 
-function listOfKind(
-  { filters, filter_selections, secondFilterTerms }: FilterChoices,
+function findList(
+  choices: FilterChoices,
   kind: FilterKind,
   hasWeather: boolean,
 ): [list: string[], type: string | undefined] {
-  const { filter_terms, color_families, temperature, in_stock_in_sizes } = filters;
-  if (kind === 'FILTER_TERMS') return [filter_terms, '品类'];
-  if (kind === 'COLOR_FAMILIES') return [color_families, '颜色'];
-  if (kind === 'OCCASION') return [filter_selections, '场合'];
-  if (kind === 'TEMPERATURE' && temperature && hasWeather) return [temperature, '天气'];
-  if (kind === 'IN_STOCK_IN_SIZES' && in_stock_in_sizes) return [in_stock_in_sizes, '尺码'];
-  return [secondFilterTerms, kind?.replace('section ', '')];
+  const isOffered = kind !== 'TEMPERATURE' || hasWeather;
+  const list = isOffered && { ...choices.filters, ...choices }[listOfKind(kind)];
+  if (list && isKind(kind)) return [list, KINDS[kind][1]];
+  return [choices.secondFilterTerms, kind?.replace('section ', '')];
 }

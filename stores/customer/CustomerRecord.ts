@@ -22,7 +22,7 @@ export type Subscription = Partial<Member<Me, 'subscription'>>;
 export type CustomerStyle = Partial<
   Member<Me, 'style'> & Member<Answer<typeof MUTAITON_UPDATE_STYLE, 'UpdateStyle'>, 'style'>
 >;
-export type SubscriptionState = Member<Answer<typeof QUERY_ME_STATE_TIPS, 'me'>, 'subscription'>;
+type SubscriptionState = Member<Answer<typeof QUERY_ME_STATE_TIPS, 'me'>, 'subscription'>;
 export type TodoItem = Member<
   Member<Answer<typeof QUERY_ME_TODO_ITEM, 'me'>, 'subscription'>,
   'todo_item'

@@ -9,7 +9,7 @@ export class SubscriptionStore {
 
   constructor() {
     defineStore<SubscriptionStore>(this, {
-      keeps: 'everything',
+      keeps: ['subscriptionTypes'],
       byReference: ['subscriptionTypes'],
     });
   }

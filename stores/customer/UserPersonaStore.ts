@@ -12,7 +12,7 @@ export interface PortraitAnswer {
 }
 
 /** By the `key` of the question. */
-export type PortraitAnswers = Record<string, Maybe<PortraitAnswer | Maybe<PortraitAnswer>[]>>;
+type PortraitAnswers = Record<string, Maybe<PortraitAnswer | Maybe<PortraitAnswer>[]>>;
 
 /** An answer as the server takes it. */
 interface PortraitResult {

@@ -1,20 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
 import type { Term } from '@/stores/catalogue/builtInFilterTerms';
+import { listOfKind, type PanelFilters } from '@/stores/catalogue/toggleFilter';
 import { colors } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/pictures/Icon';
 import { Text } from '../../ui/text/Text';
 import { chosenLook, chosenState } from './chipLook';
 import { keyOf, labelOf } from './terms';
-
-const LIST_OF_KIND: Record<string, keyof PanelFilters> = {
-  FILTER_TERMS: 'filter_terms',
-  COLOR_FAMILIES: 'color_families',
-  TEMPERATURE: 'temperature',
-  OCCASION: 'filter_selections',
-};
 
 interface Props<Kind extends string> {
   item: Term;
@@ -33,9 +26,7 @@ export function FilterTermChip<Kind extends string>({
   didSelected,
 }: Props<Kind>) {
   const key = keyOf(item);
-  const chosen = Array.isArray(filters)
-    ? filters
-    : filters[LIST_OF_KIND[typeName] ?? 'secondFilterTerms'];
+  const chosen = Array.isArray(filters) ? filters : filters[listOfKind(typeName)];
   return (
     <Chip
       termKey={key}

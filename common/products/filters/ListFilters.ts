@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, toJS } from 'mobx';
-import { applyPanelFilters, type PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import { applyPanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/toggleFilter';
 import { type FilterChoices, type FilterKind, toggleFilter } from '@/stores/catalogue/toggleFilter';
 import { toQueryVariables } from './toQueryVariables';
 

@@ -1,5 +1,4 @@
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
-import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
+import type { FilterChoices, PanelFilters } from '@/stores/catalogue/toggleFilter';
 
 /** A list's choices in one record, as its header and the filter panel take them. */
 export function getChosenFilters({

@@ -3,7 +3,7 @@ import { ANIMATION_TYPES } from '@/stores/app/panelAnimations';
 import FiltersContainer from './FiltersContainer';
 import type { FilterPanelProps } from './panel/FilterPanelProps';
 
-/** Slides the filter panel in. The list hears of a saved change through one of `FILTER_EVENTS`. */
+/** Slides the filter panel in. Its list hears of a saved change by `filtersSaved`. */
 export function showFilterPanel(props: FilterPanelProps): void {
   rootStores.panelStore.show(<FiltersContainer {...props} />, {
     animationType: ANIMATION_TYPES.SLIDE_LEFT,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/toggleFilter';
 import type { FilteredList } from '../../events/AppEvents';
 import { useEvent } from '../../events/useEvent';
 

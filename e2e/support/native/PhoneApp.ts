@@ -106,6 +106,10 @@ export class PhoneApp {
     await this.settle();
   }
 
+  get hasContent() {
+    return this.views.hasContent();
+  }
+
   async closeLayers() {
     const { currentCustomerStore, modalStore, panelStore } = this.modules.rootStores;
     await this.modules.act(async () => {

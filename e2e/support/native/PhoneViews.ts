@@ -1,6 +1,9 @@
 import type { ReactTestInstance as View } from 'react-test-renderer';
 
 const TEXT_HOSTS = ['Text', 'TextInput'];
+/** What she would see of a screen, and a test renderer draws. */
+const SEEN_HOSTS =
+  /^(Text|TextInput|Image|NativeWebView|ActivityIndicator|ViewManagerAdapter_\w+|RNSVG\w+)$/;
 const BROKEN_VALUE = /undefined|NaN|Invalid Date/;
 
 /** Does for the test renderer's tree what a phone would: it measures views and refuses texts. */
@@ -32,6 +35,19 @@ export class PhoneViews {
     return faults;
   }
 
+  /** Whether the screen in front shows anything beside its title. */
+  hasContent(): boolean {
+    const screen = this.root()
+      .findAll(({ type }) => String(type) === 'RNSScreen')
+      .at(-1);
+    const shows = (view: View | string): boolean =>
+      typeof view === 'string'
+        ? view.trim() !== ''
+        : nameOf(view) !== 'NavigationBar' &&
+          (SEEN_HOSTS.test(String(view.type)) || view.children.some(shows));
+    return !screen || shows(screen);
+  }
+
   /**
    * Gives each new view that asks for its size the window's, and tells how many there were.
    * Without a size, lists stay at their first rows.
@@ -52,12 +68,17 @@ export class PhoneViews {
   }
 }
 
+function nameOf({ type }: View) {
+  const { displayName, name } = type as { displayName?: string; name?: string };
+  return displayName || name;
+}
+
 /** The nearest components around a view, innermost first. */
 function placeOf(view: View) {
   const names = new Set<string>();
   for (let outer: View | null = view; outer && names.size < 6; outer = outer.parent) {
-    const { displayName, name } = outer.type as { displayName?: string; name?: string };
-    if (displayName || name) names.add(displayName || name || '');
+    const name = nameOf(outer);
+    if (name) names.add(name);
   }
   return [...names].join(' < ');
 }

@@ -5,6 +5,7 @@ import { getSeasonSort } from '@/common/products/season/getSeasonSort';
 import { ask } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
+import { LISTS_IN_FILTERS } from '@/stores/catalogue/toggleFilter';
 
 const MEMBER_SORT = 'fashion_recommended_for_customer_group';
 const FIT_FIRST_SORT = 'in_my_size_fashion_recommended_for_customer_group';
@@ -44,10 +45,11 @@ export async function askClothing(variables: ReturnType<typeof getClothingVariab
     return hybrid && { hybrid };
   }
 
-  const { page, color_families, in_stock_in_sizes, temperature } = variables.filters;
+  const { filters, search_context } = variables;
   const isFiltered =
-    variables.search_context || [color_families, in_stock_in_sizes, temperature].flat().length > 0;
-  const { product_hybrid } = await (page === 1 && !isFiltered
+    search_context ||
+    LISTS_IN_FILTERS.some((name) => name !== 'filter_terms' && filters[name].length > 0);
+  const { product_hybrid } = await (filters.page === 1 && !isFiltered
     ? ask(QUERY_REFRESH_PRODUCTS, variables)
     : ask(QUERY_PRODUCTS, variables));
   return product_hybrid?.products ? { products: product_hybrid.products } : null;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
@@ -23,7 +23,7 @@ async function askRole(id?: string) {
 /** The home of the customer with this id, or without one her own. For an `observer`. */
 export function useCustomerHome(id?: string) {
   // Without her role the home has no tabs.
-  const { found: role, ...roleAnswer } = useNeeded(useCallback(() => askRole(id), [id]));
+  const { found: role, ...roleAnswer } = useNeeded(() => askRole(id), id);
   const [stats, setStats] = useState<{ counts: TabCounts; avatar?: Maybe<string> }>();
   const [chosenType, setListType] = useState<ListType>();
 

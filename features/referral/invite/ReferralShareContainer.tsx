@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
@@ -15,7 +16,7 @@ import { PosterPager } from './posters/PosterPager';
 import type { Capture } from './posters/ReferralPosterPage';
 import { savePoster } from './posters/savePoster';
 
-export default function ReferralShareContainer() {
+export default observer(function ReferralShareContainer() {
   const { copyWritingStore, currentCustomerStore, salesmanStore } = rootStores;
   const [input] = useState(getPosterLink);
   const posters = useAnswer(SERVICE_TYPES.referral.REFERRAL_POSTER, { input })?.referral_posters;
@@ -59,7 +60,7 @@ export default function ReferralShareContainer() {
       />
     </TitledScreen>
   );
-}
+});
 
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },

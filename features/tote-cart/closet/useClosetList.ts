@@ -12,7 +12,8 @@ import { isWholeKind } from '@/common/products/filters/terms';
 import { useSavedFilters } from '@/common/products/filters/useSavedFilters';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { rootStores } from '@/stores';
-import { applyPanelFilters, type PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import { applyPanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/toggleFilter';
 import { type FilterKind, toggleFilter } from '@/stores/catalogue/toggleFilter';
 import { type ClosetState, newClosetState } from './ClosetState';
 import {

@@ -1,6 +1,5 @@
 import type { ViewProps } from 'react-native';
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
-import type { FilterKind } from '@/stores/catalogue/toggleFilter';
+import type { FilterKind, PanelFilters } from '@/stores/catalogue/toggleFilter';
 
 /** What a list hands to any of the filter headers. */
 export interface FilterHeaderProps extends Pick<ViewProps, 'style' | 'onLayout'> {

@@ -1,4 +1,4 @@
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/toggleFilter';
 
 type ByKind<List extends string> = List | `${List}-clothing` | `${List}-accessory`;
 

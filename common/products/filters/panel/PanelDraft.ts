@@ -1,4 +1,5 @@
 import { updatefilterItems } from '@/stores/catalogue/filterHelpers';
+import { LISTS_IN_FILTERS } from '@/stores/catalogue/toggleFilter';
 import { type AllPanelFilters, copyPanelFilters } from '../copyPanelFilters';
 import { isWholeKind } from '../terms';
 import type { FilterPanelProps } from './FilterPanelProps';
@@ -38,7 +39,7 @@ export function canReset(
   return (
     isOnFitFirstSwitch ||
     lists.filter_terms.some((key) => key !== data.productType) ||
-    [lists.color_families, lists.temperature, lists.in_stock_in_sizes].flat().length > 0 ||
+    LISTS_IN_FILTERS.some((name) => name !== 'filter_terms' && lists[name].length > 0) ||
     (hasOccasions && lists.filter_selections.some((key) => key !== data.filterSelectionsDefault))
   );
 }

@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/toggleFilter';
 import { copyPanelFilters } from '../copyPanelFilters';
 import type { FilterPanelProps, ProductType } from './FilterPanelProps';
 import { getPanelSections } from './getPanelSections';

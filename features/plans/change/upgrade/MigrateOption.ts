@@ -1,7 +1,7 @@
 import type { QUERY_SUBSCRIPTION_MIGRATION_PREVIEW } from '@/api/groups/common';
 import type { Answer, Member } from '@/stores/records';
 
-export type MigrationPreview = Answer<
+type MigrationPreview = Answer<
   typeof QUERY_SUBSCRIPTION_MIGRATION_PREVIEW,
   'subscription_migration_preview'
 >;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
 import { useNeeded } from '@/common/useNeededAnswer';
@@ -17,7 +17,7 @@ async function loadPlans(occasion: Maybe<string>): Promise<readonly Subscription
 
 /** The plans of an occasion, and her credit: their prices count it. */
 export function useHolidayOffer(occasion: Maybe<string>) {
-  const offer = useNeeded(useCallback(() => loadPlans(occasion), [occasion]));
+  const offer = useNeeded(() => loadPlans(occasion), occasion);
   const [credit] = useState(
     () =>
       new PricePreview(

@@ -17,7 +17,7 @@ import { openRules } from '../../parts/openRules';
 import { getLevelLook } from './getLevelLook';
 import { SalesCodeBlock } from './SalesCodeBlock';
 
-export type RulePages = Answer<typeof SALESMAN, 'web_page_url'>;
+type RulePages = Answer<typeof SALESMAN, 'web_page_url'>;
 
 interface Props {
   salesman: Salesman;

@@ -1,5 +1,5 @@
 import { ListFilters } from '@/common/products/filters/ListFilters';
-import type { PanelFilters } from '@/stores/catalogue/applyPanelFilters';
+import type { PanelFilters } from '@/stores/catalogue/toggleFilter';
 import { getChips } from './getChips';
 
 // biome-ignore format: one line a case
