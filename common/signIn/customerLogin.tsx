@@ -7,6 +7,7 @@ import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
+import { AGREEMENTS } from './agreements';
 import { SignInWaiting } from './SignInWaiting';
 import { telephoneSignIn } from './telephoneSignIn';
 import { weChatSignIn } from './weChatSignIn';
@@ -50,8 +51,13 @@ export async function customerLogin() {
   }
 
   pageOpenedAt = Date.now();
-  const options = { isInstallWechat: appStore.inApplication.WeChat, checked: false };
-  const result = await oneClickSignIn.loginAuth(options).catch(() => null);
+  const result = await oneClickSignIn
+    .loginAuth({
+      isInstallWechat: appStore.inApplication.WeChat,
+      checked: false,
+      agreements: AGREEMENTS,
+    })
+    .catch(() => null);
   pageOpenedAt = undefined;
 
   currentCustomerStore.setVerificationCodeModalVisible(false);

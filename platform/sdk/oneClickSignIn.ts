@@ -8,6 +8,14 @@ export interface OneClickResult {
   loginToken?: string;
 }
 
+interface OneClickPage {
+  /** Whether the page offers her to sign in with WeChat. */
+  isInstallWechat: boolean;
+  /** Whether the box of the agreements is ticked before she touches it. */
+  checked: boolean;
+  agreements: { title: string; url: string }[];
+}
+
 export const ONE_CLICK_CODES = {
   initClient: { ready: 8000 },
   preLogin: { succeeded: 7000, notReady: [8004, 8005] },
@@ -40,8 +48,5 @@ export const oneClickSignIn = {
   ),
 
   /** Opens the SDK's sign-in page and answers when she has left it. */
-  loginAuth: askForResult<[options: { isInstallWechat: boolean; checked: boolean }]>(
-    'loginAuth',
-    ONE_CLICK_CODES.loginAuth.closed,
-  ),
+  loginAuth: askForResult<[options: OneClickPage]>('loginAuth', ONE_CLICK_CODES.loginAuth.closed),
 };

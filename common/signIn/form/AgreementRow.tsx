@@ -1,11 +1,12 @@
+import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { touchSlop } from '@/platform/gestures/touchSlop';
-import { settings } from '@/platform/settings';
 import { Keyframes } from '@/platform/views/Keyframes';
 import { colors, fontSize } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/pictures/Icon';
 import { Text } from '../../ui/text/Text';
+import { AGREEMENTS } from '../agreements';
 
 /** A short shake, then a rest. */
 const SHAKE = { at: [0, 0.05, 0.1, 0.15, 0.2, 0.25, 1], translateX: [0, -6, 6, -4, 4, 0, 0] };
@@ -21,16 +22,6 @@ interface Props {
 }
 
 export function AgreementRow({ checked, isMissed, onToggle, onOpenPage }: Props) {
-  const link = (title: string, path: string) => (
-    <Text
-      role="link"
-      style={styles.link}
-      onPress={() => onOpenPage(settings.productionOrigin + path)}
-    >
-      {title}
-    </Text>
-  );
-
   return (
     <Keyframes
       track={isMissed ? SHAKE : STILL}
@@ -49,7 +40,15 @@ export function AgreementRow({ checked, isMissed, onToggle, onOpenPage }: Props)
         {checked && <Icon name="check" size={12} color={colors.white} />}
       </Touchable>
       <Text style={styles.text}>
-        我已阅读并同意{link('《用户服务协议》', '/agreement')}、{link('《隐私政策》', '/privacy')}
+        我已阅读并同意
+        {AGREEMENTS.map(({ title, url }, place) => (
+          <Fragment key={url}>
+            {place > 0 && '、'}
+            <Text role="link" style={styles.link} onPress={() => onOpenPage(url)}>
+              {title}
+            </Text>
+          </Fragment>
+        ))}
       </Text>
     </Keyframes>
   );
