@@ -12,6 +12,9 @@ const PACKAGE = 'cn/mivora/shell';
 const START = 'loadReactNative(this)';
 const CALL = 'cn.mivora.shell.setUpShell()';
 
+/** WeChat and Alipay. From Android 11 on an app finds only those that its manifest names. */
+const PARTNERS = ['com.tencent.mm', 'com.eg.android.AlipayGphone'];
+
 /** Copies our own sources, and calls them before the script starts. */
 function withSources(config) {
   const copied = withDangerousMod(config, [
@@ -43,6 +46,9 @@ const withManifest = (config) =>
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
     const handled = activity['android:configChanges'].split('|');
     activity['android:configChanges'] = [...new Set([...handled, 'fontScale'])].join('|');
+    const partners = PARTNERS.map((name) => ({ $: { 'android:name': name } }));
+    const [queries] = manifest.manifest.queries;
+    manifest.manifest.queries = [{ ...queries, package: partners }];
     return config;
   });
 

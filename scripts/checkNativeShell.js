@@ -16,6 +16,7 @@ const MANIFEST = 'main/AndroidManifest.xml';
 
 const expected = [
   ['ios', 'AppDelegate.swift', 'withModuleName: "mivoracn"'],
+  ['ios', 'Mivora.entitlements', '<key>aps-environment</key>'],
   ['ios', 'Info.plist', /<key>CFBundleVersion<.key>\s*<string>7</],
   // The store refuses code that refers to one of these without a reason, also where nothing calls it.
   ...[
@@ -33,6 +34,7 @@ const expected = [
   ['android', 'MainApplication.kt', 'cn.mivora.shell.setUpShell()\n    loadReactNative(this)'],
   ['android', 'cn/mivora/shell/Shell.kt', 'fun setUpShell()'],
   ['android', MANIFEST, 'android:allowBackup="false"'],
+  ['android', MANIFEST, /<queries>.*<package android:name="com.tencent.mm"\/>.*<.queries>/s],
   ['android', MANIFEST, /configChanges="[^"]*fontScale/],
   ...['ACCESS_FINE_LOCATION', 'CAMERA', 'RECORD_AUDIO'].map((permission) => [
     'android',
