@@ -244,7 +244,7 @@ journey(
     await app.arrivesAt('MallShoppingCart');
     await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
     await app.page.clock.runFor(22_000);
-    await app.until(async () => (await app.variablesOf('CancelOrder')).length);
+    await app.sees('支付超时，订单已取消');
     await app.arrivesAt('MallShoppingCart');
     await app.goBackTo('MallMyOrders');
     await app.shown('mall-order-8001').getByText('已取消').waitFor();

@@ -10,12 +10,6 @@ const journey = journeys();
 const checkouts = async (app: App) =>
   (await app.variablesOf('ToteCartCheckoutV2')).map((variables) => variables?.input);
 
-/** The order screen drops taps that follow each other within two seconds. */
-async function tapLater(app: App, button: string) {
-  await app.page.clock.fastForward(2100);
-  await app.tap('button', button);
-}
-
 async function startInCart(app: App, flags: Parameters<App['startAs']>[1]) {
   const cart = new CartScreen(app);
   await app.page.clock.install();
@@ -68,6 +62,19 @@ journey('from a card to a paid order, with a reload and a failed poll', async (a
   await app.arrivesAt('Totes');
 });
 
+journey('an order whose payment is in doubt leads to its own sequel', async (app) => {
+  const apps = new PaymentApps(app);
+  const cart = await startInCart(app, { cart: 'full', orderSequel: 'both', credit: 0 });
+  await cart.order();
+  await chooseExpress(app, /顺丰特快/);
+  await app.tap('button', '确认下单');
+  await apps.answer('never');
+  await apps.choose('微信支付');
+  await app.steer('next', { field: 'order', status: 500, times: 3 });
+  await apps.finish('pay');
+  await app.arrivesAt('FreePurchaseInvitaion');
+});
+
 journey('a refused payment leaves an order that she pays after all', async (app) => {
   const apps = new PaymentApps(app);
   const cart = await startInCart(app, { cart: 'full', orderSequel: 'questionnaire', credit: 0 });
@@ -79,12 +86,18 @@ journey('a refused payment leaves an order that she pays after all', async (app)
   await app.sees('支付失败');
   await app.sees('已为你锁定库存，剩余支付时间');
 
-  await tapLater(app, '继续支付');
+  await app.tap('button', '继续支付');
   await apps.choose('微信支付');
   expect(await apps.finish('pay')).toBe(12);
   await app.arrivesAt('RateToteSwap');
   expect(await checkouts(app)).toHaveLength(1);
 });
+
+/** On the phone and at the service. */
+async function runOutOfTime(app: App) {
+  await app.steer('do', { action: 'timeOutToteOrder' });
+  await app.page.clock.runFor(200_000);
+}
 
 for (const [way, cancel] of Object.entries({
   hand: async (app: App) => {
@@ -101,13 +114,12 @@ for (const [way, cancel] of Object.entries({
   'time, under the open chooser': async (app: App) => {
     await app.tap('button', '继续支付');
     await app.sees('微信支付');
-    await app.page.clock.runFor(200_000);
+    await runOutOfTime(app);
     await app.page.getByText('微信支付', { exact: true }).waitFor({ state: 'detached' });
   },
   'time, under a screen that stays': async (app: App) => {
     await app.openRoute('Closet');
-    await app.page.clock.runFor(200_000);
-    await app.until(async () => (await app.variablesOf('CancelOrder')).length > 0);
+    await runOutOfTime(app);
     await app.comesToRest();
     await app.arrivesAt('Closet');
     await app.page.keyboard.press('Escape');
@@ -119,7 +131,6 @@ for (const [way, cancel] of Object.entries({
     await cart.order('京东快递');
     await cancel(app);
     await app.arrivesAt('ShoppingCar');
-    expect(await app.variablesOf('CancelOrder')).toHaveLength(1);
     expect(await cart.items.count()).toBe(count);
     await cart.order();
     await app.sees('确认下单');
@@ -138,7 +149,6 @@ journey('her first address, a free order tapped twice, and a free purchase', asy
   await app.sees('顺丰标快');
   await app.comesToRest();
 
-  await app.page.clock.fastForward(2100);
   await app.tapTwice('确认下单');
   await app.arrivesAt('FreePurchaseInvitaion');
   await app.steer('next', { field: 'InviteToteFreePurchase', lost: true });
@@ -187,7 +197,6 @@ journey('impatient taps while the prices are slow open the chooser once', async 
   const button = app.page.getByRole('button', { name: /^(确认下单|提交中)$/ });
   for (let tap = 0; tap < 3; tap++) {
     await button.evaluate((element: HTMLElement) => element.click());
-    await app.page.clock.fastForward(2100);
   }
   await app.sees('请选择支付方式');
   expect(await app.variablesOf(field)).toHaveLength(before + 1);

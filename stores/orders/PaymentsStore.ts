@@ -19,6 +19,8 @@ export interface Wish<What = unknown> {
 export interface PaymentAttempt<What = unknown, Before = unknown> extends Wish<What> {
   flow: string;
   startedAt: number;
+  /** As things stood at her tap, its request may charge her or make an order without a payment app. */
+  isUnseen?: boolean;
   /** What the service said of her right before the order was made, where only that tells. */
   before?: Before;
   /** She was in a payment app for it, which hasn't said that she broke it off. */

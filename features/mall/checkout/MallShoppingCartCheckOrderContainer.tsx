@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -29,11 +30,20 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   const { navigation, route } = props;
   const { currentCustomerStore, modalStore } = rootStores;
   const params = route.params ?? {};
-  const [goods] = useState(() => toGoods(getOrderLines(params, null)));
+  const inCart = {
+    sizeIds: getOrderedSizeIds(params),
+    goods: toGoods(getOrderLines(params, null)),
+  };
+  const [{ sizeIds, goods }, setOrdered] = useState(inCart);
   const { order, checkout, ...mallOrder } = useMallOrder(props, params.id, goods);
-  const { preview: pricing, chooseCoupon } = useCheckoutPreview(() => getOrderedSizeIds(params));
+  const { preview: pricing, chooseCoupon } = useCheckoutPreview(sizeIds);
   const preview = pricing.answer?.preview_mall_order ?? null;
   const { state, isFree } = checkout;
+  // Some may leave her cart under this page. Once it is ordered, all have.
+  const mayChange = isFree && !mallOrder.hasMadeOrder && inCart.sizeIds.length > 0;
+  useEffect(() => {
+    if (mayChange) setOrdered((ordered) => (isEqual(ordered, inCart) ? ordered : inCart));
+  });
   const lines = getOrderLines(params, order, preview?.total_goods_price);
   const loadCart = useLoad(loadMallCart);
   useReturn(() => void (params.isFromMallCart && loadCart()));
@@ -139,7 +149,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
             paymentButton="确认支付"
             onClickConfirm={confirm}
             onClickCancel={mallOrder.cancel}
-            submitCancelOrder={() => mallOrder.onTimeUp(mallOrder.cancel)}
+            submitCancelOrder={mallOrder.onTimeUp}
           />
         </>
       )}

@@ -4,8 +4,7 @@ import type { Voucher } from '@/features/payments/kit/coupons/Voucher';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 
 /** The price of these sizes, and the function that asks again with her coupon, or with none. */
-export function useCheckoutPreview(getSizeIds: () => string[]) {
-  const [product_size_ids] = useState(getSizeIds);
+export function useCheckoutPreview(product_size_ids: string[]) {
   const [preview] = useState(
     () =>
       new PricePreview(

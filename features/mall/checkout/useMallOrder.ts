@@ -1,5 +1,4 @@
-import { when } from 'mobx';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
@@ -7,7 +6,7 @@ import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
 import { useCheckout } from '@/features/payments/kit/useCheckout';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import { cancelOrder } from '../orders/cancelOrder';
+import { cancelMallOrder } from '../orders/cancelMallOrder';
 import { getOrderState } from '../orders/orderRules';
 import { mallOrderFlow, nameLines } from './mallOrderFlow';
 
@@ -55,9 +54,6 @@ export function useMallOrder(
     },
   });
 
-  const stopWaiting = useRef(() => {});
-  useEffect(() => () => stopWaiting.current(), []);
-
   const order = preview.latest?.order ?? null;
   return {
     order,
@@ -65,7 +61,6 @@ export function useMallOrder(
     answer: preview.search,
     checkout,
     hasMadeOrder: id !== firstId,
-    close,
 
     payOrder() {
       if (!order || !id) return;
@@ -73,18 +68,14 @@ export function useMallOrder(
       checkout.pay(mallOrderFlow, () => ({ what, order: { id } }), preview);
     },
 
-    cancel: () => cancelOrder(id, close),
+    cancel: () => cancelMallOrder(id, close),
 
-    /** She may be paying at this very moment: then it runs only if that ends unpaid. */
-    onTimeUp(closeOrder: () => void) {
-      stopWaiting.current();
-      stopWaiting.current = when(
-        () => checkout.isFree,
-        () => {
-          rootStores.appStore.showToast('支付超时，订单已取消');
-          closeOrder();
-        },
-      );
+    onTimeUp() {
+      function tell() {
+        rootStores.appStore.showToast('支付超时，订单已取消');
+        close();
+      }
+      checkout.whenFree(() => cancelMallOrder(id, tell, order?.expected_cancel_at));
     },
   };
 }

@@ -9,7 +9,6 @@ import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/Navigati
 import { Column } from '@/common/viewability/Column';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';
 import { useMallOrder } from '../checkout/useMallOrder';
-import { cancelOrder } from './cancelOrder';
 import { MallOrderAmounts } from './MallOrderAmounts';
 import { MallOrderPayBar } from './MallOrderPayBar';
 import { MallOrderInfo, MallOrderRefund } from './orderFacts';
@@ -19,15 +18,10 @@ import { getOrderState, toExpressParams } from './orderRules';
 const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
   const { navigation, route } = props;
   const id = route.params?.id;
-  const { order, answer, checkout, payOrder, cancel, onTimeUp, close } = useMallOrder(props, id);
+  const { order, answer, checkout, payOrder, cancel, onTimeUp } = useMallOrder(props, id);
   const action = order && getOrderState(order)?.barAction;
 
   useLightStatusBar();
-
-  function closeOrder() {
-    close();
-    cancelOrder(id);
-  }
 
   const track = () => order && navigation.navigate('ExpressInformation', toExpressParams(order));
 
@@ -49,7 +43,7 @@ const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
       {order ? (
         <SafeAreaView edges={['bottom']} style={styles.screen}>
           <ScrollView bounces={false}>
-            <StateBand order={order} onTimeUp={() => onTimeUp(closeOrder)} />
+            <StateBand order={order} onTimeUp={onTimeUp} />
             <MallOrderLatestLogistics scan={order.outbound_label_scans?.[0]} onPress={track} />
             <MallOrderAddress address={order.shipping_address} />
             <View style={styles.block}>

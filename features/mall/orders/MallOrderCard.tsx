@@ -12,7 +12,7 @@ import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import type { Answer } from '@/stores/records';
 import { LineTexts } from '../checkout/MallOrderLineItem';
 import { LinePhoto } from '../LinePhoto';
-import { cancelOrder } from './cancelOrder';
+import { cancelMallOrder } from './cancelMallOrder';
 import { getOrderState, toExpressParams } from './orderRules';
 
 interface Props {
@@ -67,7 +67,7 @@ export const MallOrderCard = observer(({ order, navigation }: Props) => {
             title="取消订单"
             disabled={isBusy}
             style={styles.button}
-            onPress={() => cancelOrder(id)}
+            onPress={() => cancelMallOrder(id)}
           />
           <SmallButton
             title="去支付"

@@ -8,7 +8,7 @@ import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
-import { priceText, subtractYuan, sumYuan, toFen, totalYuan } from '@/common/yuan';
+import { priceText, readYuan, subtractYuan, sumYuan, toFen, totalYuan } from '@/common/yuan';
 import { formatDate } from '@/platform/clocks';
 import type { Answer } from '@/stores/records';
 import { PriceLine, TotalLine } from '../checkout/PriceLine';
@@ -43,7 +43,9 @@ function Receipt({ order, navigation }: { order: Order } & Pick<Props, 'navigati
   const { summary } = order;
   const lines = order.line_items ?? [];
   const tier = summary?.tiered_percent_discount;
-  const itemsTotal = totalYuan(lines.map(({ amount }) => amount));
+  // Only a garment always has a price. Another line without one adds nothing.
+  const priced = lines.filter(({ product, amount }) => product || readYuan(amount) !== null);
+  const itemsTotal = totalYuan(priced.map(({ amount }) => amount));
   const saved = sumYuan(summary?.discount, summary?.purchase_credit);
   const method = getPaidMethod(order.payment?.gateway, summary?.total_amount);
 

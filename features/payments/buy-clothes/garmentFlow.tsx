@@ -13,7 +13,12 @@ import type { Flow, Found, PaymentAttempt, Wish } from '../kit/Flow';
 import type { findOrder } from '../kit/findOrder';
 import { nameGoods } from '../kit/nameGoods';
 import { PAYMENT_METHODS } from '../kit/PAYMENT_METHODS';
-import { getPaymentId, getPreferredPaymentId, isContractPaymentId } from '../kit/paymentIds';
+import {
+  getPaymentId,
+  getPreferredPaymentId,
+  isContractPaymentId,
+  parsePaymentId,
+} from '../kit/paymentIds';
 import { type describeItem, reportPurchase } from './reportPurchase';
 
 interface What {
@@ -72,10 +77,11 @@ export const garmentFlow: Flow<What, unknown, News> = {
   },
 
   async request(attempt) {
-    const { what, price } = attempt;
+    const { what, type, price, isUnseen } = attempt;
     const input = {
       tote_product_ids: [...what.itemIds],
-      payment_method_id: getMethodId(attempt),
+      // Nothing that she has signed since her tap charges her.
+      payment_method_id: isUnseen ? getMethodId(attempt) : parsePaymentId(type),
       ...(what.code ? { promo_code: what.code } : {}),
     };
     const data = await mutate(SERVICE_TYPES.totes.MUTATION_MULTI_TOTE_TRANSACTION, { input });

@@ -75,8 +75,7 @@ export function useBuyClothes(toteProduct: KeptItem, navigation: Navigation) {
   }, [preview]);
 
   const state = selected.every(isBought) ? 'paid' : checkout.state;
-  const isBusy = state === 'requesting' || state === 'checking';
-  const isWaiting = preview.status === 'asking' || isBusy;
+  const isWaiting = state === 'requesting' || state === 'checking';
   useEffect(() => (isWaiting ? showWaitingNotice(<LoadingLayer />) : undefined), [isWaiting]);
 
   function pay() {

@@ -40,7 +40,6 @@ export function PayBar({ label, price, state, onPay }: Props) {
         </Text>
         <Button
           title={TITLES[state]}
-          disabled={price === null}
           isBusy={isUnderWay}
           style={isUnderWay && styles.busy}
           onPress={onPay}

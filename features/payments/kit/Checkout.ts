@@ -5,7 +5,7 @@ import { rootStores } from '@/stores';
 import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
 import { IS_MADE, type PayState, REPRICED } from './Payment';
-import { showPaymentTypePanel } from './PaymentTypePanel';
+import { type PaymentTypeChoice, showPaymentTypePanel } from './PaymentTypePanel';
 import type { AskedPrice } from './PricePreview';
 import { type PayScreen, payments } from './payments';
 import { toastUnpaid } from './toastUnpaid';
@@ -42,7 +42,8 @@ export class Checkout implements PayScreen {
   /** What she was charged, once she has paid all that the page offers. */
   paidPrice: number | null = null;
   /** For what she pays now. */
-  private choice: Choice = {};
+  private choice: Pick<PaymentTypeChoice, 'alipayFirst' | 'isContract'> = {};
+  private stopWaiting = () => {};
   /** Busy from her tap until all that she agrees to is known. */
   private readonly sender = new Sender();
 
@@ -78,9 +79,16 @@ export class Checkout implements PayScreen {
     const stopListening = payments.listen(this);
     return () => {
       this.sender.isOpen = false;
+      this.stopWaiting();
       stopListening();
     };
   };
+
+  /** Once what she is paying has ended unpaid, if the page is still open. */
+  whenFree(task: () => void): void {
+    this.stopWaiting();
+    this.stopWaiting = when(() => this.isFree, task);
+  }
 
   /**
    * Asks how she wants to pay, unless nothing is due. She agrees only to a price that holds: until it is
@@ -96,10 +104,15 @@ export class Checkout implements PayScreen {
     const choose = () => {
       const wish = this.getPage().isInFront() && describe();
       if (!wish || price.price === null) return;
-      this.choice = choice;
-      const keys = this.keys();
+      const toWish = (type: PaymentType, confirmed: number) => {
+        return { ...wish, keys: this.keys(), type, price: confirmed };
+      };
       const pay = (type: PaymentType, confirmed: number) =>
-        payments.pay(flow, { ...wish, keys, type, price: confirmed }, this);
+        payments.pay(flow, toWish(type, confirmed), this);
+      // An order that exists is paid in a payment app.
+      const isContract = (type: PaymentType, confirmed: number) =>
+        !!choice.isContract && !payments.paysAgain(flow, toWish(type, confirmed));
+      this.choice = { alipayFirst: choice.alipayFirst, isContract };
       if (price.price && !choice.isChosen) this.choose(() => price.price, pay);
       else pay(this.type, price.price);
     };
@@ -130,8 +143,7 @@ export class Checkout implements PayScreen {
     if (ending.reason !== 'repriced') onUnpaid(ending, attempt);
     else {
       rootStores.appStore.showToast(attempt.order ? IS_MADE : REPRICED);
-      // An order that exists is paid in a payment app.
-      if (attempt.order) this.choice = { ...this.choice, isContract: false };
+      if (attempt.order) this.choice = { ...this.choice, isContract: undefined };
       this.choose(() => ending.price, ending.confirm);
     }
     return true;

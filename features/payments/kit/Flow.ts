@@ -1,3 +1,4 @@
+import type { Sum } from '@/common/yuan';
 import type { PaymentAttempt } from '@/stores/orders/PaymentsStore';
 import type { Maybe } from '@/stores/records';
 import type { PaymentAnswer } from './paymentService';
@@ -54,7 +55,7 @@ export interface Flow<What = unknown, Before = unknown, News extends Found = Fou
   request(attempt: PaymentAttempt<What, Before>): Promise<Maybe<OrderAnswer>>;
   /**
    * Whether its request may do something that no payment app shows her: a charge by contract, or an order
-   * that then waits. At a price of 0 it always may.
+   * that then waits. At a price of 0 it always may. Asked at her tap only: `attempt.isUnseen` keeps it.
    */
   isUnseen?(attempt: PaymentAttempt<What>): boolean;
   /** Before such a request: what tells `findNew` afterwards whether it has arrived. */
@@ -63,7 +64,7 @@ export interface Flow<What = unknown, Before = unknown, News extends Found = Fou
    * What it costs by now: before such a request, and before an order is paid that an earlier try has left.
    * Rejects with the reason where it can't be had any more.
    */
-  getPrice?(attempt: PaymentAttempt<What>): Promise<Maybe<number>>;
+  getPrice?(attempt: PaymentAttempt<What>): Promise<Sum>;
   /**
    * How it stands where no order is known, after such a request: its answer got lost, or nothing was
    * due. Get this wrong, and she is charged twice. Rejects where the answer says nothing.

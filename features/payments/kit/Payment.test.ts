@@ -1,5 +1,5 @@
 import fc from 'fast-check';
-import { observe } from 'mobx';
+import { observe, reaction } from 'mobx';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
@@ -50,6 +50,7 @@ function start(
   lines: string[],
   visits: { isPaid: boolean; word: string }[],
   tellsOfCancelled: boolean,
+  isWatching: boolean,
 ) {
   const orders: Order[] = [];
   /** By a payment app, and what she had confirmed. */
@@ -160,6 +161,17 @@ function start(
     if (newValue?.text === 'paid') told.push('paid');
   });
 
+  // Whoever waits for the button taps it the moment that it can be tapped again.
+  let isWaiting = isWatching;
+  const stopWatching = reaction(
+    () => payments.stateOf(['thing']) === 'free',
+    (isFree) => {
+      if (!isFree || !isWaiting || told.includes('paid')) return;
+      isWaiting = false;
+      tap();
+    },
+  );
+
   function tap() {
     close();
     close = payments.listen(screen);
@@ -170,6 +182,7 @@ function start(
   function restart() {
     const saved = JSON.parse(JSON.stringify(rootStores.paymentsStore.attempts));
     close();
+    isWaiting = false;
     session.person += 1;
     for (const attempt of saved.reverse()) payments.resume(flow, attempt);
   }
@@ -182,6 +195,7 @@ function start(
     end() {
       close();
       stopReading();
+      stopWatching();
     },
     tap,
     async play(next: string | number) {
@@ -217,11 +231,12 @@ test('however answers, payment apps and restarts fall: paid once, and told what 
     fc.array(visit, { maxLength: 5 }),
     fc.array(act, { minLength: 1, maxLength: 12 }),
     fc.boolean(),
-    async (scheduler, price, lines, visits, acts, tellsOfCancelled) => {
+    fc.boolean(),
+    async (scheduler, price, lines, visits, acts, tellsOfCancelled, isWatching) => {
       session.person += 1;
       rootStores.paymentsStore.attempts = [];
       stopLast();
-      const world = start(scheduler, price, [...lines], [...visits], tellsOfCancelled);
+      const world = start(scheduler, price, [...lines], [...visits], tellsOfCancelled, isWatching);
       stopLast = world.end;
       const { told } = world;
 

@@ -3,10 +3,11 @@ import { makeObservable, observable, runInAction } from 'mobx';
 import { callSafely, NETWORK_MESSAGE } from '@/api/failures';
 import { Poll } from '@/common/requests/Poll';
 import { watchSession } from '@/common/requests/watchSession';
+import { readYuan } from '@/common/yuan';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
-import type { Flow, Found, OrderAnswer, PaymentAttempt } from './Flow';
+import type { Flow, Found, OrderAnswer, PaymentAttempt, Wish } from './Flow';
 import { findOrder } from './findOrder';
 import { refreshPrices } from './PricePreview';
 import { openPaymentApp, type PaymentAnswer, payOrder } from './paymentService';
@@ -52,9 +53,10 @@ const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新
  */
 export class Payment {
   state: PayState = 'requesting';
+  attempt: PaymentAttempt;
   /** Its identity tells a late answer from that of what has begun since. */
   private run = {};
-  private isPaid = false;
+  isPaid = false;
   /** She has read that nobody can say whether it was paid. */
   private isWarned = false;
   /** The very order that she wants to pay: any other is only a means. */
@@ -65,8 +67,10 @@ export class Payment {
   constructor(
     private readonly payments: Payments,
     private readonly flow: Flow,
-    public attempt: PaymentAttempt,
+    attempt: PaymentAttempt,
   ) {
+    const isUnseen = attempt.price === 0 || !!flow.isUnseen?.(attempt);
+    this.attempt = { isUnseen, ...attempt };
     this.chosenOrder = attempt.order;
     makeObservable(this, { state: observable });
   }
@@ -91,7 +95,8 @@ export class Payment {
   }
 
   async start(screen: PayScreen, elders: Payment[]): Promise<void> {
-    const outcome = await Payment.settle(elders, (elder) => this.isSameAs(elder));
+    const isPaidAgain = (elder: Payment) => elder.isPaidBy(this.flow, this.attempt);
+    const outcome = await Payment.settle(elders, isPaidAgain);
     if (this.isOver) return;
     if (outcome === 'paid') {
       this.remove();
@@ -99,7 +104,7 @@ export class Payment {
       return refreshPrices();
     }
     if (outcome === 'unknown') return this.end({ reason: 'unknown', message: UNKNOWN });
-    const { order, isInDoubt } = elders.find((elder) => this.isSameAs(elder))?.attempt ?? {};
+    const { order, isInDoubt } = elders.find(isPaidAgain)?.attempt ?? {};
     if (order) this.update({ order, isInDoubt });
     await this.send(screen, elders);
   }
@@ -107,10 +112,11 @@ export class Payment {
   /** Sends it as what she has confirmed, if that still holds. */
   private async send(screen: PayScreen, elders: Payment[] = []) {
     const { flow, attempt } = this;
-    const isUnseen = !attempt.order && this.isUnseen;
+    const isUnseen = !attempt.order && attempt.isUnseen;
     try {
-      const price = isUnseen || this.isTakenOver ? await flow.getPrice?.(attempt) : null;
-      if (price != null && price !== attempt.price) {
+      const asksPrice = isUnseen || this.isTakenOver;
+      const price = asksPrice ? readYuan(await flow.getPrice?.(attempt)) : null;
+      if (price !== null && price !== attempt.price) {
         this.update({ order: undefined });
         return this.askToConfirm(price, screen);
       }
@@ -132,12 +138,14 @@ export class Payment {
   resume(): void {
     // Its order was never asked for.
     const { flow, attempt } = this;
-    if (flow.look && this.isUnseen && !attempt.order && attempt.before === undefined) this.remove();
+    if (flow.look && attempt.isUnseen && !attempt.order && attempt.before === undefined)
+      this.remove();
     else if (this.attempt.isCharged) this.follow();
     else this.watch();
   }
 
   private async settle(isPaidAgain: boolean) {
+    if (this.isPaid) return 'paid';
     const { order, isInDoubt } = this.attempt;
     const isCertain = order && (!isInDoubt || isPaidAgain);
     const found = await this.ask(isCertain ? 1 : ROUNDS_IN_DOUBT, new Poll());
@@ -157,21 +165,16 @@ export class Payment {
     return !!this.attempt.order && !this.chosenOrder;
   }
 
-  private get isUnseen() {
-    const { flow, attempt } = this;
-    return attempt.price === 0 || !!flow.isUnseen?.(attempt);
-  }
-
   private async find(): Promise<Found> {
     const { flow, attempt } = this;
     if (attempt.order) return (flow.findOrder ?? findOrder)(attempt);
-    return this.isUnseen ? flow.findNew(attempt) : { standing: 'closed' };
+    return attempt.isUnseen ? flow.findNew(attempt) : { standing: 'closed' };
   }
 
-  /** Its order can be paid once more. */
-  private isSameAs({ flow, attempt, isOver }: Payment) {
-    const { what, price, order } = this.attempt;
-    if (isOver) return false;
+  /** This wish pays its order once more. */
+  isPaidBy(flow: Flow, { what, price, order }: Wish): boolean {
+    const { attempt } = this;
+    if (this.isOver) return false;
     if (order) return order.id === attempt.order?.id;
     const isSame = flow === this.flow && isEqual(attempt.what, what);
     return isSame && !flow.isNewEachTime && attempt.order?.price === price;
@@ -192,7 +195,8 @@ export class Payment {
     if (this.isOver) return;
 
     const { order, errors, payment } = answer ?? {};
-    const price = order?.summary?.total_amount ?? this.attempt.order?.price ?? this.attempt.price;
+    const { order: known, price: confirmed } = this.attempt;
+    const price = readYuan(order?.summary?.total_amount) ?? known?.price ?? confirmed;
     if (order?.id) this.remember({ id: order.id, price });
     if (order?.successful) return this.follow();
     if (!isLatest()) return;
@@ -292,6 +296,8 @@ export class Payment {
     if (found === undefined) this.end({ reason: 'unknown', message: UNKNOWN }, true);
     else if (found.standing === 'closed') this.end({ reason: 'failed', message: found.message });
     else if (word === 'unclear' || word === 'away') this.end({ reason: word }, true);
+    // It is no longer open, and may still be settled.
+    else if (found.standing === 'unmade') this.end({ reason: 'unknown', message: UNKNOWN }, true);
     else this.end({ reason: 'unpaid', message: found.message }, true);
   }
 
@@ -327,7 +333,7 @@ export class Payment {
         onAnswer: (found, round) => {
           last = found;
           const { standing, made } = found;
-          if (made) this.update({ order: made });
+          if (made) this.update({ order: { ...made, price: readYuan(made.price) } });
           const isOpen = standing === 'open' && round >= ROUNDS_IN_DOUBT;
           if (isOpen && this.attempt.isInDoubt) this.update({ isInDoubt: false });
           if (standing === 'paid') this.finish(found);

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
+import { REPRICED } from './Payment';
 import { PaymentTypeItem, type PaymentTypeRow } from './PaymentTypeItem';
 
 const { type: TYPE, icon } = PAYMENT_METHODS;
@@ -24,17 +25,20 @@ const ALIPAY: PaymentTypeRow = {
 
 const MOST_WITHOUT_PASSWORD = 499;
 
-interface Props {
+export interface PaymentTypeChoice {
   /** It may change under her eyes. Null while the next one is awaited. */
   getPrice(): number | null;
   /** Selected when the panel opens. */
   type: PaymentType;
   alipayFirst?: boolean;
-  /** She holds a password-free contract. */
-  isContract?: boolean;
+  /** Whether that would be charged through her password-free contract. */
+  isContract?(type: PaymentType, price: number): boolean;
   changeType(type: PaymentType): void;
   /** Runs once at most, with what the button said. */
   pay(type: PaymentType, price: number): void;
+}
+
+interface Props extends PaymentTypeChoice {
   onHide(): void;
 }
 
@@ -43,10 +47,25 @@ export const PaymentTypePanel = observer((props: Props) => {
   const { getPrice, type, alipayFirst, isContract, changeType, pay, onHide } = props;
   const price = getPrice();
   const [selected, setSelected] = useState(type);
+  const [latest, setLatest] = useState(price ?? 0);
+  const shown = price ?? latest;
+  /** She has tapped while the next price is awaited. */
+  const [isWaiting, setIsWaiting] = useState(false);
   // The panel still takes taps while it slides away.
   const hasConfirmed = useRef(false);
   const needsNoPassword =
-    isContract && (price ?? 0) <= MOST_WITHOUT_PASSWORD && selected === TYPE.WECHAT_NATIVE;
+    shown <= MOST_WITHOUT_PASSWORD &&
+    selected === TYPE.WECHAT_NATIVE &&
+    isContract?.(selected, shown);
+
+  useEffect(() => {
+    if (price === null) return;
+    setLatest(price);
+    setIsWaiting(false);
+    if (!isWaiting) return;
+    if (price === latest) confirm();
+    else rootStores.appStore.showToast(REPRICED);
+  }, [price]);
 
   const words = needsNoPassword ? '免密支付' : '确认支付';
 
@@ -57,7 +76,8 @@ export const PaymentTypePanel = observer((props: Props) => {
   }
 
   function confirm() {
-    if (hasConfirmed.current || price === null) return;
+    if (hasConfirmed.current) return;
+    if (price === null) return setIsWaiting(true);
     hasConfirmed.current = true;
     pay(selected, price);
     onHide();
@@ -76,11 +96,7 @@ export const PaymentTypePanel = observer((props: Props) => {
           />
         ))}
       </View>
-      <Button
-        title={price === null ? '计算中...' : `${words}  ￥${price}`}
-        disabled={price === null}
-        onPress={confirm}
-      />
+      <Button title={`${words}  ￥${shown}`} isBusy={isWaiting} onPress={confirm} />
     </View>
   );
 });

@@ -1,5 +1,6 @@
 import { observable } from 'mobx';
 import { callSafely } from '@/api/failures';
+import { watchSession } from '@/common/requests/watchSession';
 import { rootStores } from '@/stores';
 import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
 import { Payment, type PayState, UNKNOWN } from './Payment';
@@ -14,16 +15,21 @@ export interface PayScreen {
   onUnpaid(ending: Unpaid, attempt: PaymentAttempt): boolean;
 }
 
+/** As a start of the app would find it. */
+const toAttempt = (flow: { name: string }, wish: Wish): PaymentAttempt =>
+  JSON.parse(JSON.stringify({ ...wish, flow: flow.name, startedAt: Date.now() }));
+
 /** All that she is paying, whatever screen began it, and the screens that hear how it ends. */
 export class Payments {
   /** The latest first. */
   private readonly all = observable.array<Payment>([], { deep: false });
-  private readonly held = observable.set<string>();
+  /** Each as long as whoever has asked for it stands before the screen. */
+  private readonly held = observable.map<string, () => boolean>({}, { deep: false });
   private readonly screens = new Set<PayScreen>();
 
   /** Observable. Of whatever concerns one of these. */
   stateOf(keys: readonly string[]): PayState {
-    if (keys.some((key) => this.held.has(key))) return 'requesting';
+    if (keys.some((key) => this.held.get(key)?.())) return 'requesting';
     return this.about(keys).find(({ state }) => state !== 'free')?.state ?? 'free';
   }
 
@@ -33,23 +39,42 @@ export class Payments {
     return () => this.screens.delete(screen);
   }
 
-  /** Nothing unless free. The payment app opens only while this screen listens. */
+  /** The payment app opens only while this screen listens. */
   pay<What>(flow: Flow<What>, wish: Wish<What>, screen: PayScreen): void {
-    if (this.stateOf(wish.keys) !== 'free') return;
+    if (!this.isFree(wish.keys)) return;
     const elders = this.about(wish.keys);
-    // As a start of the app would find it.
-    const attempt = JSON.parse(JSON.stringify({ ...wish, flow: flow.name, startedAt: Date.now() }));
+    const attempt = toAttempt(flow, wish);
     this.add(new Payment(this, flow as Flow, attempt)).start(screen, elders);
   }
 
-  /** Does something to an order that mustn't be paid meanwhile, unless it has been paid already. */
+  /** It would pay an order that an earlier try has left. */
+  paysAgain<What>(flow: Flow<What>, wish: Wish<What>): boolean {
+    const attempt = toAttempt(flow, wish);
+    return this.about(wish.keys).some((elder) => elder.isPaidBy(flow as Flow, attempt));
+  }
+
+  /**
+   * Does something to an order that mustn't be paid meanwhile, unless it has been paid already. Only the
+   * task's own end or that of her session lets go of it: give it a `Sender` with `isDone`.
+   */
   async hold(keys: readonly string[], task: () => Promise<unknown>): Promise<void> {
-    if (this.stateOf(keys) !== 'free') return;
-    for (const key of keys) this.held.add(key);
+    if (!this.isFree(keys)) return;
+    const isSameSession = watchSession();
+    for (const key of keys) this.held.set(key, isSameSession);
     const outcome = await Payment.settle(this.about(keys), () => false);
+    if (!isSameSession()) return;
     if (outcome === 'unknown') rootStores.appStore.showToast(UNKNOWN);
     if (outcome === 'unpaid') await task().catch(() => {});
-    for (const key of keys) this.held.delete(key);
+    for (const key of keys) {
+      if (this.held.get(key) === isSameSession) this.held.delete(key);
+    }
+  }
+
+  /** She never taps without a word. */
+  private isFree(keys: readonly string[]): boolean {
+    const isFree = this.stateOf(keys) === 'free';
+    if (!isFree) rootStores.appStore.showToast('正在支付中，请稍候');
+    return isFree;
   }
 
   /** At a start of the app. */

@@ -42,7 +42,9 @@ export function PaymentPendingOrderCard({
 }: Props) {
   const price = useEstimate(order.id);
   const items = getOrderItems(order);
-  const fullPrice = priceText(totalYuan(items.map(({ product }) => product?.full_price)));
+  const fullPrice = priceText(
+    totalYuan(items.flatMap(({ product }) => (product ? [product.full_price] : []))),
+  );
 
   return (
     <Section style={sectionStyles.items}>

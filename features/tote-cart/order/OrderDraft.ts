@@ -22,8 +22,8 @@ export class OrderDraft {
   durations: ExpressDurations = new Map();
   private hasExpressFailed = false;
   private chosenExpressId: Maybe<string> = null;
-  /** Her newest tote when the screen opened. */
-  private firstTote: Maybe<number> = undefined;
+  /** Her newest tote when the screen opened. Null while no answer has named one. */
+  private firstTote: Maybe<number> = null;
   private readonly expressPoll = new Poll();
   private readonly durationPoll = new Poll();
   private readonly pricing = new PricePreview(
@@ -81,8 +81,8 @@ export class OrderDraft {
 
   /** There is a newer tote than when the screen opened. */
   get hasOrderedElsewhere() {
-    const { latest } = this.pricing;
-    return !!latest && this.firstTote !== (latest.latest_rental_tote?.id ?? null);
+    const newest = this.pricing.latest?.latest_rental_tote?.id ?? this.firstTote;
+    return newest !== this.firstTote;
   }
 
   get balance() {
@@ -135,7 +135,7 @@ export class OrderDraft {
         ? { subscription_type_express_type_id: currentExpress.id, shipping_address }
         : {},
       ({ latest_rental_tote }) => {
-        if (this.firstTote === undefined) this.firstTote = latest_rental_tote?.id ?? null;
+        this.firstTote ??= latest_rental_tote?.id ?? null;
         onAnswer?.();
       },
     );

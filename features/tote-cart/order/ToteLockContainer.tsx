@@ -62,7 +62,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
           expectedCancelAt={preview?.expected_cancel_at}
           onClickConfirm={flow.confirm}
           onClickCancel={flow.askToCancel}
-          submitCancelOrder={flow.cancel}
+          submitCancelOrder={flow.onTimeUp}
         />
       )}
     </TitledScreen>

@@ -1,32 +1,28 @@
 import isEqual from 'lodash/isEqual';
-import throttle from 'lodash/throttle';
 import { reaction } from 'mobx';
 import type { ReactElement } from 'react';
-import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { toteCartChanged, toteOrdered } from '@/common/events/facts';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { mutate } from '@/common/requests/mutate';
 import type { LastLook } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { isValidCustomerName } from '@/common/validators';
 import { Checkout } from '@/features/payments/kit/Checkout';
+import { cancelOrder } from '@/features/payments/kit/cancelOrder';
 import { payments } from '@/features/payments/kit/payments';
 import { toastUnpaid } from '@/features/payments/kit/toastUnpaid';
 import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { REAL_NAME_NOTICE } from '../kit/addresses/addressForm';
 import { showOrderPrompt } from '../kit/order/showOrderPrompt';
 import { ExpressBannerModal } from './ExpressBannerModal';
 import { ExpressPickerPanel } from './ExpressPickerPanel';
 import { OrderDraft } from './OrderDraft';
 import { finishOrder, showRefusal } from './orderOutcomes';
-import { type PlacedOrder, toteOrderFlow } from './toteOrderFlow';
+import { isToteOrderCancelled, type PlacedOrder, toteOrderFlow } from './toteOrderFlow';
 
 export type OrderScreenProps = ScreenProps<'ToteLock' | 'ToteLockSlot'>;
-
-const spaced = <Args extends unknown[]>(action: (...args: Args) => void) =>
-  throttle(action, 2000, { trailing: false });
 
 /** What the order screen's controls do. Made once for the screen's life. */
 export function createOrderFlow({ navigation, route }: OrderScreenProps) {
@@ -65,20 +61,23 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
       // On her other phone. Here she could only fill a new cart.
       reaction(
         () => draft.hasOrderedElsewhere && checkout.isFree,
-        (isOrdered) => {
-          if (!isOrdered) return;
-          appStore.showToast('衣箱已下单');
-          toteOrdered();
-          const isSeen = navigation.isFocused();
-          leave();
-          if (isSeen) navigation.navigate('Totes');
-        },
+        // It may be the very one that she is paying here: that leads on by itself.
+        (isOrdered) => void (isOrdered && isOpen && payments.hold(keys, leaveToTotes)),
       ),
     ];
     return () => {
       isOpen = false;
       for (const end of ends) end();
     };
+  }
+
+  async function leaveToTotes() {
+    if (!isOpen) return;
+    appStore.showToast('衣箱已下单');
+    toteOrdered();
+    const isSeen = navigation.isFocused();
+    leave();
+    if (isSeen) navigation.navigate('Totes');
   }
 
   function showExpressBanner() {
@@ -151,27 +150,27 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     checkout.pay(toteOrderFlow, describe, draft, draft.hasOrder ? {} : { lastLook });
   }
 
-  /** A refusal shows nothing: the order stays on the screen, with its button. */
-  const cancel = () =>
-    payments.hold(keys, async () => {
-      const input = { order_id: draft.preview?.id };
-      const { MUTATION_CANCEL_ORDER } = SERVICE_TYPES.toteCart;
-      try {
-        const { CancelOrder: answer } = await mutate(MUTATION_CANCEL_ORDER, { input });
-        if (!answer?.success) return;
+  function cancel(timeUp?: Maybe<string>) {
+    const { id } = draft.preview ?? {};
+    cancelOrder(id, {
+      keys,
+      timeUp,
+      isCancelled: () => isToteOrderCancelled(id),
+      onCancelled() {
         toteCartChanged();
         if (isOpen) leave();
-      } catch (failure) {
-        appStore.showToastWithOpacity(String(failure));
-      }
+      },
     });
+  }
+
+  const onTimeUp = () => checkout.whenFree(() => cancel(draft.preview?.expected_cancel_at));
 
   function askToCancel(message: string) {
     cancelQuestion = (
       <CustomAlertView
         message={message}
         cancel={{ title: '否', type: 'highLight' }}
-        other={[{ title: '是', type: 'highLight', onClick: cancel }]}
+        other={[{ title: '是', type: 'highLight', onClick: () => cancel() }]}
       />
     );
     modalStore.show(cancelQuestion);
@@ -184,6 +183,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   }
 
   function leave() {
+    isOpen = false;
     if (cancelQuestion) modalStore.hide(cancelQuestion);
     // The countdown may end under the chooser.
     if (navigation.isFocused()) panelStore.hide();
@@ -198,8 +198,8 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     chooseAddress,
     chooseExpress,
     goBack,
-    cancel,
-    confirm: spaced(confirm),
-    askToCancel: spaced(askToCancel),
+    onTimeUp,
+    confirm,
+    askToCancel,
   };
 }

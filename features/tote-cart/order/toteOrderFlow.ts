@@ -10,6 +10,8 @@ import type { Maybe } from '@/stores/records';
 import type { toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
 import type { PlacedTote } from './OrderParams';
 
+const LONGEST_SETTLING_MS = 10 * 60_000;
+
 interface What {
   address?: ReturnType<typeof toShippingAddressInput>;
   expressId: Maybe<string>;
@@ -26,6 +28,12 @@ async function getStanding() {
   if (!answer.me) throw NETWORK_MESSAGE;
   const { needs_payment_tote_premium_service_fee: pending, latest_rental_tote: tote } = answer;
   return { pending, tote };
+}
+
+export async function isToteOrderCancelled(id: Maybe<string>): Promise<boolean> {
+  const { order } = await ask(SERVICE_TYPES.orders.QUERY_PLACE_ORDER, { id });
+  if (!order) throw NETWORK_MESSAGE;
+  return !order.successful && (await getStanding()).pending?.id !== id;
 }
 
 /** Checks her tote cart out, or pays the pending order that this has made. */
@@ -64,19 +72,22 @@ export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
     if (pending?.id) {
       return { standing: 'open', made: { id: pending.id, price: pending.summary?.total_amount } };
     }
-    return tote && tote.id !== before ? { standing: 'paid', tote } : { standing: 'unmade' };
+    // An answer that lacked her last tote says nothing of this one, unless it is her first.
+    const isNew = before == null ? tote?.is_first_tote : tote && tote.id !== before;
+    return isNew ? { standing: 'paid', tote } : { standing: 'unmade' };
   },
 
-  async findOrder({ order: known }) {
+  async findOrder({ order: known, isInDoubt, isCharged, startedAt }) {
     const askOrder = async () =>
       (await ask(SERVICE_TYPES.orders.QUERY_PLACE_ORDER, { id: known?.id })).order;
     let order = await askOrder();
     if (order && !order.successful) {
       const { pending } = await getStanding();
       if (pending?.id === known?.id) return { standing: 'open' };
-      // It is paid by now, or was cancelled.
+      // It is paid by now, or was cancelled, unless what she has paid is still being settled.
       order = await askOrder();
-      if (order && !order.successful) return { standing: 'closed' };
+      const isSettling = (isInDoubt || isCharged) && Date.now() - startedAt < LONGEST_SETTLING_MS;
+      if (order && !order.successful) return { standing: isSettling ? 'unmade' : 'closed' };
     }
     if (!order) return { standing: 'unmade' };
     // Its tote follows in a moment.

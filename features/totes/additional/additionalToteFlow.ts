@@ -25,10 +25,10 @@ export const additionalToteFlow: Flow<{ credit: number }, number> = {
     return (await mutate(MUTATION_CHECKOUT_EXTRA_TOTE, { input })).CheckoutAdditionalTote;
   },
 
-  // No list of hers has it.
+  // No list of hers has it: only the credit that it took can tell.
   async findNew({ before = 0, what }) {
     const isSpent = before - (await getCredit()) >= what.credit;
-    return { standing: isSpent ? 'paid' : 'unmade' };
+    return { standing: what.credit > 0 && isSpent ? 'paid' : 'unmade' };
   },
 
   onPaid() {

@@ -1,7 +1,6 @@
 import { multiplyYuan, sumYuan } from '@/common/yuan';
 import { secondsFromNow } from '../../core/dates';
 import { spendCoupon } from '../account/coupons';
-import { afterPolls, USUAL_POLLS } from '../payments/afterPolls';
 import { creditOf } from '../payments/credit';
 import { addOrder } from '../payments/orders';
 import { reckon, toSummary } from '../payments/reckon';
@@ -35,7 +34,7 @@ export function priceCart({ bought, prices, customer }: Cart, express?: Express)
   return { bill, fees };
 }
 
-/** The cart keeps its items until the order is paid. The tote follows two polls later. */
+/** The cart keeps its items until the order is paid. Then the tote is there at once. */
 export function addToteOrder(cart: Cart, delivery: Delivery, lockSeconds = LOCK_SECONDS) {
   const { customer } = cart;
   const { address, express } = delivery;
@@ -53,9 +52,7 @@ export function addToteOrder(cart: Cart, delivery: Delivery, lockSeconds = LOCK_
       subscription_type_express_type: describeExpress(express, address),
     },
     onPaid(order) {
-      afterPolls(customer, bill.total ? USUAL_POLLS : 0, () => {
-        order.tote = turnIntoTote(cart, delivery);
-      });
+      order.tote = turnIntoTote(cart, delivery);
     },
   });
 }
