@@ -78,7 +78,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   useBackKey(goBack);
 
   function confirm() {
-    if (order) mallOrder.payOrder();
+    if (order || mallOrder.hasMadeOrder) mallOrder.payOrder();
     else if (!address?.address_1) {
       showOrderPrompt('请添加收货地址', '添加', () =>
         navigation.navigate('EditAndAddShippingAddress', { edit: false }),

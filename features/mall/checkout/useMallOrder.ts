@@ -63,9 +63,13 @@ export function useMallOrder(
     hasMadeOrder: id !== firstId,
 
     payOrder() {
-      if (!order || !id) return;
-      const what = { code: order.promo_code?.code, title: nameLines(order.line_items) };
-      checkout.pay(mallOrderFlow, () => ({ what, order: { id } }), preview);
+      const describe = () => {
+        const order = preview.latest?.order;
+        if (!order || !id) return undefined;
+        const what = { code: order.promo_code?.code, title: nameLines(order.line_items) };
+        return { what, order: { id } };
+      };
+      checkout.pay(mallOrderFlow, describe, preview);
     },
 
     cancel: () => cancelMallOrder(id, close),

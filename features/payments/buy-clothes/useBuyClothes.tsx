@@ -65,7 +65,7 @@ export function useBuyClothes(toteProduct: KeptItem, navigation: Navigation) {
       new ItemsPreview({
         getItems: () => ({ tote_product_ids: getItemIds() }),
         isConfirmed: () => checkout.isConfirmed,
-        onAnswer: () => navigation.isFocused() && offerBuyClothesGuide(),
+        onAnswer: () => navigation.isFocused() && checkout.isFree && offerBuyClothesGuide(),
       }),
   );
 
