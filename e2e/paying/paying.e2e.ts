@@ -68,6 +68,27 @@ journey('her contract pays once, without a payment app', async (app) => {
   ]);
 });
 
+journey(
+  'a tap before the price is there counts; a begun order needs a payment app',
+  async (app) => {
+    const payment = new PaymentApps(app);
+    await app.startAs('member', { contract: 'inApp' });
+    await app.tap('tab', '衣箱');
+    await app.steer('next', { field: 'multi_tote_transaction_preview', delay: 1500, times: 3 });
+    await app.shown('tote-3007').getByRole('button', { name: '折扣购买' }).nth(1).tap();
+    await app.tap('button', '立即支付');
+    await payment.choose('支付宝支付');
+    await payment.finish('refuse');
+    await app.sees('支付失败');
+
+    await app.tap('button', '立即支付');
+    expect(await payment.choose('微信支付')).toContain('确认支付');
+    await payment.finish('pay');
+    await app.arrivesAt('Totes');
+    expect(await app.inputsOf('CreateMultiToteTransaction')).toHaveLength(1);
+  },
+);
+
 journey('a failed contract charge leads to WeChat Pay, which answers late', async (app) => {
   const payment = new PaymentApps(app);
   await app.startAs('member', { contract: 'inWeChat', contractCharge: 'fails' });
