@@ -50,6 +50,12 @@ test.each<[NextRule, number, unknown]>([
   expect((await requests()).filter((request) => request.errors)).toEqual([]);
 });
 
+test('a rule waits for the request that asks for its member', async () => {
+  const { ask } = await seeded({ field: 'me', member: 'nickname', data: { me: null } });
+  expect((await ask('{ me { id } }')).data.me).not.toBeNull();
+  expect((await ask(ME)).data.me).toBeNull();
+});
+
 test('a mutation whose answer gets lost has acted all the same', async () => {
   const { post, ask } = await seeded({ field: 'SignOutCustomer', lost: true });
   const query = MUTATION_SIGNOUT.loc?.source.body;

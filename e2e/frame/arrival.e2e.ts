@@ -116,7 +116,7 @@ journey('the same road with the service failing at each step once', async (app) 
     await form.button('登入').waitFor();
   }
 
-  await app.steer('next', { field: 'me', status: 500 });
+  await app.steer('next', { field: 'me', member: 'telephone', status: 500 });
   await form.code.fill(await form.lastCode(MEMBER));
   await app.until(async () =>
     (await sent(app, '/static/sigerr')).some(

@@ -150,7 +150,8 @@ journey('the messages of the test page refresh, retitle, open and close', async 
       return [couponStore.usedCoupons[0]?.title, customer.balance, customer.nickname];
     });
   for (const [type, answer, news] of REFRESHES) {
-    await app.steer('next', { field: 'me', data: { me: { id: '1001', ...answer } } });
+    const [member] = Object.keys(answer);
+    await app.steer('next', { field: 'me', member, data: { me: { id: '1001', ...answer } } });
     await tapInPage(app, type);
     await app.until(async () => (await known()).includes(news));
   }

@@ -1,12 +1,15 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import { HttpError } from './HttpError';
+import type { GraphQLBody } from './readOperation';
 import type { LoggedRequest } from './requestLog';
 import { isRootField } from './schema';
 import { records } from './World';
 
 /** How the next request with this root `field`, or to this `path`, is answered. */
 export type NextRule = ({ field: string; path?: never } | { path: string; field?: never }) & {
+  /** With `field`: only a request that asks for this member of it, as many ask for `me`. */
+  member?: string;
   /** For how many requests the rule holds; 1 by default. */
   times?: number;
   /** Milliseconds. The answer is made on arrival and held back, as by a slow network. */
@@ -42,6 +45,7 @@ const ruleSchema = {
   properties: {
     field: { type: 'string' },
     path: { type: 'string', pattern: '^/[^?]*$' },
+    member: { type: 'string', pattern: '^\\w+$' },
     times: { type: 'integer', minimum: 1 },
     delay: { type: 'number', minimum: 0 },
     data: { type: 'object' },
@@ -89,8 +93,11 @@ export function applyNextRules(service: FastifyInstance) {
   });
 }
 
-const matches = (rule: NextRule, { endpoint, fields }: LoggedRequest) =>
-  rule.field === undefined ? rule.path === endpoint : fields.includes(rule.field);
+function matches({ path, field, member }: NextRule, { endpoint, fields, body }: LoggedRequest) {
+  if (field === undefined) return path === endpoint;
+  if (!fields.includes(field)) return false;
+  return !member || new RegExp(`\\b${member}\\b`).test((body as GraphQLBody).query ?? '');
+}
 
 const replacesAnswer = ({ path, data, status, errors, raw, drop }: NextRule) =>
   Boolean(drop || status || errors || raw !== undefined || (path && data));
