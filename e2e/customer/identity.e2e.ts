@@ -115,6 +115,22 @@ journey('a number that has a card waiting makes her a member', async (app) => {
   expect(await app.saved('currentCustomer')).toMatchObject({ isValidSubscriber: true });
 });
 
+journey(
+  'a code whose digest the service keeps back is judged by the service alone',
+  async (app) => {
+    await app.startAs('registered');
+    await app.openRoute('BindPhone');
+    await field(app, '你的手机号码').fill(NEW_NUMBER);
+    const data = { SendVerificationCode: { telephone: NEW_NUMBER, salt: null, hashed_code: null } };
+    await app.steer('next', { field: 'SendVerificationCode', data });
+    await app.tap('button', '发送验证码');
+    await app.allAnswered();
+    await field(app, '接收到的验证码').fill('1234');
+    await app.tap('button', '确认绑定');
+    await closeAlert(app, '验证码错误');
+  },
+);
+
 async function fillProof(app: App, idNumber: string, telephone: string) {
   await field(app, '请输入真实姓名').fill('林晚晴');
   await field(app, '请输入身份证号码').fill(idNumber);
