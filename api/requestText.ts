@@ -1,5 +1,7 @@
 import { readServiceTime } from '@/platform/clocks';
 
+/** The date of a slower answer is too old to set the clock by: the phone may have slept meanwhile. */
+const PROMPT_MS = 20_000;
 const TIMEOUT_MESSAGE = '请求超时，请稍后重试';
 
 export interface RequestOptions {
@@ -19,6 +21,7 @@ export async function requestText(
 ): Promise<string> {
   const controller = new AbortController();
   const timer = timeLimitMs ? setTimeout(() => controller.abort(), timeLimitMs) : undefined;
+  const askedAt = Date.now();
   try {
     const response = await fetch(address, {
       credentials: 'include',
@@ -26,7 +29,8 @@ export async function requestText(
       signal: controller.signal,
     });
     // A document's answer may come from a cache.
-    if (request.method === 'POST') readServiceTime(response.headers.get('date'));
+    const isFresh = request.method === 'POST' && Date.now() - askedAt < PROMPT_MS;
+    if (isFresh) readServiceTime(response.headers.get('date'));
     if (response.status !== 200) throw response;
     return await response.text();
   } catch (failure) {

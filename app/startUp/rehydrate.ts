@@ -13,11 +13,13 @@ import { resumePayments } from './resumePayments';
 /** The cookie check: restores the saved customer and her session. It doesn't wait for `me`. */
 export async function rehydrate() {
   const { currentCustomerStore } = rootStores;
+  // Asked first: Android starts its web engine for this, while the storage answers.
+  const reading = sessionJar.read().catch(() => null);
   await whenRead(currentCustomerStore);
   AnalyticsTracker.updateSuperProperties();
 
   // Also without a saved customer: her document may have been damaged.
-  const hasSession = await checkSession();
+  const hasSession = !!(await reading)?.[SESSION_COOKIE] || (await restoreSession());
   if (currentCustomerStore.id && !hasSession) {
     // A document that is read after this would bring back what it holds of her.
     await Promise.all(Object.values(rootStores).map(whenRead));
@@ -33,15 +35,11 @@ export async function rehydrate() {
   });
 }
 
-/** Whether the jar holds the session, if need be after the saved copy was put back. */
-async function checkSession(): Promise<boolean> {
-  const cookies = await sessionJar.read().catch(() => null);
-  if (cookies?.[SESSION_COOKIE]) return true;
-
-  return new Promise((resolve) => {
+/** Puts the saved copy of the session back into the jar, and answers whether there was one. */
+const restoreSession = () =>
+  new Promise<boolean>((resolve) => {
     rootStores.currentCustomerStore.setCookie(
       () => resolve(true),
       () => resolve(false),
     );
   });
-}

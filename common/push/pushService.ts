@@ -1,3 +1,4 @@
+import { permissions } from '@/platform/device/permissions';
 import { badge } from '@/platform/sdk/badge';
 import { push } from '@/platform/sdk/push';
 import { settings } from '@/platform/settings';
@@ -22,6 +23,9 @@ function identifyDevice() {
 
 const ignore = () => {};
 
+/** Asked once in a run of the app: after two refusals Android never asks her again. */
+let permissionAsked: Promise<unknown> | undefined;
+
 /** Starts the push SDK in place of any earlier start. Tapped notifications use `navigation`. */
 export async function initJPush(navigation?: AppNavigation | null, route?: CurrentRoute) {
   removeJPushEventListeners();
@@ -40,13 +44,17 @@ export async function initJPush(navigation?: AppNavigation | null, route?: Curre
     push.addLocalNotificationListener(ignore),
     push.addInappMessageListener(ignore),
   );
+  permissionAsked ??= permissions.requestNotifications().catch(ignore);
+  await permissionAsked;
+  if (running !== removers) return;
+
   const production = settings.environment !== 'staging';
   push.init({ appKey: settings.pushAppKey, channel, production });
   push.initCrashHandler();
   identifyDevice();
 }
 
-/** Also cancels a start that still waits for the download channel. */
+/** Also cancels a start that still waits for the download channel or for her permission. */
 export function removeJPushEventListeners(): void {
   for (const remove of running ?? []) remove();
   running = undefined;
