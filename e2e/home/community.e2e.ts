@@ -110,6 +110,34 @@ journey(
   },
 );
 
+journey('a half-written post is there again after the system has ended the app', async (app) => {
+  const openForm = async () => {
+    await app.openRoute('MyCustomerPhotos');
+    await app.shown('post-entry').first().getByText('去晒单').tap();
+  };
+  const words = app.page.getByLabel('晒单内容');
+  const photos = app.page.getByLabel('删除照片').filter({ visible: true });
+
+  await app.startAs('member');
+  await openForm();
+  await skipTaggingGuide(app);
+  await pickPhotos(app, 2);
+  await app.tap('button', '下一步');
+  await words.fill(WORDS);
+  await app.until(async () => (await shownRole(app, 'progressbar').count()) === 0);
+
+  await app.page.reload();
+  await openForm();
+  await app.until(async () => (await words.inputValue()) === WORDS);
+  expect(await photos.count()).toBe(2);
+
+  await app.page.keyboard.press('Escape');
+  await app.tap('button', '确认');
+  await openForm();
+  await words.waitFor();
+  expect([await words.inputValue(), await photos.count()]).toEqual(['', 0]);
+});
+
 journey(
   'a post is asked about until it is published, and then closes with its poster',
   async (app) => {

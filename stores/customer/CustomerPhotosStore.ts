@@ -27,11 +27,14 @@ export class CustomerPhotosStore {
   homeCustomerPhotos: readonly HomeCustomerPhoto[] = [];
   /** By photo id. */
   likesStatus: Readonly<Record<string, LikeStatus>> = {};
+  /** What she has written of a post, as its form keeps it. */
+  unfinishedPost: object | null = null;
 
   constructor() {
     defineStore<CustomerPhotosStore>(this, {
       keeps: ['homeCustomerPhotos'],
-      byReference: ['homeCustomerPhotos', 'likesStatus'],
+      byReference: ['homeCustomerPhotos', 'likesStatus', 'unfinishedPost'],
+      saved: { key: 'customerPhotos', fields: { unfinishedPost: 'whole' } },
     });
   }
 

@@ -14,6 +14,8 @@ export class PostDraft {
   /** Whether the tagging screen has ever handed stickers back. */
   hasTagged = false;
   isPublished = false;
+  /** She leaves it, and knows that it is lost. */
+  isGivenUp = false;
   private readonly cancelUpload = new Map<string, () => void>();
 
   constructor() {
@@ -27,7 +29,7 @@ export class PostDraft {
   /** The topic alone is nothing to lose. */
   get isUnsaved() {
     const hasInput = !!this.content || this.tags.length > 0 || this.photos.length > 0;
-    return hasInput && !this.isPublished;
+    return hasInput && !this.isPublished && !this.isGivenUp;
   }
 
   /** Returns the photos that are new. One that the draft holds already stays as it is. */

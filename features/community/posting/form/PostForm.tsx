@@ -44,7 +44,15 @@ export const PostForm = observer(({ form, isUnlimited, ...props }: Props) => {
 
   useLeaveQuestion(
     () => draft.isUnsaved,
-    (leave) => <Confirmation message="现在退出将会丢失已编辑的内容" onConfirm={leave} />,
+    (leave) => (
+      <Confirmation
+        message="现在退出将会丢失已编辑的内容"
+        onConfirm={() => {
+          draft.isGivenUp = true;
+          leave();
+        }}
+      />
+    ),
   );
 
   function openGuide() {

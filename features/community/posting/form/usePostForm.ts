@@ -9,6 +9,7 @@ import { keyboard } from '@/platform/device/keyboard';
 import type { Answer, Maybe } from '@/stores/records';
 import type { ShownPost } from '../../photos/ShownPost';
 import { checkSubmit, getCreateCustomerPhotoInput, type PostSubject } from '../postRules';
+import { keepDraft } from './keepDraft';
 import { PostDraft } from './PostDraft';
 
 type Created = Answer<typeof MUTATION_CREATE_CUSTOMER_PHOTO, 'CreateCustomerPhoto'>;
@@ -47,6 +48,8 @@ export function usePostForm(subject: PostSubject = {}) {
   useEffect(() => {
     draft.topicId = topicId;
   }, [draft, topicId]);
+  const about = String(subject.toteProduct?.id);
+  useEffect(() => keepDraft(draft, about), [draft, about]);
   useEffect(() => draft.stopUploads, [draft]);
 
   /** Tells whether the post passed the check. A failure only frees the button again. */

@@ -1,0 +1,48 @@
+import { reaction } from 'mobx';
+import { imagePicker } from '@/platform/device/imagePicker';
+import { rootStores } from '@/stores';
+import { whenRead } from '@/stores/persist';
+import type { PostDraft } from './PostDraft';
+
+interface KeptPost extends Pick<PostDraft, 'content' | 'tags' | 'photos' | 'hasTagged'> {
+  /** The tote's item that it is about. */
+  about: string;
+}
+
+/** Only published addresses: the device may have cleared the files by then. */
+const getUploaded = ({ photos }: PostDraft) =>
+  photos.flatMap((photo) => (photo.upload_url ? { ...photo, uri: photo.upload_url } : []));
+
+/**
+ * The system may end the app while she writes: behind the photo picker, or as she folds the phone. The
+ * next form about the same item goes on with what she had. Returns the function that ends the keeping.
+ */
+export function keepDraft(draft: PostDraft, about: string): () => void {
+  const { customerPhotosStore } = rootStores;
+  let stop: (() => void) | undefined = () => {};
+
+  whenRead(customerPhotosStore).then(() => {
+    if (!stop) return;
+    const kept = customerPhotosStore.unfinishedPost as KeptPost | null;
+    if (kept?.about === about && !draft.isUnsaved) {
+      const { content, tags, photos, hasTagged } = kept;
+      Object.assign(draft, { content, tags, photos, hasTagged });
+      imagePicker.takeLatePhotos().then(draft.addPhotos, () => {});
+    }
+    stop = reaction(
+      (): KeptPost | null => {
+        if (!draft.isUnsaved) return null;
+        const { content, tags, hasTagged } = draft;
+        return { about, content, tags, photos: getUploaded(draft), hasTagged };
+      },
+      (post) => {
+        customerPhotosStore.unfinishedPost = post;
+      },
+    );
+  });
+
+  return () => {
+    stop?.();
+    stop = undefined;
+  };
+}
