@@ -25,6 +25,25 @@ journey('a session that ends while she types is renewed over the screen', async 
   await app.until(async () => (await app.saved('currentCustomer')).nickname === '晚晴晴');
 });
 
+journey(
+  'she puts the right digit into her full number before she deletes the wrong one',
+  async (app) => {
+    await app.startAs('visitor');
+    await app.tap('tab', '我的');
+    await app.tap('button', '登入/注册');
+    const { telephone } = new SignInForm(app);
+    await telephone.fill('13800050002');
+    // The full number has closed the keyboard.
+    await telephone.and(app.page.locator(':not(:focus)')).waitFor();
+    await telephone.evaluate((field: HTMLInputElement) => {
+      field.focus();
+      field.setSelectionRange(4, 4);
+    });
+    for (const key of ['9', 'Backspace', '9']) await app.page.keyboard.press(key);
+    expect(await telephone.inputValue()).toBe('13890050002');
+  },
+);
+
 journey('two customers in turn, through an expiry in each of the tabs', async (app) => {
   await app.startAs('member');
   let customer: CustomerKind & keyof typeof NICKNAMES = 'member';

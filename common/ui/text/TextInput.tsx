@@ -1,23 +1,32 @@
 import type { Ref } from 'react';
 import { TextInput as PlainTextInput, type TextInputProps } from 'react-native';
-import { numberFields } from './numberFields';
+import { keepCaret } from './keepCaret';
+import { changeNumber, type NumberField, type NumberKind, numberFields } from './numberFields';
 
 interface Props extends TextInputProps {
   ref?: Ref<PlainTextInput>;
   /** The field takes such a number alone, in any spelling. It needs its `value`. */
-  number?: keyof typeof numberFields;
+  number?: NumberKind;
 }
 
 /** The app's text field: like `Text`, it ignores the system's font scale. */
-export function TextInput({ number, onChangeText, ...props }: Props) {
-  const { clean, ...ofNumber } = number ? numberFields[number] : { clean: undefined };
-  const change = clean && ((text: string) => onChangeText?.(clean(text)));
+export function TextInput({ number, ...props }: Props) {
+  if (!number) return <PlainTextInput allowFontScaling={false} {...props} />;
+
+  const { keyboardType, autoComplete }: NumberField = numberFields[number];
+  const { value = '', onChangeText } = props;
+  const change = (text: string) => {
+    const kept = changeNumber(number, value, text);
+    if (kept !== value) onChangeText?.(kept);
+  };
   return (
     <PlainTextInput
       allowFontScaling={false}
-      {...ofNumber}
+      keyboardType={keyboardType}
+      autoComplete={autoComplete}
       {...props}
-      onChangeText={change ?? onChangeText}
+      onChange={keepCaret}
+      onChangeText={change}
     />
   );
 }

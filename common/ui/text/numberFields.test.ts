@@ -1,6 +1,6 @@
-import { numberFields } from './numberFields';
+import { changeNumber, cleanNumber, type NumberKind } from './numberFields';
 
-test.each<[keyof typeof numberFields, string, string]>([
+test.each<[NumberKind, string, string]>([
   ['telephone', '139 1111 2222', '13911112222'],
   ['telephone', '+86 139-1111-2222', '13911112222'],
   ['telephone', '008613911112222', '13911112222'],
@@ -11,5 +11,23 @@ test.each<[keyof typeof numberFields, string, string]>([
   ['identity', '440305 1994 0518 002X', '44030519940518002X'],
   ['parcel', 'SF 1748 2600 0300 6', 'SF1748260003006'],
 ])('the %s field makes of "%s" %s', (field, pasted, kept) => {
-  expect(numberFields[field].clean(pasted)).toBe(kept);
+  expect(cleanNumber(field, pasted)).toBe(kept);
+});
+
+test.each([
+  // case, before, as she has changed it, what stays
+  ['a digit typed into a full field', '13800050002', '138000050002', '13800050002'],
+  ['two digits typed fast', '13800050002', '1380099050002', '13800050002'],
+  ['the digit that she puts in place of a deleted one', '1380005002', '13800050012', '13800050012'],
+  ['a number pasted over all', '13800050002', '139 1111 2222', '13911112222'],
+  ['a number pasted behind a full one', '13800050002', '13800050002139 1111 2222', '13911112222'],
+  ['a number pasted before a full one', '13800050002', '139 1111 222213800050002', '13911112222'],
+  [
+    'a digit typed into a number that came with its code',
+    '+8613800050002',
+    '+86138000500029',
+    '+8613800050002',
+  ],
+])('%s', (_case, before, after, kept) => {
+  expect(changeNumber('telephone', before, after)).toBe(kept);
 });

@@ -1,32 +1,55 @@
 import type { TextInputProps } from 'react-native';
 
-interface NumberField extends Pick<TextInputProps, 'keyboardType' | 'autoComplete'> {
-  /** What stays of what she types or pastes. */
-  clean(text: string): string;
+export interface NumberField extends Pick<TextInputProps, 'keyboardType' | 'autoComplete'> {
+  length: number;
+  /** Takes away what doesn't belong to the number. */
+  strip(text: string): string;
 }
 
-/**
- * The numbers that she may have copied from elsewhere, with blanks, hyphens or a country code. They are
- * cut to their length last: a field's `maxLength` would take their end, before it could be cleaned.
- */
+/** The numbers that she may have copied from elsewhere, with blanks, hyphens or a country code. */
 export const numberFields = {
   telephone: {
     keyboardType: 'number-pad',
     autoComplete: 'tel',
-    clean: (text) =>
-      text
-        .replace(/\D/g, '')
-        .replace(/^(00)?86(?=1)/, '')
-        .slice(0, 11),
+    length: 11,
+    strip: (text) => text.replace(/\D/g, '').replace(/^(00)?86(?=1)/, ''),
   },
   smsCode: {
     keyboardType: 'number-pad',
     autoComplete: 'one-time-code',
-    clean: (text) => text.replace(/\D/g, '').slice(0, 6),
+    length: 6,
+    strip: (text) => text.replace(/\D/g, ''),
   },
-  identity: { clean: (text) => text.replace(/[^\dXx]/g, '').slice(0, 18) },
+  identity: { length: 18, strip: (text) => text.replace(/[^\dXx]/g, '') },
   parcel: {
     keyboardType: 'ascii-capable',
-    clean: (text) => text.replace(/[^\dA-Za-z]/g, '').slice(0, 15),
+    length: 15,
+    strip: (text) => text.replace(/[^\dA-Za-z]/g, ''),
   },
 } satisfies Record<string, NumberField>;
+
+export type NumberKind = keyof typeof numberFields;
+
+/** Cut last: a field's `maxLength` would take the end of a number that has yet to be cleaned. */
+export function cleanNumber(kind: NumberKind, text: string) {
+  const { strip, length } = numberFields[kind];
+  return strip(text).slice(0, length);
+}
+
+/**
+ * What a field holds after she has changed it. A full one ignores what she types into it, as she may put
+ * the right digit first and delete the wrong one afterwards. A whole number that she pastes there replaces it.
+ */
+export function changeNumber(kind: NumberKind, before: string, after: string) {
+  const isFull = cleanNumber(kind, before).length === numberFields[kind].length;
+  if (!isFull || !isInsertion(before, after)) return cleanNumber(kind, after);
+
+  const inserted = after.includes(before) ? cleanNumber(kind, after.replace(before, '')) : '';
+  return inserted.length === numberFields[kind].length ? inserted : before;
+}
+
+function isInsertion(before: string, after: string) {
+  let start = 0;
+  while (start < before.length && before[start] === after[start]) start++;
+  return after.length > before.length && after.endsWith(before.slice(start));
+}

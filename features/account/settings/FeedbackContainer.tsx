@@ -10,7 +10,7 @@ import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { numberFields } from '@/common/ui/text/numberFields';
+import { cleanNumber } from '@/common/ui/text/numberFields';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
 import { isValidCustomerTelephone } from '@/common/validators';
@@ -27,7 +27,7 @@ function FeedbackContainer({ navigation }: ScreenProps<'Feedback'>) {
   const sender = useSender();
   const [text, setText] = useState('');
   const [telephone, setTelephone] = useState(() =>
-    numberFields.telephone.clean(customer.telephone ?? ''),
+    cleanNumber('telephone', customer.telephone ?? ''),
   );
   const [isSent, setIsSent] = useState(false);
   const inCommitting = sender.isBusy || isSent;

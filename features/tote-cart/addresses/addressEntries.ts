@@ -1,11 +1,11 @@
 import { getPostalCode, spellProvince } from '@/common/regions/regions';
-import { numberFields } from '@/common/ui/text/numberFields';
+import { cleanNumber } from '@/common/ui/text/numberFields';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import type { AddressDraft } from '../kit/addresses/addressForm';
 
 export const toDraft = (entry: LocalShippingAddress = {}): AddressDraft => ({
   fullName: entry.full_name ?? '',
-  telephone: numberFields.telephone.clean(entry.telephone ?? ''),
+  telephone: cleanNumber('telephone', entry.telephone ?? ''),
   region: [entry.state && spellProvince(entry.state), entry.city, entry.district].flatMap(
     (name) => name || [],
   ),
