@@ -42,10 +42,10 @@ const follow = (url: string, more?: Partial<LinkRequest>) =>
   allowToStartLoad({ url, navigation, route: webPage, ...more });
 
 const CUSTOMERS = {
-  visitor: { id: null, telephone: null, isSubscriber: false },
-  member: { id: '1', telephone: '13800000001', isSubscriber: true },
-  registered: { id: '2', telephone: '13800000002', isSubscriber: false },
-  unbound: { id: '3', telephone: null, isSubscriber: false },
+  visitor: { id: null, owesTelephone: false, isSubscriber: false },
+  member: { id: '1', owesTelephone: false, isSubscriber: true },
+  registered: { id: '2', owesTelephone: false, isSubscriber: false },
+  unbound: { id: '3', owesTelephone: true, isSubscriber: false },
 };
 const setLoginModalVisible = jest.fn<void, [boolean, () => void]>();
 const setVerificationCodeModalVisible = () => {};

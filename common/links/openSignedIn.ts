@@ -23,7 +23,7 @@ export function openSignedIn<Name extends RouteName>(
     if (customer.isSubscriber) {
       // She turns out to be a member, so the page that advertised the plans is done with.
       if (link.isFromWebPage) link.navigation.goBack();
-    } else if (customer.telephone) link.open(name, ...params);
+    } else if (!customer.owesTelephone) link.open(name, ...params);
     else link.open('BindPhone', { routeName: name, variables: params[0], isLogin: true });
   }
 

@@ -65,7 +65,7 @@ export function receivePromoCode(link: Link): void {
 
   function afterSignIn() {
     const { url, navigation } = link;
-    if (customer.telephone) saveToWallet(link);
+    if (!customer.owesTelephone) saveToWallet(link);
     else link.open('BindPhone', { variables: { url, navigation }, isLogin: true });
   }
 

@@ -1,6 +1,7 @@
-import type { SeedFlags } from '@/service/types';
+import type { SeedAnswer, SeedFlags } from '@/service/types';
 import type { App } from '../support/App';
 import { CartScreen } from '../support/CartScreen';
+import { earlierVisit } from '../support/earlierVisit';
 import { journeys } from '../support/journeys';
 import { SignInForm } from '../support/SignInForm';
 
@@ -86,15 +87,37 @@ journey('giving the binding up undoes the sign-in, whatever answer comes late', 
   expect(await app.page.getByText('登入成功').count()).toBe(0);
 });
 
-journey('a start without a number asks for it, and a lost answer is no refusal', async (app) => {
-  await app.startAs('registered', { telephone: 'none' });
-  await app.sees('绑定手机号');
-  await fillBinding(app, NEW_NUMBER);
-  await app.steer('next', { field: 'UpdateCustomer', lost: true });
-  await app.tap('button', '确认绑定');
-  await app.arrivesAt('UserPersona');
-  expect(await app.saved('currentCustomer')).toMatchObject({ telephone: NEW_NUMBER });
-  expect(await app.variablesOf('UpdateCustomer')).toHaveLength(1);
+journey(
+  'a start without a number asks for it on the home, and a lost answer is no refusal',
+  async (app) => {
+    const { customerId } = await app.steer<SeedAnswer>('seed', {
+      customer: 'registered',
+      telephone: 'none',
+    });
+    await app.steer('next', { field: 'me', delay: 1500 });
+    await app.start(earlierVisit('registered', customerId));
+    await app.arrivesAt('Home');
+    await app.openRoute('AboutUs');
+    await app.allAnswered();
+    expect(await app.page.evaluate(() => window.currentRoute())).toBe('AboutUs');
+    await app.page.keyboard.press('Escape');
+    await app.sees('绑定手机号');
+    await fillBinding(app, NEW_NUMBER);
+    await app.steer('next', { field: 'UpdateCustomer', lost: true });
+    await app.tap('button', '确认绑定');
+    await app.arrivesAt('UserPersona');
+    expect(await app.saved('currentCustomer')).toMatchObject({ telephone: NEW_NUMBER });
+    expect(await app.variablesOf('UpdateCustomer')).toHaveLength(1);
+  },
+);
+
+journey('a member without a number stays signed in', async (app) => {
+  await app.startAs('member', { telephone: 'none' });
+  await app.openRoute('BindPhone', { isLogin: true });
+  await app.page.getByText(/^号码已绑定其他账号/).waitFor();
+  await app.goBackTo('Home');
+  expect(await app.page.getByText('登入失败').count()).toBe(0);
+  expect(await app.variablesOf('SignOutCustomer')).toEqual([]);
 });
 
 journey('a number that has a card waiting makes her a member', async (app) => {

@@ -26,6 +26,14 @@ const MAX_VIEWED_PRODUCTS = 300;
 
 /** The actions of `CurrentCustomerStore` that concern one detail of her rather than her session. */
 export class CustomerProfile extends CustomerRecord {
+  /**
+   * An account that WeChat made has no number, and is neither let in for good nor sold a plan without
+   * one. A member may do without: her only number can belong to another account.
+   */
+  get owesTelephone(): boolean {
+    return !!this.id && !this.telephone && !this.isSubscriber;
+  }
+
   updateTelephone(telephone: string): void {
     this.telephone = telephone;
     this.simple_telephone = telephone;

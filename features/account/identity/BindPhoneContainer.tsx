@@ -8,12 +8,15 @@ import { CountDownButton } from '@/common/signIn/form/CountDownButton';
 import { FloatingLabelInput } from '@/common/signIn/form/FloatingLabelInput';
 import { autoCheckVerificationCode, findMistake, type HashCode } from '@/common/signIn/smsInput';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { isValidCustomerTelephone } from '@/common/validators';
 import { keyboard } from '@/platform/device/keyboard';
+import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { PageHeading } from '../PageHeading';
 import { showNotice } from '../showNotice';
@@ -101,6 +104,9 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
               style={styles.button}
               onPress={whenSignedIn(_updateCustomer)}
             />
+            <PhoneLinkText style={styles.help}>
+              {`号码已绑定其他账号，或无法接收验证码？\n请致电客服：${settings.customerService.telephone}`}
+            </PhoneLinkText>
           </View>
         </FormScrollView>
       </AboveKeyboard>
@@ -115,4 +121,10 @@ const styles = StyleSheet.create({
   form: { padding: 20, gap: 14 },
   field: { height: 50, justifyContent: 'flex-end' },
   button: { marginTop: 26 },
+  help: {
+    fontSize: fontSize.small,
+    lineHeight: 20,
+    color: colors.textFaint,
+    textAlign: 'center',
+  },
 });

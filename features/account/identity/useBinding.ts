@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { identifyCustomer } from '@/common/signIn/identifyCustomer';
-import { numberFields } from '@/common/ui/text/numberFields';
+import { cleanNumber } from '@/common/ui/text/numberFields';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { showNotice } from '../showNotice';
@@ -15,7 +15,7 @@ import { undoSignIn } from './undoSignIn';
 async function isBound(telephone: string) {
   const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_TERSE, {});
   if (!me) throw NETWORK_MESSAGE;
-  return numberFields.telephone.clean(me.telephone ?? '') === telephone;
+  return cleanNumber('telephone', me.telephone ?? '') === telephone;
 }
 
 /** `bind` binds a number. A sign-in that she leaves without one is undone. */
@@ -32,9 +32,10 @@ export function useBinding({ navigation, route }: ScreenProps<'BindPhone'>) {
     () =>
       navigation.addListener('beforeRemove', () => {
         if (stage.current !== 'open' || !params.current?.isLogin) return;
+        // Else the account is hers, also when a link has led here.
+        if (!currentCustomerStore.owesTelephone) return;
         stage.current = 'givenUp';
-        // An account with a number is hers, also when a link has led here.
-        if (currentCustomerStore.id && !currentCustomerStore.telephone) undoSignIn(isGuided);
+        undoSignIn(isGuided);
       }),
     [navigation, params, currentCustomerStore, isGuided],
   );

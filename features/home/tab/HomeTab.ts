@@ -13,7 +13,7 @@ import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { session } from '@/stores/customer/session';
 import { whenRead } from '@/stores/persist';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
-import { owesTelephone, startSignInQueue } from './startSignInQueue';
+import { startSignInQueue } from './startSignInQueue';
 import { checkMustDoItem, queryPopups, queryTabBarItems } from './tabRequests';
 
 const FOCUS_PAUSE_MS = 500;
@@ -42,14 +42,7 @@ export class HomeTab {
   start() {
     this.isOpen = true;
     whenRead(rootStores.userPersonaStore).then(() => this.isOpen && this.welcome());
-    // The app may have been killed while she fetched the code for her number.
-    const stopWaiting =
-      session.state === 'saved'
-        ? when(
-            () => session.state !== 'saved',
-            () => owesTelephone() && startSignInQueue(this.getScreen().navigation),
-          )
-        : () => {};
+    const stopWaiting = session.state === 'saved' ? this.askForOwedNumber() : () => {};
     const stopListening = appState.listen((status) => {
       if (status === 'active') this.onReturn();
       const { cookie, getCookies } = rootStores.currentCustomerStore;
@@ -116,7 +109,10 @@ export class HomeTab {
 
     const { portrait, isSkipped } = userPersonaStore;
     const isStranger =
-      !portrait && !isSkipped && !currentCustomerStore.isSubscriber && !owesTelephone();
+      !portrait &&
+      !isSkipped &&
+      !currentCustomerStore.isSubscriber &&
+      !currentCustomerStore.owesTelephone;
     if (isStranger) {
       this.getScreen().navigation.navigate('SigninedPersonaIntroduction', {
         completed: true,
@@ -131,6 +127,16 @@ export class HomeTab {
       this.checkMustDoItem();
       queryTabBarItems();
     });
+  }
+
+  /** The app may have been killed while she fetched the code for it. */
+  private askForOwedNumber() {
+    const { currentCustomerStore, modalStore } = rootStores;
+    return when(
+      // By then she may be busy on another screen.
+      () => session.state === 'current' && modalStore.currentRoute === 'Home',
+      () => currentCustomerStore.owesTelephone && startSignInQueue(this.getScreen().navigation),
+    );
   }
 
   private onReturn() {

@@ -4,20 +4,16 @@ import { askForSalesCode, remindOfPromoCode } from './signInDialogs';
 
 const owedSteps = () => rootStores.appStore.finishedLoginStatus;
 
-/** A WeChat sign-in gives no telephone, and without one she isn't let in for good. */
-export function owesTelephone() {
-  const { id, telephone } = rootStores.currentCustomerStore;
-  return !!id && !telephone;
-}
-
 /**
  * Leads her through what is still missing after a sign-in: telephone, persona, sales code, and last
  * a reminder of her promo code. They wait until what she signed in for has opened its screen.
  */
 export function startSignInQueue(navigation: AppNavigation): void {
-  const needsBinding = owesTelephone() && rootStores.modalStore.currentRoute !== 'BindPhone';
+  const { currentCustomerStore, modalStore } = rootStores;
+  // A member is asked too, though she doesn't owe it.
+  const asksNumber = !currentCustomerStore.telephone && modalStore.currentRoute !== 'BindPhone';
 
-  setTimeout(needsBinding ? bindTelephone : () => askPersona(() => owedSteps().fillSalesCode));
+  setTimeout(asksNumber ? bindTelephone : () => askPersona(() => owedSteps().fillSalesCode));
 
   function bindTelephone() {
     const bindTelephoneSuccess = (outcome: { fillSalesCode?: boolean | null }) =>
@@ -29,7 +25,7 @@ export function startSignInQueue(navigation: AppNavigation): void {
   function askPersona(mayHaveSalesCode: () => boolean) {
     const completeOnboarding = () => (mayHaveSalesCode() ? fillSalesCode() : remind());
 
-    const { currentCustomerStore, userPersonaStore } = rootStores;
+    const { userPersonaStore } = rootStores;
     if (userPersonaStore.portrait || currentCustomerStore.isSubscriber) completeOnboarding();
     else navigation.navigate('UserPersona', { completed: true, completeOnboarding });
   }

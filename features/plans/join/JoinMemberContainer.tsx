@@ -11,7 +11,7 @@ import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { usePlanCheckout } from '../usePlanCheckout';
 import { leadNewMemberOn, leadRenewalOn } from './afterPurchase';
-import { describeWish, needsTelephone } from './describeWish';
+import { describeWish } from './describeWish';
 import { PlanChoice } from './PlanChoice';
 import { PlansBody } from './page/PlansBody';
 import { WaitingPlans } from './page/WaitingPlans';
@@ -69,7 +69,8 @@ export default observer(function JoinMemberContainer({
     // She can have only one of them, and taps what she wants.
     if (isUnion && choice.isSelectedChargeAfterEntrust) choice.toggleAutoRenew();
     const isAutoRenew = choice.isSelectedChargeAfterEntrust;
-    if (!isAutoRenew && needsTelephone()) return navigation.navigate('BindPhone');
+    const { isSubscriber, owesTelephone } = rootStores.currentCustomerStore;
+    if (!isAutoRenew && owesTelephone) return navigation.navigate('BindPhone');
     const price = choice.getPrice(isUnion);
     const describe = () => {
       const what = describeWish(choice, isUnion);
@@ -78,8 +79,7 @@ export default observer(function JoinMemberContainer({
     };
     if (isAutoRenew) checkout.pay(renewalFlow, describe, price, { isChosen: true });
     else {
-      const alipayFirst = !rootStores.currentCustomerStore.isSubscriber;
-      checkout.pay(planFlow, describe, price, { alipayFirst });
+      checkout.pay(planFlow, describe, price, { alipayFirst: !isSubscriber });
     }
   }
 

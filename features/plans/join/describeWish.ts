@@ -3,12 +3,6 @@ import type { PlanChoice } from './PlanChoice';
 import type { PlanWish } from './planFlows';
 import { toCodeInput } from './planRules';
 
-/** An account that WeChat made has no number, and a plan needs one. */
-export function needsTelephone(): boolean {
-  const { isSubscriber, telephone } = rootStores.currentCustomerStore;
-  return !isSubscriber && !telephone;
-}
-
 /** What is chosen on the plan page. A purchase with memberships of partners carries no code. */
 export function describeWish(choice: PlanChoice, isUnion: boolean): PlanWish | null {
   const { nowPlan: plan, nowCoupon: code, allAvailablePurchaseCredit: credit } = choice;

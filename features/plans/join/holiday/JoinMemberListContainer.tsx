@@ -19,7 +19,6 @@ import { PlansAgreement } from '../../parts/PlansAgreement';
 import { PurchaseCreditRow } from '../../parts/PurchaseCreditRow';
 import { usePlanCheckout } from '../../usePlanCheckout';
 import { leadNewMemberOn, leadRenewalOn } from '../afterPurchase';
-import { needsTelephone } from '../describeWish';
 import { type PlanWish, planFlow } from '../planFlows';
 import { calculatingPrice } from './calculatingPrice';
 import { HolidayPlanItem } from './HolidayPlanItem';
@@ -49,8 +48,9 @@ export default observer(function JoinMemberListContainer({
 
   function pay() {
     if (!plan?.id) return;
-    if (needsTelephone()) return navigation.navigate('BindPhone', { isFromJionMemberList: true });
-    const wasSubscriber = !!rootStores.currentCustomerStore.isSubscriber;
+    const { isSubscriber, owesTelephone } = rootStores.currentCustomerStore;
+    if (owesTelephone) return navigation.navigate('BindPhone', { isFromJionMemberList: true });
+    const wasSubscriber = !!isSubscriber;
     const what = { planId: plan.id, wasSubscriber };
     const getPrice = () => calculatingPrice(plan.base_price, credit.price).price;
     checkout.pay(planFlow, () => ({ what }), credit.reckon(getPrice), {
