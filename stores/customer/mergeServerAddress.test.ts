@@ -13,10 +13,11 @@ const book = (text: string) =>
 test.each([
   // case, book, previous address, new address, book afterwards
   ['a fresh install', '', '', 'N', 'N*'],
-  ['the first answer after a sign-out', 'A*', null, 'N', 'N* A'],
+  ['the first answer after a sign-out', '', null, 'N', 'N*'],
   ['an unchanged address', 'N A*', 'N', 'N', 'N A*'],
-  ['another address', 'A B* C', 'B', 'N', 'N* A B C'],
-  ['an address that the book holds', 'A* N', 'A', 'N', 'A N*'],
+  ['another address', 'A B* C', 'B', 'N', 'A B* C N'],
+  ['another address beside one that is in use unselected', 'A', 'A', 'N', 'A N'],
+  ['an address that the book holds', 'A* N', 'A', 'N', 'A* N'],
   ['an address without a street', 'A*', 'A', '', 'A*'],
 ])('%s', (_, before, previous, street, after) => {
   const merged = mergeServerAddress(
@@ -24,13 +25,16 @@ test.each([
     address(street),
     previous === null ? null : address(previous),
   );
-  expect(merged.map(({ address_1, isSelected }) => ({ address_1, isSelected }))).toEqual(
-    book(after),
+  expect(merged.map(({ address_1, isSelected }) => `${address_1}${isSelected ? '*' : ''}`)).toEqual(
+    after.split(' '),
   );
 });
 
 test('a new telephone number corrects the entry, and one without a country lies in China', () => {
   expect(
     mergeServerAddress(book('B* A'), { ...address('A'), telephone: '138' }, address('A')),
-  ).toMatchObject([{ address_1: 'B' }, { telephone: '138', country: 'CN', isSelected: true }]);
+  ).toMatchObject([
+    { address_1: 'B', isSelected: true },
+    { address_1: 'A', telephone: '138', country: 'CN' },
+  ]);
 });

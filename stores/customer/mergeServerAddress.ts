@@ -1,4 +1,4 @@
-import { withCountry, withoutSelection } from './addressBook';
+import { withCountry } from './addressBook';
 import type { LocalShippingAddress, ShippingAddressRecord } from './ShippingAddressRecord';
 
 const RECIPIENT = ['address_1', 'city', 'state', 'district', 'full_name'] as const;
@@ -13,28 +13,22 @@ export const isSameAddress = (one: LocalShippingAddress, other: LocalShippingAdd
   areAlike([...RECIPIENT, 'telephone'], one, other);
 
 /**
- * The address book after the server has named its address. `previous` is the one it named before,
- * and null at the first answer after a sign-out. A new telephone number corrects the entry. Any other
- * address joins the book: she may have ordered to it from another phone, and still live at the old one.
+ * The address book after the server has named its address. `previous` is the one it named before, and
+ * null at the first answer after a sign-out. A new telephone number corrects the entry. Any other address
+ * joins the book, as she may have ordered to it from another phone, but the one in use stays in use.
  */
 export function mergeServerAddress(
   entries: LocalShippingAddress[],
   address: ShippingAddressRecord,
   previous: ShippingAddressRecord | null,
 ): LocalShippingAddress[] {
-  // An unchanged address must not undo what she has selected on the device since.
+  // An unchanged address must not undo what she has done to the book on the device since.
   if (previous && (isSameAddress(address, previous) || !address.address_1)) return entries;
+  if (entries.some((entry) => isSameAddress(entry, address))) return entries;
 
-  const merged = withoutSelection(entries);
-  const known = merged.find((entry) => isSameAddress(entry, address));
-  if (known) {
-    known.isSelected = true;
-    return merged;
-  }
-
-  const entry = { ...withCountry(address), isSelected: true };
-  const replaced = entries.findIndex((other) => areAlike(RECIPIENT, other, address));
-  if (replaced < 0) merged.unshift(entry);
-  else merged[replaced] = entry;
-  return merged;
+  const corrected = entries.findIndex((entry) => areAlike(RECIPIENT, entry, address));
+  if (corrected < 0) return [...entries, { ...withCountry(address), isSelected: !entries.length }];
+  return entries.map((entry, place) =>
+    place === corrected ? { ...entry, ...withCountry(address) } : entry,
+  );
 }
