@@ -108,6 +108,13 @@ describe('its last look', () => {
     expect(seen.sender.isBusy).toBe(requests > 0);
   });
 
+  test('what she was asked to confirm counts, not what stands there at her tap', async () => {
+    const { requests, tap } = setUp();
+    tap({ lastLook: { seen: 1, read: () => 2, askAgain: async () => {} } });
+    await pass();
+    expect(requests).toEqual([]);
+  });
+
   test('without an answer nothing leaves, and she can try again', async () => {
     const { sender, requests, onFailure, arrive } = look();
     await pass(20_000);

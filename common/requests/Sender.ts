@@ -20,6 +20,8 @@ export interface LastLook {
    * may change without harm.
    */
   read(): unknown;
+  /** What `read` gave when she was asked to confirm it. Left out: what it gives at her tap. */
+  seen?: unknown;
   /** Brings what `read` gives up to date. */
   askAgain(): Promise<unknown>;
 }
@@ -182,8 +184,7 @@ export class Sender {
         },
       );
     };
-    const look = async ({ read, askAgain }: LastLook) => {
-      const seen = read();
+    const look = async ({ read, seen = read(), askAgain }: LastLook) => {
       const isAsked = await findOut(() => askAgain().then(() => true));
       callSafely(() => {
         if (!isSameSession() || !this.isOpen) end(() => onFailure?.(OUTDATED));

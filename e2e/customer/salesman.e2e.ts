@@ -160,6 +160,7 @@ journey(
 
     await app.steer('next', { field: 'CreateSalesmanWithdraw', delay: 1000 });
     await confirmWithdrawal(app);
+    expect(await field(app, '账号').isEditable()).toBe(false);
     await app.tapTwice('提交');
     await app.sees('提现申请已提交，请耐心等待');
     expect(await app.page.getByRole('alertdialog').count()).toBe(0);

@@ -151,6 +151,33 @@ journey(
   },
 );
 
+journey('what she pays to keep of one tote is not kept of the next', async (app) => {
+  await openReturn(app, { newerTote: 'delivered', freeItems: 'selection' });
+  const keep = app.page.getByRole('radio', { name: '付费留下' });
+  await keep.tap();
+  await keep.and(app.page.getByRole('radio', { checked: true })).waitFor();
+  await app.page.evaluate(async () => {
+    const { totesStore } = (await window.workbench()).stores;
+    const text = JSON.stringify(totesStore.current_totes);
+    totesStore.current_totes = JSON.parse(text.replaceAll('"id":"3008"', '"id":"3009"'));
+  });
+  await keep.and(app.page.getByRole('radio', { checked: false })).waitFor();
+});
+
+journey('a return that she has booked elsewhere meanwhile is not booked again', async (app) => {
+  await openReturn(app, {});
+  await app.shown('pickup-address').tap();
+  await app.arrivesAt('ShippingAddress');
+  await app.steer('do', { action: 'bookToteReturn' });
+  await app.page.evaluate(async () => {
+    const { totesStore } = (await window.workbench()).stores;
+    const [tote] = JSON.parse(JSON.stringify(totesStore.current_totes));
+    tote.scheduled_return.scheduled_auto_pickup = { id: '1' };
+    totesStore.current_totes = [tote];
+  });
+  await app.goBackTo('ToteReturnDetail');
+});
+
 journey('a slow booking that she leaves is waited for, and not made again', async (app) => {
   await openReturn(app, {});
   await pickTime(app);

@@ -25,7 +25,8 @@ export default observer(function SalesmanWithdrawalApplication({
   const { sender, send } = useWithdrawal(() => navigation.navigate('SalesmanWithdrawalResult'));
   const [fullname, setFullname] = useState(salesmanStore.withdrawalName ?? '');
   const [account, setAccount] = useState(salesmanStore.withdrawalAlipayAccount ?? '');
-  const amount: DetailRow = ['提现金额', formatFen(salesmanStore.salesman?.balance)];
+  const balance = salesmanStore.salesman?.balance;
+  const amount: DetailRow = ['提现金额', formatFen(balance)];
 
   function submit() {
     // A second question would end up over the result, and its refusal too.
@@ -43,7 +44,7 @@ export default observer(function SalesmanWithdrawalApplication({
         messageComponentStyle: styles.summary,
       },
       '确定',
-      () => send({ fullname, account }),
+      () => send({ fullname, account }, balance),
     );
   }
 
@@ -57,6 +58,7 @@ export default observer(function SalesmanWithdrawalApplication({
             placeholder="请输入真实姓名"
             maxLength={LONGEST_TEXT}
             value={fullname}
+            editable={!sender.isBusy}
             onChangeText={setFullname}
           />
           <InputRow
@@ -64,6 +66,7 @@ export default observer(function SalesmanWithdrawalApplication({
             placeholder="请输入支付宝账号"
             maxLength={LONGEST_TEXT}
             value={account}
+            editable={!sender.isBusy}
             onChangeText={setAccount}
           />
         </FormScrollView>

@@ -37,13 +37,13 @@ export function useWithdrawal(onDone: () => void) {
   const load = useLoad(askSalesman);
   useReturn(() => void load());
 
-  const send = (payee: Payee) =>
+  const send = (payee: Payee, balance: ReturnType<typeof getBalance>) =>
     sender.mutate(
       SERVICE_TYPES.salesman.WITHDRAWAL,
       { input: { ...payee, withdraw_channel: 'alipay' } },
       {
         // The whole balance is withdrawn, which may have grown or gone since she read it.
-        lastLook: { read: getBalance, askAgain: askSalesman },
+        lastLook: { read: getBalance, seen: balance, askAgain: askSalesman },
         isDone: () => isPending(payee),
         failureText: '提现失败，请重试',
         onAnswer({ CreateSalesmanWithdraw: outcome }) {

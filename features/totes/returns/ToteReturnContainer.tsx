@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -55,8 +56,8 @@ const ReturnForm = observer(function ReturnForm({ navigation, tote, isFreeOnly }
   // Once she has sent it herself, the form is on its way out.
   const settled = findSettled(open);
   const { isCommitting } = booking;
-  useEffect(() => {
-    if (!settled || isCommitting || !navigation.isFocused()) return;
+  const leaveSettled = useCallback(() => {
+    if (!settled || isCommitting) return;
     if (settled === 'nothing') {
       rootStores.appStore.showToast('没有需要归还的商品', 'info');
       navigation.popToTop();
@@ -64,37 +65,41 @@ const ReturnForm = observer(function ReturnForm({ navigation, tote, isFreeOnly }
       navigation.replace('ToteReturnDetail', { toteId: tote.id, scheduledReturnType: settled });
     }
   }, [settled, isCommitting, navigation, tote.id]);
+  useFocusEffect(leaveSettled);
 
   return (
     <>
       <ScrollView style={booking.sendsNothing && styles.grey}>
-        <ToteReturnTopBanner {...open} />
-        {open.freeService && (
-          <>
-            <FreeServiceReturnChoice
+        {/* What she has sent stays as it was sent. */}
+        <View pointerEvents={isCommitting ? 'none' : 'auto'}>
+          <ToteReturnTopBanner {...open} />
+          {open.freeService && (
+            <>
+              <FreeServiceReturnChoice
+                open={open}
+                chosen={booking.freeServiceReturnType}
+                onChoose={booking.decide}
+              />
+              <View style={returnLook.gap} />
+            </>
+          )}
+          {open.freePurchase && (
+            <FreePurchaseReturnReasons
               open={open}
-              chosen={booking.freeServiceReturnType}
-              onChoose={booking.decide}
+              reasons={booking.reasons}
+              setReasons={booking.setReasons}
             />
-            <View style={returnLook.gap} />
-          </>
-        )}
-        {open.freePurchase && (
-          <FreePurchaseReturnReasons
-            open={open}
-            reasons={booking.reasons}
-            setReasons={booking.setReasons}
-          />
-        )}
-        {!isFreeOnly && <ReturnedToteSection tote={tote} />}
-        {!booking.sendsNothing && (
-          <ToteScheduledReturn
-            open={open}
-            pickup={booking.pickup}
-            method={booking.method}
-            onMethod={booking.setMethod}
-          />
-        )}
+          )}
+          {!isFreeOnly && <ReturnedToteSection tote={tote} />}
+          {!booking.sendsNothing && (
+            <ToteScheduledReturn
+              open={open}
+              pickup={booking.pickup}
+              method={booking.method}
+              onMethod={booking.setMethod}
+            />
+          )}
+        </View>
       </ScrollView>
       <ActionBar>
         <SubmitButton title="确认提交" isBusy={booking.isCommitting} onPress={booking.submit} />

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { space } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
@@ -43,7 +43,7 @@ const ModifyScheduleForm = observer(function ModifyScheduleForm({
       return_shipping_vendor: vendor || undefined,
     };
     const send = () =>
-      sendBooking(form, booked.tote.id, input, {
+      sendBooking(form, booked.tote.id, () => input, {
         onBooked() {
           toastSubmitted();
           form.navigation?.popToTop();
@@ -64,7 +64,9 @@ const ModifyScheduleForm = observer(function ModifyScheduleForm({
     <TitledScreen title="更改预约">
       <ScrollView>
         <Text style={[returnLook.heading, styles.heading]}>上门取件</Text>
-        <ToteScheduledAutoPickup pickup={pickup} />
+        <View pointerEvents={form.sender.isBusy ? 'none' : 'auto'}>
+          <ToteScheduledAutoPickup pickup={pickup} />
+        </View>
       </ScrollView>
       <ActionBar>
         <SubmitButton title="确认提交" isBusy={form.sender.isBusy} onPress={submit} />

@@ -53,6 +53,7 @@ const TrackingNumberForm = observer(function TrackingNumberForm({
             autoCapitalize="characters"
             autoCorrect={false}
             value={code}
+            editable={!isBusy}
             style={styles.input}
             onChangeText={setTyped}
           />

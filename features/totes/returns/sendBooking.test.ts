@@ -24,10 +24,11 @@ const keepsAll = { tote_free_service: { id: '1', return_slot_count: 0 } };
 const refusal = { success: false, errors: [{ error_code: '', message: '你已更改过一次' }] };
 
 // biome-ignore format: a table
-test.each<[string, Parameters<typeof sendBooking>[2], CurrentTote | null, 'booked' | 'refused' | typeof GONE_TOTE]>([
+test.each<[string, ReturnType<Parameters<typeof sendBooking>[2]>, CurrentTote | null, 'booked' | 'refused' | typeof GONE_TOTE]>([
   ['the courier at her time', courier, heldTote(at(11)), 'booked'],
   ['the courier at another time', courier, heldTote(at(13)), 'refused'],
   ['the courier at another door', courier, heldTote(at(11, '梧桐路')), 'refused'],
+  ['the courier for another name', { ...courier, pickup_address: { address_1: '海棠路', full_name: '周雨桐' } }, heldTote(at(11)), 'refused'],
   ['no courier', courier, heldTote({}), 'refused'],
   ['the courier for free items alone', { ...courier, tote_id: undefined }, heldTote({}, { tote_free_purchase: { scheduled_return: at(11) } }), 'booked'],
   ['her parcel', { tote_id: '7' }, heldTote(parcel(null)), 'booked'],
@@ -45,7 +46,7 @@ test.each<[string, Parameters<typeof sendBooking>[2], CurrentTote | null, 'booke
   service.answers.ScheduleSelfDelivery = { ScheduleSelfDelivery: refusal };
 
   const navigation = {} as ReturnForm['navigation'];
-  sendBooking({ sender: new Sender(), navigation }, 7, input, { onBooked, onRefused });
+  sendBooking({ sender: new Sender(), navigation }, 7, () => input, { onBooked, onRefused });
   await pass(0);
   const told = onBooked.mock.calls.length ? 'booked' : onRefused.mock.calls.length && 'refused';
   expect(told || appStore.toastMessage).toEqual(
@@ -58,7 +59,7 @@ test('a booked return shows on its tote, though the first reload fails', async (
   Object.assign(currentCustomerStore, { id: '1001', isSubscriber: true });
   const service = fakeService();
   const outcomes = { onBooked: jest.fn(), onRefused: jest.fn() };
-  sendBooking({ sender: new Sender() }, 7, { shipping_code: 'SF1' }, outcomes);
+  sendBooking({ sender: new Sender() }, 7, () => ({ shipping_code: 'SF1' }), outcomes);
   await service.answer('Totes', { totes: [] });
   await service.answer('ScheduleSelfDelivery', { ScheduleSelfDelivery: { success: true } });
   expect(outcomes.onBooked).toHaveBeenCalled();

@@ -28,7 +28,7 @@ interface Outcomes {
 
 export const toastSubmitted = () => rootStores.appStore.showToast('提交成功', 'success');
 
-const ADDRESS = ['telephone', 'city', 'address_1'] as const;
+const ADDRESS = ['full_name', 'telephone', 'city', 'district', 'address_1'] as const;
 
 /** Whether the tote's record shows what she asks for: when and where the courier comes, or her parcel. */
 function isBooked(tote: CurrentTote, input: BookingInput) {
@@ -53,16 +53,18 @@ function isBooked(tote: CurrentTote, input: BookingInput) {
 
 /**
  * Books a return, or books it anew: a courier when the input names a time, else her own parcel. On her other
- * phone she may have booked or sent back what the form is about. Then it shows that instead.
+ * phone she may have booked or sent back what the form is about. Then it shows that instead. `describe` is
+ * asked again before it leaves, as other free items may go along by then.
  */
 export function sendBooking(
   form: Pick<ReturnForm, 'sender' | 'navigation'>,
   toteId: Maybe<number>,
-  input: BookingInput,
+  describe: () => BookingInput,
   { onBooked, onRefused }: Outcomes,
 ) {
   const { appStore } = rootStores;
   const { totes } = SERVICE_TYPES;
+  const input = describe();
 
   function readBookings() {
     const tote = rootStores.totesStore.current_totes?.find(({ id }) => id === toteId);
@@ -78,7 +80,7 @@ export function sendBooking(
     let answer: BookingAnswer | null = null;
     return {
       failureText: '提交失败',
-      lastLook: { read: readBookings, askAgain: loadCurrentTotes },
+      lastLook: { read: () => [readBookings(), describe()], askAgain: loadCurrentTotes },
       isDone: () => isDoneInTote(toteId, (tote) => isBooked(tote, input)),
       onAnswer(data) {
         answer = read(data);

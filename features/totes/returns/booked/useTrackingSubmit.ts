@@ -25,7 +25,7 @@ export function useTrackingSubmit(
     sendBooking(
       form,
       booked.tote.id,
-      { shipping_code, return_shipping_vendor, ...getReturnScope(booked) },
+      () => ({ shipping_code, return_shipping_vendor, ...getReturnScope(booked) }),
       {
         onBooked() {
           toastSubmitted();

@@ -19,6 +19,7 @@ const newer = {
   tote_free_purchase: free('p2'),
   tote_products: [item(23), item(22, 'purchased'), item(21), { id: 20 }],
 };
+const bought = { id: 4, tote_free_purchase: free('p4'), tote_products: [item(41, 'purchased')] };
 const own = {
   tote_free_service: free('s1'),
   tote_free_purchase: free('p1'),
@@ -36,6 +37,9 @@ test.each([
   ['settled records stay out', false, 'allReturn',
     prepared({ tote_free_service: free('s2', { state: 'deducted' }), tote_free_purchase: free('p2', { state: 'complete' }) }),
     { tote_id: 7 }],
+  ['pieces that she has all bought stay out', false, 'allReturn',
+    prepared({ tote_free_purchase: free('p4') }),
+    { tote_id: 7 }],
   ['a tote without a prepared return', false, 'allReturn',
     { ...own, return_shipping_vendor: 'jd_express' },
     { tote_id: 1, return_shipping_vendor: 'jd_express' }],
@@ -46,7 +50,7 @@ test.each([
     { ...own, tote_free_purchase: free('p1', { return_slot_count: 1 }) },
     { tote_free_service: { id: 's1', return_slot_count: 2 } }],
 ] as const)('%s', (_case, isFreeOnly, choice, fields, input) => {
-  const open = describeReturn({ id: 1, ...fields } as CurrentTote, isFreeOnly, [ordered, newer] as CurrentTote[]);
+  const open = describeReturn({ id: 1, ...fields } as CurrentTote, isFreeOnly, [ordered, newer, bought] as CurrentTote[]);
   expect(getToteReturnInput(open, choice, reasons)).toEqual(input);
 });
 

@@ -33,13 +33,13 @@ export function describeReturn(
     ({ tote_free_purchase: own }) => own && own.id === purchase?.id,
   );
   const freePurchaseItems = openFreePurchases(source?.tote_products);
+  const hasBoughtAll = !!source && !freePurchaseItems.length;
 
   return {
     tote,
     isFreeOnly,
     freeService: isSelectionOpen ? selection : null,
-    // By themselves they need a parcel, which isn't sent empty.
-    freePurchase: isPurchaseOpen && (!isFreeOnly || freePurchaseItems.length > 0) ? purchase : null,
+    freePurchase: isPurchaseOpen && !hasBoughtAll ? purchase : null,
     freePurchaseItems,
   };
 }

@@ -4,6 +4,7 @@ import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { isValidCustomerName } from '@/common/validators';
 import { chinaNow, readDate } from '@/platform/clocks';
+import { useLatest } from '@/platform/useLatest';
 import type { Maybe } from '@/stores/records';
 import { showChoice, showNotice } from '../../parts/alerts';
 import { REAL_NAME_WARNING } from '../pickup/ToteScheduledAutoPickup';
@@ -28,8 +29,10 @@ export function useReturnBooking(
   const form = useReturnForm(tote.id, navigation);
   const pickup = usePickup(navigation);
   const afterPartsReminder = usePartsReminder(tote.id);
-  const [freeServiceReturnType, setFreeServiceReturnType] =
-    useState<FreeServiceReturnType>('allReturn');
+  // With her next tote comes another free selection, about which she hasn't decided.
+  const [keptSelection, setKeptSelection] = useState<Maybe<string>>(null);
+  const keepsSelection = !!keptSelection && keptSelection === open.freeService?.id;
+  const freeServiceReturnType: FreeServiceReturnType = keepsSelection ? 'allLeft' : 'allReturn';
   const [reasons, setReasons] = useState<Reasons>({});
   const [method, setMethod] = useState<ReturnMethod>('scheduled_auto_pickup');
 
@@ -37,7 +40,7 @@ export function useReturnBooking(
 
   function decide(type: FreeServiceReturnType) {
     if (sendsNothing) setMethod('scheduled_auto_pickup');
-    setFreeServiceReturnType(type);
+    setKeptSelection(type === 'allLeft' ? open.freeService?.id : null);
   }
 
   function onBooked(return_warn: Maybe<string>) {
@@ -62,10 +65,11 @@ export function useReturnBooking(
     form.navigation?.popToTop();
   }
 
+  const describe = useLatest(() => getToteReturnInput(open, freeServiceReturnType, reasons));
+
   function book(courier?: ReturnType<Pickup['takeInput']>) {
-    const input = { ...getToteReturnInput(open, freeServiceReturnType, reasons), ...courier };
     const send = () =>
-      sendBooking(form, tote.id, input, {
+      sendBooking(form, tote.id, () => ({ ...describe.current(), ...courier }), {
         onBooked,
         onRefused: ({ message }) => showNotice(message, leaveRefused),
       });

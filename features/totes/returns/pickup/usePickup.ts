@@ -5,15 +5,13 @@ import { useReturn } from '@/common/useReturn';
 import {
   isCompleteAddress,
   pickAddress,
-  toShippingAddressInput,
 } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { chinaNow, readDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
 import type { Maybe } from '@/stores/records';
 import { showChoice, showNotice } from '../../parts/alerts';
-
-const DEFAULT_ZIP_CODE = '518001';
+import { toPickupAddress } from './toPickupAddress';
 
 interface PickupTime {
   requested: string;
@@ -21,13 +19,6 @@ interface PickupTime {
 }
 
 export type Pickup = ReturnType<typeof usePickup>;
-
-const toPickupAddress = (address: LocalShippingAddress) => ({
-  ...toShippingAddressInput(address),
-  address_2: address.address_1,
-  country: 'CN',
-  zip_code: address.zip_code || DEFAULT_ZIP_CODE,
-});
 
 /**
  * When and where the courier comes; for an `observer`. Until she chooses another address he comes
