@@ -56,7 +56,7 @@ export class Payment {
   attempt: PaymentAttempt;
   /** Its identity tells a late answer from that of what has begun since. */
   private run = {};
-  isPaid = false;
+  private isPaid = false;
   /** She has read that nobody can say whether it was paid. */
   private isWarned = false;
   /** The very order that she wants to pay: any other is only a means. */
@@ -145,7 +145,6 @@ export class Payment {
   }
 
   private async settle(isPaidAgain: boolean) {
-    if (this.isPaid) return 'paid';
     const { order, isInDoubt } = this.attempt;
     const isCertain = order && (!isInDoubt || isPaidAgain);
     const found = await this.ask(isCertain ? 1 : ROUNDS_IN_DOUBT, new Poll());
