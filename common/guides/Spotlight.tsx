@@ -12,8 +12,6 @@ const GAP = 12;
 const NOTE_WIDTH = 280;
 /** Keeps the note on the screen beside a target that fills it. */
 const LEAST_ROOM = 170;
-/** Wide enough to dim the rest of any window. */
-const SHADE = 1500;
 
 interface Props {
   /** They stay bright, as one. Without any on the screen the note stands in the middle. */
@@ -42,7 +40,7 @@ export function Spotlight({ targets, around = targets, title, text, ...props }: 
         style={[StyleSheet.absoluteFill, !frame && styles.dim]}
         onPress={props.onPress}
       >
-        {frame && <View style={[styles.shade, getLight(frame)]} />}
+        {frame && <Shade {...frame} />}
         {free !== undefined && (
           <View style={[styles.note, free && placeBeside(free, window)]}>
             <Text style={styles.title}>{title}</Text>
@@ -55,12 +53,27 @@ export function Spotlight({ targets, around = targets, title, text, ...props }: 
   );
 }
 
-const getLight = ({ x, y, width, height }: Frame) => ({
-  left: x - MARGIN - SHADE,
-  top: y - MARGIN - SHADE,
-  width: width + 2 * (MARGIN + SHADE),
-  height: height + 2 * (MARGIN + SHADE),
-});
+/**
+ * Dims all around a frame. A single border as wide as the window would do, but iPhones draw a round
+ * border as a picture of twice its width: hundreds of megabytes.
+ */
+function Shade(frame: Frame) {
+  const left = frame.x - MARGIN;
+  const top = frame.y - MARGIN;
+  const width = frame.width + 2 * MARGIN;
+  const height = frame.height + 2 * MARGIN;
+  return (
+    <>
+      <View style={[styles.shade, { top: 0, right: 0, left: 0, height: Math.max(0, top) }]} />
+      <View style={[styles.shade, { top, left: 0, width: Math.max(0, left), height }]} />
+      <View style={[styles.shade, { top, right: 0, left: left + width, height }]} />
+      <View style={[styles.shade, { top: top + height, right: 0, bottom: 0, left: 0 }]} />
+      <View style={[styles.light, { top, left, width, height }]}>
+        <View style={styles.corners} />
+      </View>
+    </>
+  );
+}
 
 function placeBeside(frame: Frame, window: { width: number; height: number }) {
   const above = frame.y;
@@ -78,11 +91,14 @@ function placeBeside(frame: Frame, window: { width: number; height: number }) {
 
 const styles = StyleSheet.create({
   dim: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.dim },
-  // Its border is the shade, and its inside the light.
-  shade: {
+  shade: { position: 'absolute', backgroundColor: colors.dim },
+  light: { position: 'absolute', ...clip },
+  // A frame around the light, of which only the inner corners reach into it.
+  corners: {
     position: 'absolute',
-    borderWidth: SHADE,
-    borderRadius: SHADE + radius.large,
+    inset: -radius.large,
+    borderWidth: radius.large,
+    borderRadius: 2 * radius.large,
     borderColor: colors.dim,
   },
   note: {
