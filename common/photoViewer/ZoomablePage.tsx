@@ -49,6 +49,7 @@ export const ZoomablePage = memo(function ZoomablePage(props: Props) {
           resizeMode={resizeMode}
           unCompress={unCompress}
           autoOrient={autoOrient}
+          isEnlarged={isCurrent}
           style={fitInto(frame, aspectRatio)}
           onLoad={onLoad}
         />

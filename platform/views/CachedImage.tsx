@@ -1,31 +1,43 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import type { CachedImageProps } from './CachedImage.types';
+import { CapturableImage } from './CapturableImage';
 
-export function CachedImage({
-  source,
-  placeholder,
-  description,
-  resizeMode = 'cover',
-  skipsMemory,
-  onLoad,
-  onError,
-  onLoadEnd,
-}: CachedImageProps) {
+export function CachedImage(props: CachedImageProps) {
+  const { source, placeholder, description, resizeMode = 'cover', isEnlarged } = props;
+  const [loaded, setLoaded] = useState<typeof source>();
+
+  // The app's own pictures in such a view are drawings, which can be captured as they are.
+  if (props.isCaptured && typeof source === 'string') {
+    return <CapturableImage {...props} source={source} />;
+  }
+
   const fit = resizeMode === 'stretch' ? 'fill' : resizeMode;
+  const picture = {
+    source,
+    contentFit: fit,
+    cachePolicy: props.skipsMemory ? 'disk' : 'memory-disk',
+    style: StyleSheet.absoluteFill,
+  } as const;
   return (
-    <Image
-      source={source}
-      placeholder={placeholder && { uri: placeholder }}
-      accessibilityLabel={description}
-      contentFit={fit}
-      placeholderContentFit={fit}
-      cachePolicy={skipsMemory ? 'disk' : 'memory-disk'}
-      onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
-      onError={() => onError?.()}
-      onLoadEnd={onLoadEnd}
-      style={StyleSheet.absoluteFill}
-    />
+    <>
+      <Image
+        {...picture}
+        placeholder={placeholder && { uri: placeholder }}
+        accessibilityLabel={description}
+        placeholderContentFit={fit}
+        onLoad={({ source: { width, height } }) => {
+          // The many others needn't be drawn again.
+          if (isEnlarged !== undefined) setLoaded(source);
+          props.onLoad?.({ width, height });
+        }}
+        onError={() => props.onError?.()}
+        onLoadEnd={props.onLoadEnd}
+      />
+      {/* The package shrinks a picture to its view, and Android's keeps to that once it has loaded. */}
+      {isEnlarged && loaded === source && <Image {...picture} allowDownscaling={false} />}
+    </>
   );
 }
 

@@ -14,6 +14,10 @@ export interface CachedImageProps {
   resizeMode?: 'cover' | 'contain' | 'stretch';
   /** Keeps the picture out of the phone's memory cache, where it would push others out. */
   skipsMemory?: boolean;
+  /** True while she may enlarge the view, for which the picture keeps all its pixels in memory. */
+  isEnlarged?: boolean;
+  /** The picture is part of a view that `captureView` is to turn into one. */
+  isCaptured?: boolean;
   /** Tells the size that the picture has of its own, in pixels. */
   onLoad?: (size: PictureSize) => void;
   onError?: () => void;

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { CachedImage } from '@/platform/views/CachedImage';
 import type { CachedImageProps } from '@/platform/views/CachedImage.types';
+import { useIsCaptured } from './CapturedView';
 import { getCurrentImageUrl } from './getCurrentImageUrl';
 import { useIsReleased } from './useIsReleased';
 
@@ -9,7 +10,7 @@ import { useIsReleased } from './useIsReleased';
 export type PictureSource = { uri?: string | null } | number;
 
 export interface AppImageProps
-  extends Pick<CachedImageProps, 'resizeMode' | 'onLoad' | 'onError' | 'onLoadEnd'>,
+  extends Pick<CachedImageProps, 'resizeMode' | 'isEnlarged' | 'onLoad' | 'onError' | 'onLoadEnd'>,
     Pick<ViewProps, 'testID' | 'onLayout'> {
   source?: PictureSource | null;
   /** A remote picture, best a small or cached one, that shows while a remote `source` loads. */
@@ -45,6 +46,7 @@ export const AppImage = memo(function AppImage({
   ...props
 }: AppImageProps) {
   const isReleased = useIsReleased();
+  const isCaptured = useIsCaptured();
   const picture =
     typeof source === 'number'
       ? source
@@ -59,6 +61,7 @@ export const AppImage = memo(function AppImage({
           placeholder={typeof picture === 'string' ? getPlaceholder(defaultSource) : undefined}
           description={description}
           skipsMemory={useRNImage}
+          isCaptured={isCaptured}
         />
       )}
       {children}

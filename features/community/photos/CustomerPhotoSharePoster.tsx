@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
+import { CapturedView } from '@/common/ui/pictures/CapturedView';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -36,7 +37,7 @@ export function CustomerPhotoSharePoster({ imageUrl, miniProgramCodeUrl }: Props
   }, [hasPhoto, hasCode]);
 
   return (
-    <View ref={card} collapsable={false} testID="post-poster" style={styles.card}>
+    <CapturedView ref={card} testID="post-poster" style={styles.card}>
       <View style={styles.frame}>
         <AppImage
           source={{ uri: imageUrl }}
@@ -62,7 +63,7 @@ export function CustomerPhotoSharePoster({ imageUrl, miniProgramCodeUrl }: Props
           <Text style={styles.slogan}>高品质品牌服饰随心穿你也可以！</Text>
         </View>
       </View>
-    </View>
+    </CapturedView>
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Avatar } from '@/common/ui/pictures/Avatar';
+import { CapturedView } from '@/common/ui/pictures/CapturedView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { captureView } from '@/platform/device/captureView';
@@ -33,7 +34,7 @@ export function ReferralPosterPage({ ref, poster, height }: Props) {
 
   const size = { width: (height * 2) / 3, height };
   return (
-    <View ref={sheet} collapsable={false} style={[styles.sheet, size]}>
+    <CapturedView ref={sheet} style={[styles.sheet, size]}>
       <AppImage
         source={{ uri: poster.image_url }}
         description="海报"
@@ -64,7 +65,7 @@ export function ReferralPosterPage({ ref, poster, height }: Props) {
           loaded.code = true;
         }}
       />
-    </View>
+    </CapturedView>
   );
 }
 
