@@ -1,10 +1,13 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useEffect, useImperativeHandle } from 'react';
+import { appState } from '../device/appState';
 import { useLatest } from '../useLatest';
 import type { VideoPlayerProps } from './VideoPlayer.types';
 
 /** A stop within this many seconds of the end is the end. */
 const END_MARGIN = 0.2;
+/** Android stops the player a moment before it tells that the app goes away. */
+const LEAVING_MS = 50;
 
 export function VideoPlayer({
   ref,
@@ -31,23 +34,48 @@ export function VideoPlayer({
   useEffect(() => {
     // The player is "loading" again whenever it runs out of data.
     let isLoaded = false;
+    /** It stands still, and not because the app was away. */
+    let isAtRest = false;
+    let leaving: ReturnType<typeof setTimeout> | undefined;
     const reportLoad = () => {
       if (isLoaded || player.status !== 'readyToPlay') return;
       isLoaded = true;
       latest.current.onLoad?.();
     };
+    const rest = () => {
+      if (appState.current() !== 'active') return;
+      isAtRest = true;
+      latest.current.onPause?.();
+    };
+    // The package stops every player when the app goes away, and leaves it so.
+    const stopListening = appState.listen((status) => {
+      if (status !== 'active') return;
+      clearTimeout(leaving);
+      if (!isAtRest && !latest.current.paused) player.play();
+    });
     const subscriptions = [
       player.addListener('statusChange', reportLoad),
-      player.addListener('playToEnd', () => player.loop || latest.current.onEnd?.()),
+      player.addListener('playToEnd', () => {
+        if (player.loop) return;
+        isAtRest = true;
+        latest.current.onEnd?.();
+      }),
       player.addListener('playingChange', ({ isPlaying }) => {
+        clearTimeout(leaving);
         const isAtEnd = player.duration - player.currentTime < END_MARGIN;
-        if (isPlaying) latest.current.onPlay?.();
-        else if (player.status !== 'loading' && !isAtEnd) latest.current.onPause?.();
+        if (isPlaying) {
+          isAtRest = false;
+          latest.current.onPlay?.();
+        } else if (player.status !== 'loading' && !isAtEnd) {
+          leaving = setTimeout(rest, LEAVING_MS);
+        }
       }),
     ];
     latest.current.onLoadStart?.();
     reportLoad();
     return () => {
+      clearTimeout(leaving);
+      stopListening();
       for (const subscription of subscriptions) subscription.remove();
     };
   }, [player, latest]);

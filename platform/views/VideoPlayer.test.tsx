@@ -1,0 +1,57 @@
+import { act, render } from '@testing-library/react-native';
+import { appState } from '../device/appState';
+import type { AppStatus } from '../device/appState.types';
+import { VideoPlayer } from './VideoPlayer';
+
+const mockListeners: Record<string, (event: object) => void> = {};
+const mockPlayer = {
+  status: 'readyToPlay',
+  duration: 10,
+  currentTime: 5,
+  play: jest.fn(),
+  pause: jest.fn(),
+  addListener(name: string, listener: (event: object) => void) {
+    mockListeners[name] = listener;
+    return { remove() {} };
+  },
+};
+jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
+
+const stop = () => mockListeners.playingChange?.({ isPlaying: false });
+
+test.each<
+  [string, (setStatus: (status: AppStatus) => void) => void, goesOn: boolean, told: number]
+>([
+  ['that an iPhone stopped', (set) => [set('inactive'), set('background'), stop()], true, 0],
+  ['that Android stopped', (set) => [stop(), set('background')], true, 0],
+  ['that was still loading', (set) => set('background'), true, 0],
+  [
+    'that she had stopped',
+    (set) => [stop(), jest.advanceTimersByTime(50), set('background')],
+    false,
+    1,
+  ],
+  ['that had ended', (set) => [mockListeners.playToEnd?.({}), set('background')], false, 0],
+])('back in the app, a film %s goes on: %4$p', (_, leave, goesOn, told) => {
+  jest.useFakeTimers();
+  let status: AppStatus = 'active';
+  let tell = (_status: AppStatus) => {};
+  jest.spyOn(appState, 'current').mockImplementation(() => status);
+  jest.spyOn(appState, 'listen').mockImplementation((listener) => {
+    tell = listener;
+    return () => {};
+  });
+  const setStatus = (next: AppStatus) => {
+    status = next;
+    tell(next);
+  };
+  const onPause = jest.fn();
+  render(<VideoPlayer source="film.mp4" onPause={onPause} />);
+  mockPlayer.play.mockClear();
+
+  act(() => leave(setStatus));
+  act(() => jest.advanceTimersByTime(1000));
+  act(() => setStatus('active'));
+  expect(mockPlayer.play).toHaveBeenCalledTimes(goesOn ? 1 : 0);
+  expect(onPause).toHaveBeenCalledTimes(told);
+});
