@@ -1,8 +1,12 @@
 import { reloadAppAsync } from 'expo';
 import { Dimensions } from 'react-native';
+import { goOnAfterErrors } from './errors/goOnAfterErrors';
 
 /** On a phone the native shell starts the root component, and the navigator hears the back key. */
 export function startInHost(_rootComponent: string) {
+  // A developer sees them on the screen.
+  if (!__DEV__) goOnAfterErrors();
+
   const { width } = Dimensions.get('window');
   Dimensions.addEventListener('change', ({ window }) => {
     // A film may turn the window for a while.

@@ -22,3 +22,8 @@ export function reportSdkFault(method: string, error: unknown) {
   const { message = error } = (error ?? {}) as { message?: unknown };
   report({ method, message: String(message).slice(0, LONGEST_TEXT) });
 }
+
+/** Tells it where else in the app an error came from. */
+export function reportUncaughtError(stack: string) {
+  report({ stack: stack.slice(0, LONGEST_TEXT) });
+}
