@@ -1,6 +1,7 @@
 import { observer, useLocalObservable } from 'mobx-react';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BehindModals } from '@/common/ui/layers/ModalView';
 import { NativeAlertHost } from '@/common/ui/layers/NativeAlertHost';
 import { fetchNewVersion } from '@/common/version/fetchNewVersion';
 import { afterInteractions } from '@/platform/device/afterInteractions';
@@ -54,12 +55,14 @@ export const AppContainer = observer(() => {
   // Each layer brings its own place in the pile: see `layers` in the theme.
   return (
     <View style={styles.app}>
-      <NavigationRoot
-        // Another's screens are built anew.
-        key={session.person}
-        isGuided={appStore.isGuided}
-        isFirstActivated={isFirstActivated}
-      />
+      <BehindModals>
+        <NavigationRoot
+          // Another's screens are built anew.
+          key={session.person}
+          isGuided={appStore.isGuided}
+          isFirstActivated={isFirstActivated}
+        />
+      </BehindModals>
       <SignInHost />
       <ToastLayer />
       <ModalHost />

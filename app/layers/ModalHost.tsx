@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { layers } from '@/common/theme';
+import { ModalView } from '@/common/ui/layers/ModalView';
 import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { backKey } from '@/platform/device/backKey';
 import { rootStores } from '@/stores';
@@ -59,9 +60,9 @@ function ModalLayer({ children }: PropsWithChildren) {
   );
 
   return (
-    <Animated.View aria-modal style={[StyleSheet.absoluteFill, styles.layer, { opacity }]}>
+    <ModalView level={layers.modal} style={[StyleSheet.absoluteFill, styles.layer, { opacity }]}>
       {children}
-    </Animated.View>
+    </ModalView>
   );
 }
 

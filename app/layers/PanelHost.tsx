@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { layers } from '@/common/theme';
 import { OverlayPanel } from '@/common/ui/layers/OverlayPanel';
 import { rootStores } from '@/stores';
 
@@ -8,6 +9,7 @@ export const PanelHost = observer(() => {
   return (
     <OverlayPanel
       ref={panelStore.setPanelTag}
+      level={layers.panel}
       visible={panelStore.panelVisible}
       style={panelStore.style}
       contentStyle={panelStore.contentStyle}

@@ -6,6 +6,7 @@ import { clip } from '@/platform/views/clip';
 import { colors, layers } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { useInsets } from '../../ui/edges/useInsets';
+import { ModalView } from '../../ui/layers/ModalView';
 import { useNativeDriver } from '../../ui/motion/fadeTo';
 import { Icon } from '../../ui/pictures/Icon';
 
@@ -40,9 +41,10 @@ export function SlidingPage({ visible, label, onClose, children }: PropsWithChil
   if (!visible && !isMoving) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <View
+    <ModalView
+      level={layers.signIn}
+      isModal={visible}
       role="dialog"
-      aria-modal
       aria-label={label}
       style={[StyleSheet.absoluteFill, styles.layer]}
     >
@@ -58,7 +60,7 @@ export function SlidingPage({ visible, label, onClose, children }: PropsWithChil
       </Animated.View>
       {/* The second half of a double tap would hit whatever is passing under her finger. */}
       {isMoving && <View collapsable={false} style={StyleSheet.absoluteFill} />}
-    </View>
+    </ModalView>
   );
 }
 

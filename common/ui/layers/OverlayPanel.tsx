@@ -14,10 +14,13 @@ import { Touchable } from '../buttons/Touchable';
 import { BottomBar } from '../edges/BottomBar';
 import { FADE_MS, fadeTo, springTo } from '../motion/fadeTo';
 import { scaleSize } from '../scaleSize';
+import { ModalView } from './ModalView';
 
 const { SLIDE_UP, SLIDE_DOWN, SLIDE_LEFT } = ANIMATION_TYPES;
 
 interface Props {
+  /** For the one that lies over the whole app. */
+  level?: number;
   visible?: boolean;
   /** Runs when the closing animation has ended. Without it the panel can't be closed. */
   onClose?: () => void;
@@ -107,7 +110,7 @@ export class OverlayPanel extends Component<Props> {
   override render() {
     const { visible, children, style, contentStyle, componentType, backgroundDisabled } =
       this.props;
-    const { animationType = SLIDE_UP } = this.props;
+    const { animationType = SLIDE_UP, level } = this.props;
     if (visible === false) return null;
 
     const isClear = StyleSheet.flatten(contentStyle)?.backgroundColor === 'transparent';
@@ -116,7 +119,9 @@ export class OverlayPanel extends Component<Props> {
     const poster = isValidElement<{ component?: ReactNode }>(children) && children.props.component;
 
     return (
-      <Animated.View
+      <ModalView
+        level={level}
+        isModal={componentType !== 'Float'}
         style={[
           StyleSheet.absoluteFill,
           styles.overlay,
@@ -152,7 +157,7 @@ export class OverlayPanel extends Component<Props> {
             </View>
           </BottomBar>
         </Animated.View>
-      </Animated.View>
+      </ModalView>
     );
   }
 }

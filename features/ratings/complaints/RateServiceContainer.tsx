@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { BehindModals } from '@/common/ui/layers/ModalView';
 import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
@@ -110,25 +111,27 @@ const ToteComplaint = observer(
 
     return (
       <>
-        <TitledScreen title={TITLE} onBack={navigation.popToTop}>
-          {!answer.found ? (
-            <Awaited answer={answer} />
-          ) : !guideStore.rateToteGuideShowed ? (
-            <RateServiceGuide />
-          ) : (
-            <>
-              <ComplaintOverview
-                tote={tote}
-                items={items}
-                complaint={complaint}
-                isOpen={isOpen}
-                onPressItem={openItem}
-                onPressOtherFeedback={() => openSheet('otherFeedback')}
-              />
-              {isOpen && <ButtonBar title="确认提交" sender={sender} onPress={submit} />}
-            </>
-          )}
-        </TitledScreen>
+        <BehindModals isCovered={!!sheet}>
+          <TitledScreen title={TITLE} onBack={navigation.popToTop}>
+            {!answer.found ? (
+              <Awaited answer={answer} />
+            ) : !guideStore.rateToteGuideShowed ? (
+              <RateServiceGuide />
+            ) : (
+              <>
+                <ComplaintOverview
+                  tote={tote}
+                  items={items}
+                  complaint={complaint}
+                  isOpen={isOpen}
+                  onPressItem={openItem}
+                  onPressOtherFeedback={() => openSheet('otherFeedback')}
+                />
+                {isOpen && <ButtonBar title="确认提交" sender={sender} onPress={submit} />}
+              </>
+            )}
+          </TitledScreen>
+        </BehindModals>
         {!!sheet && (
           <Sheet onClosed={() => setSheet(null)}>
             {(controls) =>
