@@ -5,6 +5,9 @@ const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
   gestureEnabled: true,
+  // The swipe back begins at the edge. From iOS 26 it would begin anywhere, and take the drags of all
+  // that is pulled sideways within a screen.
+  fullScreenGestureEnabled: false,
 };
 
 /** What the main stack and the guide's have in common. */

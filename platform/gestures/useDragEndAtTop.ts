@@ -1,5 +1,16 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { UseDragEndAtTop } from './useDragEndAtTop.types';
 
-export const useDragEndAtTop: UseDragEndAtTop = (_scrollView, onEnd) => ({
-  onScrollEndDrag: ({ nativeEvent }) => nativeEvent.contentOffset.y <= 0 && onEnd?.(),
-});
+const isAtTop = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+  nativeEvent.contentOffset.y <= 0;
+
+export const useDragEndAtTop: UseDragEndAtTop = (_scrollView, onEnd) => {
+  const beganAtTop = useRef(false);
+  return {
+    onScrollBeginDrag(event) {
+      beganAtTop.current = isAtTop(event);
+    },
+    onScrollEndDrag: (event) => beganAtTop.current && isAtTop(event) && onEnd?.(),
+  };
+};
