@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect } from 'react';
+import { StackPlace } from '@/common/ui/pictures/StackPlace';
 import { postRecordsRegularly } from '@/common/viewability/postRecordsRegularly';
 import { rootStores } from '@/stores';
 import { getInitialProducts } from '@/stores/catalogue/getInitialProducts';
@@ -24,7 +25,11 @@ export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
 
   return (
     <Stack.Navigator {...stackDefaults}>
-      <Stack.Screen name="root" component={RootContainer} />
+      <Stack.Screen
+        name="root"
+        component={RootContainer}
+        layout={({ children }) => <StackPlace>{children}</StackPlace>}
+      />
       {toScreens<NativeStackNavigationOptions | undefined>(Stack.Screen, mainRoutes)}
     </Stack.Navigator>
   );

@@ -1,4 +1,5 @@
 import type { ComponentProps, ComponentType, ReactElement, ReactNode } from 'react';
+import { StackPlace } from '@/common/ui/pictures/StackPlace';
 import { ScreenBoundary } from '../errors/ScreenBoundary';
 import { getScreen, WhenLoaded } from '../screenLoader';
 import type { ScreenName } from '../screens';
@@ -23,7 +24,9 @@ export function toScreens<Options>(
       getComponent={() => getScreen(name)}
       layout={(props) => (
         <WhenLoaded screen={name}>
-          <ScreenBoundary {...props} />
+          <StackPlace>
+            <ScreenBoundary {...props} />
+          </StackPlace>
         </WhenLoaded>
       )}
     />

@@ -10,6 +10,7 @@ import type { ListScroller } from '../../paging/KeptJump';
 import { PagedFlatList, type PagedFlatListProps } from '../../paging/PagedFlatList';
 import type { ProductListHandle } from '../../paging/useListScroll';
 import { colors } from '../../theme';
+import { ReleaseWhenBuried } from '../../ui/pictures/ReleaseWhenBuried';
 import { getCurrentItemKey } from '../../viewability/viewabilityTracker';
 import { defaultColumns, getCellHeight } from './gridGeometry';
 import type { SharedCellProps } from './ListCell';
@@ -112,50 +113,52 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
   };
 
   return (
-    <AnimatedList
-      scrollerRef={stable.handOver}
-      testID="product-list"
-      data={rows}
-      keyExtractor={keyOf}
-      renderItem={({ item: row }) => (
-        <ListRow
-          {...row}
-          cell={cell}
-          extraData={props.extraData}
-          style={props.columnWrapperStyle}
-          renderStickyHeaders={renderStickyHeaders}
-        />
-      )}
-      getItemLayout={renderStickyHeaders ? undefined : stable.getItemLayout}
-      CellRendererComponent={renderStickyHeaders ? undefined : BareRow}
-      stickyHeaderIndices={props.stickyHeaderIndices}
-      ListHeaderComponent={
-        props.ListHeaderComponent && (
-          <View
-            style={[styles.header, props.ListHeaderComponentStyle]}
-            onLayout={stable.onHeaderLayout}
-          >
-            {props.ListHeaderComponent}
-          </View>
-        )
-      }
-      ListFooterComponent={props.ListFooterComponent}
-      ListEmptyComponent={props.ListEmptyComponent}
-      refreshing={props.refreshing}
-      onRefresh={props.onRefresh}
-      onEndReached={props.onEndReached}
-      onViewableItemsChanged={stable.onViewableItemsChanged}
-      viewabilityConfig={VIEWABILITY}
-      onScroll={props.onScroll}
-      scrollEventThrottle={props.scrollEventThrottle ?? 16}
-      initialNumToRender={Math.ceil(4 / numColumns)}
-      maxToRenderPerBatch={2}
-      windowSize={15}
-      removeClippedSubviews={device.os === 'android'}
-      overScrollMode="always"
-      style={[styles.list, props.style]}
-      contentContainerStyle={props.contentContainerStyle}
-    />
+    <ReleaseWhenBuried>
+      <AnimatedList
+        scrollerRef={stable.handOver}
+        testID="product-list"
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={({ item: row }) => (
+          <ListRow
+            {...row}
+            cell={cell}
+            extraData={props.extraData}
+            style={props.columnWrapperStyle}
+            renderStickyHeaders={renderStickyHeaders}
+          />
+        )}
+        getItemLayout={renderStickyHeaders ? undefined : stable.getItemLayout}
+        CellRendererComponent={renderStickyHeaders ? undefined : BareRow}
+        stickyHeaderIndices={props.stickyHeaderIndices}
+        ListHeaderComponent={
+          props.ListHeaderComponent && (
+            <View
+              style={[styles.header, props.ListHeaderComponentStyle]}
+              onLayout={stable.onHeaderLayout}
+            >
+              {props.ListHeaderComponent}
+            </View>
+          )
+        }
+        ListFooterComponent={props.ListFooterComponent}
+        ListEmptyComponent={props.ListEmptyComponent}
+        refreshing={props.refreshing}
+        onRefresh={props.onRefresh}
+        onEndReached={props.onEndReached}
+        onViewableItemsChanged={stable.onViewableItemsChanged}
+        viewabilityConfig={VIEWABILITY}
+        onScroll={props.onScroll}
+        scrollEventThrottle={props.scrollEventThrottle ?? 16}
+        initialNumToRender={Math.ceil(4 / numColumns)}
+        maxToRenderPerBatch={2}
+        windowSize={7}
+        removeClippedSubviews={device.os === 'android'}
+        overScrollMode="always"
+        style={[styles.list, props.style]}
+        contentContainerStyle={props.contentContainerStyle}
+      />
+    </ReleaseWhenBuried>
   );
 }
 

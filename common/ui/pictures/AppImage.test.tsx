@@ -3,11 +3,12 @@ import { act, render, screen } from '@testing-library/react-native';
 import { CachedImage } from '@/platform/views/CachedImage';
 import { AppImage } from './AppImage';
 import { ReleaseWhenBuried } from './ReleaseWhenBuried';
+import { StackPlace } from './StackPlace';
 
-let mockRoutes: { key: string }[] = [];
+let mockState = { type: 'stack', routes: [{ key: '' }] };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigationState: (select: (state: object) => unknown) => select({ routes: mockRoutes }),
+  useNavigationState: (select: (state: object) => unknown) => select(mockState),
 }));
 
 const uri = 'https://pictures.test/a.jpg';
@@ -32,14 +33,17 @@ test('a screen drops its pictures a moment after two others lie on it', () => {
   jest.useFakeTimers();
   const onScreen = () => (
     <NavigationRouteContext value={{ key: 'b', name: 'Details' }}>
-      <ReleaseWhenBuried>
-        <AppImage source={{ uri }} />
-      </ReleaseWhenBuried>
+      <StackPlace>
+        <ReleaseWhenBuried>
+          <AppImage source={{ uri }} />
+        </ReleaseWhenBuried>
+      </StackPlace>
     </NavigationRouteContext>
   );
   render(onScreen());
-  const shows = ['abc', 'abcd', 'abc', 'xyz'].map((keys) => {
-    mockRoutes = [...keys].map((key) => ({ key }));
+  const shows = ['stack abc', 'stack abcd', 'stack abc', 'tab abcd'].map((state) => {
+    const [type = '', keys = ''] = state.split(' ');
+    mockState = { type, routes: [...keys].map((key) => ({ key })) };
     screen.rerender(onScreen());
     const atOnce = !!drawn();
     act(() => jest.advanceTimersByTime(200));
