@@ -197,8 +197,15 @@ test.each<[string, unknown[] | null]>([
   ['root?screen=Home&params=x', ['open', 'root', {}]],
   ['Brands', ['open', 'Products', { screen: 'Brands' }]],
   [wrap(`${OWN}/faq`), ['open', 'Helper']],
-  [wrap('https://shop.test/faq'), ['open', 'WebPage', { uri: 'https://shop.test/faq' }]],
-  [`${wrap('')}&url=%E8`, ['open', 'WebPage', { uri: `${wrap('')}&url=%E8` }]],
+  [
+    wrap('https://shop.test/faq'),
+    ['open', 'WebPage', { uri: 'https://shop.test/faq', isFromOutside: true }],
+  ],
+  [`${wrap('')}&url=%E8`, ['open', 'WebPage', { uri: `${wrap('')}&url=%E8`, isFromOutside: true }]],
+  [
+    'WebPage?uri=https://shop.test&title=a&isFromOutside=',
+    ['open', 'WebPage', { uri: 'https://shop.test', title: 'a', isFromOutside: true }],
+  ],
 ])('the deep link "%s"', (text, move) => {
   deeplinkRoute(text, navigation);
   expect(moves).toEqual(move ? [move] : []);

@@ -1,4 +1,5 @@
 import type { AppNavigation } from '../navigation/AppNavigation';
+import type { WebPageParams } from '../navigation/WebPageParams';
 import { DEEPLINK_KEYWORDS } from './DEEPLINK_KEYWORDS';
 import { fromOutside } from './fromOutside';
 import { isWebLink } from './isWebLink';
@@ -31,6 +32,8 @@ export function allowToStartLoad(request: LinkRequest): boolean {
   return false;
 }
 
+const outside = { isFromOutside: true } satisfies Partial<WebPageParams>;
+
 /** Follows what comes from outside the app: a web link, or a route name with a query. */
 export function deeplinkRoute(
   text: string | null | undefined,
@@ -42,10 +45,11 @@ export function deeplinkRoute(
   const navigation = fromOutside(from);
 
   if (!isWebLink(url)) {
+    const [name] = url.split('?');
     const params = url.includes('?') ? parseQueryString(url) : undefined;
-    openRouteByName(navigation, url.split('?')[0], params);
+    openRouteByName(navigation, name, name === 'WebPage' ? { ...params, ...outside } : params);
   } else if (allowToStartLoad({ url, navigation, route })) {
-    navigation.push('WebPage', { uri: url });
+    navigation.push('WebPage', { uri: url, ...outside });
   }
 }
 

@@ -2,6 +2,8 @@ export interface WebPageParams {
   uri: string | null | undefined;
   /** The page's own titles never replace it. */
   title?: string | null;
+  /** Whoever made the link, it isn't the service: see `getBarTitle`. */
+  isFromOutside?: boolean;
   hideShareButton?: boolean;
   /** A screen that a link names takes the page's place. */
   replace?: boolean;

@@ -60,6 +60,8 @@ export function AppWebView({
       ref={view}
       mixedContentMode="never"
       mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
       domStorageEnabled
       userAgent={`Mivora/1.0${Platform.OS}/${Platform.Version}`}
       injectedJavaScript={getPageScripts(props.source.uri ?? '', actions)}

@@ -2,17 +2,22 @@ import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { CollectionEvaluationPanel } from '../evaluation/CollectionEvaluationPanel';
+import { isWebLink } from '../links/isWebLink';
 import type { ScreenProps } from '../navigation/ScreenProps';
 import type { WebPageParams } from '../navigation/WebPageParams';
 import { SharePanel } from '../share/SharePanel';
 import { colors } from '../theme';
+import { AboveKeyboard } from '../ui/edges/AboveKeyboard';
+import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { OverlayPanel } from '../ui/layers/OverlayPanel';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '../ui/NavigationBar';
 import { AppWebView, type AppWebViewHandle } from './AppWebView';
 import { asText } from './asText';
 import { createReadingReport } from './createReadingReport';
 import { decorateAddress, isLotteryPage, withoutCustomer } from './decorateAddress';
+import { getBarTitle } from './getBarTitle';
 import { handlePageMessage, type PageShare } from './handlePageMessage';
 import type { PageScroll, PageState } from './WebView.types';
 
@@ -64,7 +69,8 @@ const Page = observer(({ uri, navigation, route }: Props) => {
   function onNavigationStateChange(state: PageState) {
     canGoBack.current = state.canGoBack;
     if (!state.loading) webView.current?.injectScripts(state.url);
-    reading.onAddress(state.url);
+    if (isWebLink(state.url)) setUrl(state.url);
+    reading.onAddress(withoutCustomer(state.url, customerPair));
   }
 
   function onMessage(text: string) {
@@ -91,26 +97,32 @@ const Page = observer(({ uri, navigation, route }: Props) => {
   return (
     <SafeAreaView style={styles.screen}>
       <NavigationBar
-        title={fixedTitle ?? pageTitle}
+        title={getBarTitle(params, url, pageTitle)}
         leftBarButtonItem={<BarButtonItem buttonType="back" onPress={goBack} />}
         rightBarButtonItem={
           !params.hideShareButton && <BarButtonItem buttonType="share" onPress={sharePage} />
         }
       />
-      <AppWebView
-        ref={webView}
-        source={{ uri: address }}
-        navigation={navigation}
-        route={route}
-        useReplace={!!params.replace || isLotteryPage(url)}
-        disableIntercept={params.disableIntercept}
-        actions={Array.isArray(params.actions) ? params.actions : null}
-        getWebviewUrl={setUrl}
-        updateCurrentTitle={offerTitle}
-        onNavigationStateChange={onNavigationStateChange}
-        onMessage={onMessage}
-        onScroll={onScroll}
-      />
+      <AboveKeyboard style={styles.page}>
+        {session.state === 'signingIn' ? (
+          <LoadingLayer />
+        ) : (
+          <AppWebView
+            ref={webView}
+            source={{ uri: address }}
+            navigation={navigation}
+            route={route}
+            useReplace={!!params.replace || isLotteryPage(url)}
+            disableIntercept={params.disableIntercept}
+            actions={Array.isArray(params.actions) ? params.actions : null}
+            getWebviewUrl={setUrl}
+            updateCurrentTitle={offerTitle}
+            onNavigationStateChange={onNavigationStateChange}
+            onMessage={onMessage}
+            onScroll={onScroll}
+          />
+        )}
+      </AboveKeyboard>
       {pupVisible && collection && (
         <OverlayPanel componentType="Float" onClose={hideFloat}>
           <CollectionEvaluationPanel collection={collection} hide={hideFloat} />
@@ -120,12 +132,17 @@ const Page = observer(({ uri, navigation, route }: Props) => {
   );
 });
 
-export default function CommonWebPage(props: ScreenProps<'WebPage'>) {
+function CommonWebPage(props: ScreenProps<'WebPage'>) {
   // A link or a push can open this route with anything, or again with another address.
   const uri = asText(props.route.params?.uri) ?? '';
-  return <Page key={uri} uri={uri} {...props} />;
+  // An iPhone's web view takes the session as it opens, and hands back what it has: so a new session
+  // needs a new view, and none may be open until it is known whose it is.
+  return <Page key={`${session.login} ${uri}`} uri={uri} {...props} />;
 }
+
+export default observer(CommonWebPage);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1 },
 });

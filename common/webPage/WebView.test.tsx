@@ -1,4 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { WebView } from './WebView';
 
 jest.mock('react-native-webview', () => ({ WebView: 'NativeWebView' }));
@@ -32,4 +33,24 @@ test.each([
   render(<WebView source={{ uri: 'https://shop.test' }} onShouldStartLoad={check} />);
   expect(nativeView()?.props.onShouldStartLoadWithRequest(request)).toBe(mayLoad);
   expect(check.mock.calls[1]?.[0]).toEqual(asked && { url: request.url, ...asked });
+});
+
+test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
+  'after %s the page loads again to which she had gone on',
+  (ending) => {
+    render(<WebView source={{ uri: 'https://shop.test' }} />);
+    const report = (name: string, event?: object) => act(() => nativeView()?.props[name](event));
+    report('onNavigationStateChange', { url: 'https://shop.test/later', loading: true });
+    report('onNavigationStateChange', { url: 'about:blank', loading: false });
+    report(ending);
+    expect(nativeView()?.props.source).toEqual({ uri: 'https://shop.test/later' });
+  },
+);
+
+test('a telephone number of a page is dialled', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  render(<WebView source={{ uri: 'https://shop.test' }} />);
+  const link = { url: 'tel:400-807-0088', isTopFrame: true };
+  expect(nativeView()?.props.onShouldStartLoadWithRequest(link)).toBe(false);
+  expect(open).toHaveBeenCalledWith('tel:400-807-0088');
 });

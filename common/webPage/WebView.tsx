@@ -3,6 +3,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { settings } from '@/platform/settings';
 import { isWebLink } from '../links/isWebLink';
 import { LoadingLayer } from '../ui/layers/LoadingLayer';
+import { dial } from './dial';
 import { LostPage } from './LostPage';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 
@@ -14,11 +15,14 @@ const toSecure = (url: string) =>
   url.startsWith(settings.webOrigin) ? url : url.replace(/^http:/i, 'https:');
 
 function PhoneWebView(props: CheckedWebViewProps) {
-  const { ref, uri, onShouldStartLoad, onMessage, onScroll, ...others } = props;
+  const { ref, uri, onShouldStartLoad, onNavigationStateChange, onMessage, onScroll, ...others } =
+    props;
   const view = useRef<NativeWebView>(null);
   const redirected = useRef('');
-  const [attempt, setAttempt] = useState(0);
-  const startAgain = () => setAttempt(attempt + 1);
+  /** The page that shows, or was last to be loaded. */
+  const latest = useRef(uri);
+  const [start, setStart] = useState({ attempt: 0, address: uri });
+  const startAgain = () => setStart({ attempt: start.attempt + 1, address: latest.current });
   const goTo = (url: string) =>
     view.current?.injectJavaScript(`location.href = ${JSON.stringify(toSecure(url))}; true;`);
 
@@ -30,23 +34,23 @@ function PhoneWebView(props: CheckedWebViewProps) {
   return (
     <NativeWebView
       {...others}
-      key={attempt}
+      key={start.attempt}
       ref={view}
-      source={{ uri: toSecure(uri) }}
+      source={{ uri: toSecure(start.address) }}
       // Else an iPhone's pages take a signed-in customer for a visitor.
       sharedCookiesEnabled
       originWhitelist={EVERY_ORIGIN}
       startInLoadingState
       renderLoading={() => <LoadingLayer />}
-      // After a failed first load iOS has no page to reload.
-      renderError={() => <LostPage url={toSecure(uri)} onRetry={startAgain} />}
+      // After a failed load iOS has no page to reload, or the one before.
+      renderError={() => <LostPage url={toSecure(latest.current)} onRetry={startAgain} />}
       // The system ends a page's process when memory is short, which leaves the view blank.
       onContentProcessDidTerminate={startAgain}
       onRenderProcessGone={startAgain}
       // Android leaves `isTopFrame` out.
       onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
         // Pages build frames of their own from "about:blank".
-        if (!isWebLink(url)) return !isTopFrame && url.startsWith('about:');
+        if (!isWebLink(url)) return !dial(url) && !isTopFrame && url.startsWith('about:');
         if (isTopFrame && url !== toSecure(url)) {
           // A server whose https page leads back to this one has none: then the load fails.
           if (redirected.current === url) return true;
@@ -58,6 +62,10 @@ function PhoneWebView(props: CheckedWebViewProps) {
       }}
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
         if (isWebLink(targetUrl)) goTo(targetUrl);
+      }}
+      onNavigationStateChange={(state) => {
+        if (isWebLink(state.url)) latest.current = state.url;
+        onNavigationStateChange?.(state);
       }}
       onLoad={() => {
         redirected.current = '';

@@ -47,5 +47,9 @@ export interface WebViewProps {
   userAgent?: string;
   domStorageEnabled?: boolean;
   mediaPlaybackRequiresUserAction?: boolean;
+  /** Else an iPhone's films take over the screen. */
+  allowsInlineMediaPlayback?: boolean;
+  /** Else Android's films can't fill it. */
+  allowsFullscreenVideo?: boolean;
   mixedContentMode?: 'never' | 'always' | 'compatibility';
 }

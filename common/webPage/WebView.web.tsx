@@ -2,6 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { isWebLink } from '../links/isWebLink';
 import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { PageFailure } from '../ui/layers/PageFailure';
+import { dial } from './dial';
 import { isReachable, LostPage } from './LostPage';
 import { watchFramedPage } from './watchFramedPage';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
@@ -51,6 +52,7 @@ function BrowserWebView(props: CheckedWebViewProps) {
   /** Null while the frame holds a foreign page. */
   const ownPage = () => frame.current?.contentDocument?.defaultView;
   const mayLoad = (address: string) =>
+    !dial(address) &&
     isWebLink(address) &&
     (host.current.onShouldStartLoad?.({ url: address, isTopFrame: true }) ?? true);
 
