@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { TextInput as PlainTextInput, type TextInputProps } from 'react-native';
 import { keepCaret } from './keepCaret';
 import { changeNumber, type NumberField, type NumberKind, numberFields } from './numberFields';
+import { useLengthLimit } from './useLengthLimit';
 
 interface Props extends TextInputProps {
   ref?: Ref<PlainTextInput>;
@@ -11,7 +12,8 @@ interface Props extends TextInputProps {
 
 /** The app's text field: like `Text`, it ignores the system's font scale. */
 export function TextInput({ number, ...props }: Props) {
-  if (!number) return <PlainTextInput allowFontScaling={false} {...props} />;
+  const limited = useLengthLimit(props);
+  if (!number) return <PlainTextInput allowFontScaling={false} {...limited} />;
 
   const { keyboardType, autoComplete }: NumberField = numberFields[number];
   const { value = '', onChangeText } = props;
