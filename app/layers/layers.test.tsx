@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { CustomAlertView, type CustomAlertViewProps } from '@/common/ui/layers/CustomAlertView';
+import { BehindModals } from '@/common/ui/layers/ModalView';
 import { Text } from '@/common/ui/text/Text';
 import { backKey } from '@/platform/device/backKey';
 import { rootStores } from '@/stores';
@@ -28,6 +29,9 @@ beforeEach(() => {
   panelStore.onClose();
   render(
     <>
+      <BehindModals>
+        <Text>首页</Text>
+      </BehindModals>
       <ToastLayer />
       <ModalHost />
       <PanelHost />
@@ -181,4 +185,23 @@ test('a panel takes the back key once, and not while it slides away', () => {
   const taken: unknown[] = [];
   for (const _press of [1, 2]) act(() => void taken.push(listen.mock.lastCall?.[0]()));
   expect(taken).toEqual([true, false]);
+});
+
+test("Android's screen reader reaches the uppermost layer alone", () => {
+  const isReached = (text: string) => {
+    let view = screen.queryByText(text, { includeHiddenElements: true });
+    if (!view) return null;
+    while (view && view.props?.importantForAccessibility !== 'no-hide-descendants')
+      view = view.parent;
+    return !view;
+  };
+  const reached = () => ['首页', '尺码', '确定吗'].map(isReached);
+
+  act(() => modalStore.show(<Text>确定吗</Text>));
+  act(() => panelStore.show(<Text>尺码</Text>));
+  expect(reached()).toEqual([false, false, true]);
+  act(() => modalStore.hide());
+  expect(reached()).toEqual([false, true, null]);
+  act(() => panelStore.onClose());
+  expect(reached()).toEqual([true, null, null]);
 });

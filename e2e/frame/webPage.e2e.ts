@@ -203,6 +203,16 @@ journey('a page is shared by its address, or as its messages say', async (app) =
     title: '幸运抽奖',
     webpageUrl: expect.stringMatching(/lottery_activity\?app_version=[\d.]+&round=2$/),
   });
+
+  // Nor do the analytics learn who plays.
+  await frameOf(app)
+    .locator('html')
+    .evaluate(() => void dispatchEvent(new Event('scroll')));
+  await app.tap('button', '返回按钮');
+  const read = await app.until(async () =>
+    (await callsOf(app, 'track')).find(([id]) => id === 'finished_visit_web_page'),
+  );
+  expect(JSON.stringify(read)).toMatch(/lottery_activity\?app_version=[\d.]+&round=2"/);
 });
 
 journey('a lottery page reloads only when she signs in, and gives way to a screen', async (app) => {
