@@ -31,6 +31,10 @@ const plan = (id: string) => ({
     subscription_type_change_rules: [],
   },
 });
+const signed = { me: { ...ME, enable_payment_contract: [{ id: '9' }] } };
+const charge = (state?: string) => ({
+  chargeAfterEntrust: { charge_after_entrust: state ? { state } : null },
+});
 const unpaid = { order: { order: { successful: false } } };
 
 /** What the service answers where an order is known, and where the answer that named it got lost. */
@@ -44,10 +48,11 @@ const cases: Case[] = [
   ['a debt that is not', 'debt', {}, { me: { me: { ...ME, credit_account: { balance: -5 } } } }, { standing: 'unmade' }],
   ['a renewal that she has yet to sign', 'renewal', {}, {}, { standing: 'closed' }],
   ['an open order that nobody has named', 'openOrder', {}, {}, { standing: 'closed' }],
-  ['a renewal before her signature is known', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: null } }, { standing: 'unmade' }],
-  ['a renewal under way', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'charging' } } }, { standing: 'charging' }],
-  ['a renewal that is paid', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'complete' } }, me: record }, { standing: 'paid' }],
-  ['a renewal that failed', 'renewal', { order }, { chargeAfterEntrust: { charge_after_entrust: { state: 'charge_failed' } } }, { standing: 'closed' }],
+  ['a renewal that she has not signed', 'renewal', { order }, { ...charge('charging'), me: { me: ME } }, { standing: 'open' }],
+  ['a renewal before the service knows its charge', 'renewal', { order }, { ...charge(), me: signed }, { standing: 'unmade' }],
+  ['a renewal under way', 'renewal', { order }, { ...charge('charging'), me: signed }, { standing: 'charging' }],
+  ['a renewal that is paid', 'renewal', { order }, { ...charge('complete'), me: signed }, { standing: 'paid' }],
+  ['a renewal that failed', 'renewal', { order }, { ...charge('charge_failed'), me: signed }, { standing: 'closed' }],
   ['a garment that her credit paid', 'garments', { what: garment }, item('purchased'), { standing: 'paid' }],
   ['a garment that it has yet to pay', 'garments', { what: garment }, item(), { standing: 'unmade' }],
   ['a tote that her credit paid', 'additionalTote', { before: 150, what: { credit: 129 } }, { referralAmount: { me: { ...ME, credit_account: { balance: 21 } } } }, { standing: 'paid' }],

@@ -91,7 +91,7 @@ export const planReports = {
       AnalyticsTracker.onEvent({ id: 'start_first_payment', label: '开始尝试首次支付' });
   },
 
-  /** By now her record is the new one, so the caller says what she was before. */
+  /** Her record may be the new one by now, so the caller says what she was before. */
   paySuccess(coupon: Coupon, credit: Credit, plan: Plan, wasSubscriber: boolean, payType: string) {
     reportPayment(planEvents.paid, coupon, credit, plan, wasSubscriber, payType);
     if (!wasSubscriber) AnalyticsTracker.onEvent({ id: 'pay_success' });

@@ -54,6 +54,11 @@ export function customerChanged(): void {
 }
 
 export function planBought(isNewMember: boolean): void {
+  const { currentCustomerStore: customer } = rootStores;
+  // Her home asks her to renew no longer, however long its news take. The next step keeps its room.
+  customer.subscriptionState = null;
+  customer.recall = null;
+  customer.todoItem &&= { ...customer.todoItem, type: null, title: '', description: null };
   totesChanged();
   couponsChanged();
   emit('planBought', { isNewMember });

@@ -109,6 +109,7 @@ journey('a code that she has used on her other phone leaves the price without it
   await app.shown('pay-plan').tap();
   await payment.choose('微信支付');
   await app.sees('该优惠券不可用');
+  expect(await app.events('pay_member_error')).toMatchObject([{ error: '该优惠券不可用' }]);
   await app.shown('pay-plan').filter({ hasText: '¥1399' }).tap();
   await payment.choose('微信支付');
   expect(await payment.finish('pay')).toBe(1399);

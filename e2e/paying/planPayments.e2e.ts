@@ -60,3 +60,26 @@ journey('after a failed preview the button says what WeChat will ask', async (ap
   await apps.choose('微信支付');
   expect(await apps.finish('pay')).toBe(439);
 });
+
+journey('she declines to sign, and pays by hand at the second try', async (app) => {
+  const apps = new PaymentApps(app);
+  await app.startAs('member');
+  await app.openRoute('JoinMember', { ids: ['1'] });
+  const renewal = app.page.getByRole('checkbox', { name: '开通自动续费' });
+  await renewal.tap();
+  await payButton(app, '¥409').tap();
+  await apps.finishSigning('refuse');
+  await app.sees('暂时无法确认是否已签约，如未签约，请手动支付');
+  await app.steer('next', { field: 'subscription_type', delay: 1500 });
+  await renewal.tap();
+  // Before its price is there.
+  await app.shown('pay-plan').tap();
+  for (const way of ['refuse', 'pay'] as const) {
+    await apps.choose('微信支付');
+    expect(await apps.finish(way)).toBe(439);
+    if (way === 'refuse') await payButton(app, '¥439').tap();
+  }
+  await app.arrivesAt('CreateMember');
+  expect(await app.events('member_extend_pay_start')).toHaveLength(2);
+  expect(await app.inputsOf('ExtendSubscription')).toHaveLength(1);
+});

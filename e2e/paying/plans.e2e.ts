@@ -108,6 +108,7 @@ for (const [contractCharge, planId, price] of [
     // The price counted her code, so the charge uses it up.
     expect(await holdsPlanCode(app)).toBe(contractCharge === 'fails');
     expect(await herPlan(app)).toBe('2');
+    expect(await app.events('member_extend_ok')).toHaveLength(contractCharge === 'fails' ? 0 : 1);
     expect(await app.inputsOf('EnableCustomerContract')).toMatchObject([
       { subscription_type_id: planId, is_charge_after_entrust: true },
     ]);

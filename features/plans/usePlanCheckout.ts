@@ -67,5 +67,8 @@ export function usePlanCheckout(
     if (isDone) cover.current?.playSuccess();
   }, [isDone]);
 
-  return checkout;
+  // The cover has a spinner of its own. She may dismiss it.
+  const isUnderWay = isDone || (!checkout.isFree && checkout.state !== 'inApp');
+  const isBusy = isUnderWay && !rootStores.modalStore.modalVisible;
+  return { checkout, payButton: { disabled: isUnderWay, isBusy } };
 }

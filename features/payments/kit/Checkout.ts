@@ -33,6 +33,8 @@ interface Choice {
   isContract?: boolean;
   /** There is only one way to pay it, which needs no panel. */
   isChosen?: boolean;
+  /** The panel opens. */
+  onChoose?(): void;
   /** At whatever else she agrees to. */
   lastLook?: LastLook;
 }
@@ -113,8 +115,9 @@ export class Checkout implements PayScreen {
       const isContract = (type: PaymentType, confirmed: number) =>
         !!choice.isContract && !payments.paysAgain(flow, toWish(type, confirmed));
       this.choice = { alipayFirst: choice.alipayFirst, isContract };
-      if (price.price && !choice.isChosen) this.choose(() => price.price, pay);
-      else pay(this.type, price.price);
+      if (!price.price || choice.isChosen) return pay(this.type, price.price);
+      choice.onChoose?.();
+      this.choose(() => price.price, pay);
     };
     if (price.price !== null && !lastLook) choose();
     else {

@@ -42,7 +42,7 @@ export default observer(function ChangeMemberContainer({
   navigation,
 }: ScreenProps<'ChangeMember'>) {
   const [isDone, setIsDone] = useState(false);
-  const checkout = usePlanCheckout(navigation, 'planChange', {
+  const { checkout } = usePlanCheckout(navigation, 'planChange', {
     covered: ['requesting', 'checking'],
     leadOn: () => setIsDone(true),
   });
@@ -83,22 +83,31 @@ export default observer(function ChangeMemberContainer({
 
   function choose({ id, to_subscription_type: target }: ChangeRule) {
     const getRule = () =>
-      preview.answer?.subscription_type_change_rules?.find((rule) => rule.id === id);
-    const price = preview.reckon(() => {
-      const rule = getRule();
-      return rule ? (rule.preview?.final_price ?? 0) : null;
-    });
-    const change = () =>
-      checkout.pay(planChangeFlow, () => ({ what: { ruleId: id, planId: target?.id } }), price);
-    const rule = getRule();
-    if (!rule || price.price || !checkout.isFree) return change();
-    rootStores.modalStore.show(
-      <CustomAlertView
-        title={`即将切换到${getTargetName(rule)}套餐`}
-        message={getConfirmation(rule)}
-        cancel={{ title: '取消', type: 'highLight' }}
-        other={[{ title: '确定', type: 'highLight', onClick: change }]}
-      />,
+      preview.latest?.subscription_type_change_rules?.find((rule) => rule.id === id);
+    const price = preview.reckon(() => getRule()?.preview?.final_price ?? 0);
+    const what = { ruleId: id, planId: target?.id };
+    const change = () => checkout.pay(planChangeFlow, () => ({ what }), price);
+
+    function askFirst(rule: ChangeRule) {
+      rootStores.modalStore.show(
+        <CustomAlertView
+          title={`即将切换到${getTargetName(rule)}套餐`}
+          message={getConfirmation(rule)}
+          cancel={{ title: '取消', type: 'highLight' }}
+          other={[{ title: '确定', type: 'highLight', onClick: change }]}
+        />,
+      );
+    }
+    checkout.pay(
+      planChangeFlow,
+      () => {
+        const rule = getRule();
+        if (rule && price.price) return { what };
+        // Where nothing is due, no chooser asks her.
+        if (rule) askFirst(rule);
+        return undefined;
+      },
+      price,
     );
   }
 

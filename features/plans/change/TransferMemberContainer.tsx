@@ -33,16 +33,15 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
   const preview = answer.found;
   const [isDone, setIsDone] = useState(false);
 
-  const migrate = (option: MigrateOption) =>
-    payments.hold([HER_PLAN], async () => {
-      const pending = showPendingSuccess();
-      const input = { subscription_type_id: option.target_subscription_type_id };
-      await new Promise<void>((resolve) =>
+  async function migrate({ target_subscription_type_id: id }: MigrateOption) {
+    const pending = showPendingSuccess();
+    const send = () =>
+      new Promise<void>((resolve) =>
         sender.mutate(
           SERVICE_TYPES.common.MUTATION_SUBSCRIPTION_MIGRATION,
-          { input },
+          { input: { subscription_type_id: id } },
           {
-            isDone: () => holdsPlan(option.target_subscription_type_id),
+            isDone: () => holdsPlan(id),
             onDone() {
               planChanged();
               setIsDone(true);
@@ -52,8 +51,9 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
           },
         ),
       );
-      pending.hide();
-    });
+    await payments.hold([HER_PLAN], send);
+    pending.hide();
+  }
 
   function drawBody() {
     if (isDone) {

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { planReports } from '@/common/analytics/planReports';
 import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
@@ -28,7 +27,7 @@ export default observer(function JoinMemberContainer({
   const [choice] = useState(() => new PlanChoice());
   const latestParams = useLatest(params);
   const quizUrl = useRenewalQuiz();
-  const checkout = usePlanCheckout(navigation, 'plan', {
+  const { checkout, payButton } = usePlanCheckout(navigation, 'plan', {
     coverText: choice.isSelectedChargeAfterEntrust ? '正在处理续费' : undefined,
     leadOn({ flow, what }) {
       if (flow === renewalFlow.name) leadRenewalOn(navigation);
@@ -68,18 +67,23 @@ export default observer(function JoinMemberContainer({
     if (!checkout.isFree) return;
     // She can have only one of them, and taps what she wants.
     if (isUnion && choice.isSelectedChargeAfterEntrust) choice.toggleAutoRenew();
-    const isAutoRenew = choice.isSelectedChargeAfterEntrust;
+    const { nowPlan: tapped, isSelectedChargeAfterEntrust: isAutoRenew } = choice;
     const { isSubscriber, owesTelephone } = rootStores.currentCustomerStore;
     if (!isAutoRenew && owesTelephone) return navigation.navigate('BindPhone');
-    const price = choice.getPrice(isUnion);
-    const describe = () => {
+
+    function describe() {
+      const { nowPlan, isSelectedChargeAfterEntrust } = choice;
+      // Another may have taken its place while the price was on its way.
+      if (nowPlan?.id !== tapped?.id || isSelectedChargeAfterEntrust !== isAutoRenew)
+        return undefined;
       const what = describeWish(choice, isUnion);
-      if (price.price && what?.report && !isAutoRenew) planReports.beforePlans(...what.report);
       return what ? { what } : undefined;
-    };
+    }
+    const price = choice.getPrice(isUnion);
     if (isAutoRenew) checkout.pay(renewalFlow, describe, price, { isChosen: true });
     else {
-      checkout.pay(planFlow, describe, price, { alipayFirst: !isSubscriber });
+      const onChoose = choice.reportIntent;
+      checkout.pay(planFlow, describe, price, { alipayFirst: !isSubscriber, onChoose });
     }
   }
 
@@ -106,7 +110,8 @@ export default observer(function JoinMemberContainer({
       ) : (
         <PlansBody
           choice={choice}
-          state={checkout.state}
+          isFree={checkout.isFree}
+          payButton={payButton}
           selectCoupon={selectCoupon}
           onClickPayButton={() => pay(false)}
           onClickPayUnionMember={() => pay(true)}

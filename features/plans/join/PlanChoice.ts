@@ -144,6 +144,12 @@ export class PlanChoice {
     this.refreshPreview();
   }
 
+  /** She is about to choose how to pay it. */
+  reportIntent() {
+    const { nowPlan, nowCoupon, allAvailablePurchaseCredit } = this;
+    if (nowPlan) planReports.beforePlans(nowCoupon, allAvailablePurchaseCredit, nowPlan);
+  }
+
   private showOffer(groups: readonly PlanGroup[], defaultId: Maybe<string>) {
     const { plan: held, wanted: choice } = this;
     this.wanted = 'same';

@@ -4,7 +4,7 @@ import { NETWORK_MESSAGE } from '@/api/failures';
 import type { QUERY_ME } from '@/api/groups/me';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { planReports } from '@/common/analytics/planReports';
-import { planBought } from '@/common/events/facts';
+import { customerChanged, planBought } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { requestSigning } from '@/features/payments/kit/customerContract';
 import type { Flow, Found, PaymentAttempt } from '@/features/payments/kit/Flow';
@@ -14,6 +14,7 @@ import {
   purchaseSubscription,
   SIGNING,
 } from '@/features/payments/kit/paymentService';
+import { messageOf } from '@/features/payments/kit/toastUnpaid';
 import { rootStores } from '@/stores';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 
@@ -33,21 +34,43 @@ interface News extends Found {
   record?: ResultOf<typeof QUERY_ME>;
 }
 
+type Attempt = PaymentAttempt<PlanWish, unknown>;
+
+/** What fails while she waits for her new plan is counted. The holiday page reports nothing. */
+async function counted<Answer>(
+  { what, isCharged }: Attempt,
+  status: string,
+  answer: Promise<Answer>,
+): Promise<Answer> {
+  return answer.catch((failure) => {
+    if (what.report && isCharged) planReports.purchaseFailed(status, String(failure));
+    throw failure;
+  });
+}
+
 async function countPlans() {
   const { me } = await ask(SERVICE_TYPES.me.QUERY_BILLING_DATE, {});
   if (!me) throw NETWORK_MESSAGE;
   return me.subscription_fees_count ?? 0;
 }
 
-/** Her plan counts as bought once her new record is here. */
-async function withRecord(found: Found): Promise<News> {
-  if (found.standing !== 'paid') return found;
+async function loadRecord() {
   const record = await ask(SERVICE_TYPES.me.QUERY_ME, {});
   if (!record.me) throw NETWORK_MESSAGE;
-  return { ...found, record };
+  return record;
 }
 
-function announcePurchase({ record }: News, wasSubscriber: boolean) {
+/** Her plan counts as bought once her new record is here. */
+async function withRecord(attempt: Attempt, search: Promise<Found>): Promise<News> {
+  const found = await counted(attempt, '获取是否购买成功', search);
+  if (found.standing !== 'paid') return found;
+  return { ...found, record: await counted(attempt, '获取用户信息', loadRecord()) };
+}
+
+function announcePurchase({ record }: News, { what, type }: Attempt) {
+  const { report, wasSubscriber } = what;
+  // Before her record is the new one: an upgrade is told by the plan that she had.
+  if (report) planReports.paySuccess(...report, wasSubscriber, type);
   // Before the events, so that whoever reloads on them finds a member.
   if (record) storeCustomer(record);
   rootStores.productsClothingStore.cleanFilterSize();
@@ -57,36 +80,62 @@ function announcePurchase({ record }: News, wasSubscriber: boolean) {
 const success = ({ what }: PaymentAttempt<PlanWish>) =>
   what.wasSubscriber ? '会员续费成功' : '会员开通成功';
 
+async function findPurchase({ before = 0 }: PaymentAttempt<PlanWish, number>): Promise<Found> {
+  return { standing: (await countPlans()) > before ? 'paid' : 'unmade' };
+}
+
 /** Buys a plan, or one more period of hers. */
 export const planFlow: Flow<PlanWish, number, News> = {
   name: 'plan',
   success,
   look: countPlans,
 
-  async request({ what, type }) {
+  request: ({ what, type }) =>
+    purchaseSubscription(what.planId, type, what.codeInput, what.isUnion),
+
+  findNew: (attempt) => withRecord(attempt, findPurchase(attempt)),
+  findOrder: (attempt) => withRecord(attempt, findOrder(attempt)),
+
+  onTry({ what, type }) {
     if (what.report) planReports.payPlan(...what.report, type);
-    return purchaseSubscription(what.planId, type, what.codeInput, what.isUnion);
   },
 
-  async findNew({ before = 0 }) {
-    return withRecord({ standing: (await countPlans()) > before ? 'paid' : 'unmade' });
+  onUnpaid(ending, { what }) {
+    // One that she broke off has no message.
+    const message = messageOf(ending);
+    const status = ending.reason === 'unknown' ? '订阅套餐支付崩溃' : '订阅套餐支付回调';
+    if (what.report && message) planReports.purchaseFailed(status, message);
   },
 
-  findOrder: async (attempt) => withRecord(await findOrder(attempt)),
-
-  onPaid(news, { what, type }) {
-    if (what.report) planReports.paySuccess(...what.report, what.wasSubscriber, type);
-    announcePurchase(news, what.wasSubscriber);
-  },
+  onPaid: announcePurchase,
 };
 
 const CHARGE = 'charge ';
+const UNRENEWED = '续费失败，请手动续费';
 
 const STANDINGS = new Map<unknown, Found['standing']>([
   ['complete', 'paid'],
   ['charging', 'charging'],
   ['charge_failed', 'closed'],
 ]);
+
+async function hasSigned() {
+  const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_CONTRACT, {});
+  if (!me) throw NETWORK_MESSAGE;
+  return !!me.enable_payment_contract?.length;
+}
+
+async function findCharge({ order, isCharged }: Attempt): Promise<Found> {
+  // A charge counts as under way from the beginning, but nothing is charged until she has signed.
+  if (!isCharged && !(await hasSigned())) return { standing: 'open', message: UNRENEWED };
+  const id = order?.id.slice(CHARGE.length) ?? '';
+  const { charge_after_entrust: charge } = await ask(
+    SERVICE_TYPES.customerContract.CHARGE_AFTER_ENTRUST,
+    { id },
+  );
+  const standing = STANDINGS.get(charge?.state) ?? 'unmade';
+  return { standing, message: UNRENEWED };
+}
 
 /**
  * A plan with automatic renewal: she signs in WeChat, and as soon as the service hears of that, it
@@ -123,19 +172,13 @@ export const renewalFlow: Flow<PlanWish, null, News> = {
   // She hasn't signed yet.
   findNew: async () => ({ standing: 'closed' }),
 
-  async findOrder({ order }) {
-    const id = order?.id.slice(CHARGE.length) ?? '';
-    const { charge_after_entrust: charge } = await ask(
-      SERVICE_TYPES.customerContract.CHARGE_AFTER_ENTRUST,
-      { id },
-    );
-    // Until the service has heard of her signature, it may still come.
-    const standing = STANDINGS.get(charge?.state) ?? 'unmade';
-    return withRecord({ standing, message: '续费失败，请手动续费' });
-  },
+  findOrder: (attempt) => withRecord(attempt, findCharge(attempt)),
 
-  onPaid(news, { what }) {
+  // Her contract stays, though its charge has failed.
+  onUnpaid: ({ reason }) => reason === 'failed' && customerChanged(),
+
+  onPaid(news, attempt) {
     AnalyticsTracker.onEvent({ id: 'charge_after_entrust_success' });
-    announcePurchase(news, what.wasSubscriber);
+    announcePurchase(news, attempt);
   },
 };

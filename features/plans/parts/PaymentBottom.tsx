@@ -10,18 +10,22 @@ import type { ChangeButton, Plan } from '../Plan';
 import { getPayLabel } from './getPayLabel';
 import { look } from './look';
 
+export interface PayButtonState {
+  disabled: boolean;
+  isBusy: boolean;
+}
+
 interface Props {
   nowPlan: Plan;
-  isBusy: boolean;
+  payButton: PayButtonState;
   buySubscriptionPage: Maybe<string>;
   canChangeSubscriptionType: Maybe<ChangeButton>;
   onClickPayButton(): void;
   onClickChangeSubscriptionType(): void;
 }
 
-export function PaymentBottom({ nowPlan, isBusy, canChangeSubscriptionType, ...props }: Props) {
+export function PaymentBottom({ nowPlan, payButton, canChangeSubscriptionType, ...props }: Props) {
   const price = nowPlan.preview?.final_price ?? null;
-  const isWaiting = isBusy || price === null;
   const label = getPayLabel(nowPlan, props.buySubscriptionPage);
   return (
     <>
@@ -46,7 +50,7 @@ export function PaymentBottom({ nowPlan, isBusy, canChangeSubscriptionType, ...p
         <ActionButton
           testID="pay-plan"
           title={`${priceText(price)} ${label}`}
-          isBusy={isWaiting}
+          {...payButton}
           onPress={props.onClickPayButton}
         >
           {price !== null && (

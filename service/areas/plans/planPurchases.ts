@@ -67,7 +67,7 @@ function buy(customer: Customer, input: Purchase) {
   return { errors: [], ...placed };
 }
 
-/** The first charge under each new contract, by the id that the app was told. */
+/** The first charge under each new contract, by the id that the app was told before she signed it. */
 const firstChargesOf = records(() => new Map<string, Order | undefined>());
 
 contractHooks.signed.push((customer, { chargeId, subscription_type_id }) => {
@@ -88,9 +88,10 @@ function stateOf(order: Order | undefined) {
 export const planPurchases: Area = {
   resolvers: {
     Query: {
+      // It counts as under way from the beginning, also if she never signs.
       charge_after_entrust: forSignedIn((_customer, { id }: { id: string }, world) => {
         const charges = firstChargesOf(world);
-        return charges.has(id) ? { id, state: stateOf(charges.get(id)) } : null;
+        return { id, state: charges.has(id) ? stateOf(charges.get(id)) : 'charging' };
       }),
     },
     Mutation: {

@@ -59,6 +59,8 @@ function RemindIcon() {
 
 const styles = StyleSheet.create({
   row: {
+    // Also while its next text is awaited.
+    minHeight: 63,
     paddingVertical: 16,
     flexDirection: 'row',
     alignItems: 'center',

@@ -36,14 +36,12 @@ export default observer(function JoinMemberListContainer({
   const plan = plans?.find(({ id }) => id === chosenId) ?? plans?.[0];
   const { price, creditUsed } = calculatingPrice(plan?.base_price, credit.price);
   const banner = usePictureSize(plan?.info_banner_url);
-  const checkout = usePlanCheckout(navigation, 'plan', {
+  const { checkout, payButton } = usePlanCheckout(navigation, 'plan', {
     leadOn({ what }) {
       if ((what as PlanWish).wasSubscriber) leadRenewalOn(navigation);
       else leadNewMemberOn(navigation, 'navigate');
     },
   });
-  const { isFree, state } = checkout;
-  const isBusy = !isFree && state !== 'inApp';
   useEffect(() => rootStores.modalStore.hide(), []);
 
   function pay() {
@@ -70,7 +68,7 @@ export default observer(function JoinMemberListContainer({
   return (
     <TitledScreen {...titled}>
       <ScrollView>
-        <View style={styles.column} pointerEvents={isFree ? 'auto' : 'none'}>
+        <View style={styles.column} pointerEvents={checkout.isFree ? 'auto' : 'none'}>
           {plans?.map((item) => (
             <HolidayPlanItem
               key={item.id}
@@ -97,11 +95,16 @@ export default observer(function JoinMemberListContainer({
       <View style={[look.row, styles.bar]}>
         <View style={styles.sum}>
           <Text style={styles.due}>
-            应付<Text style={[look.bold, look.red, styles.price]}>{priceText(price, '￥')}</Text>
+            应付
+            {price === null ? (
+              '计算中...'
+            ) : (
+              <Text style={[look.bold, look.red, styles.price]}>{priceText(price, '￥')}</Text>
+            )}
           </Text>
           <Text style={[look.note, styles.days]}>有效期{plan.days_interval}天</Text>
         </View>
-        <Button isBold title="立即支付" disabled={price === null} isBusy={isBusy} onPress={pay} />
+        <Button isBold title="立即支付" {...payButton} onPress={pay} />
       </View>
     </TitledScreen>
   );

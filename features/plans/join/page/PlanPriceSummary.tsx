@@ -46,7 +46,11 @@ export const PlanPriceSummary = observer(({ plan, choice, selectCoupon }: Props)
         </PriceRow>
       )}
       <PriceRow label="总计">
-        <Text style={[look.bold, styles.total]}>{priceText(preview?.final_price)}</Text>
+        {preview?.final_price == null ? (
+          '计算中...'
+        ) : (
+          <Text style={[look.bold, styles.total]}>{priceText(preview.final_price)}</Text>
+        )}
       </PriceRow>
     </View>
   );

@@ -2,8 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
-import type { PayState } from '@/features/payments/kit/Payment';
-import { PaymentBottom } from '../../parts/PaymentBottom';
+import { type PayButtonState, PaymentBottom } from '../../parts/PaymentBottom';
 import { PlansAgreement } from '../../parts/PlansAgreement';
 import { SinglePlansBanner } from '../../parts/SinglePlansBanner';
 import type { PlanChoice } from '../PlanChoice';
@@ -17,14 +16,15 @@ import { UnionMemberCard } from './UnionMemberCard';
 
 interface Props {
   choice: PlanChoice;
-  state: PayState | 'paid';
+  isFree: boolean;
+  payButton: PayButtonState;
   selectCoupon(): void;
   onClickPayButton(): void;
   onClickPayUnionMember(): void;
   onClickChangeSubscriptionType(): void;
 }
 
-export const PlansBody = observer(({ choice, state, ...props }: Props) => {
+export const PlansBody = observer(({ choice, isFree, payButton, ...props }: Props) => {
   const { nowPlan, isSelectedChargeAfterEntrust: isAutoRenew } = choice;
   if (!nowPlan) return null;
   const groups = choice.subscriptionGroups.filter((group) => plansOf(group).length > 0);
@@ -33,7 +33,7 @@ export const PlansBody = observer(({ choice, state, ...props }: Props) => {
     <>
       <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
         {/* What is being paid stays as it was. */}
-        <View pointerEvents={state === 'free' ? 'auto' : 'none'}>
+        <View pointerEvents={isFree ? 'auto' : 'none'}>
           <LinearGradient colors={[colors.white, colors.wash]}>
             <SinglePlansBanner />
             <ScrollView
@@ -83,7 +83,7 @@ export const PlansBody = observer(({ choice, state, ...props }: Props) => {
       </ScrollView>
       <PaymentBottom
         nowPlan={nowPlan}
-        isBusy={state !== 'free' && state !== 'inApp'}
+        payButton={payButton}
         buySubscriptionPage={choice.buySubscriptionPage}
         canChangeSubscriptionType={choice.canChangeSubscriptionType}
         onClickPayButton={props.onClickPayButton}
