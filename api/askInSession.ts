@@ -20,7 +20,9 @@ const putCookieBack = () =>
     );
   });
 
-const findOut = async () => (await isNobody()) && (!(await putCookieBack()) || isNobody());
+/** Whether the service knows her no longer. Only asks: nobody has to sign in again. */
+export const isForgotten = async () =>
+  (await isNobody()) && (!(await putCookieBack()) || isNobody());
 
 /**
  * The service says that her session has ended only by leaving out what is hers. Such an answer is
@@ -36,7 +38,7 @@ export async function hasSessionEnded(answer: Answer) {
   const { login } = session;
   if (check?.login !== login) {
     // Offline, nobody knows.
-    const hasEnded = findOut().catch(() => false);
+    const hasEnded = isForgotten().catch(() => false);
     const mine = { login, hasEnded };
     check = mine;
     hasEnded.then(() => {

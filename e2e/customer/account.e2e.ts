@@ -178,25 +178,28 @@ journey('a profile that a link opened signs her out, with its answer still out',
   await expectNothingOfHer(app);
 });
 
-journey('a deletion is refused, then accepted after she has left the screen', async (app) => {
-  const apply = async () => {
-    await app.tap('button', '申请注销');
-    await app.tap('button', '继续注销');
-  };
-  await app.startAs('member');
-  await app.openProfile();
-  await app.tap('button', '注销账号');
-  await apply();
-  await app.sees('你还有未归还的衣箱');
+journey(
+  'a deletion is refused, then accepted, with its answer lost after she has left',
+  async (app) => {
+    const apply = async () => {
+      await app.tap('button', '申请注销');
+      await app.tap('button', '继续注销');
+    };
+    await app.startAs('member');
+    await app.openProfile();
+    await app.tap('button', '注销账号');
+    await apply();
+    await app.sees('你还有未归还的衣箱');
 
-  await app.steer('do', { action: 'receiveTote' });
-  await app.steer('next', { field: 'DestroyMe', delay: 2000 });
-  await apply();
-  await app.sees('申请中...');
-  await app.page.keyboard.press('Escape');
-  await app.arrivesAt('Guide');
-  await expectNothingOfHer(app);
-});
+    await app.steer('do', { action: 'receiveTote' });
+    await app.steer('next', { field: 'DestroyMe', delay: 2000, lost: true });
+    await apply();
+    await app.sees('申请中...');
+    await app.page.keyboard.press('Escape');
+    await app.arrivesAt('Guide');
+    await expectNothingOfHer(app);
+  },
+);
 
 journey('her feedback survives a wrong number and a failure', async (app) => {
   const posts = async () =>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { isForgotten } from '@/api/askInSession';
 import { useSender } from '@/common/requests/useSender';
 import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize, space } from '@/common/theme';
@@ -8,6 +9,7 @@ import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { FootButton } from '../FootButton';
 import { returnToGuide } from '../tab/signOutToGuide';
 
@@ -24,7 +26,15 @@ function DeleteAccountContainer() {
 
   // The answer counts wherever she is by then. After a failure the button works again.
   const deleteAccount = () =>
-    sender.mutate(SERVICE_TYPES.me.MUTATION_DESTORY_ME, { input: {} }, { onDone: returnToGuide });
+    sender.mutate(
+      SERVICE_TYPES.me.MUTATION_DESTORY_ME,
+      { input: {} },
+      {
+        // A session that had ended before has opened the sign-in form.
+        isDone: async () => !session.needsSignIn && (await isForgotten()),
+        onDone: returnToGuide,
+      },
+    );
 
   const confirm = () =>
     rootStores.modalStore.show(

@@ -46,6 +46,19 @@ test.each([
 });
 
 test.each([
+  ['has arrived', '1990-05-03', true],
+  ['was lost too', '1994-05-18', false],
+])('a birthday whose answer got lost, and that %s', async (_case, birthday, isSaved) => {
+  const service = fakeService();
+  service.answers.updateStyle = new Error('offline');
+  service.answers.me = { me: { id: '1', style: { birthday } } };
+  const saved = saveStyle({ birthday: '1990-05-03T00:00:00.000Z' });
+  if (isSaved) await saved;
+  else await expect(saved).rejects.toBeDefined();
+  expect(currentCustomerStore.style.birthday === birthday).toBe(isSaved);
+});
+
+test.each([
   [{ mom: false, marital_status: 'married' }, ['已婚未育']],
   [{ mom: true, marital_status: 'unmarried' }, []],
   [{}, []],

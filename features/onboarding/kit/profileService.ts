@@ -1,7 +1,10 @@
 /** Each sends what she changed in her profile and stores the answer. A refusal rejects too. */
 import type { VariablesOf } from 'gql.tada';
+import isMatch from 'lodash/isMatch';
 import { SERVICE_TYPES } from '@/api';
 import type { MUTAITON_UPDATE_STYLE } from '@/api/groups/me';
+import { ask } from '@/common/requests/ask';
+import { findOut } from '@/common/requests/findOut';
 import { mutate, mutateOrFail } from '@/common/requests/mutate';
 import { rootStores } from '@/stores';
 import { toBirthdayDay } from './birthday/birthdayLabels';
@@ -12,11 +15,26 @@ export type StyleInput = NonNullable<VariablesOf<typeof MUTAITON_UPDATE_STYLE>['
 /** The address of the page about a reward that a save has earned her. */
 export type Incentive = string | null;
 
+/**
+ * She can correct her birthday only once, so where the answer got lost the service is asked for it
+ * before she reads of a failure, and picks another date.
+ */
+async function updateStyle(input: StyleInput) {
+  try {
+    return (await mutateOrFail(SERVICE_TYPES.me.MUTAITON_UPDATE_STYLE, { input })).UpdateStyle;
+  } catch (failure) {
+    const { birthday, ...others } = input;
+    if (!birthday) throw failure;
+    const style = (await findOut(() => ask(SERVICE_TYPES.me.QUERY_MY_STYLE, {})))?.me?.style;
+    const isSaved = toBirthdayDay(style?.birthday ?? null) === toBirthdayDay(birthday);
+    if (!style || !isSaved || !isMatch(style, others)) throw failure;
+    return { style, incentive_granted: null, incentive_url: null };
+  }
+}
+
 export async function saveStyle(input: StyleInput): Promise<Incentive> {
   const { appStore, currentCustomerStore } = rootStores;
-  const { UpdateStyle: answer } = await mutateOrFail(SERVICE_TYPES.me.MUTAITON_UPDATE_STYLE, {
-    input,
-  });
+  const answer = await updateStyle(input);
   currentCustomerStore.updateStyle(answer?.style);
   if (input.birthday) {
     const kept = toBirthdayDay(answer?.style?.birthday);
