@@ -9,11 +9,12 @@ type OpenAnyRoute = (name: string, params?: object, options?: { pop: boolean }) 
 const isForNavigator = (key: string, value: unknown) =>
   key === 'screen' || key === 'params' || (key === 'state' && typeof value === 'object');
 
+/** A tote comes as its record, and our screens take its id. */
 function toParams(params: unknown): object | undefined {
   if (!params || typeof params !== 'object' || Array.isArray(params)) return undefined;
-  const entries = Object.entries(params).filter(
-    ([key, value]) => !isForNavigator(key, value) && !isFalseCallback(key, value),
-  );
+  const entries = Object.entries(params)
+    .map(([key, value]) => (key === 'tote' && value?.id ? ['toteId', value.id] : [key, value]))
+    .filter(([key, value]) => !isForNavigator(key, value) && !isFalseCallback(key, value));
   return Object.fromEntries(entries);
 }
 

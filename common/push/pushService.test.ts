@@ -45,6 +45,11 @@ test.each<[string, Extras, unknown[][]]>([
     { route_name: 'Details', route_params: '{"id":7}' },
     [['open', 'Details', { id: 7, ...FLAG }]],
   ],
+  [
+    'the record of a tote',
+    { route_name: 'RateTote', route_params: '{"tote":{"id":7,"state":"delivered"}}' },
+    [['open', 'RateTote', { toteId: 7, ...FLAG }]],
+  ],
   ...['{oops', '"text"', '[1]', 'null'].map((route_params): [string, Extras, unknown[][]] => [
     `a route with the parameters ${route_params}`,
     { route_name: 'Details', route_params },
