@@ -64,10 +64,10 @@ journey('after a failed preview the button says what WeChat will ask', async (ap
 journey('she declines to sign, and pays by hand at the second try', async (app) => {
   const apps = new PaymentApps(app);
   await app.startAs('member');
-  await app.openRoute('JoinMember', { ids: ['1'] });
+  await app.openRoute('JoinMember', { ids: ['2'] });
   const renewal = app.page.getByRole('checkbox', { name: '开通自动续费' });
   await renewal.tap();
-  await payButton(app, '¥409').tap();
+  await payButton(app, '¥1159').tap();
   await apps.finishSigning('refuse');
   await app.sees('暂时无法确认是否已签约，如未签约，请手动支付');
   await app.steer('next', { field: 'subscription_type', delay: 1500 });
@@ -76,8 +76,8 @@ journey('she declines to sign, and pays by hand at the second try', async (app) 
   await app.shown('pay-plan').tap();
   for (const way of ['refuse', 'pay'] as const) {
     await apps.choose('微信支付');
-    expect(await apps.finish(way)).toBe(439);
-    if (way === 'refuse') await payButton(app, '¥439').tap();
+    expect(await apps.finish(way)).toBe(1239);
+    if (way === 'refuse') await payButton(app, '¥1239').tap();
   }
   await app.arrivesAt('CreateMember');
   expect(await app.events('member_extend_pay_start')).toHaveLength(2);
