@@ -1,4 +1,5 @@
 import { readServiceTime } from '@/platform/clocks';
+import { heard } from './whenQuiet';
 
 /** The date of a slower answer is too old to set the clock by: the phone may have slept meanwhile. */
 const PROMPT_MS = 20_000;
@@ -15,9 +16,12 @@ export interface RequestOptions {
 }
 
 /** The one road out of the app. It throws the response where its status isn't 200, else an error. */
-export async function requestText(
+export const requestText = (address: string, options: RequestOptions) =>
+  heard(request(address, options));
+
+async function request(
   address: string,
-  { timeLimitMs, ...request }: RequestOptions,
+  { timeLimitMs, ...options }: RequestOptions,
 ): Promise<string> {
   const controller = new AbortController();
   const timer = timeLimitMs ? setTimeout(() => controller.abort(), timeLimitMs) : undefined;
@@ -25,11 +29,11 @@ export async function requestText(
   try {
     const response = await fetch(address, {
       credentials: 'include',
-      ...request,
+      ...options,
       signal: controller.signal,
     });
     // A document's answer may come from a cache.
-    const isFresh = request.method === 'POST' && Date.now() - askedAt < PROMPT_MS;
+    const isFresh = options.method === 'POST' && Date.now() - askedAt < PROMPT_MS;
     if (isFresh) readServiceTime(response.headers.get('date'));
     if (response.status !== 200) throw response;
     return await response.text();

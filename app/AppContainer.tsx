@@ -1,10 +1,10 @@
 import { observer, useLocalObservable } from 'mobx-react';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { whenQuiet } from '@/api/whenQuiet';
 import { BehindModals } from '@/common/ui/layers/ModalView';
 import { NativeAlertHost } from '@/common/ui/layers/NativeAlertHost';
 import { fetchNewVersion } from '@/common/version/fetchNewVersion';
-import { afterInteractions } from '@/platform/device/afterInteractions';
 import { splash } from '@/platform/device/splash';
 import { clip } from '@/platform/views/clip';
 import { rootStores } from '@/stores';
@@ -36,7 +36,7 @@ export const AppContainer = observer(() => {
     rehydrate().finally(() => {
       startUp.isFinishCheckCookies = true;
     });
-    afterInteractions(fetchNewVersion);
+    whenQuiet('on other screens', fetchNewVersion);
     activate()
       .then((isFirst) => {
         startUp.isFirstActivated = isFirst;

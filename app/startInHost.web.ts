@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
 import { callbackErrors } from '@/api/callbackErrors';
+import { isAllAsked } from '@/api/whenQuiet';
 import { navigationRef } from '@/common/navigation/navigationRef';
 import { backKey } from '@/platform/device/backKey';
 
@@ -10,6 +11,7 @@ declare global {
     /** Lets a test or a developer reach any screen by its route. */
     openRoute(name: string, params?: object): void;
     currentRoute(): string | undefined;
+    isAllAsked(): boolean;
     workbench(): Promise<typeof import('./workbench/workbench.web').workbench>;
   }
 }
@@ -26,6 +28,7 @@ export function startInHost(rootComponent: string) {
   callbackErrors.listen((error) => reportError(error));
   window.openRoute = (name, params) => navigationRef.dispatch(CommonActions.navigate(name, params));
   window.currentRoute = () => navigationRef.getCurrentRoute()?.name;
+  window.isAllAsked = isAllAsked;
   window.workbench = async () => (await import('./workbench/workbench.web')).workbench;
 
   // The toolkit's types know only the phone's numeric root tag.

@@ -1,4 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
+import { whenQuiet } from '@/api/whenQuiet';
 import { getOrders } from '@/common/loaders/getOrders';
 import { getSeason } from '@/common/loaders/getSeason';
 import { ask } from '@/common/requests/ask';
@@ -14,8 +15,8 @@ export function getCurrentCustomer() {
       storeCustomer(data);
       // The app may have closed between her sign-in and this answer.
       if (data.me) endGuide();
-      getOrders();
-      getSeason();
+      whenQuiet('on other screens', getOrders);
+      whenQuiet('on other screens', getSeason);
       return 'done';
     },
   });

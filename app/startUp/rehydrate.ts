@@ -1,3 +1,4 @@
+import { whenQuiet } from '@/api/whenQuiet';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
 import { sendUnsavedAnswers } from '@/features/onboarding/persona/savePersona';
@@ -28,7 +29,7 @@ export async function rehydrate() {
 
   // The first screen draws from saved state, and preparing these requests would hold it up.
   afterInteractions(() => {
-    getProductSearchSections();
+    whenQuiet('in the lists', getProductSearchSections);
     if (hasSession) getCurrentCustomer();
     whenRead(rootStores.userPersonaStore).then(sendUnsavedAnswers);
     resumePayments().catch(() => {});

@@ -4,6 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { callSafely } from '@/api/failures';
 import { type OnFailure, resetQueriseStore } from '@/api/gateway';
 import type { QUERY_ME } from '@/api/groups/me';
+import { whenQuiet } from '@/api/whenQuiet';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
@@ -84,5 +85,5 @@ function letHerIn(
   reportMilestone('signin_user_ready', telephone);
   AnalyticsTracker.onEvent({ id: 'signin_user_ready' });
   // Last, as the texts and banners that it refreshes depend on her persona.
-  getProductSearchSections();
+  whenQuiet('in the lists', getProductSearchSections);
 }

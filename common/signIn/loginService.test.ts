@@ -14,6 +14,9 @@ import { sentEvents } from '../analytics/sentEvents';
 import { LoginFormState } from './form/LoginFormState';
 import { isWrongCode, type SignInFailure, telephoneSignIn, weChatSignIn } from './loginService';
 
+// Asked once the line is quiet, when the test is long over.
+jest.mock('../loaders/getProductSearchSections', () => ({ getProductSearchSections() {} }));
+
 const STRANGER = '13912345678';
 const { appStore, couponStore, currentCustomerStore, userPersonaStore } = rootStores;
 const realFetch = fetch;

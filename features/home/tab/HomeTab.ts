@@ -1,4 +1,5 @@
 import { when } from 'mobx';
+import { whenQuiet } from '@/api/whenQuiet';
 import { emit } from '@/common/events/events';
 import { getSeason } from '@/common/loaders/getSeason';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
@@ -6,7 +7,6 @@ import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
-import { afterInteractions } from '@/platform/device/afterInteractions';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';
@@ -58,7 +58,7 @@ export class HomeTab {
 
   reload = () => {
     this.getScreen().reloadFeed();
-    queryTabBarItems();
+    this.ask(queryTabBarItems);
   };
 
   reloadWithOffers = () => {
@@ -119,14 +119,10 @@ export class HomeTab {
         completeOnboarding: this.checkMustDoItem,
       });
     }
-    // Preparing these would hold up the first drawing.
-    afterInteractions(() => {
-      if (!this.isOpen) return;
-      this.loadPopups();
-      if (isStranger) return;
-      this.checkMustDoItem();
-      queryTabBarItems();
-    });
+    this.loadPopups();
+    if (isStranger) return;
+    this.checkMustDoItem();
+    this.ask(queryTabBarItems);
   }
 
   /** The app may have been killed while she fetched the code for it. */
@@ -151,14 +147,16 @@ export class HomeTab {
     }
   }
 
-  private checkMustDoItem = () => checkMustDoItem(this.getScreen().navigation);
+  private checkMustDoItem = () => this.ask(() => checkMustDoItem(this.getScreen().navigation));
 
   private loadPopups({ withCard = true } = {}) {
-    queryPopups(() => {
-      if (withCard) this.showCardOrPopup();
-      else this.showPopup();
-      this.lastPopupTime = Date.now();
-    });
+    this.ask(() =>
+      queryPopups(() => {
+        if (withCard) this.showCardOrPopup();
+        else this.showPopup();
+        this.lastPopupTime = Date.now();
+      }),
+    );
   }
 
   private showCardOrPopup() {
@@ -175,6 +173,11 @@ export class HomeTab {
 
   private showPopup() {
     if (!rootStores.modalStore.modalVisible) this.getScreen().showPopup();
+  }
+
+  /** The sections go first. */
+  private ask(request: () => void) {
+    whenQuiet('next on the home', () => this.isOpen && request());
   }
 
   private after(delayMs: number, act: () => void) {

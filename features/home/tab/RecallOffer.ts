@@ -1,4 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
+import { whenQuiet } from '@/api/whenQuiet';
 import { emit } from '@/common/events/events';
 import { loadHers } from '@/common/loaders/loadHers';
 import { ask } from '@/common/requests/ask';
@@ -26,8 +27,9 @@ export class RecallOffer {
   private readonly sender = new Sender();
 
   check() {
-    if (!rootStores.currentCustomerStore.isExpiredSubscriber) queryRecallOffer();
-    else if (!rootStores.modalStore.modalVisible) this.redeem();
+    if (!rootStores.currentCustomerStore.isExpiredSubscriber) {
+      whenQuiet('next on the home', queryRecallOffer);
+    } else if (!rootStores.modalStore.modalVisible) this.redeem();
   }
 
   // A failure isn't shown: the next focus tries again.

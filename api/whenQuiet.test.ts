@@ -1,0 +1,52 @@
+import { heard, whenQuiet } from './whenQuiet';
+
+jest.useFakeTimers();
+
+let left: string[] = [];
+beforeEach(() => {
+  left = [];
+});
+
+/** A request that leaves now. Returns the function that answers it. */
+function send(name: string) {
+  left.push(name);
+  let answer = () => {};
+  heard(new Promise<void>((resolve) => (answer = resolve)));
+  return answer;
+}
+
+const SOON_MS = 1000;
+
+test('what she sees goes first, then each rank once the one before is answered', async () => {
+  const answers: Record<string, () => void> = {};
+  const ask = (name: string) => () => {
+    answers[name] = send(name);
+  };
+  whenQuiet('on other screens', ask('season'));
+  whenQuiet('next on the home', ask('popups'));
+  whenQuiet('next on the home', ask('offer'));
+  ask('card')();
+  await jest.advanceTimersByTimeAsync(SOON_MS);
+  expect(left).toEqual(['card']);
+
+  answers.card?.();
+  await jest.advanceTimersByTimeAsync(SOON_MS);
+  expect(left).toEqual(['card', 'popups', 'offer']);
+
+  answers.popups?.();
+  await jest.advanceTimersByTimeAsync(SOON_MS);
+  expect(left).toHaveLength(3);
+  answers.offer?.();
+  await jest.advanceTimersByTimeAsync(SOON_MS);
+  expect(left.at(-1)).toBe('season');
+  answers.season?.();
+});
+
+test('a request that hangs holds up the others for some seconds only', async () => {
+  const answer = send('payment');
+  whenQuiet('next on the home', () => send('popups')());
+  whenQuiet('on other screens', () => send('season')());
+  await jest.advanceTimersByTimeAsync(11_000);
+  expect(left).toEqual(['payment', 'popups', 'season']);
+  answer();
+});

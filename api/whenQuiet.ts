@@ -1,0 +1,66 @@
+import noop from 'lodash/noop';
+import remove from 'lodash/remove';
+import { afterInteractions } from '@/platform/device/afterInteractions';
+import { callSafely } from './failures';
+
+/**
+ * What is asked for beyond the screen before her, the most important first. Whatever has no rank
+ * leaves at once: what she sees, what she does, and each further try.
+ */
+const RANKS = ['next on the home', 'in the lists', 'on other screens'] as const;
+type Rank = (typeof RANKS)[number];
+
+/** By then an answer is drawn, and what that drawing needs is asked. */
+const QUIET_MS = 150;
+/** For a line that never rests. */
+const LONGEST_WAIT_MS = 10_000;
+
+/** The oldest first. */
+const waiting: { rank: Rank; since: number; ask(): unknown }[] = [];
+let underWay = 0;
+let stopListening = noop;
+
+/**
+ * Asks once no request is under way, rank by rank. A line carries only a few at a time, and what she
+ * waits for would stand behind these.
+ */
+export function whenQuiet(rank: Rank, ask: () => unknown): void {
+  waiting.push({ rank, since: Date.now(), ask });
+  listen();
+}
+
+/** Whether nothing waits for a quiet line. */
+export const isAllAsked = () => waiting.length === 0;
+
+/** Every request of the app passes here. */
+export async function heard<Answer>(request: Promise<Answer>): Promise<Answer> {
+  underWay += 1;
+  try {
+    return await request;
+  } finally {
+    underWay -= 1;
+    listen();
+  }
+}
+
+const patienceLeft = () => (waiting[0]?.since ?? 0) + LONGEST_WAIT_MS - Date.now();
+
+function listen() {
+  stopListening();
+  if (waiting.length === 0) return;
+  const timer = setTimeout(
+    () => {
+      stopListening = afterInteractions(askNext);
+    },
+    underWay > 0 ? patienceLeft() : QUIET_MS,
+  );
+  stopListening = () => clearTimeout(timer);
+}
+
+function askNext() {
+  // The end of what has left meanwhile is heard too.
+  if (underWay > 0 && patienceLeft() > 0) return;
+  const next = RANKS.find((rank) => waiting.some((each) => each.rank === rank));
+  for (const { ask } of remove(waiting, ({ rank }) => rank === next)) callSafely(ask);
+  listen();
+}
