@@ -7,6 +7,9 @@ type Answer = Record<string, unknown> | null | undefined;
 
 const WHO = graphql('query who { me { id } }');
 
+/** Nothing there says little of her session: mostly there is none for anybody. */
+const OFTEN_NULL = ['banner_group', 'customer_card_v1', 'must_do_item'];
+
 let check: { login: number; hasEnded: Promise<boolean> } | undefined;
 
 const isNobody = async () => (await send(WHO, {}))?.me === null;
@@ -31,7 +34,10 @@ export const isForgotten = async () =>
  */
 export async function hasSessionEnded(answer: Answer) {
   const session = connectedStores()?.session;
-  if (!session || !answer || answer.me || !Object.values(answer).includes(null)) return false;
+  if (!session || !answer || answer.me) return false;
+  const isMissing = ([field, value]: [string, unknown]) =>
+    value === null && !OFTEN_NULL.includes(field);
+  if (!Object.entries(answer).some(isMissing)) return false;
   if (session.state === 'ended') return true;
   if (session.state !== 'saved' && session.state !== 'current') return false;
 
