@@ -69,6 +69,9 @@ function Carousel({ pages, width, autoplayMs, ...props }: Props & { pages: React
   const [ownScrollX] = useState(() => new Animated.Value(0));
   const { scrollX = ownScrollX } = props;
   const isPlaying = isEndless && !!autoplayMs && !isHeld;
+  // Nobody sees the copies before it has moved.
+  const [hasCopies, setHasCopies] = useState(false);
+  if (!hasCopies && (isHeld || page > 0)) setHasCopies(true);
   useMousePaging(scrollView, setIsHeld);
 
   const jumpTo = (target: number) =>
@@ -127,7 +130,7 @@ function Carousel({ pages, width, autoplayMs, ...props }: Props & { pages: React
       >
         {slots.map((content, slot) => (
           <View key={slot} aria-hidden={slot !== page + firstSlot} style={{ width }}>
-            {content}
+            {(hasCopies || (slot >= firstSlot && slot < firstSlot + count)) && content}
           </View>
         ))}
       </Animated.ScrollView>
