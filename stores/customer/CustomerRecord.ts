@@ -85,7 +85,8 @@ export class CustomerRecord {
   subscriptionState: SubscriptionState | null = null;
   canFillSalesCode: boolean | null = false;
   customerBindSalesman: Me['customer_bind_salesman'] = null;
-  todoItem: TodoItem | null = null;
+  /** Undefined until it is known. */
+  todoItem: TodoItem | null | undefined = undefined;
   /** Body measures, sizes and profile answers. */
   style: CustomerStyle = {};
   attribute_preferences: Member<Me, 'attribute_preferences'>[] = [];

@@ -1,10 +1,10 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useEvent } from '@/common/events/useEvent';
 import { loadHomeCard } from '@/common/loaders/loadHomeCard';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { inOneRedraw } from '@/common/requests/inOneRedraw';
 import { colors, radius } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { afterInteractions } from '@/platform/device/afterInteractions';
@@ -19,15 +19,19 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+function isCardKnown() {
+  const { subscriptionState, todoItem } = rootStores.currentCustomerStore;
+  return !!subscriptionState && todoItem !== undefined;
+}
+
 /** The state of her membership, and the one thing to do next. */
 export const TopCard = observer(({ navigation, style }: Props) => {
   const { todoItem } = rootStores.currentCustomerStore;
-  // The saved data is drawn first: preparing a request takes longer than that.
   const settle = useFirstAnswer();
-  useEffect(
-    () => afterInteractions(() => loadHomeCard().then(() => inOneRedraw(settle))),
-    [settle],
-  );
+  // In the redraw that shows them.
+  useEffect(() => when(isCardKnown, settle), [settle]);
+  // The saved data is drawn first: preparing a request takes longer than that.
+  useEffect(() => afterInteractions(() => loadHomeCard().then(settle)), [settle]);
   useOnReload(loadHomeCard, { isAwaited: true });
   // She may have left the wait for it.
   useEvent('homeFocused', () => {
