@@ -1,6 +1,7 @@
 import type { SeedAnswer } from '@/service/types';
 import type { App } from '../support/App';
 import { earlierVisit } from '../support/earlierVisit';
+import { HomeFeed } from '../support/HomeFeed';
 import { journeys } from '../support/journeys';
 
 const journey = journeys();
@@ -145,11 +146,13 @@ journey('tabs that start without a network fill when it is back', async (app) =>
     await app.shown('product-card').first().waitFor();
   }
   for (const [tab, texts] of [
-    ['首页', ['活跃中', '会员服务', '刚刚返架', '精选晒单']],
+    ['首页', ['活跃中', '会员服务']],
     ['衣箱', ['衣箱已签收', '历史衣箱']],
     ['我的', ['晚晴']],
   ] as const) {
     await app.tap('tab', tab);
     for (const text of texts) await app.sees(text);
   }
+  await app.tap('tab', '首页');
+  await new HomeFeed(app).scrollToPosts();
 });

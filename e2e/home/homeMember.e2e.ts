@@ -10,8 +10,13 @@ const USUAL_TITLES = '会员服务 活动专区 随心租专区 时尚专题 场
 const OFFER_TITLES =
   '回归精选美衣 活动专区 随心租专区 精品穿搭 刚刚返架 时尚专题 场景风格 精选晒单';
 
-const hasTitles = (app: App, titles: string) =>
-  app.until(async () => (await new HomeFeed(app).titles).join(' ') === titles);
+/** Of all sections, down to the posts. */
+async function hasTitles(app: App, titles: string) {
+  const feed = new HomeFeed(app);
+  await feed.scrollToPosts();
+  await app.until(async () => (await feed.titles).join(' ') === titles);
+  await feed.scrollTo(0);
+}
 
 async function openCities(app: App) {
   await app.tap('button', '天气');
@@ -45,7 +50,7 @@ journey('she reads the photos to their end, likes one, and returns to the top', 
   const feed = new HomeFeed(app);
   await feed.scrollToEnd();
   const pages = await app.variablesOf('customer_photo_summary');
-  expect(pages).toEqual([2, 3, 4].map((page) => ({ page, per_page: 20 })));
+  expect(pages).toEqual([1, 2, 3, 4].map((page) => ({ page, per_page: 20 })));
   await app.sees('晒单赢奖励');
 
   await app.until(async () => {
@@ -141,12 +146,13 @@ journey('a lapsed member gets her offer, renews, and has the usual feed back', a
   await app.startAs('expired', { recallGifts: 3 });
   await app.page.getByText(/^剩余时间：02天23时/).waitFor();
   await hasTitles(app, OFFER_TITLES);
+  const asked = await app.variablesOf('collection_hybrid');
 
   // Another focus redeems again, but reloads nothing.
   await app.tap('tab', '衣箱');
   await app.tap('tab', '首页');
   await app.until(async () => (await app.variablesOf('recall_topic')).length > 0);
-  expect(await app.variablesOf('collection_hybrid')).toEqual([]);
+  expect(await app.variablesOf('collection_hybrid')).toEqual(asked);
 
   await app.shown('recall-card').getByRole('button', { name: '立即续费' }).tap();
   await app.arrivesAt('JoinMember');
@@ -183,6 +189,7 @@ journey('after she has signed in, each section of her home asks once', async (ap
   await app.tap('button', '登入/注册');
   await new SignInForm(app).signInAs('member');
   await app.tap('tab', '首页');
+  await new HomeFeed(app).scrollToPosts();
   await app.comesToRest();
   expect(await app.variablesOf('collection_hybrid')).toHaveLength(1);
 });

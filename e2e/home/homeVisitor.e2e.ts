@@ -77,6 +77,7 @@ journey('she filters the photos while answers are late', async (app) => {
   await app.startAs('visitor');
   const feed = new HomeFeed(app);
   const tag = (name: string) => feed.list.getByRole('radio', { name, exact: true });
+  await feed.scrollToPosts();
 
   await app.steer('next', { field: 'customer_photo_summary', delay: 1000 });
   await tag('通勤').tap();
@@ -86,7 +87,7 @@ journey('she filters the photos while answers are late', async (app) => {
   await app.comesToRest();
   await app.until(async () => (await feed.posts.count()) === 3);
   expect(await app.variablesOf('customer_photo_summary')).toEqual(
-    ['1', '5'].map((photo_tag_id) => ({ page: 1, per_page: 20, photo_tag_id })),
+    ['-1', '1', '5'].map((photo_tag_id) => ({ page: 1, per_page: 20, photo_tag_id })),
   );
 
   await feed.posts.first().getByLabel('点赞').tap();
@@ -103,16 +104,18 @@ journey('without recommendations she has no personal closet', async (app) => {
   await app.page.getByRole('switch').filter({ visible: true }).last().tap();
   await app.goBackTo('Home');
   await app.page.getByText('为你推荐').waitFor({ state: 'detached' });
-  expect(await feed.titles).toEqual(['精品穿搭', '会员真实体验', '会员穿搭社区']);
 
   await feed.scrollToEnd();
+  expect(await feed.titles).toEqual(['精品穿搭', '会员真实体验', '会员穿搭社区']);
   const bar = await feed.list.getByRole('radiogroup').boundingBox();
   expect(bar?.y).toBe(44);
 });
 
 journey('the members’ stories are large at the first visit only', async (app) => {
-  const width = async () =>
-    (await app.page.getByRole('button', { name: '通勤一周' }).boundingBox())?.width;
+  const width = async () => {
+    await new HomeFeed(app).scrollToPosts();
+    return (await app.page.getByRole('button', { name: '通勤一周' }).boundingBox())?.width;
+  };
   await app.startAs('visitor');
   expect(await width()).toBe(166);
   await app.page.reload();
@@ -127,7 +130,9 @@ journey('a visitor without a persona is led to its introduction first', async (a
 journey('after her sign-in she is led through telephone, persona and sales code', async (app) => {
   await app.startAs('visitor', { salesCode: true }, { ...WITH_WECHAT, userPersonaStore: {} });
   await app.leaveIntroduction();
-  await new HomeFeed(app).posts.first().getByLabel('点赞').tap();
+  const feed = new HomeFeed(app);
+  await feed.scrollToPosts();
+  await feed.posts.first().getByLabel('点赞').tap();
   await signInByWeChat(app);
   await bindTelephone(app);
 
@@ -150,7 +155,7 @@ journey(
   async (app) => {
     await app.startAs('visitor', { weChat: 'member' }, WITH_WECHAT);
     const feed = new HomeFeed(app);
-    await feed.scrollTo(2000);
+    await feed.scrollToPosts();
     await app.sees('回顶部');
     await feed.posts.first().getByLabel('点赞').tap();
     await signInByWeChat(app);
@@ -170,10 +175,11 @@ for (const [customer, title] of [
       await app.steer('next', { path, status: 500, times: 1000 });
     }
     await app.start(earlierVisit(customer, customerId));
-    await app.until(async () => (await app.variablesOf('customer_photo_summary')).length);
     await app.comesToRest();
 
     const feed = new HomeFeed(app);
+    await feed.scrollTo(1e6);
+    await feed.scrollTo(0);
     await feed.pull();
     // Under these two stand the built-in tiles, and the two built-in tags.
     await app.until(async () => String(await feed.titles) === title);

@@ -50,9 +50,8 @@ export class App {
     const { customerId } = await this.steer<SeedAnswer>('seed', { ...flags, customer });
     await this.start({ ...earlierVisit(customer, customerId), ...storage });
 
-    // The last requests of the feed, of the tab's first focus, and of start-up.
-    const awaited = ['customer_photo_summary'];
-    if (customerId) awaited.push('season_sort_switch');
+    // The last requests of start-up, and of the tab's first focus. The feed asks as she scrolls.
+    const awaited = [customerId ? 'season_sort_switch' : 'copywriting_adjustments'];
     if (customerId && !(customer === 'expired' && flags.popup)) awaited.push('recall_topic');
     await this.until(async () => {
       const fields = (await this.requests()).flatMap((request) => request.fields);
@@ -206,18 +205,22 @@ export class App {
     return this.until(async () => this.underWay.size === 0);
   }
 
-  /** Waits until the answers are drawn, and those to whatever that drawing asked. Not for pictures. */
+  /**
+   * Waits until the answers are drawn, and those to whatever that drawing asked, also to what waited
+   * for a quiet line. Not for pictures.
+   */
   comesToRest() {
     return this.until(async () => {
       const askedBefore = this.timesAsked;
       if ([...this.underWay].some(isAsking)) return false;
-      await this.page.evaluate(async () => {
+      const isAllAsked = await this.page.evaluate(async () => {
         // An answer is read, drawn and laid out, and only then may a list ask for more.
         for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
         // Behind whatever a screen put off until a quiet moment.
         await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 500 }));
+        return window.isAllAsked?.() ?? true;
       });
-      return this.timesAsked === askedBefore;
+      return isAllAsked && this.timesAsked === askedBefore;
     });
   }
 

@@ -28,6 +28,31 @@ export class HomeFeed {
     }, offset);
   }
 
+  /** Whether a grey shape stands in view, or so many screens below it. */
+  awaitsSection(screensBelow: number) {
+    return this.list.evaluate((list, screens) => {
+      const { top, height } = list.getBoundingClientRect();
+      return [...list.querySelectorAll('[data-testid=awaited-section]')].some((shape) => {
+        const place = shape.getBoundingClientRect();
+        return place.bottom > top && place.top < top + (1 + screens) * height;
+      });
+    }, screensBelow);
+  }
+
+  turnPage() {
+    return this.list.evaluate((list) => {
+      list.scrollTop += list.clientHeight;
+    });
+  }
+
+  /** Past all sections, which are drawn as she comes near them. */
+  scrollToPosts() {
+    return this.app.until(async () => {
+      await this.turnPage();
+      return this.posts.count();
+    });
+  }
+
   /** Goes on through the pages until the end note shows. */
   scrollToEnd() {
     const end = this.list.getByTestId('all-loaded').or(this.list.getByText('仅展示社区近期内容'));
@@ -39,7 +64,7 @@ export class HomeFeed {
 
   /** Ends when the spinner has gone again. */
   async pull() {
-    const asked = async () => (await this.app.variablesOf('customer_photo_summary')).length;
+    const asked = async () => (await this.app.variablesOf('banner_group')).length;
     const before = await asked();
     await (await Fingers.on(this.app.page)).drag([
       [8, 200],

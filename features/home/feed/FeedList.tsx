@@ -1,7 +1,7 @@
 import memoize from 'lodash/memoize';
 import takeWhile from 'lodash/takeWhile';
 import { observer } from 'mobx-react';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import { Animated, type FlatList, StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import type { PullToRefreshProps } from '@/common/gestures/PullToRefresh.types';
@@ -14,10 +14,15 @@ import { FeedCell } from './FeedCell';
 import { useFeed } from './feedHooks';
 import { type FeedRow, isPhotoRow, toPhotoRows } from './feedRows';
 import type { SectionProps, Sections } from './Section';
-import { SectionFrame, type SectionShape } from './SectionFrame';
+import { SectionFrame } from './SectionFrame';
+import type { SectionShape } from './SectionPlaces';
+import { useApproach } from './useApproach';
 import { useCalmGrowth } from './useCalmGrowth';
 
 const AnimatedList = Animated.createAnimatedComponent(PagedFlatList) as typeof PagedFlatList;
+
+/** It covers all sections: a smaller one changes with their heights, and redraws the list each time. */
+const WINDOW_OF_SECTIONS = 21;
 
 /** A screenful, so that a swipe to the photos doesn't end before an empty screen. */
 const FIRST_PHOTO_ROWS = 3;
@@ -42,7 +47,7 @@ interface Props extends PassedOn, Omit<SectionProps, 'type'> {
 /** The frame of both feeds: their sections, then the photos, two to a row. */
 export const FeedList = observer((props: Props) => {
   const { order, sections, shapes, stickyKey, photoRowName, whiteFrom, spinner, ...rest } = props;
-  const { navigation, route, onClick, ...listProps } = rest;
+  const { navigation, route, onClick, windowSize, ...listProps } = rest;
   const feed = useFeed();
   const later = useLaterHome();
   const list = useRef<FlatList<FeedRow>>(null);
@@ -56,7 +61,8 @@ export const FeedList = observer((props: Props) => {
     ],
     [order, sections, feed, posts],
   );
-  useEffect(() => feed.places.start(), [feed]);
+
+  const approach = useApproach(order, shapes);
   const stickyIndex = stickyKey ? rows.indexOf(stickyKey) : -1;
 
   const scrollToTop = useCallback(() => list.current?.scrollToOffset({ offset: 0 }), []);
@@ -96,11 +102,13 @@ export const FeedList = observer((props: Props) => {
         initialNumToRender={order.length + FIRST_PHOTO_ROWS}
         // Only the photos after them come row by row.
         maxToRenderPerBatch={posts.length > 0 ? 1 : order.length}
+        windowSize={posts.length > 0 ? windowSize : WINDOW_OF_SECTIONS}
         stickyHeaderIndices={stickyIndex < 0 ? undefined : [stickyIndex]}
         refreshing={refreshing}
         refreshControl={
           <PullToRefresh {...spinner} refreshing={refreshing} onRefresh={feed.pull} />
         }
+        onContentSizeChange={approach}
         onEndReached={() => feed.photos?.loadMore()}
         onScroll={feed.scroll.binding.onScroll}
         scrollEventThrottle={8}

@@ -1,21 +1,13 @@
 import { observer } from 'mobx-react';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useDeferredValue, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, radius, space } from '@/common/theme';
 import { SectionKey, useFeed } from './feedHooks';
 import type { SectionProps } from './Section';
-import type { EarlyContent } from './SectionPlaces';
+import type { SectionShape } from './SectionPlaces';
 
 /** Room for a title above a section's content. */
 export const TITLE_ROOM = 84;
-
-/** What stands for a section until she has seen it once on this phone. */
-export interface SectionShape {
-  height: number;
-  /** The room above it. */
-  top: number;
-  content?: EarlyContent;
-}
 
 interface Props extends SectionProps {
   order: readonly string[];
@@ -28,25 +20,34 @@ interface Props extends SectionProps {
 export const SectionFrame = observer(({ order, shape, Content, ...props }: Props) => {
   const { type: section } = props;
   const { places } = useFeed();
-  const isLoaded = !!Content;
+  // Drawn in slices: all at once it would hold up her scroll.
+  const isNear = useDeferredValue(places.isNear(section));
+  const isDrawn = isNear && !!Content;
   useEffect(() => {
-    if (isLoaded) places.check(section);
-  }, [places, section, isLoaded]);
+    if (isDrawn) places.check(section);
+  }, [places, section, isDrawn]);
 
-  const isHeld = !isLoaded || places.isHeld(section, order, shape?.content);
+  const place = places.placeOf(section, order, shape?.content);
+  const isShown = isDrawn && place === 'shown';
   const minHeight = places.isAnswered(section) ? undefined : places.heightOf(section);
 
   return (
     <SectionKey value={section}>
-      {isHeld && shape && minHeight !== 0 && <Shape {...shape} total={minHeight} />}
-      <View
-        style={isHeld ? styles.hidden : { minHeight }}
-        onLayout={({ nativeEvent: { layout } }) =>
-          !isHeld && places.measure(section, layout.height)
-        }
-      >
-        {Content && <Content {...props} />}
-      </View>
+      {!isShown && place !== 'given up' && shape && minHeight !== 0 && (
+        <Shape {...shape} total={minHeight} />
+      )}
+      {/* The first one also keeps the others below the header. */}
+      {place === 'given up' && section === order[0] && <View style={{ height: shape?.top }} />}
+      {isDrawn && (
+        <View
+          style={isShown ? { minHeight } : styles.hidden}
+          onLayout={({ nativeEvent: { layout } }) =>
+            isShown && places.measure(section, layout.height)
+          }
+        >
+          <Content {...props} />
+        </View>
+      )}
     </SectionKey>
   );
 });
@@ -54,7 +55,7 @@ export const SectionFrame = observer(({ order, shape, Content, ...props }: Props
 function Shape({ height, top, total }: SectionShape & { total?: number }) {
   const place = { marginTop: top, height: total ? total - top : height };
   return (
-    <View style={[styles.shape, place]}>
+    <View testID="awaited-section" style={[styles.shape, place]}>
       {top === TITLE_ROOM && <View style={[styles.shape, styles.title]} />}
     </View>
   );

@@ -1,40 +1,95 @@
 import debounce from 'lodash/debounce';
 import isEqual from 'lodash/isEqual';
-import { makeObservable, observable } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { rootStores } from '@/stores';
+import { UIScreen } from '@/stores/app/UIScreen';
 
-/** So long a section waits for the answers of those above it. */
+/** So long a section may keep its place, and those below it waiting, without any answer. */
 const PATIENCE_MS = 8000;
 
 /** What a section can show before its answer: that of the last visit, or what comes with the app. */
 export type EarlyContent = 'saved' | 'built in';
 
+/** What stands for a section until she has seen it once on this phone. */
+export interface SectionShape {
+  height: number;
+  /** The room above it. */
+  top: number;
+  content?: EarlyContent;
+}
+
+/** So many windows below her view a section is drawn, and asks. At first only what she sees does. */
+const AHEAD = { atRest: 1, scrolling: 2 };
+
 /**
- * Keeps what she looks at in its place while the sections' first answers come. Each has the height
- * that it had at the last visit. At the first visit none shows before those above it.
+ * Says which sections she has come near to: only they are drawn, and ask. Keeps what she looks at in
+ * its place while their first answers come. Each has the height that it had at the last visit. At the
+ * first visit none shows before those above it.
  */
 export class SectionPlaces {
-  isPatient = true;
+  private readonly near = observable.map<string, true>();
   /** A set would redraw every section at each answer. */
   private readonly answered = observable.map<string, true>();
+  private readonly overdue = observable.map<string, true>();
   private readonly underWay: Record<string, number> = {};
+  /** Those of which at least a part has come. */
+  private readonly heard = new Set<string>();
   private readonly measured: Record<string, number> = {};
   private readonly known = rootStores.bannerHomeStore.sectionHeights;
+  private readonly timers = new Set<ReturnType<typeof setTimeout>>();
+  private ahead = 0;
 
-  constructor() {
-    makeObservable(this, { isPatient: observable });
+  /** For a feed that is gone. */
+  stop = () => {
+    for (const timer of this.timers) clearTimeout(timer);
+    this.remember.cancel();
+  };
+
+  /** Call it once what she sees is there. */
+  lookAhead() {
+    this.ahead ||= AHEAD.atRest;
   }
 
-  /** Call it when the feed appears. Returns the function for its end. */
-  start = () => {
+  /**
+   * Call it whenever she has scrolled or the sections have moved. Opens what is in view, and answers
+   * with the next one below, to be opened in a quiet moment.
+   */
+  approach(order: readonly string[], shapes: Record<string, SectionShape>, offset: number) {
+    if (offset > 0) this.ahead = AHEAD.scrolling;
+    const { height } = UIScreen.window;
+    const end = offset + height;
+    let next: string | undefined;
+    let top = 0;
+    runInAction(() => {
+      for (const section of order) {
+        const shape = shapes[section];
+        // What was saved shows without an answer: it can wait until she scrolls.
+        const waits = this.ahead < AHEAD.scrolling && this.hasSaved(section, shape?.content);
+        if (top < end) this.open(section);
+        else if (!waits && top < end + this.ahead * height && !this.near.has(section)) {
+          next ??= section;
+        }
+        const length = this.measured[section] ?? this.known[section];
+        top += length ?? (shape ? shape.top + shape.height : 0);
+      }
+    });
+    return next;
+  }
+
+  open(section: string) {
+    if (this.near.has(section)) return;
+    this.near.set(section, true);
     const timer = setTimeout(() => {
-      this.isPatient = false;
+      if (this.answered.has(section)) return;
+      const outcome = this.heard.has(section) ? this.answered : this.overdue;
+      outcome.set(section, true);
     }, PATIENCE_MS);
-    return () => {
-      clearTimeout(timer);
-      this.remember.cancel();
-    };
-  };
+    this.timers.add(timer);
+  }
+
+  isNear(section: string) {
+    return this.near.has(section);
+  }
 
   /** The section has sent a request. Returns the function for its answer. */
   expect(section: string) {
@@ -43,7 +98,9 @@ export class SectionPlaces {
     return () => {
       if (isOut) this.underWay[section] = (this.underWay[section] ?? 1) - 1;
       isOut = false;
-      this.check(section);
+      this.heard.add(section);
+      if (this.overdue.has(section)) this.answered.set(section, true);
+      else this.check(section);
     };
   }
 
@@ -61,16 +118,18 @@ export class SectionPlaces {
     return this.known[section];
   }
 
-  /** Whether a grey shape stands in its place. */
-  isHeld(section: string, order: readonly string[], content?: EarlyContent) {
+  /** Whether a grey shape stands in its place, or nothing, as it keeps failing while others came. */
+  placeOf(section: string, order: readonly string[], content?: EarlyContent) {
+    const isBuiltIn = content === 'built in';
     const hasContent =
       this.isAnswered(section) ||
-      (content && this.known[section] !== undefined) ||
-      (content === 'built in' && !this.isPatient);
-    if (!hasContent) return true;
+      this.hasSaved(section, content) ||
+      (isBuiltIn && this.overdue.has(section));
+    if (!hasContent) {
+      return this.overdue.has(section) && this.answered.size > 0 ? 'given up' : 'awaited';
+    }
     const above = order.slice(0, order.indexOf(section));
-    // In this order: with nothing left to wait for, the end of the patience redraws no section.
-    return above.some((key) => this.mayStillMove(key)) && this.isPatient;
+    return above.some((key) => this.mayStillMove(key)) ? 'awaited' : 'shown';
   }
 
   measure(section: string, height: number) {
@@ -78,8 +137,14 @@ export class SectionPlaces {
     this.remember();
   }
 
+  private hasSaved(section: string, content?: EarlyContent) {
+    return !!content && this.known[section] !== undefined;
+  }
+
   private mayStillMove(section: string) {
-    return this.known[section] === undefined && !this.isAnswered(section);
+    return (
+      this.known[section] === undefined && !this.isAnswered(section) && !this.overdue.has(section)
+    );
   }
 
   private readonly remember = debounce(() => {

@@ -1,5 +1,6 @@
 import { scaleSize } from '@/common/ui/scaleSize';
-import { type SectionShape, TITLE_ROOM } from '../feed/SectionFrame';
+import { TITLE_ROOM } from '../feed/SectionFrame';
+import type { SectionShape } from '../feed/SectionPlaces';
 
 // biome-ignore format: top to bottom
 export const HomeColumn = [
