@@ -181,8 +181,18 @@ journey('a return that she has booked elsewhere meanwhile is not booked again', 
 journey('a slow booking that she leaves is waited for, and not made again', async (app) => {
   await openReturn(app, {});
   await pickTime(app);
+  // She leaves before it has been looked at once more: nothing is booked.
+  await app.steer('next', { field: 'totes', delay: 1000 });
+  await app.tap('button', '确认提交');
+  await app.goBackTo('Totes');
+  await app.allAnswered();
+  expect(await app.inputsOf('ScheduleAutoPickup')).toEqual([]);
+
+  await app.openRoute('ToteReturn', { toteId: 3007 });
+  await pickTime(app);
   await app.steer('next', { field: 'ScheduleAutoPickup', delay: 4000 });
   await app.tap('button', '确认提交');
+  await app.until(async () => (await app.inputsOf('ScheduleAutoPickup')).length);
   await app.goBackTo('Totes');
   await app.openRoute('ToteReturn', { toteId: 3007 });
   await app.sees('提交中');

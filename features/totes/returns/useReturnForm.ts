@@ -22,8 +22,11 @@ export function useReturnForm(toteId: Maybe<number>, navigation: FormNavigation)
   forms.set(toteId, form);
   useEffect(() => {
     form.navigation = navigation;
+    form.sender.isOpen = true;
     return () => {
-      if (form.navigation === navigation) form.navigation = undefined;
+      if (form.navigation !== navigation) return;
+      form.navigation = undefined;
+      form.sender.isOpen = false;
     };
   }, [form, navigation]);
   return form;
