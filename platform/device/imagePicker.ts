@@ -5,13 +5,11 @@ import {
   type SaveOptions,
 } from 'expo-image-manipulator';
 import {
-  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
-import compact from 'lodash/compact';
 import { getCentreSquare } from './getCentreSquare';
 import type { ImagePicker, PickedPhoto } from './imagePicker.types';
 import { planPhoto } from './planPhoto';
@@ -55,13 +53,6 @@ async function toPhoto(asset: ImagePickerAsset): Promise<PickedPhoto> {
   return save(picture, { format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress: quality });
 }
 
-/** One after the other: together they would need more memory than a phone has. */
-async function toPhotos(assets: ImagePickerAsset[]) {
-  const photos: (PickedPhoto | null)[] = [];
-  for (const asset of assets) photos.push(await toPhoto(asset).catch(() => null));
-  return photos;
-}
-
 export const imagePicker: ImagePicker = {
   async pickPhotos(limit) {
     // To the system's picker a limit of 0 means no limit.
@@ -71,13 +62,13 @@ export const imagePicker: ImagePicker = {
       selectionLimit: limit,
       orderedSelection: true,
     });
+    const photos: (PickedPhoto | null)[] = [];
     // The pickers of older Android versions ignore the limit.
-    return toPhotos(assets.slice(0, limit));
-  },
-
-  async takeLatePhotos() {
-    const result = await getPendingResultAsync();
-    return compact(await toPhotos((result && 'assets' in result && result.assets) || []));
+    for (const asset of assets.slice(0, limit)) {
+      // One after the other: together they would need more memory than a phone has.
+      photos.push(await toPhoto(asset).catch(() => null));
+    }
+    return photos;
   },
 
   async pickSquare(side) {

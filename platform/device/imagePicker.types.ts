@@ -11,8 +11,6 @@ export interface ImagePicker {
    * read. Empty when she cancels; opens nothing for a limit below 1.
    */
   pickPhotos(limit: number): Promise<(PickedPhoto | null)[]>;
-  /** What she picked while Android ended the app behind its picker; told once. */
-  takeLatePhotos(): Promise<PickedPhoto[]>;
   /**
    * One picture cropped to a square of `side` pixels, as base64 text without a "data:" head; null
    * when she cancels.

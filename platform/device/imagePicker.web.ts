@@ -78,8 +78,6 @@ export const imagePicker: ImagePicker = {
     return Promise.all(files.slice(0, limit).map((file) => toPhoto(file).catch(() => null)));
   },
 
-  takeLatePhotos: async () => [],
-
   async pickSquare(side) {
     const [file] = await chooseFiles(false);
     return file ? readBase64(await cropToSquare(file, side)) : null;

@@ -1,5 +1,4 @@
 import { reaction } from 'mobx';
-import { imagePicker } from '@/platform/device/imagePicker';
 import { rootStores } from '@/stores';
 import { whenRead } from '@/stores/persist';
 import type { PostDraft } from './PostDraft';
@@ -27,7 +26,6 @@ export function keepDraft(draft: PostDraft, about: string): () => void {
     if (kept?.about === about && !draft.isUnsaved) {
       const { content, tags, photos, hasTagged } = kept;
       Object.assign(draft, { content, tags, photos, hasTagged });
-      imagePicker.takeLatePhotos().then(draft.addPhotos, () => {});
     }
     stop = reaction(
       (): KeptPost | null => {
