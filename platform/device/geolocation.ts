@@ -7,9 +7,9 @@ import { permissions } from './permissions';
 
 const options = {
   timeout: POSITION_TIMEOUT_MS,
-  // Her city is still the same. With less than two minutes, Android's next position may be dropped for
-  // the one that it remembers.
-  maximumAge: 5 * 60_000,
+  // Her city is still the same. Android answers anew with a position of up to ten minutes, and then is
+  // silent for as long. The package drops that one if it knew it already, and would wait in vain.
+  maximumAge: 15 * 60_000,
 };
 
 function locate() {
