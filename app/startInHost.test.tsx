@@ -3,14 +3,22 @@ import { Dimensions } from 'react-native';
 import { startInHost } from './startInHost';
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn() }));
+jest.useFakeTimers();
 
-test('the app starts anew for a folded phone, not for a turned one', () => {
-  const turnTo = (width: number, height: number) => {
+test('the app starts anew for a folded phone, not for a turned one, and never in a circle', async () => {
+  const turnTo = async (width: number, height: number) => {
     const window = { width, height, scale: 2, fontScale: 1 };
     Dimensions.set({ window, screen: window });
+    await jest.advanceTimersByTimeAsync(1000);
     return jest.mocked(reloadAppAsync).mock.calls.length;
   };
-  turnTo(700, 800);
+  await turnTo(700, 800);
   startInHost('app');
-  expect([turnTo(800, 700), turnTo(700, 800), turnTo(360, 800)]).toEqual([0, 0, 1]);
+  expect([await turnTo(800, 700), await turnTo(700, 800), await turnTo(360, 800)]).toEqual([
+    0, 0, 1,
+  ]);
+
+  expect(await turnTo(361, 800)).toBe(1);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await turnTo(360, 800)).toBe(2);
 });

@@ -1,6 +1,21 @@
 import { reloadAppAsync } from 'expo';
 import { Dimensions } from 'react-native';
+import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { goOnAfterErrors } from './errors/goOnAfterErrors';
+
+const KEY = 'restartedAt';
+/** A window takes its size in steps. */
+const REST_MS = 500;
+const LEAST_BETWEEN_MS = 10_000;
+
+/** In half a screen Android may tell the width of the whole one first, at each start: never in a circle. */
+async function restart() {
+  const now = Date.now();
+  const since = now - Number(await keyValueStorage.getItem(KEY));
+  if (since >= 0 && since < LEAST_BETWEEN_MS) return;
+  await keyValueStorage.setItem(KEY, String(now));
+  await reloadAppAsync();
+}
 
 /** On a phone the native shell starts the root component, and the navigator hears the back key. */
 export function startInHost(_rootComponent: string) {
@@ -8,10 +23,14 @@ export function startInHost(_rootComponent: string) {
   if (!__DEV__) goOnAfterErrors();
 
   const { width } = Dimensions.get('window');
+  let resting: ReturnType<typeof setTimeout> | undefined;
   Dimensions.addEventListener('change', ({ window }) => {
+    clearTimeout(resting);
     // A film may turn the window for a while.
     const isUpright = window.width < window.height;
     // All lengths are scaled once, to the window's width: she has folded the phone, or changed its display size.
-    if (isUpright && window.width !== width) reloadAppAsync();
+    if (isUpright && window.width !== width) {
+      resting = setTimeout(() => restart().catch(() => {}), REST_MS);
+    }
   });
 }

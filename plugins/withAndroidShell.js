@@ -42,10 +42,13 @@ const withManifest = (config) =>
     AndroidConfig.Permissions.removePermissions(manifest, [
       'android.permission.SYSTEM_ALERT_WINDOW',
     ]);
-    // The app's text ignores the font's size. Else a change of it would close all that she has open.
+    // A change of these would close all that she has open. The app's text ignores the font's size, and
+    // the script itself starts anew for another width.
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
     const handled = activity['android:configChanges'].split('|');
-    activity['android:configChanges'] = [...new Set([...handled, 'fontScale'])].join('|');
+    activity['android:configChanges'] = [...new Set([...handled, 'fontScale', 'density'])].join(
+      '|',
+    );
     const partners = PARTNERS.map((name) => ({ $: { 'android:name': name } }));
     const [queries] = manifest.manifest.queries;
     manifest.manifest.queries = [{ ...queries, package: partners }];

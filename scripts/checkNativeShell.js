@@ -35,12 +35,14 @@ const expected = [
   ['android', 'cn/mivora/shell/Shell.kt', 'fun setUpShell()'],
   ['android', MANIFEST, 'android:allowBackup="false"'],
   ['android', MANIFEST, /<queries>.*<package android:name="com.tencent.mm"\/>.*<.queries>/s],
-  ['android', MANIFEST, /configChanges="[^"]*fontScale/],
-  ...['ACCESS_FINE_LOCATION', 'CAMERA', 'RECORD_AUDIO'].map((permission) => [
-    'android',
-    MANIFEST,
-    `${permission}" tools:node="remove"`,
-  ]),
+  ['android', MANIFEST, /configChanges="[^"]*fontScale[|]density/],
+  ...[
+    'ACCESS_FINE_LOCATION',
+    'CAMERA',
+    'READ_EXTERNAL_STORAGE',
+    'READ_MEDIA_VISUAL_USER_SELECTED',
+    'RECORD_AUDIO',
+  ].map((permission) => ['android', MANIFEST, `${permission}" tools:node="remove"`]),
   ['android', MANIFEST, /^(?!.*SYSTEM_ALERT_WINDOW)/s],
 ];
 
