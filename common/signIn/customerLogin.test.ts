@@ -56,10 +56,20 @@ test('without the network the SMS form opens instead of the page', async () => {
 });
 
 test('a page that never answers leaves her the SMS form, and is tried again later', async () => {
-  leavePageWith(new Promise(() => {}));
+  let answerLate = (_result: object) => {};
+  leavePageWith(
+    new Promise((resolve) => {
+      answerLate = resolve;
+    }),
+  );
   await jest.advanceTimersByTimeAsync(6000);
   await customerLogin();
   expect([pagesOpened(), currentCustomerStore.loginModalVisible]).toEqual([1, true]);
+
+  // What she has typed there would go with the form.
+  answerLate({ code: 6001, content: 'timeout' });
+  await settle();
+  expect(currentCustomerStore.loginModalVisible).toBe(true);
 
   await leavePageWith({ code: 6002 });
   expect([pagesOpened(), currentCustomerStore.loginModalVisible]).toEqual([2, false]);

@@ -50,7 +50,8 @@ export async function customerLogin() {
     return;
   }
 
-  pageOpenedAt = Date.now();
+  const openedAt = Date.now();
+  pageOpenedAt = openedAt;
   const result = await oneClickSignIn
     .loginAuth({
       isInstallWechat: appStore.inApplication.WeChat,
@@ -58,11 +59,18 @@ export async function customerLogin() {
       agreements: AGREEMENTS,
     })
     .catch(() => null);
-  pageOpenedAt = undefined;
+  if (pageOpenedAt === openedAt) pageOpenedAt = undefined;
+  // She has gone on without it, perhaps to the form: only a sign-in that she chose there counts.
+  else if (!isNeeded() || !isSignIn(result)) return;
 
   currentCustomerStore.setVerificationCodeModalVisible(false);
   followChoice(result);
   AnalyticsTracker.onEvent({ id: 'dismiss_signin', attributes: PAGE });
+}
+
+function isSignIn(result: OneClickResult | null) {
+  const { confirmed, choseWeChat } = ONE_CLICK_CODES.loginAuth;
+  return result?.code === confirmed || result?.code === choseWeChat;
 }
 
 function followChoice(result: OneClickResult | null) {
