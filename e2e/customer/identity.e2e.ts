@@ -154,6 +154,21 @@ journey(
   },
 );
 
+journey("a new code isn't called wrong while only the last one's digest is known", async (app) => {
+  await app.startAs('registered');
+  await app.page.clock.install();
+  await app.openRoute('BindPhone');
+  await fillBinding(app, NEW_NUMBER);
+  await app.page.clock.runFor(61_000);
+
+  await app.steer('next', { field: 'SendVerificationCode', delay: 5000 });
+  await app.tap('button', '发送验证码');
+  await app.until(async () => (await app.variablesOf('SendVerificationCode')).length === 2);
+  await field(app, '接收到的验证码').fill(await new SignInForm(app).lastCode(NEW_NUMBER));
+  await app.tap('button', '确认绑定');
+  await app.until(async () => (await app.saved('currentCustomer')).telephone === NEW_NUMBER);
+});
+
 async function fillProof(app: App, idNumber: string, telephone: string) {
   await field(app, '请输入真实姓名').fill('林晚晴');
   await field(app, '请输入身份证号码').fill(idNumber);

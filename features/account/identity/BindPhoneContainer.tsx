@@ -39,7 +39,7 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
       showNotice('请输入正确的手机号码');
       return false;
     }
-    return codeSender.mutate(
+    const isSent = codeSender.mutate(
       SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE,
       { input: { telephone } },
       {
@@ -49,6 +49,9 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
         onFailure: (message) => codeSender.isOpen && showNotice(message),
       },
     );
+    // The new code may be here before this answer, and the last one's digest would call it wrong.
+    if (isSent) setHashCode({});
+    return isSent;
   };
 
   // Early word only: the service decides.
