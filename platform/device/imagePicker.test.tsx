@@ -32,23 +32,31 @@ test('every photo is encoded anew, none too large, each after the last one is fr
       release() {},
     }),
   );
-  const asset = (uri: string, mimeType: string, megabytes: number, width = 3000) => ({
-    ...{ uri, mimeType, fileSize: megabytes * 1e6, width, height: 2000 },
+  const asset = (
+    uri: string,
+    mimeType: string,
+    megabytes: number,
+    width = 1500,
+    height = 2000,
+  ) => ({
+    ...{ uri, mimeType, fileSize: megabytes * 1e6, width, height },
   });
   const assets = [
-    asset('light', 'image/jpeg', 1, 1500),
-    asset('drawn', 'image/png', 1, 1500),
+    asset('light', 'image/jpeg', 1),
+    asset('drawn', 'image/png', 1),
     asset('broken', 'image/heic', 1),
-    asset('wide', 'image/jpeg', 3, 5000),
+    asset('wide', 'image/jpeg', 3, 4000, 3000),
+    asset('long screenshot', 'image/png', 3, 1080, 8192),
     asset('beyond the limit', 'image/jpeg', 1),
   ];
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
 
-  expect(await imagePicker.pickPhotos(4)).toEqual([
+  expect(await imagePicker.pickPhotos(5)).toEqual([
     { uri: 'light.jpg' },
     { uri: 'drawn.png' },
     null,
     { uri: 'wide.jpg', width: 2560 },
+    { uri: 'long screenshot.jpg', height: 6106 },
   ]);
   expect([mostDecoded, decoded]).toEqual([1, 0]);
 });

@@ -1,5 +1,8 @@
-/** The widest phones show 1440 pixels, and some more once she zooms in. */
-const LONGEST_SIDE = 2560;
+/**
+ * The widest phones show 1440 pixels, and some more once she zooms in. No side has a limit of its own: it
+ * would make a long screenshot too narrow to read.
+ */
+const MOST_PIXELS = 2560 * 1920;
 const QUALITY = 0.8;
 const LIGHT_BYTES = 1024 * 1024;
 
@@ -15,7 +18,7 @@ interface Original {
  * original may tell where it was taken.
  */
 export function planPhoto({ width, height, mimeType, bytes = Number.POSITIVE_INFINITY }: Original) {
-  const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
+  const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
   return {
     width: Math.round(width * scale),
     height: Math.round(height * scale),
