@@ -9,6 +9,11 @@ let pendingShow: ReturnType<typeof setTimeout> | undefined;
 
 /** Drives the iOS status bar's indicator. Every `begin` is followed by exactly one `end`. */
 export const networkActivity = {
+  /** The answer to a question is on its way. */
+  get isUnderWay() {
+    return running > 0;
+  },
+
   begin() {
     running += 1;
     if (running > 1 || device.os !== 'ios') return;

@@ -2,6 +2,8 @@ import { observer, useLocalObservable } from 'mobx-react';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { whenQuiet } from '@/api/whenQuiet';
+import { guideTarget } from '@/common/guides/guideTargets';
+import { touchWatch } from '@/common/guides/touches';
 import { BehindModals } from '@/common/ui/layers/ModalView';
 import { NativeAlertHost } from '@/common/ui/layers/NativeAlertHost';
 import { fetchNewVersion } from '@/common/version/fetchNewVersion';
@@ -54,7 +56,7 @@ export const AppContainer = observer(() => {
 
   // Each layer brings its own place in the pile: see `layers` in the theme.
   return (
-    <View style={styles.app}>
+    <View {...guideTarget('app')} {...touchWatch} style={styles.app}>
       <BehindModals>
         <NavigationRoot
           // Another's screens are built anew.

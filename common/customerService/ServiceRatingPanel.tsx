@@ -80,9 +80,6 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     color: colors.text,
     backgroundColor: colors.wash,
-    // A browser would frame the field while she types.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   submit: { width: scaleSize(343), height: scaleSize(44) },
   close: { position: 'absolute', top: 14, right: 14 },

@@ -4,7 +4,9 @@ export interface GuideStep {
   targets: readonly GuideTarget[];
   around?: readonly GuideTarget[];
   title: string;
-  text: string;
+  text?: string;
+  /** What a tap does, in other words than usual. */
+  action?: string;
 }
 
 const CART_STEPS: readonly GuideStep[] = [
@@ -56,6 +58,13 @@ export const GUIDES = {
       targets: ['product sizes', 'product button'],
       title: '选好尺码，加入衣箱',
       text: '喜欢的这件，会随下个衣箱寄给你',
+    },
+  ],
+  buyClothes: [
+    {
+      targets: ['garments to buy'],
+      title: '勾选喜欢的商品，一起购买更优惠',
+      action: '我知道了',
     },
   ],
   detialsProductCodeShareGuide: [

@@ -1,26 +1,22 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useCloseModal } from '../ui/layers/useCloseModal';
-import { GUIDES, type GuideKind, type GuideStep } from './GUIDES';
-import { isShown } from './guideTargets';
+import type { GuideKind } from './GUIDES';
+import { getSteps } from './getSteps';
 import { Spotlight } from './Spotlight';
 
 interface Props {
   column: GuideKind;
   /** Runs when the overlay goes, whatever removed it. */
   onFinishedGuide?: () => void;
+  /** Runs when she has tapped the last step away. */
+  onRead?: () => void;
 }
 
-/**
- * A first-use guide for the modal layer: each tap goes a step on, the last one closes it. What isn't
- * on the screen when it opens isn't explained.
- */
-export function GuideOverlay({ column, onFinishedGuide }: Props) {
+/** A first-use guide for the modal layer: each tap goes a step on, the last one closes it. */
+export function GuideOverlay({ column, onFinishedGuide, onRead }: Props) {
   const [index, setIndex] = useState(0);
   const close = useCloseModal();
-  const [steps] = useState(() => {
-    const all: readonly GuideStep[] = GUIDES[column] ?? [];
-    return all.filter(({ targets }) => isShown(targets));
-  });
+  const [steps] = useState(() => getSteps(column));
   const step = steps[index];
 
   useEffect(() => () => onFinishedGuide?.(), [onFinishedGuide]);
@@ -35,9 +31,9 @@ export function GuideOverlay({ column, onFinishedGuide }: Props) {
   return (
     <Spotlight
       key={index}
-      {...step}
       action={isLast ? '知道了' : '继续'}
-      onPress={() => (isLast ? close() : setIndex(index + 1))}
+      {...step}
+      onPress={() => (isLast ? close(onRead) : setIndex(index + 1))}
     />
   );
 }

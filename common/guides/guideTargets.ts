@@ -20,6 +20,17 @@ export type GuideTarget =
   | 'liked'
   | 'disliked';
 
+/** What a target can be seen in. */
+type Room = 'app' | 'cart' | 'product page' | 'purchase page';
+
+/** Of those that scroll: the part of the screen that no bar or button covers. */
+const ROOMS: Partial<Record<GuideTarget, Room>> = {
+  'empty slot': 'cart',
+  'cart raz switch': 'cart',
+  'product sizes': 'product page',
+  'garments to buy': 'purchase page',
+};
+
 export interface Frame {
   x: number;
   y: number;
@@ -32,31 +43,51 @@ type Measured = Pick<View, 'measureInWindow'>;
 /** A screen may still be sliding in, and its pictures coming. */
 const MEASURE_EVERY_MS = 100;
 
-/** What may lie over a list's upper end. */
-const FLOATING_BAR = 100;
-const SPACE_BELOW = 12;
-
-const views = new Map<GuideTarget, Measured>();
+/** The newest last: a covered screen keeps its views. */
+const views = new Map<GuideTarget | Room, Measured[]>();
+const find = (name: GuideTarget | Room) => views.get(name)?.at(-1);
 
 /** `<View {...guideTarget('cart order')}>` */
-export const guideTarget = memoize((name: GuideTarget) => ({
+export const guideTarget = memoize((name: GuideTarget | Room) => ({
   collapsable: false,
   ref(view: Measured | null) {
-    if (view) views.set(name, view);
+    if (view) views.set(name, [...(views.get(name) ?? []), view]);
     return () => {
-      if (views.get(name) === view) views.delete(name);
+      views.set(name, views.get(name)?.filter((other) => other !== view) ?? []);
     };
   },
 }));
 
-/** Whether there is anything to point at. A step without targets explains itself. */
-export const isShown = (names: readonly GuideTarget[]) =>
-  names.length === 0 || names.some((name) => views.has(name));
+/** Whether all of it is there. A step without targets explains itself. */
+export const isThere = (names: readonly GuideTarget[]) => names.every(find);
 
 const measure = (view: Measured) =>
   new Promise<Frame>((resolve) =>
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })),
   );
+
+/** Layouts end on fractions of a pixel. */
+const SLACK = 1;
+
+const holds = (room: Frame, { x, y, width, height }: Frame) =>
+  height > 0 &&
+  x >= room.x - SLACK &&
+  y >= room.y - SLACK &&
+  x + width <= room.x + room.width + SLACK &&
+  y + height <= room.y + room.height + SLACK;
+
+/** Where these stand, or null unless all of them can be seen whole. */
+export async function measureWhole(names: readonly GuideTarget[]): Promise<Frame[] | null> {
+  const frames = await Promise.all(
+    names.map(async (name) => {
+      const [view, room] = [find(name), find(ROOMS[name] ?? 'app')];
+      if (!view || !room) return [];
+      const [frame, around] = await Promise.all([measure(view), measure(room)]);
+      return holds(around, frame) ? [frame] : [];
+    }),
+  );
+  return frames.every(({ length }) => length) ? frames.flat() : null;
+}
 
 /** Around all of them, within the layer. */
 function enclose(targets: Frame[], layer: Frame): Frame | null {
@@ -73,17 +104,6 @@ function enclose(targets: Frame[], layer: Frame): Frame | null {
   };
 }
 
-/** How much further a list in this box must be scrolled for the target to stand in it whole. */
-export async function getWayTo(name: GuideTarget, box: Measured) {
-  const view = views.get(name);
-  if (!view) return 0;
-  const [part, room] = await Promise.all([view, box].map(measure));
-  if (!part || !room) return 0;
-  const below = part.y + part.height + SPACE_BELOW - room.y - room.height;
-  const isCovered = part.y < room.y + FLOATING_BAR;
-  return below > 0 || isCovered ? below : 0;
-}
-
 /** Where the targets stand in the layer. Null if none of them is on the screen. */
 export function useTargetFrame(layer: RefObject<View | null>, names: readonly GuideTarget[]) {
   const [frame, setFrame] = useState<Frame | null>();
@@ -91,7 +111,7 @@ export function useTargetFrame(layer: RefObject<View | null>, names: readonly Gu
   useEffect(() => {
     let isWanted = true;
     async function follow() {
-      const targets = names.flatMap((name) => views.get(name) ?? []);
+      const targets = names.flatMap((name) => find(name) ?? []);
       if (!layer.current) return;
       const [around, ...frames] = await Promise.all([layer.current, ...targets].map(measure));
       if (!isWanted || !around) return;

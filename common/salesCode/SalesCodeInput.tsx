@@ -94,7 +94,5 @@ const styles = StyleSheet.create({
     fontSize: 15,
     color: colors.text,
     backgroundColor: colors.wash,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

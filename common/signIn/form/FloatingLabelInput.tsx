@@ -117,7 +117,5 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: fontSize.large,
     color: '#111',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

@@ -59,9 +59,6 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     textAlignVertical: 'top',
     color: colors.text,
-    // A browser would frame the field while she types.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   counter: { fontSize: fontSize.small, textAlign: 'right', color: colors.textFaint },
 });

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { TextInput as PlainTextInput, type TextInputProps } from 'react-native';
+import { TextInput as PlainTextInput, StyleSheet, type TextInputProps } from 'react-native';
 import { keepCaret } from './keepCaret';
 import { changeNumber, type NumberField, type NumberKind, numberFields } from './numberFields';
 import { useLengthLimit } from './useLengthLimit';
@@ -12,8 +12,9 @@ interface Props extends TextInputProps {
 
 /** The app's text field: like `Text`, it ignores the system's font scale. */
 export function TextInput({ number, ...props }: Props) {
+  const style = [styles.frameless, props.style];
   const limited = useLengthLimit(props);
-  if (!number) return <PlainTextInput allowFontScaling={false} {...limited} />;
+  if (!number) return <PlainTextInput allowFontScaling={false} {...limited} style={style} />;
 
   const { keyboardType, autoComplete }: NumberField = numberFields[number];
   const { value = '', onChangeText } = props;
@@ -27,8 +28,14 @@ export function TextInput({ number, ...props }: Props) {
       keyboardType={keyboardType}
       autoComplete={autoComplete}
       {...props}
+      style={style}
       onChange={keepCaret}
       onChangeText={change}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // A browser would frame the field while she types.
+  frameless: { outlineStyle: 'solid', outlineWidth: 0 },
+});

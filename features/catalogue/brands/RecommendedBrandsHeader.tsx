@@ -1,6 +1,6 @@
 import chunk from 'lodash/chunk';
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { useEvent } from '@/common/events/useEvent';
@@ -15,19 +15,24 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { PagedCarousel } from '@/common/ui/pictures/PagedCarousel';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
+import { useIsAfter } from '@/common/useIsAfter';
 import { rootStores } from '@/stores';
 
 const FOR_NON_SUBSCRIBERS = 'non_subscriber_brand_top';
 const PER_PAGE = 4;
 const MAX_PAGES = 2;
+/** Then all brands show without it. */
+const PATIENCE_MS = 3000;
+
+type Position = 'home_brand_subscriber_4_3' | typeof FOR_NON_SUBSCRIBERS;
 
 interface Props {
-  displayPosition: 'home_brand_subscriber_4_3' | typeof FOR_NON_SUBSCRIBERS;
+  displayPosition: Position;
   navigation: AppNavigation;
   route: CurrentRoute;
 }
 
-async function loadBanners(display_position: Props['displayPosition']) {
+async function loadBanners(display_position: Position) {
   const { brandHomeStore, userPersonaStore } = rootStores;
   const { banner_group: group } = await ask(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, {
     display_position,
@@ -37,14 +42,23 @@ async function loadBanners(display_position: Props['displayPosition']) {
   brandHomeStore.updateProductsListBanners(isForNonSubscribers, group?.banners);
 }
 
-export const RecommendedBrandsHeader = observer(({ displayPosition, navigation, route }: Props) => {
-  const load = useLoad(() => loadBanners(displayPosition));
-  useEffect(() => void load(), [load, displayPosition]);
-  useEvent('cityChanged', load);
-
+function getBanners(position: Position) {
   const { subscriberBanners, productsListBanners } = rootStores.brandHomeStore;
-  const banners = displayPosition === FOR_NON_SUBSCRIBERS ? subscriberBanners : productsListBanners;
-  const pages = chunk(banners, PER_PAGE).slice(0, MAX_PAGES);
+  return position === FOR_NON_SUBSCRIBERS ? subscriberBanners : productsListBanners;
+}
+
+/** Loads what the header shows, and says whether that is known: a late one would push down the brands. */
+export function useRecommendedBrands(position: Position) {
+  const [hasTried, setHasTried] = useState(false);
+  const load = useLoad(() => loadBanners(position));
+  useEffect(() => void load().then(() => setHasTried(true)), [load, position]);
+  useEvent('cityChanged', load);
+  const isLate = useIsAfter(PATIENCE_MS);
+  return hasTried || isLate || getBanners(position).length > 0;
+}
+
+export const RecommendedBrandsHeader = observer(({ displayPosition, navigation, route }: Props) => {
+  const pages = chunk(getBanners(displayPosition), PER_PAGE).slice(0, MAX_PAGES);
   if (pages.length === 0) return null;
 
   return (

@@ -52,7 +52,7 @@ export function SearchField({ value, onChangeText, onSubmit, onCancel }: Props) 
 
 const styles = StyleSheet.create({
   bar: { paddingLeft: 16 },
-  input: { height: '100%', minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { height: '100%', minWidth: 0, padding: 0 },
   cancel: { height: '100%', paddingHorizontal: 16, justifyContent: 'center' },
   cancelText: { fontSize: 14, color: colors.textSoft },
 });

@@ -71,8 +71,5 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 13,
     color: colors.text,
-    // A browser would frame the field while she types.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

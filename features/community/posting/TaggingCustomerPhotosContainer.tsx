@@ -1,9 +1,9 @@
 import compact from 'lodash/compact';
 import uniqBy from 'lodash/uniqBy';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { GuideOverlay } from '@/common/guides/GuideOverlay';
+import { useGuide } from '@/common/guides/useGuide';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -23,7 +23,7 @@ export default function TaggingCustomerPhotosContainer({
   navigation,
   route: { params },
 }: ScreenProps<'TaggingCustomerPhotos'>) {
-  const { appStore, currentCustomerStore, modalStore } = rootStores;
+  const { appStore, currentCustomerStore, guideStore, modalStore } = rootStores;
   const ownProduct = params.toteProduct?.product;
   const isStylist = isPlatformRole(currentCustomerStore.role);
 
@@ -44,7 +44,16 @@ export default function TaggingCustomerPhotosContainer({
   const ofTote = compact([ownProduct, ...(params.toteProducts ?? []).map((item) => item.product)]);
   const products = uniqBy([...groupByKind(ofTote), ...(isStylist ? found : [])], 'id');
 
-  useEffect(showGuideOnce, []);
+  useGuide(
+    'TaggingCustomerPhotos',
+    () =>
+      !guideStore.taggingCustomerPhotosGuideShowed && {
+        column: 'TaggingCustomerPhotos',
+        onFinishedGuide() {
+          guideStore.taggingCustomerPhotosGuideShowed = true;
+        },
+      },
+  );
 
   function changeStickers(change: (before: readonly DraftSticker[]) => DraftSticker[]) {
     setPhotos((all) =>
@@ -134,19 +143,6 @@ export default function TaggingCustomerPhotosContainer({
         appendProduct={isStylist ? search : undefined}
       />
     </TitledScreen>
-  );
-}
-
-function showGuideOnce() {
-  const { guideStore, modalStore } = rootStores;
-  if (guideStore.taggingCustomerPhotosGuideShowed) return;
-  modalStore.show(
-    <GuideOverlay
-      column="TaggingCustomerPhotos"
-      onFinishedGuide={() => {
-        guideStore.taggingCustomerPhotosGuideShowed = true;
-      }}
-    />,
   );
 }
 

@@ -72,6 +72,11 @@ export class CartVisit {
     return this.pricing.latest?.preview_mall_order ?? null;
   }
 
+  /** Whether the first answer has come, or won't soon. */
+  get areOffersKnown() {
+    return !!this.preview || this.pricing.status === 'failed';
+  }
+
   /** What the bottom button would buy or delete. */
   get countedLines(): readonly CartLine[] {
     const { mallStore } = rootStores;

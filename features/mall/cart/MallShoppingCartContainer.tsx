@@ -8,7 +8,9 @@ import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
+import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
+import { useIsAfter } from '@/common/useIsAfter';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { useReturn } from '@/common/useReturn';
 import { Column } from '@/common/viewability/Column';
@@ -22,6 +24,9 @@ import { MallCartBottomBar } from './MallCartBottomBar';
 import { MallCartInvalidItems } from './MallCartInvalidItems';
 import { MallCartItem } from './MallCartItem';
 import { passGiftGate } from './passGiftGate';
+
+/** Offers that came after her garments would push them down. */
+const PATIENCE_MS = 3000;
 
 /** Null: she has received all. */
 const readPlan = ({
@@ -65,6 +70,7 @@ export default observer(function MallShoppingCartContainer({
     if (item) navigation.push('MallProductDetails', { item, column: Column.MallShoppingCart });
   }
 
+  const isLate = useIsAfter(PATIENCE_MS);
   const hasLines = mallStore.lines.length > 0;
   const emptyView =
     cart.status !== 'found' ? (
@@ -81,15 +87,19 @@ export default observer(function MallShoppingCartContainer({
     <SafeAreaView style={styles.screen}>
       <CartNavigationBar cart={cart} couponPlan={found?.plan} onBack={navigation.goBack} />
       <View style={styles.content}>
-        <FlatList
-          testID="mall-cart"
-          data={mallStore.cart_items.slice()}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <MallCartItem item={item} cart={cart} onOpen={openProduct} />}
-          ListHeaderComponent={<CartOffers cart={cart} navigation={navigation} />}
-          ListFooterComponent={<MallCartInvalidItems cart={cart} />}
-          ListEmptyComponent={hasLines ? null : emptyView}
-        />
+        {cart.areOffersKnown || isLate ? (
+          <FlatList
+            testID="mall-cart"
+            data={mallStore.cart_items.slice()}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <MallCartItem item={item} cart={cart} onOpen={openProduct} />}
+            ListHeaderComponent={<CartOffers cart={cart} navigation={navigation} />}
+            ListFooterComponent={<MallCartInvalidItems cart={cart} />}
+            ListEmptyComponent={hasLines ? null : emptyView}
+          />
+        ) : (
+          <PageSpinner />
+        )}
       </View>
       {hasLines && <MallCartBottomBar cart={cart} />}
     </SafeAreaView>

@@ -10,6 +10,7 @@ import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useBackKey } from '@/common/useBackKey';
+import { useKept } from '@/common/useKept';
 import { useReturn } from '@/common/useReturn';
 import { isValidCustomerName } from '@/common/validators';
 import { loadMallCart } from '@/features/product/kit/mall/changeMallCart';
@@ -37,14 +38,24 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   const [{ sizeIds, goods }, setOrdered] = useState(inCart);
   const { order, checkout, ...mallOrder } = useMallOrder(props, params.id, goods);
   const { preview: pricing, chooseCoupon } = useCheckoutPreview(sizeIds);
-  const preview = pricing.answer?.preview_mall_order ?? null;
+  const priced = pricing.answer?.preview_mall_order ?? null;
   const { state, isFree } = checkout;
   // Some may leave her cart under this page. Once it is ordered, all have.
-  const mayChange = isFree && !mallOrder.hasMadeOrder && inCart.sizeIds.length > 0;
+  const isOrdered = mallOrder.hasMadeOrder || inCart.sizeIds.length === 0;
+  const mayChange = isFree && !isOrdered;
   useEffect(() => {
     if (mayChange) setOrdered((ordered) => (isEqual(ordered, inCart) ? ordered : inCart));
   });
-  const lines = getOrderLines(params, order, preview?.total_goods_price);
+  // What she has confirmed stays before her, whatever her cart and its next price say.
+  const { preview, price, draft } = useKept(
+    {
+      preview: priced,
+      price: pricing.price,
+      draft: getOrderLines(params, null, priced?.total_goods_price),
+    },
+    checkout.isConfirmed || isOrdered,
+  );
+  const lines = order ? getOrderLines(params, order) : draft;
   const loadCart = useLoad(loadMallCart);
   useReturn(() => void (params.isFromMallCart && loadCart()));
   // It follows the address book by itself, so the book's screens need no callbacks.
@@ -143,7 +154,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
           </ScrollView>
           <OrderConfirmBar
             payState={state}
-            price={(order ? order.summary?.total_amount : pricing.price) ?? ''}
+            price={(order ? order.summary?.total_amount : price) ?? ''}
             expectedCancelAt={order?.expected_cancel_at}
             paymentText="应付"
             paymentButton="确认支付"

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize, space } from '@/common/theme';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -29,47 +30,53 @@ export default observer(function ToteBuyClothesContainer({
 
   return (
     <TitledScreen title="折扣购买">
-      <ScrollView style={sectionStyles.page}>
-        {!!hint && <Text style={styles.hint}>{hint}</Text>}
-        {!!offer?.tiered_percent_hint && <ToteTransactionPromoCodes />}
-        <BuyableItems first={first} selected={selected} onToggle={buying.toggle} />
-        <Section style={sectionStyles.items}>
-          <Text style={styles.heading}>已选购的商品</Text>
-          {selected.map((item) => (
-            <PurchaseItemCard
-              key={item.id}
-              product={item.product}
-              overdue={item.overdue_total_amount}
-              size={item.product_size?.size_abbreviation}
-              modifiedPrice={item.transition_info?.modified_price}
+      <View {...guideTarget('purchase page')} style={styles.page}>
+        <ScrollView style={sectionStyles.page}>
+          {!!hint && <Text style={styles.hint}>{hint}</Text>}
+          {!!offer?.tiered_percent_hint && <ToteTransactionPromoCodes />}
+          <BuyableItems first={first} selected={selected} onToggle={buying.toggle} />
+          <Section style={sectionStyles.items}>
+            <Text style={styles.heading}>已选购的商品</Text>
+            {selected.map((item) => (
+              <PurchaseItemCard
+                key={item.id}
+                product={item.product}
+                overdue={item.overdue_total_amount}
+                size={item.product_size?.size_abbreviation}
+                modifiedPrice={item.transition_info?.modified_price}
+              />
+            ))}
+            <TotePromotionCard data={offer?.operation_plans} spaceBetween={16} />
+          </Section>
+          <Section>
+            <PriceLine
+              label="商品小计"
+              value={priceText(selected.length > 0 ? subtotal : 0, '￥')}
             />
-          ))}
-          <TotePromotionCard data={offer?.operation_plans} spaceBetween={16} />
-        </Section>
-        <Section>
-          <PriceLine label="商品小计" value={priceText(selected.length > 0 ? subtotal : 0, '￥')} />
-          {offer && (
-            <>
-              <Discounts
-                preview={preview}
-                yenSign="￥"
-                onOpenCodes={() => buying.mayChange && openPromoCodes(navigation, preview)}
-              />
-              <TotalLine
-                saved={totalDiscount !== 0 && `已优惠 ￥${totalDiscount}`}
-                total={`合计 ${price === null ? '计算中...' : `￥${price}`}`}
-              />
-            </>
-          )}
-        </Section>
-        <PurchaseNotes />
-      </ScrollView>
+            {offer && (
+              <>
+                <Discounts
+                  preview={preview}
+                  yenSign="￥"
+                  onOpenCodes={() => buying.mayChange && openPromoCodes(navigation, preview)}
+                />
+                <TotalLine
+                  saved={totalDiscount !== 0 && `已优惠 ￥${totalDiscount}`}
+                  total={`合计 ${price === null ? '计算中...' : `￥${price}`}`}
+                />
+              </>
+            )}
+          </Section>
+          <PurchaseNotes />
+        </ScrollView>
+      </View>
       <PayBar label="合计:" price={price} state={buying.state} onPay={buying.pay} />
     </TitledScreen>
   );
 });
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   hint: {
     paddingHorizontal: space.medium,
     paddingVertical: 9,

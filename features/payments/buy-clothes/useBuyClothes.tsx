@@ -2,6 +2,7 @@ import partition from 'lodash/partition';
 import { observable } from 'mobx';
 import { useEffect, useState } from 'react';
 import { totesChanged } from '@/common/events/facts';
+import { useGuide } from '@/common/guides/useGuide';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { isPurchased } from '@/common/totes/toteItems';
@@ -14,7 +15,6 @@ import { toastUnpaid } from '../kit/toastUnpaid';
 import { useCheckout } from '../kit/useCheckout';
 import { garmentFlow, withoutContract } from './garmentFlow';
 import { isSameItem, type KeptItem } from './KeptItem';
-import { offerBuyClothesGuide } from './offerBuyClothesGuide';
 import { describeItem } from './reportPurchase';
 
 const ADMIRE_MS = 1000;
@@ -65,7 +65,6 @@ export function useBuyClothes(toteProduct: KeptItem, navigation: Navigation) {
       new ItemsPreview({
         getItems: () => ({ tote_product_ids: getItemIds() }),
         isConfirmed: () => checkout.isConfirmed,
-        onAnswer: () => navigation.isFocused() && checkout.isFree && offerBuyClothesGuide(),
       }),
   );
 
@@ -75,6 +74,20 @@ export function useBuyClothes(toteProduct: KeptItem, navigation: Navigation) {
   }, [preview]);
 
   const state = selected.every(isBought) ? 'paid' : checkout.state;
+  const { guideStore } = rootStores;
+  useGuide(
+    'ToteBuyClothes',
+    () =>
+      preview.status === 'current' &&
+      checkout.isFree &&
+      !guideStore.buyClothesGuideShowed && {
+        column: 'buyClothes',
+        onRead() {
+          guideStore.buyClothesGuideShowed = true;
+        },
+      },
+  );
+
   const isWaiting = state === 'requesting' || state === 'checking';
   useEffect(() => (isWaiting ? showWaitingNotice(<LoadingLayer />) : undefined), [isWaiting]);
 

@@ -1,8 +1,10 @@
 import { Observer, observer } from 'mobx-react';
 import { type Ref, useMemo, useState } from 'react';
 import { Animated, type FlatList, StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import { ListScroll } from '@/common/paging/useListScroll';
+import { useFadingBarHeight } from '@/common/products/banner/FadingNavigationBar';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { ScrollToTopButton } from '@/common/products/list/ScrollToTopButton';
 import { colors } from '@/common/theme';
@@ -29,9 +31,8 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
   const [scroll] = useState(() => new ListScroll(HEADER_OPAQUE_FROM));
   const [list, setList] = useState<Pick<FlatList, 'scrollToOffset'> | null>(null);
   const observers = usePageVisibility(page);
-  const box = useProductGuide(page, (distance) =>
-    list?.scrollToOffset({ offset: scroll.offset + distance, animated: true }),
-  );
+  const barHeight = useFadingBarHeight();
+  useProductGuide(page);
   const isOpening = !useIsAfter(OPENING_MS);
 
   const { isMall, similarProducts } = page;
@@ -56,7 +57,8 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
   return (
     <ReleaseWhenBuried>
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
-        <View ref={box} collapsable={false} style={styles.content}>
+        <View style={styles.content}>
+          <View {...guideTarget('product page')} style={[styles.free, { top: barHeight }]} />
           <Animated.FlatList<PageRow>
             ref={setList as Ref<Animated.FlatList<PageRow>>}
             testID="product-page"
@@ -92,6 +94,8 @@ export default restartOnNewParams(ProductDetailsContainer);
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1 },
+  // What the header leaves of it.
+  free: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   endLine: { backgroundColor: colors.ground },
   toTop: { position: 'absolute', right: 12, bottom: 20 },
 });

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   value: { flexShrink: 1, color: colors.text, textAlign: 'right' },
   warning: { color: colors.accent },
   logo: { width: 18, height: 18 },
-  input: { flex: 1, height: 55, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { flex: 1, height: 55 },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { GuideOverlay } from '@/common/guides/GuideOverlay';
+import { useGuide } from '@/common/guides/useGuide';
 import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
 import { springTo } from '@/common/ui/motion/fadeTo';
@@ -16,16 +16,8 @@ import { sendAnswer } from './sendAnswer';
 
 const WINDOW_WIDTH = scaleSize(DESIGN_WIDTH);
 
-function showGuide() {
-  const { guideStore, modalStore } = rootStores;
-  if (guideStore.personalRecommendGuide) return;
-  const finish = () => {
-    guideStore.personalRecommendGuide = true;
-  };
-  modalStore.show(<GuideOverlay column="personalRecommend" onFinishedGuide={finish} />);
-}
-
 export function RecommendCardStack({ items }: { items: readonly PersonalRecommendItem[] }) {
+  const { guideStore } = rootStores;
   // Taken once: her answers change the store's items, and must not rebuild the stack.
   const [unanswered] = useState(() => items.filter(({ like_status }) => !like_status));
   const [currentIndex, setCurrentIndex] = useState(0);
@@ -33,7 +25,16 @@ export function RecommendCardStack({ items }: { items: readonly PersonalRecommen
   const streak = useStreak();
   const sender = useSender();
   const current = unanswered[currentIndex];
-  useEffect(showGuide, []);
+  useGuide(
+    'Recommend',
+    () =>
+      !guideStore.personalRecommendGuide && {
+        column: 'personalRecommend',
+        onFinishedGuide() {
+          guideStore.personalRecommendGuide = true;
+        },
+      },
+  );
 
   function onAnswer(answer: LikeAnswer) {
     if (!current) return;

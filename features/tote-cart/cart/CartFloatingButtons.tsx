@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { guideTarget } from '@/common/guides/guideTargets';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
@@ -31,6 +31,7 @@ export const CartFloatingButtons = observer(({ navigation, isOverWarning }: Prop
 
   return (
     <>
+      <View {...guideTarget('cart')} style={[styles.free, { bottom: bottom + 136 }]} />
       {!!cart?.display_more_product_entry && (
         <Touchable
           {...guideTarget('cart catalogue')}
@@ -65,6 +66,8 @@ export const CartFloatingButtons = observer(({ navigation, isOverWarning }: Prop
 const SHADOW = '0 2px 8px rgba(0, 0, 0, 0.16)';
 
 const styles = StyleSheet.create({
+  // What they leave of the cart.
+  free: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   more: {
     position: 'absolute',
     alignSelf: 'center',

@@ -1,50 +1,43 @@
-import { useFocusEffect } from '@react-navigation/native';
 import debounce from 'lodash/debounce';
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { GuideKind } from '@/common/guides/GUIDES';
-import { GuideOverlay } from '@/common/guides/GuideOverlay';
+import { useGuide } from '@/common/guides/useGuide';
 import { rootStores } from '@/stores';
 
 /** From the last picture on, if she only looks. */
 const ADMIRE_MS = 5000;
-/** What she has tapped may be opening. */
-const TAP_MS = 400;
 
 /** Each guide covers those after it. */
-function showGuide() {
-  const { guideStore, modalStore, panelStore, toteCartStore } = rootStores;
+function chooseGuide() {
+  const { guideStore, toteCartStore } = rootStores;
   const cart = toteCartStore.toteCart;
-  const isInFront = modalStore.currentRoute === 'ShoppingCar';
-  if (!cart || !isInFront || modalStore.modalVisible || panelStore.panelVisible) return;
+  if (!cart) return;
 
-  const show = (kind: GuideKind, shown: Partial<typeof guideStore>) =>
-    modalStore.show(
-      <GuideOverlay
-        column={kind}
-        onFinishedGuide={() => Object.assign(guideStore, shown, { toteCartFreeService: true })}
-      />,
-    );
+  const guide = (column: GuideKind, shown: Partial<typeof guideStore>) => ({
+    column,
+    onFinishedGuide: () => Object.assign(guideStore, shown, { toteCartFreeService: true }),
+  });
   if (!guideStore.toteCartGuideShowed && cart.display_more_product_entry) {
-    const kind = cart.onboarding ? 'onboardingToteCart' : 'defaultToteCart';
-    show(kind, { toteCartGuideShowed: true, oldToteCartGuideShowed: true });
-  } else if (!guideStore.oldToteCartGuideShowed) {
-    show('oldToteCart', { oldToteCartGuideShowed: true });
-  } else if (cart.with_free_service && cart.used_free_service && !guideStore.toteCartFreeService) {
-    show('toteCartFreeService', {});
+    const column = cart.onboarding ? 'onboardingToteCart' : 'defaultToteCart';
+    return guide(column, { toteCartGuideShowed: true, oldToteCartGuideShowed: true });
+  }
+  if (!guideStore.oldToteCartGuideShowed) {
+    return guide('oldToteCart', { oldToteCartGuideShowed: true });
+  }
+  if (cart.with_free_service && cart.used_free_service && !guideStore.toteCartFreeService) {
+    return guide('toteCartFreeService', {});
   }
 }
 
 /** She looks at her clothes in peace before a guide covers them: until she stirs, or for a while. */
 export function useCartGuide(isCartKnown: boolean) {
-  const [offer] = useState(() => debounce(showGuide, ADMIRE_MS));
+  const [hasLooked, setHasLooked] = useState(false);
+  const [wait] = useState(() => debounce(() => setHasLooked(true), ADMIRE_MS));
+  useEffect(() => {
+    if (isCartKnown) wait();
+    return wait.cancel;
+  }, [isCartKnown, wait]);
+  useGuide('ShoppingCar', chooseGuide, isCartKnown && hasLooked);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (isCartKnown) offer();
-      return offer.cancel;
-    }, [isCartKnown, offer]),
-  );
-
-  const onTouchEnd = () => void setTimeout(offer.flush, TAP_MS);
-  return { onPicture: offer, touches: { onTouchEnd, onTouchCancel: onTouchEnd } };
+  return { onPicture: wait, touches: { onTouchEnd: wait.flush, onTouchCancel: wait.flush } };
 }

@@ -83,8 +83,5 @@ const styles = StyleSheet.create({
     height: 56,
     fontSize: fontSize.large,
     color: colors.text,
-    // A browser would frame the field while she types.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

@@ -6,9 +6,9 @@ import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { FloatBadgeButton } from '@/common/products/FloatBadgeButton';
 import { colors } from '@/common/theme';
-import { NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
+import { Icon } from '@/common/ui/pictures/Icon';
 import { CustomerPhotoTrend } from '@/features/community/kit/floats/CustomerPhotoTrend';
 import { FloatBanner } from '@/features/community/kit/floats/FloatBanner';
 import { ToteStyling } from '@/features/onboarding/kit/ToteStyling';
@@ -57,6 +57,18 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
     <SafeAreaView style={styles.screen}>
       <NavigationBar
         title="衣箱"
+        // Afloat over her totes, it would cover what she taps there.
+        leftBarButtonItem={
+          customer.isSubscriber && (
+            <BarButtonItem
+              aria-label="我的订单"
+              style={styles.orders}
+              onPress={() => navigation.navigate('PurchasedList')}
+            >
+              <Icon name="receipt" size={22} />
+            </BarButtonItem>
+          )
+        }
         rightBarButtonItem={
           <ToteCartButton navigation={navigation} style={styles.cart} onPress={noteCartVisit} />
         }
@@ -87,7 +99,6 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
       {floatingQuiz && (
         <FloatBanner
           data={{ image_url: floatingQuiz.float_image, title: '问卷' }}
-          style={styles.quiz}
           didSelectedFloat={() =>
             navigation.navigate('WebPage', { uri: floatingQuiz.url, hideShareButton: true })
           }
@@ -95,14 +106,6 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
       )}
       {!!customer.unreadCustomerPhotoReview && (
         <CustomerPhotoTrend onClick={() => navigation.navigate('CustomerPhotosReviewed')} />
-      )}
-      {customer.isSubscriber && (
-        <FloatBadgeButton
-          aria-label="我的订单"
-          source={require('@/assets/images/tote_tab/orders_float.svg')}
-          style={styles.orders}
-          onClick={() => navigation.navigate('PurchasedList')}
-        />
       )}
       <ScreenFocusListener onEvent={(isFocused) => isFocused && onFocus()} />
     </SafeAreaView>
@@ -116,7 +119,5 @@ const styles = StyleSheet.create({
   cart: { alignSelf: 'center' },
   overview: { backgroundColor: GROUND },
   clearOfFloats: { paddingBottom: 72 },
-  orders: { position: 'absolute', right: 14, bottom: 72 },
-  // Above the orders button.
-  quiz: { right: 10, bottom: 132 },
+  orders: { alignSelf: 'center', height: 44 },
 });

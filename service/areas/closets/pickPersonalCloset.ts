@@ -19,8 +19,13 @@ export function pickPersonalCloset(answers: readonly PortraitResult[]) {
   const dressCode = chosenOn(DRESS_CODE_PAGE, answers)[0]?.content ?? '商务休闲';
   const dress_code = { key: dressCode.includes('没有') ? 'none' : 'work', display_name: dressCode };
 
+  const names = groups.map(({ content }) => content).join('、');
+
   return {
-    product_overview: `根据你的喜好，我们从${groups.map(({ content }) => content).join('、')}里为你挑出了这些单品。`,
+    product_overview:
+      styles.length > 0
+        ? `根据你的喜好，我们从${names}里为你挑出了这些单品。`
+        : `先从大家喜欢的${names}看起吧。`,
     age_range: { key: 'age', display_name: age },
     dress_code,
     portrait_styles: chosenOn(1, answers).map(({ id, content }) => ({

@@ -82,9 +82,6 @@ const styles = StyleSheet.create({
     // iOS gives a field of several lines a top padding of its own.
     paddingTop: 0,
     textAlignVertical: 'top',
-    // A browser would frame the field while she types.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   counter: { fontSize: fontSize.small, textAlign: 'right', color: colors.textFaint },
 });

@@ -1,13 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSize } from '@/common/theme';
+import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 
 export const PAGE_MARGIN = scaleSize(38);
+/** Where the choices end above the strip. */
+const FADE = 24;
 
 type Props = PropsWithChildren<{
   title: string | null;
@@ -18,11 +20,11 @@ type Props = PropsWithChildren<{
   hidesNext?: boolean;
 }>;
 
-/** A page's title and choices, which scroll under its next button. */
+/** A page's title and choices, which scroll above its next button. */
 export function PersonaFrame({ title, isCentred, onNext, hidesNext, children }: Props) {
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView style={styles.choices} contentContainerStyle={styles.content}>
         <PersonaTitle title={title} isCentred={isCentred} />
         {children}
       </ScrollView>
@@ -59,27 +61,21 @@ export function PersonaHeading({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 150 },
+  choices: { flex: 1 },
+  content: { paddingHorizontal: PAGE_MARGIN, paddingBottom: FADE },
   title: { marginTop: 8, fontSize: 24, lineHeight: 34, fontWeight: '700', color: colors.text },
   centred: { textAlign: 'center' },
   heading: { fontSize: fontSize.large, lineHeight: 20, fontWeight: '700', color: colors.text },
-  strip: {
+  strip: { paddingBottom: space.medium },
+  fade: {
     position: 'absolute',
+    top: -FADE,
     left: 0,
     right: 0,
-    bottom: 0,
-    height: 140,
-    pointerEvents: 'box-none',
+    height: FADE,
+    pointerEvents: 'none',
   },
-  fade: { flex: 1, pointerEvents: 'none' },
-  next: {
-    position: 'absolute',
-    bottom: 40,
-    alignSelf: 'center',
-    width: 76,
-    height: 76,
-    padding: 8,
-  },
+  next: { alignSelf: 'center', width: 76, height: 76, padding: 8 },
   disabled: { opacity: 0.3 },
   disc: {
     flex: 1,

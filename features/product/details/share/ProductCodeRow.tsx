@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/common/copyText';
-import { GuideOverlay } from '@/common/guides/GuideOverlay';
 import { guideTarget } from '@/common/guides/guideTargets';
+import { useGuide } from '@/common/guides/useGuide';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
@@ -10,22 +9,19 @@ import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import { DIVIDER_COLOR } from '../../kit/SectionTitle';
 
-function offerGuide() {
-  const { guideStore, modalStore } = rootStores;
-  if (guideStore.detialsProductCodeShareGuide) return;
-  modalStore.show(
-    <GuideOverlay
-      column="detialsProductCodeShareGuide"
-      onFinishedGuide={() => {
-        guideStore.detialsProductCodeShareGuide = true;
-      }}
-    />,
-  );
-}
-
 /** The code by which a friend finds the product in the search. */
 export function ProductCodeRow({ code }: { code: string }) {
-  useEffect(offerGuide, []);
+  const { guideStore } = rootStores;
+  useGuide(
+    'panel',
+    () =>
+      !guideStore.detialsProductCodeShareGuide && {
+        column: 'detialsProductCodeShareGuide',
+        onFinishedGuide() {
+          guideStore.detialsProductCodeShareGuide = true;
+        },
+      },
+  );
 
   async function copy() {
     const isCopied = await copyText(code);

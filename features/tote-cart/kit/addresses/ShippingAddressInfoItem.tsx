@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   region: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: { flex: 1, fontSize: fontSize.body, color: colors.text, textAlign: 'right' },
   placeholder: { color: '#ccc' },
-  input: { minWidth: 0, alignSelf: 'stretch', padding: 0, outlineWidth: 0, outlineStyle: 'solid' },
+  input: { minWidth: 0, alignSelf: 'stretch', padding: 0 },
 });

@@ -90,8 +90,9 @@ const styles = StyleSheet.create({
     borderRadius: radius.small,
     borderColor: '#e0e0e0',
   },
-  close: { gap: 4 },
-  slim: { minWidth: 34, paddingHorizontal: 2 },
+  close: { gap: 3 },
+  // Up to XXXL they share one line, also of the narrowest phone.
+  slim: { flexGrow: 1, minWidth: 28, maxWidth: 40, paddingHorizontal: 0 },
   tall: { height: 48 },
   greyed: { borderColor: colors.wash, backgroundColor: colors.wash },
   recommended: { borderColor: colors.textSoft },

@@ -1,0 +1,80 @@
+import { networkActivity } from '@/api/networkActivity';
+import { awaitStillness } from './awaitStillness';
+import { type GuideTarget, guideTarget } from './guideTargets';
+import { touchWatch } from './touches';
+
+const PHONE = { x: 0, y: 0, width: 375, height: 667 };
+const HEADER = 64;
+/** Which parts of the page there are, and where. */
+let page: Partial<Record<GuideTarget, { y: number; height: number }>>;
+let ends: (() => void)[];
+
+function put(name: Parameters<typeof guideTarget>[0], getFrame: () => typeof PHONE) {
+  const measureInWindow = (tell: (...frame: number[]) => void) => {
+    const { x, y, width, height } = getFrame();
+    tell(x, y, width, height);
+  };
+  ends.push(guideTarget(name).ref({ measureInWindow }));
+}
+
+function drawPage(parts: typeof page) {
+  page = parts;
+  put('app', () => PHONE);
+  put('product page', () => ({ ...PHONE, y: HEADER, height: 540 }));
+  for (const name of Object.keys(parts) as GuideTarget[]) {
+    put(name, () => ({ ...PHONE, ...page[name] }) as typeof PHONE);
+  }
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  ends = [];
+});
+afterEach(() => {
+  for (const end of ends) end();
+});
+
+const BUTTON = { y: 610, height: 44 };
+const touch = () => touchWatch.onTouchStartCapture();
+
+test.each<[string, typeof page, (() => void) | null, boolean]>([
+  ['stands whole', { 'product sizes': { y: 300, height: 123 } }, null, true],
+  ['stands half under the header', { 'product sizes': { y: 20, height: 123 } }, null, false],
+  ['reaches under the bar', { 'product sizes': { y: 500, height: 123 } }, null, false],
+  ['has no sizes yet', {}, null, false],
+  [
+    'is moving',
+    { 'product sizes': { y: 300, height: 123 } },
+    () => {
+      page = { ...page, 'product sizes': { y: (page['product sizes']?.y ?? 0) - 1, height: 123 } };
+    },
+    false,
+  ],
+  ['is under her finger', { 'product sizes': { y: 300, height: 123 } }, touch, false],
+])('where what it explains %s', async (_place, parts, stir, comes) => {
+  drawPage({ 'product button': BUTTON, ...parts });
+  const onStill = jest.fn();
+  ends.push(awaitStillness('productDetails', onStill));
+  for (let turn = 0; turn < 8; turn++) {
+    stir?.();
+    await jest.advanceTimersByTimeAsync(400);
+  }
+  expect(onStill).toHaveBeenCalledTimes(comes ? 1 : 0);
+  if (!stir) return;
+
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(onStill).toHaveBeenCalledTimes(1);
+});
+
+test('it waits for an answer that may move the page', async () => {
+  drawPage({ 'product sizes': { y: 300, height: 123 }, 'product button': BUTTON });
+  const onStill = jest.fn();
+  networkActivity.begin();
+  ends.push(awaitStillness('productDetails', onStill));
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(onStill).not.toHaveBeenCalled();
+
+  networkActivity.end();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(onStill).toHaveBeenCalledTimes(1);
+});
