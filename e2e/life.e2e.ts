@@ -101,11 +101,12 @@ const steps: [name: string, walk: (app: App) => Promise<unknown>][] = [
     async (app) => {
       await app.tap('button', '去挑选更多服饰');
       await app.tap('button', '象牙色蕾丝喇叭袖连衣裙');
-      await app.tap('button', '知道了');
+      const product = new ProductScreen(app);
+      await product.passGuide();
       await app.tap('button', '加入M码');
       await new CartScreen(app).pick('checkbox', /裙$/);
       await app.tap('button', '替换这件');
-      await new ProductScreen(app).settlesOn('M码已在衣箱');
+      await product.settlesOn('M码已在衣箱');
       await app.tap('button', '下单');
     },
   ],

@@ -62,9 +62,8 @@ journey(
     });
     const grid = await Grid.open(app, 'SearchProductResult', { keyword: '墨绿百褶半裙' });
     await grid.cards.first().tap();
-    await app.tap('button', '知道了');
     const product = new ProductScreen(app);
-
+    await product.passGuide();
     await product.hasChosen('M');
     await app.tapTwice('加入M码');
     await product.settlesOn('M码已在衣箱');

@@ -29,6 +29,12 @@ export class ProductScreen {
     return this.app.page.getByRole('button', { name, exact: true }).filter({ visible: true });
   }
 
+  /** It comes once she has come to the sizes. */
+  async passGuide() {
+    await this.size('M').evaluate((size) => size.scrollIntoView({ block: 'center' }));
+    await this.app.tap('button', '知道了');
+  }
+
   /** Waits for the bar's button to read so, and for the photo to have landed. */
   async settlesOn(title: string) {
     await this.button(title).waitFor();

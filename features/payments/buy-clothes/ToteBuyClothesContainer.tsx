@@ -3,8 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { guideTarget } from '@/common/guides/guideTargets';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize, space } from '@/common/theme';
+import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { useIsAfter } from '@/common/useIsAfter';
 import { priceText, totalYuan } from '@/common/yuan';
 import { Discounts, openPromoCodes } from '../checkout/Discounts';
 import { PayBar } from '../checkout/PayBar';
@@ -14,8 +16,11 @@ import { TotePromotionCard } from '../kit/TotePromotionCard';
 import { BuyableItems } from './BuyableItems';
 import { PurchaseItemCard } from './PurchaseItemCard';
 import { PurchaseNotes } from './PurchaseNotes';
-import { ToteTransactionPromoCodes } from './ToteTransactionPromoCodes';
+import { ToteTransactionPromoCodes, useTotePromoCodes } from './ToteTransactionPromoCodes';
 import { useBuyClothes } from './useBuyClothes';
+
+/** Codes that came after her garments would push them down. */
+const PATIENCE_MS = 3000;
 
 export default observer(function ToteBuyClothesContainer({
   navigation,
@@ -24,6 +29,9 @@ export default observer(function ToteBuyClothesContainer({
   const buying = useBuyClothes(route.params.toteProduct, navigation);
   const { first, selected, preview } = buying;
   const { offer, totalDiscount } = preview;
+  const codes = useTotePromoCodes();
+  const isLate = useIsAfter(PATIENCE_MS);
+  const isKnown = !!offer && (!!codes || isLate);
   const price = buying.paidPrice ?? preview.price;
   const hint = offer?.tiered_percent_hint || offer?.next_promo_code_hint;
   const subtotal = totalYuan(selected.map((item) => item.transition_info?.modified_price));
@@ -31,44 +39,48 @@ export default observer(function ToteBuyClothesContainer({
   return (
     <TitledScreen title="折扣购买">
       <View {...guideTarget('purchase page')} style={styles.page}>
-        <ScrollView style={sectionStyles.page}>
-          {!!hint && <Text style={styles.hint}>{hint}</Text>}
-          {!!offer?.tiered_percent_hint && <ToteTransactionPromoCodes />}
-          <BuyableItems first={first} selected={selected} onToggle={buying.toggle} />
-          <Section style={sectionStyles.items}>
-            <Text style={styles.heading}>已选购的商品</Text>
-            {selected.map((item) => (
-              <PurchaseItemCard
-                key={item.id}
-                product={item.product}
-                overdue={item.overdue_total_amount}
-                size={item.product_size?.size_abbreviation}
-                modifiedPrice={item.transition_info?.modified_price}
+        {isKnown ? (
+          <ScrollView style={sectionStyles.page}>
+            {!!hint && <Text style={styles.hint}>{hint}</Text>}
+            {!!offer?.tiered_percent_hint && !!codes && <ToteTransactionPromoCodes codes={codes} />}
+            <BuyableItems first={first} selected={selected} onToggle={buying.toggle} />
+            <Section style={sectionStyles.items}>
+              <Text style={styles.heading}>已选购的商品</Text>
+              {selected.map((item) => (
+                <PurchaseItemCard
+                  key={item.id}
+                  product={item.product}
+                  overdue={item.overdue_total_amount}
+                  size={item.product_size?.size_abbreviation}
+                  modifiedPrice={item.transition_info?.modified_price}
+                />
+              ))}
+              <TotePromotionCard data={offer?.operation_plans} spaceBetween={16} />
+            </Section>
+            <Section>
+              <PriceLine
+                label="商品小计"
+                value={priceText(selected.length > 0 ? subtotal : 0, '￥')}
               />
-            ))}
-            <TotePromotionCard data={offer?.operation_plans} spaceBetween={16} />
-          </Section>
-          <Section>
-            <PriceLine
-              label="商品小计"
-              value={priceText(selected.length > 0 ? subtotal : 0, '￥')}
-            />
-            {offer && (
-              <>
-                <Discounts
-                  preview={preview}
-                  yenSign="￥"
-                  onOpenCodes={() => buying.mayChange && openPromoCodes(navigation, preview)}
-                />
-                <TotalLine
-                  saved={totalDiscount !== 0 && `已优惠 ￥${totalDiscount}`}
-                  total={`合计 ${price === null ? '计算中...' : `￥${price}`}`}
-                />
-              </>
-            )}
-          </Section>
-          <PurchaseNotes />
-        </ScrollView>
+              {offer && (
+                <>
+                  <Discounts
+                    preview={preview}
+                    yenSign="￥"
+                    onOpenCodes={() => buying.mayChange && openPromoCodes(navigation, preview)}
+                  />
+                  <TotalLine
+                    saved={totalDiscount !== 0 && `已优惠 ￥${totalDiscount}`}
+                    total={`合计 ${price === null ? '计算中...' : `￥${price}`}`}
+                  />
+                </>
+              )}
+            </Section>
+            <PurchaseNotes />
+          </ScrollView>
+        ) : (
+          <Awaited answer={preview.search} />
+        )}
       </View>
       <PayBar label="合计:" price={price} state={buying.state} onPay={buying.pay} />
     </TitledScreen>

@@ -1,17 +1,24 @@
+import type { ResultOf } from 'gql.tada';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import type { QUERY_ME_TOTE_TRANSACTION_VALID_PROMOCODES } from '@/api/groups/me';
 import { colors, radius, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import { useAnswer } from '@/common/useAnswer';
+import { useNeededAnswer } from '@/common/useNeededAnswer';
+
+const readCodes = ({ me }: ResultOf<typeof QUERY_ME_TOTE_TRANSACTION_VALID_PROMOCODES>) =>
+  me?.valid_promo_codes ?? [];
 
 const SCOPES: Record<string, string> = { All: '全品类', Clothing: '衣服', Accessory: '配饰' };
 
-/** Her codes for tote items, which count on top of the tiered discount. */
-export function ToteTransactionPromoCodes() {
-  const answer = useAnswer(SERVICE_TYPES.me.QUERY_ME_TOTE_TRANSACTION_VALID_PROMOCODES, {});
-  const codes = answer?.me?.valid_promo_codes;
-  if (!codes?.length) return null;
+/** Her codes for tote items. Undefined until it is known what there is. */
+export const useTotePromoCodes = () =>
+  useNeededAnswer(SERVICE_TYPES.me.QUERY_ME_TOTE_TRANSACTION_VALID_PROMOCODES, readCodes).found;
+
+/** They count on top of the tiered discount. */
+export function ToteTransactionPromoCodes({ codes }: { codes: ReturnType<typeof readCodes> }) {
+  if (codes.length === 0) return null;
 
   return (
     <View style={styles.strip}>
