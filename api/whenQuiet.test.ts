@@ -42,11 +42,21 @@ test('what she sees goes first, then each rank once the one before is answered',
   answers.season?.();
 });
 
-test('a request that hangs holds up the others for some seconds only', async () => {
-  const answer = send('payment');
-  whenQuiet('next on the home', () => send('popups')());
-  whenQuiet('on other screens', () => send('season')());
-  await jest.advanceTimersByTimeAsync(11_000);
-  expect(left).toEqual(['payment', 'popups', 'season']);
-  answer();
-});
+test.each([
+  ['before', 0],
+  ['just after', 50],
+])(
+  'a request that hangs, sent %s them, holds up the others for some seconds only',
+  async (_, ms) => {
+    let answer = () => {};
+    setTimeout(() => (answer = send('payment')), ms);
+    await jest.advanceTimersByTimeAsync(0);
+    whenQuiet('next on the home', () => send('popups')());
+    whenQuiet('on other screens', () => send('season')());
+    await jest.advanceTimersByTimeAsync(SOON_MS);
+    expect(left).toEqual(['payment']);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(left).toEqual(['payment', 'popups', 'season']);
+    answer();
+  },
+);

@@ -58,8 +58,8 @@ function listen() {
 }
 
 function askNext() {
-  // The end of what has left meanwhile is heard too.
-  if (underWay > 0 && patienceLeft() > 0) return;
+  // Something has left meanwhile.
+  if (underWay > 0 && patienceLeft() > 0) return listen();
   const next = RANKS.find((rank) => waiting.some((each) => each.rank === rank));
   for (const { ask } of remove(waiting, ({ rank }) => rank === next)) callSafely(ask);
   listen();
