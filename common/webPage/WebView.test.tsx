@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Linking } from 'react-native';
 import { WebView } from './WebView';
+import type { PageState, WebViewHandle } from './WebView.types';
 
 jest.mock('react-native-webview', () => ({ WebView: 'NativeWebView' }));
 
@@ -46,6 +48,44 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
     expect(nativeView()?.props.source).toEqual({ uri: 'https://shop.test/later' });
   },
 );
+
+test('after a failed page she goes back to the one before, also once it has loaded', () => {
+  const view = createRef<WebViewHandle>();
+  let canGoBack = false;
+  const onState = (state: PageState) => {
+    canGoBack = state.canGoBack;
+  };
+  const shop = 'https://shop.test';
+  render(<WebView ref={view} source={{ uri: shop }} onNavigationStateChange={onState} />);
+  const props = () => nativeView()?.props ?? {};
+  const load = (url: string, goesBack: boolean) => {
+    for (const loading of [true, false])
+      act(() => props().onNavigationStateChange({ url, loading, canGoBack: goesBack }));
+  };
+  const fail = (url: string) => {
+    act(() => props().onNavigationStateChange({ url, loading: true, canGoBack: false }));
+    act(() => props().onError({ nativeEvent: { url: shop, loading: false, canGoBack: false } }));
+  };
+
+  load(shop, false);
+  load(`${shop}/2`, true);
+  fail(`${shop}/3`);
+  act(() => props().renderError().props.onRetry());
+  expect(props().source.uri).toBe(`${shop}/3`);
+  load(`${shop}/3`, false);
+  for (const address of [`${shop}/2`, shop]) {
+    expect(canGoBack).toBe(true);
+    act(() => view.current?.goBack());
+    expect(props().source.uri).toBe(address);
+    load(address, false);
+  }
+  expect(canGoBack).toBe(false);
+
+  fail(`${shop}/4`);
+  expect(canGoBack).toBe(true);
+  act(() => view.current?.goBack());
+  expect(props().source.uri).toBe(shop);
+});
 
 test('a telephone number of a page is dialled', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);

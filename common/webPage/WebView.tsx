@@ -5,6 +5,7 @@ import { isWebLink } from '../links/isWebLink';
 import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { dial } from './dial';
 import { LostPage } from './LostPage';
+import { PageHistory } from './PageHistory';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 
 /** What the library's own list keeps out, it hands to other apps. So every address comes to us. */
@@ -19,15 +20,19 @@ function PhoneWebView(props: CheckedWebViewProps) {
     props;
   const view = useRef<NativeWebView>(null);
   const redirected = useRef('');
-  /** The page that shows, or was last to be loaded. */
-  const latest = useRef(uri);
+  const [history] = useState(() => new PageHistory(uri));
   const [start, setStart] = useState({ attempt: 0, address: uri });
-  const startAgain = () => setStart({ attempt: start.attempt + 1, address: latest.current });
+  const startAt = (address: string) => setStart({ attempt: start.attempt + 1, address });
+  const startAgain = () => startAt(history.startAgain());
   const goTo = (url: string) =>
     view.current?.injectJavaScript(`location.href = ${JSON.stringify(toSecure(url))}; true;`);
 
   useImperativeHandle(ref, () => ({
-    goBack: () => view.current?.goBack(),
+    goBack() {
+      const earlier = history.goBack();
+      if (earlier) startAt(earlier);
+      else view.current?.goBack();
+    },
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
 
@@ -43,7 +48,7 @@ function PhoneWebView(props: CheckedWebViewProps) {
       startInLoadingState
       renderLoading={() => <LoadingLayer />}
       // After a failed load iOS has no page to reload, or the one before.
-      renderError={() => <LostPage url={toSecure(latest.current)} onRetry={startAgain} />}
+      renderError={() => <LostPage url={toSecure(history.latest)} onRetry={startAgain} />}
       // The system ends a page's process when memory is short, which leaves the view blank.
       onContentProcessDidTerminate={startAgain}
       onRenderProcessGone={startAgain}
@@ -64,8 +69,13 @@ function PhoneWebView(props: CheckedWebViewProps) {
         if (isWebLink(targetUrl)) goTo(targetUrl);
       }}
       onNavigationStateChange={(state) => {
-        if (isWebLink(state.url)) latest.current = state.url;
-        onNavigationStateChange?.(state);
+        history.onPageState(state);
+        onNavigationStateChange?.({ ...state, canGoBack: history.canGoBack });
+      }}
+      onError={({ nativeEvent }) => {
+        history.lose();
+        const { latest: url, canGoBack } = history;
+        onNavigationStateChange?.({ ...nativeEvent, url, canGoBack });
       }}
       onLoad={() => {
         redirected.current = '';
