@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { toMoment } from '@/platform/clocks';
+import { readServiceTime, toMoment } from '@/platform/clocks';
 import { appState } from '@/platform/device/appState';
 import type { AppStatus } from '@/platform/device/appState.types';
 import { Text } from '../text/Text';
@@ -73,6 +73,19 @@ test('catches up after the background, and ends once for each time', () => {
   screen.rerender(<CountDownTimer time={Date.now() + 3000} onEnd={onEnd} />);
   expect(screen.root).toHaveTextContent('00:03');
   wait(4);
+  expect(onEnd).toHaveBeenCalledTimes(2);
+});
+
+test('goes on once an answer has told that the clock was ahead', () => {
+  const answered = (moment: number) => readServiceTime(new Date(moment).toUTCString());
+  render(<CountDownTimer time={NOW + 2000} onEnd={onEnd} />);
+  wait(3);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  answered(NOW - 60_000);
+  wait(1);
+  expect(screen.root).toHaveTextContent('01:01');
+  wait(62);
+  answered(Date.now());
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 

@@ -14,6 +14,7 @@ const secondsUntil = (end: number) => Math.max(0, Math.floor((end - serviceNow()
 /**
  * The whole seconds that are left. `onEnd` runs once for each end time, a second after the zero,
  * and so never early. A time that can't be read stands at zero and never ends.
+ * Where the phone's clock was ahead, and an answer has set `serviceNow` right since, it goes on.
  */
 export function useCountDown(time: EndTime, onEnd?: (() => void) | null): number {
   const end = toEnd(time);
@@ -23,26 +24,28 @@ export function useCountDown(time: EndTime, onEnd?: (() => void) | null): number
   useLayoutEffect(() => {
     if (Number.isNaN(end)) return setShown(0);
     let timer: ReturnType<typeof setInterval> | undefined;
+    let hasEnded = false;
 
     const start = () => {
       let left = secondsUntil(end);
+      if (left > 0) hasEnded = false;
       setShown(left);
       clearInterval(timer);
       timer = setInterval(() => {
         if (left > 0) return setShown(--left);
-        stop();
+        if (hasEnded) return secondsUntil(end) > 0 && start();
+        hasEnded = true;
         onTimeUp();
       }, 1000);
     };
     // Timers stand still in the background.
     const stopListening = appState.listen((status) => status === 'active' && start());
-    const stop = () => {
+
+    start();
+    return () => {
       clearInterval(timer);
       stopListening();
     };
-
-    start();
-    return stop;
   }, [end]);
 
   return shown;

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
+import { useCountDown } from '@/common/ui/motion/useCountDown';
 import { Text } from '@/common/ui/text/Text';
 import type { PayState } from '@/features/payments/kit/Payment';
 import type { Maybe } from '@/stores/records';
@@ -39,21 +39,16 @@ export function OrderConfirmBar({
   onClickCancel,
   submitCancelOrder,
 }: Props) {
-  const [isEndOfCancelTime, setIsEndOfCancelTime] = useState(false);
   const isBusy = payState !== 'free';
   const canCancel = !!expectedCancelAt && payState !== 'checking' && payState !== 'overdue';
-
-  function onTimeUp() {
-    setIsEndOfCancelTime(true);
-    submitCancelOrder();
-  }
+  const secondsLeft = useCountDown(canCancel ? expectedCancelAt : null, submitCancelOrder);
 
   return (
     <>
-      {canCancel && !isEndOfCancelTime && (
+      {secondsLeft > 0 && (
         <View style={styles.lock}>
           <Text style={styles.lockText}>已为你锁定库存，剩余支付时间</Text>
-          <CountDownTimer time={expectedCancelAt} fontStyle={styles.time} onEnd={onTimeUp} />
+          <CountDownTimer time={expectedCancelAt} fontStyle={styles.time} />
         </View>
       )}
       <ActionBar>
