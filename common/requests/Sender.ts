@@ -12,7 +12,7 @@ import { watchSession } from './watchSession';
 /** A mutation has no time limit of its own. */
 const WAIT_MS = 60_000;
 
-const OUTDATED = '内容有更新，请核对后再提交';
+export const OUTDATED = '内容有更新，请核对后再提交';
 
 export interface LastLook {
   /**

@@ -1,3 +1,4 @@
+import type { Request } from 'playwright-core';
 import { SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
 import type { App } from '../support/App';
 import { Fingers } from '../support/Fingers';
@@ -203,6 +204,30 @@ journey('an order whose answer got lost is found, and paid instead of made again
   expect(await app.variablesOf('CreateMallOrder')).toHaveLength(1);
 });
 
+journey('a cart that has changed under the chooser has to be looked at again', async (app) => {
+  await app.startAs('member', { mallCart: 'full' });
+  await app.openRoute('MallShoppingCart');
+  await tick(app, '全选');
+  await app.tap('button', '结算 (3)');
+  await app.tap('button', '不要赠品');
+  await app.sees('应付：￥1188.3');
+  await app.tap('button', '确认支付');
+  await app.sees('确认支付  ￥1188.3');
+  await app.page.evaluate(() => window.standIns.leaveApp());
+  await app.steer('do', { action: 'takeOffSale', productId: '101' });
+  await app.page.evaluate(() => window.standIns.returnToApp());
+  await app.sees('确认支付  ￥567');
+  const apps = new PaymentApps(app);
+  await apps.choose('微信支付');
+  await app.sees('内容有更新，请核对后再提交');
+  await app.tap('button', '确认支付');
+  await apps.choose('微信支付');
+  expect(await apps.finish('pay')).toBe(567);
+  expect(await app.inputsOf('CreateMallOrder')).toMatchObject([
+    { cart_item_ids: [expect.any(String), expect.any(String)] },
+  ]);
+});
+
 journey('an order is paid once, and never behind her back', async (app) => {
   await app.startAs('member', { mallOrders: 3 });
   await app.openRoute('MallMyOrders');
@@ -311,12 +336,15 @@ journey(
     const held = new Promise<void>((resolve) => {
       letThrough = resolve;
     });
+    const isOrder = (request: Request) => !!request.postData()?.includes('CreateMallOrder');
     await app.page.route('/api/query', async (route) => {
-      if (route.request().postData()?.includes('CreateMallOrder')) await held;
+      if (isOrder(route.request())) await held;
       await route.continue();
     });
+    const hasLeft = app.page.waitForRequest(isOrder);
     await app.tapTwice('确认支付');
     await new PaymentApps(app).choose('微信支付');
+    await hasLeft;
     await app.sees('提交中');
     expect(await app.page.getByRole('button', { name: /优惠券/ }).isDisabled()).toBe(true);
     await app.tap('button', '返回按钮');

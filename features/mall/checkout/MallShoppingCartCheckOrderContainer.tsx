@@ -59,7 +59,8 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   const loadCart = useLoad(loadMallCart);
   useReturn(() => void (params.isFromMallCart && loadCart()));
   // It follows the address book by itself, so the book's screens need no callbacks.
-  const address = pickAddress(currentCustomerStore.localShippingAddresses);
+  const getAddress = () => pickAddress(currentCustomerStore.localShippingAddresses);
+  const address = getAddress();
 
   const [leaveQuestion] = useState(() => (
     <CustomAlertView
@@ -103,10 +104,12 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
         mallOrderFlow,
         () => {
           const priced = pricing.answer?.preview_mall_order;
-          if (!priced) return;
-          const input = toOrderInput(params, address, priced);
-          const title = nameLines(getOrderLines(params, null, priced.total_goods_price));
-          return { what: { code: input.promo_code, title, input, goods } };
+          const goesTo = getAddress();
+          if (!priced || !goesTo?.address_1) return;
+          const input = toOrderInput(params, goesTo, priced);
+          const ordered = getOrderLines(params, null);
+          const goods = toGoods(ordered);
+          return { what: { code: input.promo_code, title: nameLines(ordered), input, goods } };
         },
         pricing,
       );

@@ -1,12 +1,13 @@
+import isEqual from 'lodash/isEqual';
 import { makeObservable, observable, when } from 'mobx';
 import { NETWORK_MESSAGE } from '@/api/failures';
-import { type LastLook, Sender } from '@/common/requests/Sender';
+import { type LastLook, OUTDATED, Sender } from '@/common/requests/Sender';
 import { rootStores } from '@/stores';
 import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
 import { IS_MADE, type PayState, REPRICED } from './Payment';
 import { type PaymentTypeChoice, showPaymentTypePanel } from './PaymentTypePanel';
-import type { AskedPrice } from './PricePreview';
+import { type AskedPrice, LONGEST_PRICE_MS } from './PricePreview';
 import { type PayScreen, payments } from './payments';
 import { toastUnpaid } from './toastUnpaid';
 import type { Unpaid } from './Unpaid';
@@ -23,9 +24,6 @@ export interface CheckoutPage {
   /** Only while she sees the page. In place of a toast. */
   onUnpaid?(ending: Unpaid, attempt: PaymentAttempt): void;
 }
-
-/** Longer than that, and she is told to try again. */
-const LONGEST_PRICE_MS = 20_000;
 
 interface Choice {
   alipayFirst?: boolean;
@@ -95,6 +93,7 @@ export class Checkout implements PayScreen {
   /**
    * Asks how she wants to pay, unless nothing is due. She agrees only to a price that holds: until it is
    * there, her tap is remembered. `describe` then says what she buys; nothing, if that can't be bought.
+   * It is asked once more when she has chosen. Where it says another thing by then, she has to look again.
    */
   pay<What>(
     flow: Flow<What>,
@@ -103,9 +102,11 @@ export class Checkout implements PayScreen {
     { lastLook, ...choice }: Choice = {},
   ): void {
     if (!this.isFree) return;
+    const lookAgain = () => rootStores.appStore.showToast(OUTDATED);
     const choose = () => {
-      const wish = this.getPage().isInFront() && describe();
-      if (!wish || price.price === null) return;
+      if (!this.getPage().isInFront() || price.price === null) return;
+      const wish = describe();
+      if (!wish) return lookAgain();
       const toWish = (type: PaymentType, confirmed: number) => {
         return { ...wish, keys: this.keys(), type, price: confirmed };
       };
@@ -117,7 +118,10 @@ export class Checkout implements PayScreen {
       this.choice = { alipayFirst: choice.alipayFirst, isContract };
       if (!price.price || choice.isChosen) return pay(this.type, price.price);
       choice.onChoose?.();
-      this.choose(() => price.price, pay);
+      this.choose(
+        () => price.price,
+        (type, confirmed) => (isEqual(wish, describe()) ? pay(type, confirmed) : lookAgain()),
+      );
     };
     if (price.price !== null && !lastLook) choose();
     else {

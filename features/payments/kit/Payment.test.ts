@@ -298,3 +298,21 @@ test('a charge that no payment app shows is confirmed at what it costs by now', 
   close();
   expect(told).toEqual([['repriced', 0], 481]);
 });
+
+test('what she has confirmed stays here if she leaves before it could be sent', async () => {
+  const request = jest.fn(async () => null);
+  const screen: PayScreen = { keys: () => ['left'], onPaid: () => true, onUnpaid: () => true };
+  const close = payments.listen(screen);
+  const flow: Flow = {
+    name: 'left',
+    success: () => 'paid',
+    isUnseen: () => true,
+    look: async () => close(),
+    request,
+    findNew: async () => ({ standing: 'unmade' }),
+  };
+  payments.pay(flow, { what: null, keys: ['left'], type: 'wechat_native', price: 5 }, screen);
+  await pass(1);
+  expect(request).not.toHaveBeenCalled();
+  expect(payments.stateOf(['left'])).toBe('free');
+});

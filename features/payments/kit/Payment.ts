@@ -126,6 +126,8 @@ export class Payment {
       return this.end({ reason: 'unpaid', message: String(failure) });
     }
     if (this.isOver) return;
+    // She has left before anything did.
+    if (!this.payments.isOpen(screen)) return this.remove();
     // What may have been made unseen counts as this one's from now on.
     for (const elder of elders) {
       const made = elder.attempt.order;

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Text } from '@/common/ui/text/Text';
@@ -8,6 +9,7 @@ import { rootStores } from '@/stores';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
 import { REPRICED } from './Payment';
 import { PaymentTypeItem, type PaymentTypeRow } from './PaymentTypeItem';
+import { LONGEST_PRICE_MS } from './PricePreview';
 
 const { type: TYPE, icon } = PAYMENT_METHODS;
 
@@ -66,6 +68,15 @@ export const PaymentTypePanel = observer((props: Props) => {
     if (price === latest) confirm();
     else rootStores.appStore.showToast(REPRICED);
   }, [price]);
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => {
+      setIsWaiting(false);
+      rootStores.appStore.showToast(NETWORK_MESSAGE);
+    }, LONGEST_PRICE_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
 
   const words = needsNoPassword ? '免密支付' : '确认支付';
 

@@ -7,6 +7,9 @@ import { PATIENT_ROUNDS } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
 import { readYuan, type Sum } from '@/common/yuan';
 
+/** How long a tap waits for its price. Longer than that, and she is told to try again. */
+export const LONGEST_PRICE_MS = 20_000;
+
 /** What she agrees to pay. */
 export interface AskedPrice {
   /** Null while the next one is awaited. */
