@@ -31,7 +31,7 @@ function EndMark({ end, refreshing }: { end: EndWatch; refreshing: boolean }) {
  * failed page, and in a browser not at all if she gets there before the last row is drawn.
  *
  *     <PagedFlatList data={list.items} renderItem={…} onEndReached={list.loadMore}
- *       refreshing={list.refreshing} onRefresh={list.refresh} />
+ *       refreshing={list.refreshing} onRefresh={() => list.startOver('pull')} />
  */
 export function PagedFlatList<Item>(allProps: PagedFlatListProps<Item>) {
   const { ref, scrollerRef, onEndReached, onRefresh, refreshing, ...props } = allProps;

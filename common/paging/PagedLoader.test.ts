@@ -70,8 +70,10 @@ test.each([
 
 test('an overtaken request changes nothing, by its answer or its failure', async () => {
   const { list, answer, fail, shown } = await awaitingPage2();
-  list.reload();
-  list.reload();
+  list.startOver();
+  await settled();
+  list.startOver();
+  await settled();
   await answer('late', 1);
   await fail(2);
   expect([shown(), list.filtersRefresh, list.isLoading]).toEqual(['ab', true, true]);
@@ -81,29 +83,33 @@ test('an overtaken request changes nothing, by its answer or its failure', async
 
 test.each([
   // What it holds still belongs there.
-  ['refresh', 'failed', 'ab', { status: 'failing', refreshing: true }],
-  ['refresh', 'missing', 'ab', { status: 'missing', refreshing: false }],
-  ['reload', 'failed', '', { status: 'failing', filtersRefresh: false }],
-  ['reload', 'missing', '', { status: 'missing', filtersRefresh: false }],
-] as const)('after a %s whose page 1 is %s it shows "%s"', async (what, how, held, state) => {
-  const onFailure = jest.fn();
-  const { list, answer, fail, shown, asked } = await awaitingPage2({ onFailure });
-  list[what]();
-  jest.useFakeTimers();
-  for (let round = 0; round < 3; round++) {
-    const settles = how === 'failed' ? fail() : answer(null);
-    await jest.advanceTimersByTimeAsync(9000);
-    await settles;
-  }
-  expect([shown(), list]).toEqual([held, expect.objectContaining(state)]);
-  expect([asked(), onFailure.mock.calls.length]).toEqual([[1, 2, 1, 1, 1, 1], 1]);
+  ['pull', 'failed', 'ab', { status: 'failing', refreshing: true }],
+  ['pull', 'missing', 'ab', { status: 'missing', refreshing: false }],
+  [undefined, 'failed', '', { status: 'failing', filtersRefresh: false }],
+  [undefined, 'missing', '', { status: 'missing', filtersRefresh: false }],
+] as const)(
+  'after a start over (%s) whose page 1 is %s it shows "%s"',
+  async (why, how, held, state) => {
+    const onFailure = jest.fn();
+    const { list, answer, fail, shown, asked } = await awaitingPage2({ onFailure });
+    list.startOver(why);
+    await settled();
+    jest.useFakeTimers();
+    for (let round = 0; round < 3; round++) {
+      const settles = how === 'failed' ? fail() : answer(null);
+      await jest.advanceTimersByTimeAsync(9000);
+      await settles;
+    }
+    expect([shown(), list]).toEqual([held, expect.objectContaining(state)]);
+    expect([asked(), onFailure.mock.calls.length]).toEqual([[1, 2, 1, 1, 1, 1], 1]);
 
-  const settles = answer('xy');
-  await jest.advanceTimersByTimeAsync(1);
-  await settles;
-  jest.useRealTimers();
-  expect([shown(), list.status, list.refreshing]).toEqual(['xy', 'found', false]);
-});
+    const settles = answer('xy');
+    await jest.advanceTimersByTimeAsync(1);
+    await settles;
+    jest.useRealTimers();
+    expect([shown(), list.status, list.refreshing]).toEqual(['xy', 'found', false]);
+  },
+);
 
 test('a later page that has failed is left to the end of the list', async () => {
   const { list, answer, fail, asked, shown } = await awaitingPage2();
@@ -120,9 +126,9 @@ test.each([
   ['ignore', [1], [1, 2]],
 ] as const)('a pull with the rule %s', async (pull, duringPage1, duringPage2) => {
   const first = startList({ pull });
-  first.list.refresh();
+  first.list.startOver('pull');
   const second = await awaitingPage2({ pull });
-  second.list.refresh();
+  second.list.startOver('pull');
   expect([first.asked(), second.asked()]).toEqual([duringPage1, duringPage2]);
 
   await first.answer('xy');
@@ -139,14 +145,15 @@ test.each([
 ])('when she is back, a first page of "%s" leaves "%s"', async (letters, shownThen, pages) => {
   const { list, answer, shown, asked } = await awaitingPage2();
   await answer('c');
-  list.renew();
+  list.askAgain();
   await answer(letters);
   expect([shown(), asked()]).toEqual([shownThen, pages]);
 });
 
-test("a sign-in drops the last customer's answer and asks a moment later", async () => {
+test('several reasons to start over are one request, and drop what was on its way', async () => {
   const { list, answer, shown, asked } = await awaitingPage2();
-  list.restart();
+  list.startOver();
+  list.startOver();
   list.loadMore();
   expect(asked()).toEqual([1, 2]);
   await answer('old');
@@ -155,9 +162,9 @@ test("a sign-in drops the last customer's answer and asks a moment later", async
 
 test('a screen that is gone takes no answer and sends nothing', async () => {
   const { list, answer, shown, asked } = await awaitingPage2();
-  list.restart();
+  list.startOver();
   list.stop();
-  list.reload();
+  list.startOver();
   await answer('cd');
   expect([shown(), asked()]).toEqual(['ab', [1, 2]]);
 });

@@ -1,4 +1,5 @@
 import { action, makeObservable, observable } from 'mobx';
+import { session } from '@/stores/customer/session';
 import { askUntilFound, type Search } from '../requests/askUntilFound';
 import { Poll } from '../requests/Poll';
 import { watchRenewal } from '../requests/watchRenewal';
@@ -16,7 +17,7 @@ export interface Pages<Data> {
   add(data: Data, page: number): void;
   clear(): void;
   /** Whether the list begins with just this page 1. */
-  beginsWith?(data: Data): boolean;
+  beginsWith(data: Data): boolean;
 }
 
 export interface LoaderSettings<Data> {
@@ -31,7 +32,7 @@ export interface LoaderSettings<Data> {
   onReplace?(): void;
   /** Page 1 has failed for some rounds, or a later page has. */
   onFailure?(): void;
-  /** Nothing is asked at the start: the list waits for a `restart`. */
+  /** Nothing is asked at the start: the list waits for `startOver`. */
   startsIdle?: boolean;
   /** A list's own condition for a further page, beside `isMore`. */
   mayLoadMore?(): boolean;
@@ -79,9 +80,8 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
       filtersRefresh: observable,
       status: observable,
       request: observable.ref,
-      reload: action,
-      refresh: action,
-      restart: action,
+      startOver: action,
+      askAgain: action,
       send: action,
       hearFirstPage: action,
       accept: action,
@@ -104,6 +104,12 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
 
   get isLoading() {
     return this.request !== null;
+  }
+
+  /** What has come since her session ended was meant for a visitor. */
+  get isAnswered() {
+    const isHers = !session.customerId || !session.needsSignIn;
+    return isHers && this.status === 'found' && !this.isLoading;
   }
 
   start() {
@@ -132,28 +138,59 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     if (!this.isLoading) this.send();
   };
 
-  /** The filters have changed: asks for page 1 at once. */
-  reload = () => {
+  /**
+   * The list is another one: other filters, another customer. Page 1 takes its place, and she reads it
+   * from the top. So she does after a pull, but what she pulls stays hers, whatever comes of it.
+   */
+  startOver = (why?: 'pull') => {
+    const isPull = why === 'pull';
+    const { pull = 'overtakeLaterPage' } = this.getSettings();
+    const isOnItsWay = this.isLoading && this.status !== 'failing';
+    if (isPull && pull === 'ignore' && isOnItsWay) return;
     this.pages.rewind();
-    this.filtersRefresh = true;
-    this.isOutdated = true;
-    this.send();
+    if (isPull) this.refreshing = true;
+    else {
+      this.isOutdated = true;
+      // An empty list says itself that it waits.
+      this.filtersRefresh = this.items.length > 0;
+    }
+    if (!isPull) this.sendSoon();
+    else if (pull === 'overtake' || !isOnItsWay || this.request?.page !== 1) this.send();
   };
 
-  /** For "try again". */
+  /** What makes it another list often comes as several changes at a time: they are one request. */
+  private sendSoon() {
+    this.poll.stop();
+    this.renewal.stop();
+    const waiting = { page: 1 };
+    this.request = waiting;
+    setTimeout(() => this.request === waiting && this.send(), 0);
+  }
+
+  /**
+   * The same list, which may have changed while she was away. She keeps her place, unless it begins with
+   * something else by now. What hasn't come yet is asked for at once.
+   */
   askAgain = () => {
-    this.pages.rewind();
-    this.send();
+    if (this.status === 'failing' || this.status === 'missing') {
+      this.pages.rewind();
+      this.send();
+    } else if (!this.isLoading && this.status === 'found') this.compareFirstPage();
   };
 
-  /** She is back (`useReturn`): the list stays as it is, unless its beginning has changed. */
-  renew = () => {
-    if (this.isLoading || this.status !== 'found') return;
+  /** Where she has gone further, the list was hers. An empty one may have been a visitor's. */
+  private checkFirstPage() {
+    if (this.page > 2) return;
+    if (this.status === 'found' && this.items.length === 0) this.startOver();
+    else this.askAgain();
+  }
+
+  private compareFirstPage() {
     this.renewal.start({
       ask: async () => this.getSettings().request(1),
       onAnswer: (data) => {
         if (!data) return 'again';
-        if (this.pages.beginsWith?.(data)) {
+        if (this.pages.beginsWith(data)) {
           this.getSettings().onAnswer?.(data, { page: 1, wasEmpty: false });
         } else {
           const { length } = this.items;
@@ -165,35 +202,6 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
         return 'done';
       },
     });
-  };
-
-  /** Pull-to-refresh. */
-  refresh = () => {
-    const { pull = 'overtakeLaterPage' } = this.getSettings();
-    const isOnItsWay = this.isLoading && this.status !== 'failing';
-    if (pull === 'ignore' && isOnItsWay) return;
-    this.pages.rewind();
-    this.refreshing = true;
-    if (pull === 'overtake' || !isOnItsWay || this.request?.page !== 1) this.send();
-  };
-
-  /**
-   * Another customer is signing in or out. Page 1 is asked for a moment later, because her record
-   * isn't stored yet; `indicator` says what shows until it arrives.
-   */
-  restart = (indicator?: 'refreshing' | 'filtersRefresh') => {
-    const waiting = { page: 1 };
-    this.poll.stop();
-    this.request = waiting;
-    this.isOutdated = true;
-    this.pages.rewind();
-    if (indicator) this[indicator] = true;
-    setTimeout(() => this.request === waiting && this.send(), 0);
-  };
-
-  /** Where she has gone further, the list was hers, and she keeps her place in it. */
-  private checkFirstPage() {
-    if (!this.isLoading && this.status !== 'asking' && this.page <= 2) this.askAgain();
   }
 
   private send() {

@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import type { Pages } from './PagedLoader';
 
 interface ListStore {
@@ -17,6 +18,7 @@ export function storePages<Data, Item>(
   append: (data: Data) => void,
   isPreload = () => false,
 ) {
+  let firstPage: Data;
   return {
     get items() {
       return getItems();
@@ -31,8 +33,10 @@ export function storePages<Data, Item>(
     clear: store.cleanProducts,
     add(data: Data, page: number) {
       if (page === 1 && !isPreload()) store.cleanProducts();
+      if (page === 1) firstPage = data;
       store.filters.page = page + 1;
       append(data);
     },
+    beginsWith: (data: Data) => isEqual(data, firstPage),
   } satisfies Pages<Data>;
 }

@@ -16,7 +16,7 @@ interface Props {
 }
 
 interface EmptyProps extends Props {
-  list: Props['list'] & Pick<PagedLoader<unknown>, 'isLoading' | 'status' | 'askAgain'>;
+  list: Props['list'] & Pick<PagedLoader<unknown>, 'isAnswered' | 'status' | 'askAgain'>;
   /** What she reads when there is no such list. */
   gone?: string;
   /** For a list of anything but products. */
@@ -26,7 +26,7 @@ interface EmptyProps extends Props {
 /** Only an answered list is called empty. */
 export const ListEmpty = observer((props: EmptyProps) => {
   const { list, style, gone, waiting = <WaitingProducts /> } = props;
-  if (list.status === 'found' && !list.isLoading) return <EmptyProduct style={style} />;
+  if (list.isAnswered) return <EmptyProduct style={style} />;
   return (
     <Awaited
       answer={list}

@@ -43,7 +43,7 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
     name: 'products',
     productType: 'brand',
     list: 'brand',
-    reload: () => list.reload(),
+    reload: () => list.startOver(),
   });
   const list = usePagedList({
     request: async (page) => {

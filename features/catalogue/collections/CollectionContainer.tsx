@@ -39,7 +39,7 @@ const CollectionContainer = observer(({ navigation, route }: ScreenProps<'Collec
     productType: 'collection',
     list: 'collection',
     fixedSizes: fixed.in_stock_in_sizes,
-    reload: () => list.reload(),
+    reload: () => list.startOver(),
   });
   const list = usePagedList({
     request: (page) => askCollection({ id, ...choices.toVariables({ ...fixed, page }) }),
@@ -50,7 +50,7 @@ const CollectionContainer = observer(({ navigation, route }: ScreenProps<'Collec
     onAnswer: (answer, { wasEmpty }) => wasEmpty && setHeading(answer),
     onReplace: scroll.returnToTop,
   });
-  useSignInChange({ onSignIn: () => list.restart('filtersRefresh') });
+  useSignInChange({ onSignIn: () => list.startOver() });
   const onViewableItems = useViewableItems();
   const title = heading.title?.trim();
 

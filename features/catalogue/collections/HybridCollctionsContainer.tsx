@@ -37,7 +37,7 @@ function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCol
         }
         ListFooterComponent={<ListFooter list={list} />}
         refreshing={list.refreshing}
-        onRefresh={list.refresh}
+        onRefresh={() => list.startOver('pull')}
         onEndReached={list.loadMore}
         initialNumToRender={4}
         windowSize={3}

@@ -35,7 +35,7 @@ export function useTopics(offered: readonly TopicType[], onReplace: () => void) 
     pull: 'ignore',
     onReplace,
   });
-  useEvent('collectionRated', list.refresh);
+  useEvent('collectionRated', () => list.startOver('pull'));
 
   return {
     list,
@@ -44,7 +44,7 @@ export function useTopics(offered: readonly TopicType[], onReplace: () => void) 
       types: chosen.get(),
       onPressFilterItem(key: string) {
         chosen.set(xor(chosen.get(), [key]));
-        list.reload();
+        list.startOver();
       },
     },
   };

@@ -39,7 +39,7 @@ const ProductsOccasionContainer = observer(
       defaultTerm: 'clothing',
       occasionId: occasion.id,
       hiddenColors: isPersonalClosetColors,
-      reload: () => list.reload(),
+      reload: () => list.startOver(),
     });
     const getVariables = (page: number) => getOccasionVariables(route.params, choices, page);
     const list = usePagedList({
@@ -49,7 +49,7 @@ const ProductsOccasionContainer = observer(
       dropRepeats: onlyOnce,
       onReplace: scroll.returnToTop,
     });
-    useSignInChange({ onSignIn: () => list.restart('refreshing') });
+    useSignInChange({ onSignIn: () => list.startOver() });
     useScrollFocus(scroll, list.items);
     const onViewableItems = useViewableItems();
     useEffect(showSeasonGuide, []);
@@ -66,7 +66,7 @@ const ProductsOccasionContainer = observer(
           didSelectedItem={(product) => openProduct(navigation, product, column)}
           onEndReached={list.loadMore}
           refreshing={list.refreshing}
-          onRefresh={list.refresh}
+          onRefresh={() => list.startOver('pull')}
           onViewableItems={onViewableItems}
           getReportData={(index) => ({
             variables: getVariables(list.page - 1),

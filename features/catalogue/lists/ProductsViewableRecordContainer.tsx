@@ -36,7 +36,7 @@ export default observer(function ProductsViewableRecordContainer({
     hasMore: untilEmpty,
     dropRepeats: onlyOnce,
   });
-  useSignInChange({ onSignIn: () => list.restart() });
+  useSignInChange({ onSignIn: () => list.startOver() });
   const onViewableItems = useViewableItems();
 
   return (

@@ -47,8 +47,8 @@ export function useNewArrivals() {
 
   useSignInChange({
     onSignIn() {
-      list.restart();
       list.pages.clear();
+      list.startOver();
     },
   });
   return list;

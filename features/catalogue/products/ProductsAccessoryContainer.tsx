@@ -25,14 +25,14 @@ export default function ProductsAccessoryContainer({ navigation }: ScreenProps<'
   useEvent('filtersSaved', (saved) => {
     if (saved.list !== 'accessories') return;
     store.applyPanelFilters(saved.filters);
-    list.reload();
+    list.startOver();
   });
   // A member's lists are other ones than a visitor's.
-  useEvent('planBought', ({ isNewMember }) => isNewMember && list.reload());
+  useEvent('planBought', ({ isNewMember }) => isNewMember && list.startOver());
 
   function startOver() {
-    list.restart();
     store.resetProducts();
+    list.startOver();
   }
   useSignInChange({ onSignIn: startOver, onSignOut: startOver });
 
@@ -47,7 +47,7 @@ export default function ProductsAccessoryContainer({ navigation }: ScreenProps<'
       filterType="accessory"
       filters={getChosenFilters(store)}
       updateFilters={store.updateFilters}
-      onRefresh={list.reload}
+      onRefresh={list.startOver}
       openFilterView={openFilterView}
     />
   );

@@ -44,7 +44,7 @@ export default observer(function ProductsClothingContainer({
       filterType="clothing"
       filters={getChosenFilters(store)}
       updateFilters={store.updateFilters}
-      onRefresh={list.reload}
+      onRefresh={list.startOver}
       openFilterView={openFilterView}
       isOnFitFirstSwitch={fitFirst.isOn}
       onToggleFitFirstSwitch={toggleFitFirst}

@@ -53,7 +53,7 @@ function ProductsTabListView<Data, Item extends ListItem>(props: Props<Data, Ite
         getReportData={(index) => ({ ...props.describeItem(index), index, router: route.name })}
         onViewableItems={onViewableItems}
         onEndReached={list.loadMore}
-        onRefresh={list.refresh}
+        onRefresh={() => list.startOver('pull')}
         refreshing={list.refreshing}
         ListHeaderComponent={
           <>

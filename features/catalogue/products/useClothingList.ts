@@ -59,9 +59,9 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
   function toggleFitFirst(isOn: boolean) {
     fitFirst.toggle(isOn, navigation, () => {
       store.cleanFilterSize();
-      list.reload();
+      list.startOver();
     });
-    list.reload();
+    list.startOver();
   }
 
   useEvent('filtersSaved', ({ list: saved, filters, isOnFitFirstSwitch: isOn = fitFirst.isOn }) => {
@@ -69,22 +69,22 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
     // The panel empties the sizes for fit-first. Where that is refused, she keeps them.
     const { in_stock_in_sizes: _sizes, ...allButSizes } = filters;
     store.applyPanelFilters(fitFirst.allows(isOn) ? filters : allButSizes);
-    if (isOn === fitFirst.isOn) list.reload();
+    if (isOn === fitFirst.isOn) list.startOver();
     else toggleFitFirst(isOn);
   });
-  useEvent('cityChanged', list.reload);
+  useEvent('cityChanged', list.startOver);
   // A member's lists are other ones than a visitor's.
-  useEvent('planBought', ({ isNewMember }) => isNewMember && list.reload());
+  useEvent('planBought', ({ isNewMember }) => isNewMember && list.startOver());
 
   // Later pages of another list would skip and repeat.
   useEffect(() => {
-    if (question !== listedQuestion.current) list.reload();
+    if (question !== listedQuestion.current) list.startOver();
   }, [question, list]);
 
   function startOver() {
-    list.restart();
     store.resetProducts();
     isPreload.current = false;
+    list.startOver();
   }
   useSignInChange({
     onSignIn: startOver,

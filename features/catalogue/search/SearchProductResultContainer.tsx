@@ -34,7 +34,7 @@ function SearchProductResultContainer(props: ScreenProps<'SearchProductResult'>)
           getReportData={results.getReportData}
           onViewableItems={search.noteSeen}
           onEndReached={list.loadMore}
-          onRefresh={list.refresh}
+          onRefresh={() => list.startOver('pull')}
           refreshing={list.refreshing}
           ListHeaderComponent={<SearchFilterHeader search={search} onToggle={results.toggleChip} />}
           ListEmptyComponent={<NoResults offer={search.offer} list={list} />}

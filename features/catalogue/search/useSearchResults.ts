@@ -50,7 +50,7 @@ export function useSearchResults(
     toggleChip(kind: SearchKind, key: string) {
       search.report(list.items.length);
       search.toggle(kind, key);
-      list.reload();
+      list.startOver();
     },
     openProduct(item: CardProduct) {
       search.noteTap();

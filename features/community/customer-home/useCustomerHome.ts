@@ -44,7 +44,7 @@ export function useCustomerHome(id?: string) {
   useLayoutEffect(() => {
     if (!listType) return;
     list.pages.items = [];
-    list.reload();
+    list.startOver();
   }, [list, listType]);
 
   const loadStats = useLoad(async () => {
@@ -72,7 +72,7 @@ export function useCustomerHome(id?: string) {
 
   function refresh() {
     if (!listType) return roleAnswer.askAgain();
-    list.refresh();
+    list.startOver('pull');
     loadStats();
   }
 

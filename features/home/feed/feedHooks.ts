@@ -87,7 +87,7 @@ export function useFeedPhotos(list: PhotoList) {
 
   useOnReload(
     () => {
-      list.refresh();
+      list.startOver('pull');
       return when(() => !list.isLoading || list.status === 'failing');
     },
     { isAwaited: true },

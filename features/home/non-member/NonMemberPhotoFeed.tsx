@@ -31,7 +31,7 @@ export const NonMemberPhotoFeed = memo(() => {
     askedId.current = id ?? FEATURED.id;
     setSelectedId(askedId.current);
     list.pages.items = [];
-    list.reload();
+    list.startOver();
   }
 
   return (

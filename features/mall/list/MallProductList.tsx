@@ -27,7 +27,7 @@ export const MallProductList = observer((props: Props) => {
   function refresh() {
     if (list.refreshing) return;
     props.onPull?.();
-    list.refresh();
+    list.startOver('pull');
   }
 
   return (

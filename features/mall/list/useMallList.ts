@@ -19,7 +19,7 @@ export function useMallList(
     productType: 'mall',
     list: name,
     collectionProductType: about?.productType,
-    reload: () => list.reload(),
+    reload: () => list.startOver(),
   });
   const getVariables = (page: number) => getListVariables(source, choices, page);
   const list = usePagedList({

@@ -33,8 +33,8 @@ export default observer(function MallMyOrdersContainer({
     hasMore: whileFull(PER_PAGE),
     dropRepeats: onlyOnce,
   });
-  useEvent('mallOrdersChanged', list.reload);
-  useReturn(list.renew);
+  useEvent('mallOrdersChanged', list.startOver);
+  useReturn(list.askAgain);
 
   return (
     <TitledScreen title="我的订单">

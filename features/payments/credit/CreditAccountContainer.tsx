@@ -63,7 +63,7 @@ export default observer(function CreditAccountContainer({
   const checkout = useCheckout(navigation, {
     isRepeatable: true,
     getKeys: () => ['debt'],
-    onPaid: list.refresh,
+    onPaid: () => list.startOver('pull'),
     onUnpaid(ending) {
       // A payment that she broke off needs no word.
       if (ending.reason !== 'unpaid' || ending.message) toastUnpaid(ending);
@@ -71,7 +71,7 @@ export default observer(function CreditAccountContainer({
   });
   const debt = useDebt();
   useReturn(() => {
-    list.renew();
+    list.askAgain();
     loadCustomer();
   });
 
@@ -82,7 +82,7 @@ export default observer(function CreditAccountContainer({
         keyExtractor={(item, place) => `${item.created_at} ${place}`}
         renderItem={({ item }) => <CreditTransactionItem item={item} />}
         refreshing={list.refreshing}
-        onRefresh={list.refresh}
+        onRefresh={() => list.startOver('pull')}
         onEndReached={list.loadMore}
         ListHeaderComponent={
           <CreditAccountHeader

@@ -51,7 +51,7 @@ export default observer(function BonusContainer() {
         ListEmptyComponent={amounts ? null : <Awaited answer={list} />}
         showsVerticalScrollIndicator={false}
         refreshing={list.refreshing}
-        onRefresh={list.refresh}
+        onRefresh={() => list.startOver('pull')}
       />
     </TitledScreen>
   );

@@ -70,7 +70,7 @@ export const ClosetList = observer(({ closet, stats, empty }: Props) => {
         getReportData={getReportData}
         onEndReached={list.loadMore}
         refreshing={list.refreshing}
-        onRefresh={list.refresh}
+        onRefresh={() => list.startOver('pull')}
         style={list.items.length === 0 && styles.bare}
         ListHeaderComponent={
           <>

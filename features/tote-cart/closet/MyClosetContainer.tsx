@@ -42,10 +42,10 @@ export default observer(function MyClosetContainer({ navigation }: ScreenProps<'
   const { list, isClickedFilter } = closet;
   // Only an answered page can say that she has no wishes.
   const empty =
-    list.isMore || isClickedFilter ? (
-      <ListEmpty list={list} />
-    ) : (
+    list.isAnswered && !isClickedFilter ? (
       <EmptyClosetView showTitle={!!stats?.product_count} />
+    ) : (
+      <ListEmpty list={list} />
     );
 
   return (

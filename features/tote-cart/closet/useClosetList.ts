@@ -47,11 +47,11 @@ export function useClosetList(
     onAnswer: fitFirst.announce,
     onFailure: fitFirst.dropAnnouncement,
   });
-  useSignInChange({ onSignIn: () => list.restart() });
+  useSignInChange({ onSignIn: () => list.startOver() });
 
   function reload() {
     setIsClickedFilter(true);
-    list.reload();
+    list.startOver();
   }
 
   function replaceChoices(chosen: PanelFilters, tab: ClosetType) {

@@ -38,7 +38,7 @@ const SwapList = observer(({ kind }: { kind: SwapListKind }) => {
     firstOccasionId,
     reload() {
       wasFiltered.current = true;
-      list.reload();
+      list.startOver();
     },
   });
   const getVariables = (page: number) => getSwapVariables(kind, choices, page, wasFiltered.current);
@@ -73,7 +73,7 @@ const SwapList = observer(({ kind }: { kind: SwapListKind }) => {
         })}
         onEndReached={list.loadMore}
         refreshing={list.refreshing}
-        onRefresh={list.refresh}
+        onRefresh={() => list.startOver('pull')}
         ListHeaderComponent={<ProductListHeader {...headerProps} filterType={productType} />}
         ListEmptyComponent={<ListEmpty list={list} />}
         ListFooterComponent={<ListFooter list={list} />}

@@ -38,7 +38,7 @@ export function useMonthlyActivity(id: string | null) {
   function toggle(term: string) {
     choices.toggle('FILTER_TERMS', term);
     list.pages.items = [];
-    list.reload();
+    list.startOver();
   }
 
   const productType = activity?.product_type;
