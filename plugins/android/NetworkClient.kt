@@ -50,5 +50,10 @@ internal fun setUpNetworkClient() =
       .dispatcher(Dispatcher().apply { maxRequestsPerHost = 32 })
       .addInterceptor { chain -> failSlowly(chain) }
       .addInterceptor { chain -> sendOnce(chain) }
+      .addNetworkInterceptor { chain ->
+        // Behind a full buffer the ping waits too long on a slow line, and each photo's upload would fail.
+        chain.connection()?.socket()?.sendBufferSize = 128 * 1024
+        chain.proceed(chain.request())
+      }
       .build()
   }
