@@ -1,4 +1,4 @@
-import { heard, whenQuiet } from './whenQuiet';
+import { heard, needNow, whenQuiet } from './whenQuiet';
 
 jest.useFakeTimers();
 
@@ -60,3 +60,17 @@ test.each([
     answer();
   },
 );
+
+test('what she has come to waits no longer', () => {
+  const answer = send('garments');
+  whenQuiet('in the lists', () => send('terms')());
+  whenQuiet('on other screens', () => send('orders')());
+  const leave = needNow('in the lists');
+  whenQuiet('in the lists', () => send('season')());
+  expect(left).toEqual(['garments', 'terms', 'season']);
+
+  leave();
+  whenQuiet('in the lists', () => send('banners')());
+  expect(left).toHaveLength(3);
+  answer();
+});

@@ -17,6 +17,8 @@ const LONGEST_WAIT_MS = 10_000;
 
 /** The oldest first. */
 const waiting: { rank: Rank; since: number; ask(): unknown }[] = [];
+/** What she has come to. */
+const needed = new Set<Rank>();
 let underWay = 0;
 let stopListening = noop;
 
@@ -26,7 +28,15 @@ let stopListening = noop;
  */
 export function whenQuiet(rank: Rank, ask: () => unknown): void {
   waiting.push({ rank, since: Date.now(), ask });
+  if (needed.has(rank)) askAll(rank);
   listen();
+}
+
+/** She has come to where this is seen: it leaves at once, until the returned function is called. */
+export function needNow(rank: Rank): () => void {
+  needed.add(rank);
+  askAll(rank);
+  return () => void needed.delete(rank);
 }
 
 /** Whether nothing waits for a quiet line. */
@@ -61,6 +71,10 @@ function askNext() {
   // Something has left meanwhile.
   if (underWay > 0 && patienceLeft() > 0) return listen();
   const next = RANKS.find((rank) => waiting.some((each) => each.rank === rank));
-  for (const { ask } of remove(waiting, ({ rank }) => rank === next)) callSafely(ask);
+  if (next) askAll(next);
   listen();
+}
+
+function askAll(rank: Rank) {
+  for (const { ask } of remove(waiting, (each) => each.rank === rank)) callSafely(ask);
 }

@@ -15,8 +15,8 @@ export function getCurrentCustomer() {
       storeCustomer(data);
       // The app may have closed between her sign-in and this answer.
       if (data.me) endGuide();
+      whenQuiet('in the lists', getSeason);
       whenQuiet('on other screens', getOrders);
-      whenQuiet('on other screens', getSeason);
       return 'done';
     },
   });
