@@ -59,7 +59,9 @@ test('one that keeps failing gives its place up after some seconds, until its an
 });
 
 test('while nothing at all is answered, the places stay', () => {
-  const { at } = open();
+  const { places, at } = open();
+  places.expect('card')(false);
+  places.check('title');
   jest.advanceTimersByTime(10_000);
   expect(at('awaited')).toEqual(ORDER);
 });

@@ -34,6 +34,8 @@ export class SectionPlaces {
   private readonly underWay: Record<string, number> = {};
   /** Those of which at least a part has come. */
   private readonly heard = new Set<string>();
+  /** Without any answer it's the line that fails, not a section. */
+  private readonly isServed = observable.box(false);
   private readonly measured: Record<string, number> = {};
   private readonly known = rootStores.bannerHomeStore.sectionHeights;
   private readonly timers = new Set<ReturnType<typeof setTimeout>>();
@@ -91,11 +93,15 @@ export class SectionPlaces {
     return this.near.has(section);
   }
 
-  /** The section has sent a request. Returns the function for its answer. */
+  /**
+   * The section has sent a request. Returns the function for its end, which may also be a failure or
+   * what was saved: then it is no news.
+   */
   expect(section: string) {
     let isOut = true;
     this.underWay[section] = (this.underWay[section] ?? 0) + 1;
-    return () => {
+    return (isNews = true) => {
+      if (isNews) this.isServed.set(true);
       if (isOut) this.underWay[section] = (this.underWay[section] ?? 1) - 1;
       isOut = false;
       this.heard.add(section);
@@ -126,7 +132,7 @@ export class SectionPlaces {
       this.hasSaved(section, content) ||
       (isBuiltIn && this.overdue.has(section));
     if (!hasContent) {
-      return this.overdue.has(section) && this.answered.size > 0 ? 'given up' : 'awaited';
+      return this.overdue.has(section) && this.isServed.get() ? 'given up' : 'awaited';
     }
     const above = order.slice(0, order.indexOf(section));
     return above.some((key) => this.mayStillMove(key)) ? 'awaited' : 'shown';

@@ -36,13 +36,13 @@ export function useOnReload(reload: () => unknown, { isAwaited }: Options = {}) 
 export function useFirstAnswer() {
   const { places } = useFeed();
   const section = use(SectionKey);
-  const settle = useRef(noop);
+  const settle = useRef<(isNews?: boolean) => void>(noop);
 
   useEffect(() => {
     if (section) settle.current = places.expect(section);
-    return () => settle.current();
+    return () => settle.current(false);
   }, [places, section]);
-  return useCallback(() => settle.current(), []);
+  return useCallback((isNews?: boolean) => settle.current(isNews), []);
 }
 
 /** Loads when the section appears and at each reload. Returns the function that loads once more. */

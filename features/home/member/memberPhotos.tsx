@@ -25,7 +25,14 @@ type Props = Pick<FeedProps, 'navigation'>;
 export const MemberPhotos = observer(({ navigation }: Props) => {
   const { list, topics } = usePhotoFeed();
   const settle = useFirstAnswer();
-  useEffect(() => when(() => list.status !== 'asking', settle), [list, settle]);
+  useEffect(
+    () =>
+      when(
+        () => list.status !== 'asking',
+        () => settle(list.status !== 'failing'),
+      ),
+    [list, settle],
+  );
   useFeedPhotos(list);
   useOnReload(loadPostCounts);
 

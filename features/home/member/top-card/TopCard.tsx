@@ -29,9 +29,9 @@ export const TopCard = observer(({ navigation, style }: Props) => {
   const { todoItem } = rootStores.currentCustomerStore;
   const settle = useFirstAnswer();
   // In the redraw that shows them.
-  useEffect(() => when(isCardKnown, settle), [settle]);
+  useEffect(() => when(isCardKnown, () => settle(false)), [settle]);
   // The saved data is drawn first: preparing a request takes longer than that.
-  useEffect(() => afterInteractions(() => loadHomeCard().then(settle)), [settle]);
+  useEffect(() => afterInteractions(() => loadHomeCard().then(() => settle(false))), [settle]);
   useOnReload(loadHomeCard, { isAwaited: true });
   // She may have left the wait for it.
   useEvent('homeFocused', () => {
