@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(236, 236, 236, 0.9)',
   },
   purchase: { alignItems: 'center', gap: 2, paddingTop: 8, paddingBottom: 12 },
-  price: { fontSize: fontSize.small, fontWeight: '700', color: colors.text },
+  // Chinese letters are taller than figures, and "起" comes later.
+  price: { fontSize: fontSize.small, lineHeight: 17, fontWeight: '700', color: colors.text },
   button: { height: 24, marginTop: 5, paddingHorizontal: 7 },
 });
