@@ -1,8 +1,6 @@
-import type { GuideTarget } from './guideTargets';
+import type { Explained } from './guideTargets';
 
-export interface GuideStep {
-  targets: readonly GuideTarget[];
-  around?: readonly GuideTarget[];
+export interface GuideStep extends Explained {
   title: string;
   text?: string;
   /** What a tap does, in other words than usual. */

@@ -28,12 +28,5 @@ export function GuideOverlay({ column, onFinishedGuide, onRead }: Props) {
 
   if (!step) return null;
   const isLast = index === steps.length - 1;
-  return (
-    <Spotlight
-      key={index}
-      action={isLast ? '知道了' : '继续'}
-      {...step}
-      onPress={() => (isLast ? close(onRead) : setIndex(index + 1))}
-    />
-  );
+  return <Spotlight step={step} onPress={() => (isLast ? close(onRead) : setIndex(index + 1))} />;
 }

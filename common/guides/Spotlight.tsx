@@ -4,7 +4,8 @@ import { clip } from '@/platform/views/clip';
 import { colors, fontSize, radius, space } from '../theme';
 import { Touchable } from '../ui/buttons/Touchable';
 import { Text } from '../ui/text/Text';
-import { type Frame, type GuideTarget, useTargetFrame } from './guideTargets';
+import type { NamedStep } from './getSteps';
+import { type Frame, usePlaced } from './guideTargets';
 
 /** Between what it points at and the edge of the light, and between that and the note. */
 const MARGIN = 6;
@@ -14,38 +15,31 @@ const NOTE_WIDTH = 280;
 const LEAST_ROOM = 170;
 
 interface Props {
-  /** They stay bright, as one. Without any on the screen the note stands in the middle. */
-  targets: readonly GuideTarget[];
-  /** What the note leaves free, if that is more. */
-  around?: readonly GuideTarget[];
-  title: string;
-  text?: string;
-  /** What a tap does. */
-  action: string;
+  /** Without any of its targets on the screen the note stands in the middle. */
+  step: NamedStep;
   onPress(): void;
 }
 
 /** Dims the window but for what it explains, with a note beside that. A tap anywhere will do. */
-export function Spotlight({ targets, around = targets, title, text, ...props }: Props) {
+export function Spotlight({ step, onPress }: Props) {
   const layer = useRef<View>(null);
-  const frame = useTargetFrame(layer, targets);
-  const free = useTargetFrame(layer, around);
+  const placed = usePlaced(layer, step);
   const window = useWindowDimensions();
 
   return (
     <View ref={layer} collapsable={false} style={[StyleSheet.absoluteFill, clip]}>
       <Touchable
         activeOpacity={1}
-        aria-label={props.action}
-        style={[StyleSheet.absoluteFill, !frame && styles.dim]}
-        onPress={props.onPress}
+        aria-label={step.action}
+        style={[StyleSheet.absoluteFill, placed && !placed.light && styles.dim]}
+        onPress={onPress}
       >
-        {frame && <Shade {...frame} />}
-        {free !== undefined && (
-          <View style={[styles.note, free && placeBeside(free, window)]}>
-            <Text style={styles.title}>{title}</Text>
-            {!!text && <Text style={styles.text}>{text}</Text>}
-            <Text style={styles.action}>{props.action}</Text>
+        {placed?.light && <Shade {...placed.light} />}
+        {placed && (
+          <View style={[styles.note, placed.free && placeBeside(placed.free, window)]}>
+            <Text style={styles.title}>{placed.step.title}</Text>
+            {!!placed.step.text && <Text style={styles.text}>{placed.step.text}</Text>}
+            <Text style={styles.action}>{placed.step.action}</Text>
           </View>
         )}
       </Touchable>

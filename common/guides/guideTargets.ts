@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import memoize from 'lodash/memoize';
 import { type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
@@ -104,19 +105,34 @@ function enclose(targets: Frame[], layer: Frame): Frame | null {
   };
 }
 
-/** Where the targets stand in the layer. Null if none of them is on the screen. */
-export function useTargetFrame(layer: RefObject<View | null>, names: readonly GuideTarget[]) {
-  const [frame, setFrame] = useState<Frame | null>();
+export interface Explained {
+  /** They stay bright, as one. */
+  targets: readonly GuideTarget[];
+  /** What the note leaves free, if that is more. */
+  around?: readonly GuideTarget[];
+}
+
+/**
+ * A step with the places that it needs in the layer, null if nothing of it is on the screen. The last
+ * step stays until the next has been measured: between them the screen would be dark without a word.
+ */
+export function usePlaced<Step extends Explained>(layer: RefObject<View | null>, step: Step) {
+  const [placed, setPlaced] = useState<{ step: Step; light: Frame | null; free: Frame | null }>();
 
   useEffect(() => {
     let isWanted = true;
     async function follow() {
-      const targets = names.flatMap((name) => find(name) ?? []);
       if (!layer.current) return;
-      const [around, ...frames] = await Promise.all([layer.current, ...targets].map(measure));
-      if (!isWanted || !around) return;
-      const next = enclose(frames, around);
-      setFrame((last) => (JSON.stringify(last) === JSON.stringify(next) ? last : next));
+      const room = await measure(layer.current);
+      const place = async (names: readonly GuideTarget[]) =>
+        enclose(await Promise.all(names.flatMap((name) => find(name) ?? []).map(measure)), room);
+      const [light, free] = await Promise.all([
+        place(step.targets),
+        place(step.around ?? step.targets),
+      ]);
+      if (!isWanted) return;
+      const next = { step, light, free };
+      setPlaced((last) => (isEqual(last, next) ? last : next));
     }
     follow();
     const timer = setInterval(follow, MEASURE_EVERY_MS);
@@ -124,7 +140,7 @@ export function useTargetFrame(layer: RefObject<View | null>, names: readonly Gu
       isWanted = false;
       clearInterval(timer);
     };
-  }, [layer, names]);
+  }, [layer, step]);
 
-  return frame;
+  return placed;
 }
