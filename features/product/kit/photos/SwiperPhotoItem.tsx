@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Dimensions, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getPhotoSize, pixelWidth } from '@/common/products/card/cardGeometry';
 import { defaultColumns } from '@/common/products/list/gridGeometry';
@@ -39,6 +40,7 @@ function getCardPixelWidth() {
 }
 
 export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, ...props }: Props) {
+  const [isThere, setIsThere] = useState(false);
   const size = getPictureBox(style.height);
   const uri = item && getPagerUrl(item);
   const small = { uri: item?.giant_url ?? uri, width: getCardPixelWidth() };
@@ -49,6 +51,7 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
       qWidth={pixelWidth(size)}
       description="商品图片"
       style={[styles.picture, size]}
+      onLoad={() => setIsThere(true)}
     />
   );
 
@@ -74,7 +77,8 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
       ) : (
         picture
       )}
-      {!props.hiddenStickers && (
+      {/* Until then they, and the tip that shows once, would point at nothing. */}
+      {isThere && !props.hiddenStickers && (
         <ImageStickers
           stickers={item?.product_detail_photos ?? []}
           onPress={props.showProductDetailPhotos}
