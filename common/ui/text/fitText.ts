@@ -1,6 +1,20 @@
 /** Pinyin, Zhuyin or strokes that a keyboard has yet to turn into a word, and what it puts between. */
 const UNFINISHED = /^[a-z' \u2006ㄅ-ㄯ㇀-㇣]+$/i;
 
+/** How many signs both texts begin with. */
+export function countSameStart(one: string, other: string) {
+  let count = 0;
+  while (count < one.length && one[count] === other[count]) count++;
+  return count;
+}
+
+/** How many signs both texts end with. */
+export function countSameEnd(one: string, other: string) {
+  let count = 0;
+  while (count < one.length && one.at(-1 - count) === other.at(-1 - count)) count++;
+  return count;
+}
+
 /**
  * What stays of a text that has grown too long: as much of the new part as there is room for, wherever
  * she has put it. `isUnfinished` when that part may still turn into something shorter.
@@ -8,10 +22,8 @@ const UNFINISHED = /^[a-z' \u2006ㄅ-ㄯ㇀-㇣]+$/i;
 export function fitText(before: string, text: string, most: number) {
   if (text.length <= most) return { fitting: text, isUnfinished: false };
 
-  let start = 0;
-  while (start < before.length && before[start] === text[start]) start++;
-  let end = 0;
-  while (end < before.length - start && before.at(-1 - end) === text.at(-1 - end)) end++;
+  const start = countSameStart(before, text);
+  const end = countSameEnd(before.slice(start), text);
 
   const added = text.slice(start, text.length - end);
   // Half a sign, such as of an emoji, is none.

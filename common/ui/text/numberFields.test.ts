@@ -22,12 +22,13 @@ test.each([
   ['a number pasted over all', '13800050002', '139 1111 2222', '13911112222'],
   ['a number pasted behind a full one', '13800050002', '13800050002139 1111 2222', '13911112222'],
   ['a number pasted before a full one', '13800050002', '139 1111 222213800050002', '13911112222'],
-  [
-    'a digit typed into a number that came with its code',
-    '+8613800050002',
-    '+86138000500029',
-    '+8613800050002',
-  ],
+  ['a number pasted into a full one', '13800150002', '13800139 1111 2222150002', '13911112222'],
+  ['a number pasted over a part of one', '13800050002', '138139 1111 22220002', '13911112222'],
+  ['a number pasted behind a begun one', '138', '138+86 139 1111 2222', '13911112222'],
+  ['a number pasted before a begun one', '139', '139 1111 2222139', '13911112222'],
+  ['too many digits pasted over all', '13800050002', '1391111222233', '13911112222'],
+  ['too many digits pasted over a part', '13800050002', '138123460002', '13812340002'],
+  ['a digit typed behind a country code', '+8613800050002', '+86138000500029', '13800050002'],
 ])('%s', (_case, before, after, kept) => {
   expect(changeNumber('telephone', before, after)).toBe(kept);
 });
