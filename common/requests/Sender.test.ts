@@ -95,6 +95,15 @@ describe('its last look', () => {
     ['all is as she read it', () => {}, 1, undefined],
     ['the balance is another', ({ world }) => (world.balance = 2), 0, '内容有更新，请核对后再提交'],
     ['she has closed the screen', ({ sender }) => (sender.isOpen = false), 0, undefined],
+    [
+      'she has closed it and opened it anew',
+      ({ sender }) => {
+        sender.isOpen = false;
+        sender.isOpen = true;
+      },
+      0,
+      undefined,
+    ],
     ['another stands before it', () => (session.person += 1), 0, undefined],
   ])('%s', async (_, change, requests, text) => {
     const seen = look();

@@ -76,13 +76,22 @@ function tellFailure(failure: unknown) {
 export class Sender {
   /** Observable. Set before any redraw, and free again by the time a callback runs. */
   isBusy = false;
-  /** Whether the screen still stands. `useSender` keeps it. */
-  isOpen = true;
+  /** Another one each time her screen opens, and none once it has closed. */
+  private visit: object | null = {};
   /** Nobody could tell whether the last request was done, so the next tap asks that first. */
   private isInDoubt = false;
 
   constructor() {
     makeObservable(this, { isBusy: observable });
+  }
+
+  /** Whether the screen still stands. `useSender` keeps it. */
+  get isOpen() {
+    return !!this.visit;
+  }
+
+  set isOpen(isOpen: boolean) {
+    if (isOpen !== this.isOpen) this.visit = isOpen ? {} : null;
   }
 
   mutate<Data, Variables extends object, Sent extends NoInfer<Variables>>(
@@ -185,9 +194,10 @@ export class Sender {
       );
     };
     const look = async ({ read, seen = read(), askAgain }: LastLook) => {
+      const { visit } = this;
       const isAsked = await findOut(() => askAgain().then(() => true));
       callSafely(() => {
-        if (!isSameSession() || !this.isOpen) end(() => onFailure?.(OUTDATED));
+        if (!isSameSession() || !visit || this.visit !== visit) end(() => onFailure?.(OUTDATED));
         else if (!isAsked) fail(NETWORK_MESSAGE, NETWORK_MESSAGE);
         else if (isEqual(seen, read())) leave();
         else fail(OUTDATED, OUTDATED);

@@ -65,11 +65,15 @@ export function useReturnBooking(
     form.navigation?.popToTop();
   }
 
-  const describe = useLatest(() => getToteReturnInput(open, freeServiceReturnType, reasons));
+  const sendsItself = sendsNothing || method === 'scheduled_self_delivery';
+  const describe = useLatest((courier?: ReturnType<Pickup['takeInput']>) => ({
+    ...getToteReturnInput(open, freeServiceReturnType, reasons),
+    ...(sendsItself ? null : courier),
+  }));
 
   function book(courier?: ReturnType<Pickup['takeInput']>) {
     const send = () =>
-      sendBooking(form, tote.id, () => ({ ...describe.current(), ...courier }), {
+      sendBooking(form, tote.id, () => describe.current(courier), {
         onBooked,
         onRefused: ({ message }) => showNotice(message, leaveRefused),
       });
@@ -78,7 +82,7 @@ export function useReturnBooking(
   }
 
   function submit() {
-    if (sendsNothing || method === 'scheduled_self_delivery') return book();
+    if (sendsItself) return book();
     if (!pickup.checkAddress()) return;
     if (!isValidCustomerName(pickup.address?.full_name)) {
       return showChoice(REAL_NAME_WARNING, '去修改', pickup.editAddress);
