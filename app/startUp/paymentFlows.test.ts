@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Flow, Found, PaymentAttempt } from '@/features/payments/kit/Flow';
 import { findOrder } from '@/features/payments/kit/findOrder';
+import { rootStores } from '@/stores';
 import { fakeService } from '@/testing/fakeService';
 import { paymentFlows } from './paymentFlows';
 
@@ -15,6 +16,7 @@ const listed = (mall_order_state: string) => ({
   orders: { orders: [{ id: '8', mall_order_state, line_items: [shirt] }] },
 });
 const order = { id: '7' };
+const signing = { id: 'charge 7' };
 const garment = { itemIds: ['12'], code: null, isPlain: true };
 
 type Case = [
@@ -48,11 +50,12 @@ const cases: Case[] = [
   ['a debt that is not', 'debt', {}, { me: { me: { ...ME, credit_account: { balance: -5 } } } }, { standing: 'unmade' }],
   ['a renewal that she has yet to sign', 'renewal', {}, {}, { standing: 'closed' }],
   ['an open order that nobody has named', 'openOrder', {}, {}, { standing: 'closed' }],
-  ['a renewal that she has not signed', 'renewal', { order }, { ...charge('charging'), me: { me: ME } }, { standing: 'open' }],
-  ['a renewal before the service knows its charge', 'renewal', { order }, { ...charge(), me: signed }, { standing: 'unmade' }],
-  ['a renewal under way', 'renewal', { order }, { ...charge('charging'), me: signed }, { standing: 'charging' }],
-  ['a renewal that is paid', 'renewal', { order }, { ...charge('complete'), me: signed }, { standing: 'paid' }],
-  ['a renewal that failed', 'renewal', { order }, { ...charge('charge_failed'), me: signed }, { standing: 'closed' }],
+  ['a renewal that she has not signed', 'renewal', { order: signing }, { ...charge('charging'), me: { me: ME } }, { standing: 'open' }],
+  ['a renewal before the service knows its charge', 'renewal', { order: signing }, { ...charge(), me: signed }, { standing: 'unmade' }],
+  ['a renewal after which she has signed something else', 'renewal', { order: { id: 'charge 6' } }, { ...charge('charging'), me: signed }, { standing: 'closed' }],
+  ['a renewal under way', 'renewal', { order: signing }, { ...charge('charging'), me: signed }, { standing: 'charging' }],
+  ['a renewal that is paid', 'renewal', { order: signing }, { ...charge('complete'), me: signed }, { standing: 'paid' }],
+  ['a renewal that failed', 'renewal', { order: signing }, { ...charge('charge_failed'), me: signed }, { standing: 'closed' }],
   ['a garment that her credit paid', 'garments', { what: garment }, item('purchased'), { standing: 'paid' }],
   ['a garment that it has yet to pay', 'garments', { what: garment }, item(), { standing: 'unmade' }],
   ['a tote that her credit paid', 'additionalTote', { before: 150, what: { credit: 129 } }, { referralAmount: { me: { ...ME, credit_account: { balance: 21 } } } }, { standing: 'paid' }],
@@ -75,6 +78,7 @@ const cases: Case[] = [
 test.each(cases)('%s', async (_case, name, attempt, answers, found) => {
   const service = fakeService();
   Object.assign(service.answers, answers);
+  rootStores.paymentsStore.chargeToSign = '7';
   const flow = paymentFlows.find((known) => known.name === name);
   const whole = { flow: name, keys: [], what: null, type: 'alipay_native', price: 0, startedAt: 0 };
   const find = attempt.order ? (flow?.findOrder ?? findOrder) : flow?.findNew;

@@ -66,7 +66,12 @@ journey('she declines to sign, and pays by hand at the second try', async (app) 
   await app.startAs('member');
   await app.openRoute('JoinMember', { ids: ['2'] });
   const renewal = app.page.getByRole('checkbox', { name: '开通自动续费' });
+  await payButton(app, '¥1239').waitFor();
+  await app.steer('next', { field: 'subscription_type', delay: 1500 });
   await renewal.tap();
+  await app.shown('pay-plan').tap();
+  // No chooser shows her the sum, so she has to read it first.
+  await app.sees('内容有更新，请核对后再提交');
   await payButton(app, '¥1159').tap();
   await apps.finishSigning('refuse');
   await app.sees('暂时无法确认是否已签约，如未签约，请手动支付');

@@ -32,11 +32,13 @@ export interface PaymentAttempt<What = unknown, Before = unknown> extends Wish<W
 /** What she is paying, so that a start of the app finds it again. */
 export class PaymentsStore {
   attempts: readonly PaymentAttempt[] = [];
+  /** What is charged once she signs the contract that she was last sent to sign. */
+  chargeToSign: string | null = null;
 
   constructor() {
     defineStore<PaymentsStore>(this, {
       byReference: ['attempts'],
-      saved: { key: 'payments', fields: { attempts: 'whole' } },
+      saved: { key: 'payments', fields: { attempts: 'whole', chargeToSign: 'whole' } },
     });
   }
 }

@@ -33,6 +33,8 @@ interface Choice {
   isChosen?: boolean;
   /** The panel opens. */
   onChoose?(): void;
+  /** Nothing is due, so no panel asks her: in place of paying. */
+  onFree?(): void;
   /** At whatever else she agrees to. */
   lastLook?: LastLook;
 }
@@ -103,6 +105,7 @@ export class Checkout implements PayScreen {
   ): void {
     if (!this.isFree) return;
     const lookAgain = () => rootStores.appStore.showToast(OUTDATED);
+    const { seen } = price;
     const choose = () => {
       if (!this.getPage().isInFront() || price.price === null) return;
       const wish = describe();
@@ -116,7 +119,11 @@ export class Checkout implements PayScreen {
       const isContract = (type: PaymentType, confirmed: number) =>
         !!choice.isContract && !payments.paysAgain(flow, toWish(type, confirmed));
       this.choice = { alipayFirst: choice.alipayFirst, isContract };
-      if (!price.price || choice.isChosen) return pay(this.type, price.price);
+      if (!price.price && choice.onFree) return choice.onFree();
+      if (!price.price || choice.isChosen) {
+        // Nothing else would show her the sum.
+        return price.price === seen ? pay(this.type, price.price) : lookAgain();
+      }
       choice.onChoose?.();
       this.choose(
         () => price.price,

@@ -14,6 +14,8 @@ export const LONGEST_PRICE_MS = 20_000;
 export interface AskedPrice {
   /** Null while the next one is awaited. */
   readonly price: number | null;
+  /** The last one that was there for her to read. */
+  readonly seen: number | null;
   readonly status: 'asking' | 'failed' | 'current';
   /** At once, in place of the next try. */
   askAgain(): void;
@@ -58,7 +60,11 @@ export class PricePreview<Data, Variables extends object> {
 
   /** While it is null, nothing can be paid. */
   get price(): number | null {
-    return this.answer && readYuan(this.getPrice(this.answer));
+    return this.answer && this.seen;
+  }
+
+  get seen(): number | null {
+    return this.latest && readYuan(this.getPrice(this.latest));
   }
 
   /** For `Awaited`, on a screen that is empty without the first answer. */
@@ -107,6 +113,9 @@ export class PricePreview<Data, Variables extends object> {
     return {
       get price() {
         return preview.answer && getPrice(preview.answer);
+      },
+      get seen() {
+        return preview.latest && getPrice(preview.latest);
       },
       get status() {
         return preview.status;

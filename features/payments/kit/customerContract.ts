@@ -3,6 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { ENABLE_CUSTOMER_CONTRACT } from '@/api/groups/customerContract';
 import { mutate } from '@/common/requests/mutate';
 import { weChat } from '@/platform/sdk/weChat';
+import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { PAYMENT_METHODS } from './PAYMENT_METHODS';
 
@@ -29,6 +30,10 @@ export async function requestSigning(wish: SigningInput) {
     SERVICE_TYPES.customerContract.ENABLE_CUSTOMER_CONTRACT,
     { enableCustomerContractInput },
   );
+  // She can sign only one, so what an earlier one would have charged never will be.
+  if (answer && !answer.errors?.length) {
+    rootStores.paymentsStore.chargeToSign = answer.charge_after_entrust?.id ?? null;
+  }
   return answer;
 }
 

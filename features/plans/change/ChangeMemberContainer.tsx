@@ -85,10 +85,12 @@ export default observer(function ChangeMemberContainer({
     const getRule = () =>
       preview.latest?.subscription_type_change_rules?.find((rule) => rule.id === id);
     const price = preview.reckon(() => getRule()?.preview?.final_price ?? 0);
-    const what = { ruleId: id, planId: target?.id };
-    const change = () => checkout.pay(planChangeFlow, () => ({ what }), price);
+    const describe = () => getRule() && { what: { ruleId: id, planId: target?.id } };
+    const change = () => checkout.pay(planChangeFlow, describe, price);
 
-    function askFirst(rule: ChangeRule) {
+    function onFree() {
+      const rule = getRule();
+      if (!rule) return;
       rootStores.modalStore.show(
         <CustomAlertView
           title={`即将切换到${getTargetName(rule)}套餐`}
@@ -98,17 +100,7 @@ export default observer(function ChangeMemberContainer({
         />,
       );
     }
-    checkout.pay(
-      planChangeFlow,
-      () => {
-        const rule = getRule();
-        if (rule && price.price) return { what };
-        // Where nothing is due, no chooser asks her.
-        if (rule) askFirst(rule);
-        return undefined;
-      },
-      price,
-    );
+    checkout.pay(planChangeFlow, describe, price, { onFree });
   }
 
   return (

@@ -71,13 +71,16 @@ export default observer(function JoinMemberContainer({
     const { isSubscriber, owesTelephone } = rootStores.currentCustomerStore;
     if (!isAutoRenew && owesTelephone) return navigation.navigate('BindPhone');
 
+    let report: PlanWish['report'];
     function describe() {
       const { nowPlan, isSelectedChargeAfterEntrust } = choice;
       // Another may have taken its place while the price was on its way.
       if (nowPlan?.id !== tapped?.id || isSelectedChargeAfterEntrust !== isAutoRenew)
         return undefined;
       const what = describeWish(choice, isUnion);
-      return what ? { what } : undefined;
+      // Her credit may come later, which makes it no other purchase.
+      report ??= what?.report;
+      return what ? { what: { ...what, report } } : undefined;
     }
     const price = choice.getPrice(isUnion);
     if (isAutoRenew) checkout.pay(renewalFlow, describe, price, { isChosen: true });

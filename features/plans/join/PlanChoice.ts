@@ -76,9 +76,9 @@ export class PlanChoice {
 
   /** What she would pay, also with memberships of partners. */
   getPrice(isUnion: boolean): AskedPrice {
-    return this.preview.reckon(() => {
-      const { nowPlan } = this;
-      return (isUnion ? nowPlan && getUnionPrice(nowPlan) : nowPlan?.preview?.final_price) ?? null;
+    return this.preview.reckon(({ subscription_type }) => {
+      const preview = subscription_type?.preview ?? null;
+      return (isUnion ? getUnionPrice({ preview }) : preview?.final_price) ?? null;
     });
   }
 

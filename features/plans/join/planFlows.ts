@@ -126,9 +126,12 @@ async function hasSigned() {
 }
 
 async function findCharge({ order, isCharged }: Attempt): Promise<Found> {
-  // A charge counts as under way from the beginning, but nothing is charged until she has signed.
-  if (!isCharged && !(await hasSigned())) return { standing: 'open', message: UNRENEWED };
   const id = order?.id.slice(CHARGE.length) ?? '';
+  // A charge counts as under way from the beginning, but nothing is charged until she has signed for it.
+  if (!isCharged) {
+    if (id !== rootStores.paymentsStore.chargeToSign) return { standing: 'closed' };
+    if (!(await hasSigned())) return { standing: 'open', message: UNRENEWED };
+  }
   const { charge_after_entrust: charge } = await ask(
     SERVICE_TYPES.customerContract.CHARGE_AFTER_ENTRUST,
     { id },

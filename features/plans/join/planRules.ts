@@ -100,7 +100,7 @@ export function getNewcomerDiscount(
 }
 
 /** A partner purchase carries no code. Null while the price is still being asked. */
-export function getUnionPrice({ preview }: Plan): number | null {
+export function getUnionPrice({ preview }: Pick<Plan, 'preview'>): number | null {
   return preview?.final_price == null
     ? null
     : sumYuan(preview.final_price, preview.promo_code_price);

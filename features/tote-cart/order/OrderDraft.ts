@@ -108,6 +108,10 @@ export class OrderDraft {
     return this.status === 'current' ? this.pricing.price : null;
   }
 
+  get seen() {
+    return this.pricing.seen;
+  }
+
   private get options() {
     const groups = this.expressData?.express_groups ?? [];
     return groups.flatMap((group) => group.subscription_type_express_types ?? []);

@@ -50,8 +50,8 @@ export default observer(function JoinMemberListContainer({
     if (owesTelephone) return navigation.navigate('BindPhone', { isFromJionMemberList: true });
     const wasSubscriber = !!isSubscriber;
     const what = { planId: plan.id, wasSubscriber };
-    const getPrice = () => calculatingPrice(plan.base_price, credit.price).price;
-    checkout.pay(planFlow, () => ({ what }), credit.reckon(getPrice), {
+    const price = credit.reckon(() => calculatingPrice(plan.base_price, credit.seen).price);
+    checkout.pay(planFlow, () => ({ what }), price, {
       alipayFirst: !wasSubscriber,
     });
   }
