@@ -1,3 +1,4 @@
+import pull from 'lodash/pull';
 import { useEffect } from 'react';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { Sender } from '@/common/requests/Sender';
@@ -11,23 +12,28 @@ export interface ReturnForm {
   navigation?: FormNavigation;
 }
 
-const forms = new Map<Maybe<number>, ReturnForm>();
+/** With the views of it that stand, the latest last. */
+const forms = new Map<Maybe<number>, { form: ReturnForm; standing: FormNavigation[] }>();
 
 /**
  * All forms on a tote's return are one: where she leaves during a slow booking, the next form waits
  * for it too, and closes with it. For an `observer`.
  */
 export function useReturnForm(toteId: Maybe<number>, navigation: FormNavigation): ReturnForm {
-  const form = forms.get(toteId) ?? { sender: new Sender() };
-  forms.set(toteId, form);
+  const held = forms.get(toteId) ?? { form: { sender: new Sender() }, standing: [] };
+  forms.set(toteId, held);
   useEffect(() => {
-    form.navigation = navigation;
-    form.sender.isOpen = true;
-    return () => {
-      if (form.navigation !== navigation) return;
-      form.navigation = undefined;
-      form.sender.isOpen = false;
+    const { form, standing } = held;
+    const follow = () => {
+      form.navigation = standing.at(-1);
+      form.sender.isOpen = !!form.navigation;
     };
-  }, [form, navigation]);
-  return form;
+    standing.push(navigation);
+    follow();
+    return () => {
+      pull(standing, navigation);
+      follow();
+    };
+  }, [held, navigation]);
+  return held.form;
 }
