@@ -13,6 +13,10 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('react-native-webview', () => ({ WebView: 'NativeWebView' }));
+jest.mock('@react-native-community/geolocation', () => ({
+  setRNConfiguration() {},
+  getCurrentPosition: (_found: unknown, fail: (error: object) => void) => fail({ code: 2 }),
+}));
 jest.mock('@/platform/device/connectivity', () => ({
   connectivity: { watch: () => () => {} },
 }));
@@ -51,7 +55,7 @@ function walk(stops: Stop[], first: 'Home' | 'Guide', seed: SeedFlags) {
     await app.open(...wayTo(route, network.origin));
     // It may hand over to another screen, but one that just closes was never tried.
     if (route !== first && app.route === first) faults.push('It closed at once.');
-    if (!app.hasContent)
+    if (!(await app.showsContent()))
       faults.push('It shows nothing but a title: a screen that reads a store is an `observer`.');
 
     // Not by the back key, which a screen may keep for itself.

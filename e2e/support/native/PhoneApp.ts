@@ -106,7 +106,11 @@ export class PhoneApp {
     await this.settle();
   }
 
-  get hasContent() {
+  /** Whether the screen in front shows anything beside its title; some pictures take their time. */
+  async showsContent() {
+    for (let waits = 0; waits < 20 && !this.views.hasContent(); waits++) {
+      await this.modules.act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    }
     return this.views.hasContent();
   }
 
