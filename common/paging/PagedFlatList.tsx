@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
+import { tellOffset } from '@/platform/gestures/tellOffset';
 import { useLatest } from '@/platform/useLatest';
 import { PullToRefresh } from '../gestures/PullToRefresh';
 import { EndWatch } from './EndWatch';
@@ -37,6 +38,7 @@ export function PagedFlatList<Item>(allProps: PagedFlatListProps<Item>) {
   const { ref, scrollerRef, onEndReached, onRefresh, refreshing, ...props } = allProps;
   const latest = useLatest({ screens: props.onEndReachedThreshold ?? 2, onEnd: onEndReached });
   const list = useRef<FlatList<Item>>(null);
+  const isCovered = useRef(false);
   const [end] = useState(() => new EndWatch(() => latest.current));
   const [jump] = useState(() => new KeptJump((target) => list.current?.scrollToOffset(target)));
   const lastIndex = onEndReached && props.data ? props.data.length - 1 : -1;
@@ -71,6 +73,9 @@ export function PagedFlatList<Item>(allProps: PagedFlatListProps<Item>) {
         const visibleLength = event.nativeEvent.layout.height;
         jump.laidOut(visibleLength);
         end.measured({ visibleLength });
+        // A browser's list took itself to be at its top while it was covered, and would draw only that.
+        if (isCovered.current && visibleLength > 0) tellOffset(list.current?.getScrollableNode());
+        isCovered.current = visibleLength === 0;
         props.onLayout?.(event);
       }}
       onContentSizeChange={(width, height) => {

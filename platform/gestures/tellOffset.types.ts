@@ -1,0 +1,2 @@
+/** Tells a list where it stands. */
+export type TellOffset = (scroller: unknown) => void;
