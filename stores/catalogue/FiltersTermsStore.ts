@@ -37,28 +37,25 @@ export class FiltersTermsStore {
   occasions: readonly Term[] = [];
 
   constructor() {
+    /** Replaced whole. */
+    const loaded = [
+      'filterTermsClothing',
+      'filterTermsAccessory',
+      'filterTerms',
+      'product_search_sections',
+      'allFilterTerms',
+      'occasions',
+    ] as const;
+    const builtIn = [
+      'colorFamilies',
+      'temperature',
+      'inStockInSizes',
+      'memberInStockInSizes',
+    ] as const;
     defineStore<FiltersTermsStore>(this, {
-      keeps: [
-        'colorFamilies',
-        'temperature',
-        'inStockInSizes',
-        'memberInStockInSizes',
-        'filterTermsClothing',
-        'filterTermsAccessory',
-        'filterTerms',
-        'product_search_sections',
-        'allFilterTerms',
-        'occasions',
-      ],
-      byReference: [
-        'filterTermsClothing',
-        'filterTermsAccessory',
-        'filterTerms',
-        'product_search_sections',
-        'allFilterTerms',
-        'occasions',
-      ],
-      unobserved: ['colorFamilies', 'temperature', 'inStockInSizes', 'memberInStockInSizes'],
+      keeps: [...loaded, ...builtIn],
+      byReference: [...loaded],
+      unobserved: [...builtIn],
     });
   }
 

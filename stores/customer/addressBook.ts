@@ -21,7 +21,7 @@ export function putAddress(
   return book;
 }
 
-export function withoutSelection(entries: readonly LocalShippingAddress[]): LocalShippingAddress[] {
+function withoutSelection(entries: readonly LocalShippingAddress[]): LocalShippingAddress[] {
   return entries.map(({ isSelected: _, ...entry }) => entry);
 }
 

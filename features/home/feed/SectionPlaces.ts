@@ -8,7 +8,7 @@ import { UIScreen } from '@/stores/app/UIScreen';
 const PATIENCE_MS = 8000;
 
 /** What a section can show before its answer: that of the last visit, or what comes with the app. */
-export type EarlyContent = 'saved' | 'built in';
+type EarlyContent = 'saved' | 'built in';
 
 /** What stands for a section until she has seen it once on this phone. */
 export interface SectionShape {
