@@ -11,6 +11,11 @@ export const PATIENCE_MS = 30_000;
 
 const isAsking = (request: Request) => /fetch|xhr|script/.test(request.resourceType());
 
+/** An answer is read, drawn and laid out, and only then may the app ask for more. */
+async function someFrames() {
+  for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+}
+
 /** The app in one browser page, and the service behind it, as a test sees them. */
 export class App {
   readonly pageErrors: string[] = [];
@@ -172,15 +177,14 @@ export class App {
     return (await this.variablesOf(field)).map((variables) => Object.values(variables ?? {})[0]);
   }
 
-  /** Two taps so close that the app hasn't been redrawn in between. */
-  tapTwice(button: string) {
-    return this.page
-      .getByRole('button', { name: button, exact: true })
-      .filter({ visible: true })
-      .evaluate((element: HTMLElement) => {
-        element.click();
-        element.click();
-      });
+  /** Two taps so close that the app hasn't been redrawn in between, once the button takes any. */
+  async tapTwice(name: string) {
+    const button = this.page.getByRole('button', { name, exact: true }).filter({ visible: true });
+    await this.until(() => button.isEnabled());
+    await button.evaluate((element: HTMLElement) => {
+      element.click();
+      element.click();
+    });
   }
 
   async steer<Answer>(what: 'seed' | 'next' | 'do' | 'line', data: object): Promise<Answer> {
@@ -200,9 +204,14 @@ export class App {
     return (await this.page.request.get('/_service/requests')).json();
   }
 
-  /** Waits until every request has had its answer, the late ones too. */
+  /** Waits until every request has had its answer, the late ones too, and those that an answer led to. */
   allAnswered() {
-    return this.until(async () => this.underWay.size === 0);
+    return this.until(async () => {
+      const askedBefore = this.timesAsked;
+      if (this.underWay.size) return false;
+      await this.page.evaluate(someFrames);
+      return this.underWay.size === 0 && this.timesAsked === askedBefore;
+    });
   }
 
   /**
@@ -213,9 +222,8 @@ export class App {
     return this.until(async () => {
       const askedBefore = this.timesAsked;
       if ([...this.underWay].some(isAsking)) return false;
+      await this.page.evaluate(someFrames);
       const isAllAsked = await this.page.evaluate(async () => {
-        // An answer is read, drawn and laid out, and only then may a list ask for more.
-        for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
         // Behind whatever a screen put off until a quiet moment.
         await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 500 }));
         return window.isAllAsked?.() ?? true;
