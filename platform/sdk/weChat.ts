@@ -1,3 +1,4 @@
+import omitBy from 'lodash/omitBy';
 import { connectVendor } from './connectVendor';
 import { paymentApps } from './paymentApps';
 import { standIns } from './standIns';
@@ -58,6 +59,18 @@ const share = (method: string) =>
     standIn: () => ({ errCode: 0 }),
   });
 
+const signContract = sdk.query<[SignedParameters], 'WeChat_GOBACK' | null>('signContract', {
+  unavailable: null,
+  standIn(signed) {
+    paymentApps.signContract(signed);
+    return 'WeChat_GOBACK';
+  },
+});
+
+/** The service's answer without what the signature doesn't cover. */
+const signedIn = (contract: Record<string, unknown>): SignedParameters =>
+  omitBy(contract, (value, name) => value == null || name === '__typename');
+
 /** Requests answer null on a phone without the SDK, and reject when WeChat refuses or fails. */
 export const weChat = {
   /** Android has no use for the universal link. */
@@ -89,11 +102,5 @@ export const weChat = {
   }),
 
   /** Answers "WeChat_GOBACK" once WeChat has taken over; only the service knows if she signed. */
-  signContract: sdk.query<[SignedParameters], 'WeChat_GOBACK' | null>('signContract', {
-    unavailable: null,
-    standIn(signed) {
-      paymentApps.signContract(signed);
-      return 'WeChat_GOBACK';
-    },
-  }),
+  signContract: (contract: Record<string, unknown>) => signContract(signedIn(contract)),
 };

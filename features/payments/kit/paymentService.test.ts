@@ -54,6 +54,15 @@ test.each<[string, PaymentAnswer['payment'], unknown, AppWord]>([
   expect(wasCalled).toBe(sdkAnswer !== NOT_CALLED);
 });
 
+test('WeChat gets of a contract only what its signature covers', async () => {
+  standIns.reset();
+  standIns.answerNext('weChat', 'signContract', 'WeChat_GOBACK');
+  const contract = { __typename: 'ContractAttributes', sign: 's', version: null };
+  const authorization_details = JSON.stringify(contract);
+  await openPaymentApp({ payment: { gateway: SIGNING, authorization_details } });
+  expect(standIns.calls[0]?.args).toEqual([{ sign: 's' }]);
+});
+
 test.each<[string, () => Promise<unknown>, object]>([
   [
     'a plan, whose extra input wins',
