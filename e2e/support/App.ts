@@ -177,14 +177,15 @@ export class App {
     return (await this.variablesOf(field)).map((variables) => Object.values(variables ?? {})[0]);
   }
 
-  /** Two taps so close that the app hasn't been redrawn in between, once the button takes any. */
-  async tapTwice(name: string) {
-    const button = this.page.getByRole('button', { name, exact: true }).filter({ visible: true });
-    await this.until(() => button.isEnabled());
-    await button.evaluate((element: HTMLElement) => {
-      element.click();
-      element.click();
-    });
+  /** Two taps so close that the app hasn't been redrawn in between. */
+  tapTwice(button: string) {
+    return this.page
+      .getByRole('button', { name: button, exact: true })
+      .filter({ visible: true })
+      .evaluate((element: HTMLElement) => {
+        element.click();
+        element.click();
+      });
   }
 
   async steer<Answer>(what: 'seed' | 'next' | 'do' | 'line', data: object): Promise<Answer> {
