@@ -144,7 +144,7 @@ describe('the gift of a mall order', () => {
     ],
   ])('after a preview with the plans %j', (gift_operation_plans, ids) => {
     store.updateSelectedGiftId(12, 3);
-    store.updateSelectedGiftIdAfterPreview({ gift_operation_plans } as never);
+    store.updatePreview({ gift_operation_plans } as never);
     expect([store.selectedGiftId, store.giftPlanId]).toEqual(ids);
   });
 

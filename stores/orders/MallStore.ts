@@ -43,6 +43,8 @@ export class MallStore {
   lines: readonly CartLine[] = [];
   /** Hers alone: the service knows nothing of them. */
   tickedIds: readonly CartLine['id'][] = [];
+  /** What the service last said of the ticked lines: texts, codes and gifts, but no sum to pay. */
+  preview: Maybe<MallOrderPreview> = null;
   selectedGiftProducts: GiftChoices | null = null;
   selectedGiftId: string | null = null;
   /** The operation plan that offers the chosen gift. */
@@ -51,7 +53,9 @@ export class MallStore {
   activity_warm_up: BannerGroup | null = null;
 
   constructor() {
-    defineStore<MallStore>(this, { byReference: ['lines', 'tickedIds', 'activity_warm_up'] });
+    defineStore<MallStore>(this, {
+      byReference: ['lines', 'tickedIds', 'preview', 'activity_warm_up'],
+    });
   }
 
   get cart_items(): readonly CartLine[] {
@@ -102,7 +106,8 @@ export class MallStore {
   }
 
   /** The gift stays chosen only while the ticked lines still earn it, by whichever plan. */
-  updateSelectedGiftIdAfterPreview(preview: Maybe<MallOrderPreview>): void {
+  updatePreview(preview: Maybe<MallOrderPreview>): void {
+    this.preview = preview;
     if (!preview?.gift_operation_plans) return;
     const plan = preview.gift_operation_plans
       .filter((each) => each.join_state && holdsGift(each, this.selectedGiftId))
@@ -119,6 +124,7 @@ export class MallStore {
   emptyCart(): void {
     this.lines = [];
     this.tickedIds = [];
+    this.preview = null;
     this.selectedGiftProducts = null;
     this.updateSelectedGiftId();
   }

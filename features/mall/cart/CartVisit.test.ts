@@ -69,6 +69,9 @@ test('a cart that is as she left it shows its offers, and new ones when it loads
   await service.answer('PreviewMallOrder', priced(5).data);
   expect(cart.preview).toEqual({ total_goods_price: 5 });
   close();
+
+  const next = new CartVisit({ isInFront: () => isInFront, onOrder });
+  expect([next.areOffersKnown, next.pricing.price]).toEqual([true, null]);
 });
 
 test('what can’t be bought counts in manage mode alone', async () => {

@@ -67,9 +67,9 @@ export class CartVisit {
     });
   };
 
-  /** For texts, codes and gifts: those of the last price while the next is awaited. */
+  /** For texts, codes and gifts: those of the last price, also of an earlier visit, until the next. */
   get preview() {
-    return this.pricing.latest?.preview_mall_order ?? null;
+    return rootStores.mallStore.preview;
   }
 
   /** Whether the first answer has come, or won't soon. */
@@ -139,8 +139,7 @@ export class CartVisit {
   private askForPrice(product_size_ids: string[]) {
     this.pricing.ask(
       { product_size_ids, disable_promo_code: product_size_ids.length === 0 },
-      ({ preview_mall_order }) =>
-        rootStores.mallStore.updateSelectedGiftIdAfterPreview(preview_mall_order),
+      ({ preview_mall_order }) => rootStores.mallStore.updatePreview(preview_mall_order),
     );
   }
 }

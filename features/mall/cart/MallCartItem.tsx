@@ -82,7 +82,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
             <LargePrice sum={product?.member_price} digitsStyle={styles.price} />
             {drop > 0 && <Text style={styles.drop}>{`  比加入时降了¥${drop}`}</Text>}
           </Text>
-          {!!estimate && <Text style={styles.estimate}>预估到手价：¥{estimate}</Text>}
+          <Text style={styles.estimate}>{!!estimate && `预估到手价：¥${estimate}`}</Text>
         </View>
       </Touchable>
     </SwipeToDelete>
@@ -116,5 +116,6 @@ const styles = StyleSheet.create({
   price: { fontSize: fontSize.large },
   dark: { color: colors.text },
   drop: { fontSize: 11, fontWeight: '400', color: '#f08a24' },
-  estimate: { fontSize: fontSize.small, color: colors.accent },
+  // It comes with the price, and moves nothing.
+  estimate: { height: 16, fontSize: fontSize.small, color: colors.accent },
 });
