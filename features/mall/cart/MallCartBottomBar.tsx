@@ -14,7 +14,7 @@ import { getCountText, getDiscountAmount } from './cartRules';
 export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
   const { isManage, isOrdering, pricing, hasTickedAll: hasAll } = cart;
   const count = cart.countedLines.length;
-  const preview = pricing.answer?.preview_mall_order;
+  const preview = pricing.shown?.preview_mall_order;
   const discount = getDiscountAmount(preview);
   const shipping = preview?.shipping_fee_discount?.contain_flag ? '包含运费' : '不包含运费';
   const title =
@@ -42,7 +42,9 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
               {count > 0 && preview && <Text style={styles.note}>{`${shipping} `}</Text>}
               总计:
-              <Text style={styles.total}>{priceText(count > 0 ? pricing.price : 0, ' ¥ ')}</Text>
+              <Text style={styles.total}>
+                {priceText(count > 0 ? pricing.shownPrice : 0, ' ¥ ')}
+              </Text>
             </Text>
             {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}
           </View>

@@ -10,7 +10,7 @@ import { getPaidPrice, getSizeName, type OrderLine } from './OrderLine';
 
 interface Props {
   item: OrderLine;
-  /** Of a line that isn't ordered yet. */
+  /** Of a line that isn't ordered yet. Null while it is awaited. */
   preview?: Maybe<MallOrderPreview>;
   /** The grey price is today's, not the line's own. */
   showMemberPrice?: boolean;
@@ -37,7 +37,9 @@ export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props 
       <LinePhoto product={product}>{!!is_gift && <Text style={styles.gift}>赠品</Text>}</LinePhoto>
       <LineTexts product={product} sizeName={getSizeName(item)} />
       <View style={styles.prices}>
-        {!!paid && <Text style={styles.strong}>实付 {paid}</Text>}
+        {(!!paid || preview === null) && (
+          <Text style={styles.strong}>{paid ? `实付 ${paid}` : ' '}</Text>
+        )}
         {!afterSale && <Text style={styles.faint}>{priceText(is_gift ? 0 : listPrice)}</Text>}
         <Text style={styles.faint}>共1件</Text>
         {!!item.state_text && <Text style={styles.state}>{item.state_text}</Text>}

@@ -5,6 +5,7 @@ import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import type { Sum } from '@/common/yuan';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { rootStores } from '@/stores';
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
@@ -15,22 +16,26 @@ import type { MallOrder } from './mallOrderFlow';
 interface Props {
   order: MallOrder | null;
   preview: MallOrderPreview | null;
+  /** While the next price is awaited, the preview's rows only keep their room. */
+  isPriced: boolean;
   /** Without it the coupon can't be changed. */
   onCouponPress?(): void;
 }
 
-export const MallOrderPriceSummary = observer(({ order, preview, onCouponPress }: Props) => {
+export const MallOrderPriceSummary = observer((props: Props) => {
+  const { order, preview, onCouponPress } = props;
   const [showsHint, setShowsHint] = useState(false);
   const { goods, shipping, tiered, coupon, noCouponText } = getPriceSummary(order, preview);
+  const shown = (amount: Sum) => (order || props.isPriced ? amount : null);
   const hint = preview?.shipping_fee_discount?.condition_hint;
 
   return (
     <View>
       <View style={styles.amounts}>
-        <AmountRow label="商品金额" amount={goods} />
+        <AmountRow label="商品金额" amount={shown(goods)} />
         <AmountRow
           label="运费"
-          amount={shipping}
+          amount={shown(shipping)}
           afterLabel={
             !!hint && (
               <Touchable
@@ -43,13 +48,13 @@ export const MallOrderPriceSummary = observer(({ order, preview, onCouponPress }
             )
           }
         />
-        {tiered !== 0 && <AmountRow tag="促" label="满折优惠" amount={tiered} isDiscount />}
+        {tiered !== 0 && <AmountRow tag="促" label="满折优惠" amount={shown(tiered)} isDiscount />}
         {(coupon !== 0 || !order) && (
           <Touchable disabled={!onCouponPress} onPress={onCouponPress}>
             <AmountRow
               tag="券"
               label="优惠券"
-              amount={coupon}
+              amount={shown(coupon)}
               isDiscount
               note={coupon === 0 ? noCouponText : null}
               afterAmount={

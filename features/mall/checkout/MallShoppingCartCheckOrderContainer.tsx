@@ -29,7 +29,7 @@ import { useMallOrder } from './useMallOrder';
 
 const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => {
   const { navigation, route } = props;
-  const { currentCustomerStore, modalStore } = rootStores;
+  const { currentCustomerStore, mallStore, modalStore } = rootStores;
   const params = route.params ?? {};
   const inCart = {
     sizeIds: getOrderedSizeIds(params),
@@ -38,7 +38,9 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   const [{ sizeIds, goods }, setOrdered] = useState(inCart);
   const { order, checkout, ...mallOrder } = useMallOrder(props, params.id, goods);
   const { preview: pricing, chooseCoupon } = useCheckoutPreview(sizeIds);
-  const priced = pricing.answer?.preview_mall_order ?? null;
+  // Her cart has told her the same of its ticked lines.
+  const known = params.isFromMallCart ? mallStore.preview : null;
+  const latest = pricing.latest?.preview_mall_order ?? known ?? null;
   const { state, isFree } = checkout;
   // Some may leave her cart under this page. Once it is ordered, all have.
   const isOrdered = mallOrder.hasMadeOrder || inCart.sizeIds.length === 0;
@@ -49,9 +51,9 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   // What she has confirmed stays before her, whatever her cart and its next price say.
   const { preview, price, draft } = useKept(
     {
-      preview: priced,
-      price: pricing.price,
-      draft: getOrderLines(params, null, priced?.total_goods_price),
+      preview: latest,
+      price: pricing.shownPrice,
+      draft: getOrderLines(params, null, latest?.total_goods_price),
     },
     checkout.isConfirmed || isOrdered,
   );
@@ -144,7 +146,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
               <MallOrderLineItem
                 key={place}
                 item={item}
-                preview={preview}
+                preview={price === null ? null : preview}
                 showMemberPrice
                 hiddenBorderBottom={place === lines.length - 1}
               />
@@ -152,6 +154,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
             <MallOrderPriceSummary
               order={order}
               preview={preview}
+              isPriced={price !== null}
               onCouponPress={canChange ? openCoupons : undefined}
             />
           </ScrollView>

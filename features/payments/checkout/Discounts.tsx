@@ -12,7 +12,7 @@ interface Props {
   onOpenCodes(): void;
 }
 
-/** The lines of a preview between the items' sum and the total. Their sums are blank until they hold. */
+/** The lines of a preview between the items' sum and the total. Their sums are blank until they are known. */
 export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: Props) => {
   const { tiered_percent_discount: tier, cash_price } = preview.offer?.preview ?? {};
   const less = (amount: Sum) => (preview.prices ? priceText(amount, `-${yenSign}`) : undefined);

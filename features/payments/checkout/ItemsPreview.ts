@@ -35,9 +35,9 @@ export class ItemsPreview extends PricePreview<ResultOf<Document>, VariablesOf<D
     return this.latest?.multi_tote_transaction_preview;
   }
 
-  /** Missing until they hold for what is chosen. */
+  /** Missing until they are those of what is chosen. */
   get prices() {
-    return this.answer?.multi_tote_transaction_preview?.preview;
+    return this.shown?.multi_tote_transaction_preview?.preview;
   }
 
   get totalDiscount() {

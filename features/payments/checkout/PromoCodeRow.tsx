@@ -10,6 +10,7 @@ import { priceStyles } from './PriceLine';
 
 interface Props {
   nowPromoCode?: Maybe<Voucher>;
+  /** Undefined while it is awaited. */
   discount: Sum;
   /** How many codes she could use. */
   promoCodesNum: number;
@@ -28,7 +29,7 @@ export function PromoCodeRow(props: Props) {
       <Text style={priceStyles.label}>
         优惠券 {promoCodesNum > 1 && `（有${promoCodesNum}张可用）`}
       </Text>
-      {nowPromoCode || isPayEnd ? (
+      {nowPromoCode || isPayEnd || discount === undefined ? (
         <Text style={[priceStyles.value, priceStyles.accent, props.discountStyle]}>
           {priceText(discount, '-¥')}
         </Text>

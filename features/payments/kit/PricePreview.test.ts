@@ -41,5 +41,10 @@ test('a price holds for the latest choice only, and is asked for until it comes'
   expect((await service.request()).variables).toEqual({ product_size_ids: ['3'] });
   await service.answer(PREVIEW, priced('70'));
   expect(look()).toEqual(['current', 70]);
+
+  preview.refresh();
+  expect([look(), preview.shownPrice]).toEqual([['asking', null], 70]);
+  preview.ask({ product_size_ids: ['4'] }, onAnswer);
+  expect(preview.shownPrice).toBeNull();
   expect(onAnswer.mock.calls).toEqual([[priced(0)], [priced('70')]]);
 });

@@ -1,4 +1,5 @@
 import type { TadaDocumentNode } from 'gql.tada';
+import isEqual from 'lodash/isEqual';
 import { action, makeObservable, observable } from 'mobx';
 import { callSafely } from '@/api/failures';
 import type { NothingElse } from '@/api/NothingElse';
@@ -39,6 +40,10 @@ export class PricePreview<Data, Variables extends object> {
   status: 'asking' | 'failed' | 'current' = 'asking';
   /** Of the question under way. */
   private failedRounds = 0;
+  /** What `latest` answers. */
+  private answered: object | null = null;
+  /** The question under way is the same once more. */
+  private isRepeated = false;
   private repeat = () => {};
   private readonly poll = new Poll();
 
@@ -46,10 +51,11 @@ export class PricePreview<Data, Variables extends object> {
     private readonly document: TadaDocumentNode<Data, Variables>,
     private readonly getPrice: (answer: Data) => Sum,
   ) {
-    makeObservable<this, 'failedRounds'>(this, {
+    makeObservable<this, 'failedRounds' | 'isRepeated'>(this, {
       latest: observable.ref,
       status: observable,
       failedRounds: observable,
+      isRepeated: observable,
     });
   }
 
@@ -61,6 +67,15 @@ export class PricePreview<Data, Variables extends object> {
   /** While it is null, nothing can be paid. */
   get price(): number | null {
     return this.answer && this.seen;
+  }
+
+  /** What stands before her, though it may not hold: it stays while the same is asked once more. */
+  get shown(): Data | null {
+    return this.isRepeated ? this.latest : null;
+  }
+
+  get shownPrice(): number | null {
+    return this.shown && this.seen;
   }
 
   get seen(): number | null {
@@ -87,6 +102,7 @@ export class PricePreview<Data, Variables extends object> {
       this.failedRounds = round;
       return 'again' as const;
     });
+    this.isRepeated = isEqual(variables, this.answered);
     this.status = 'asking';
     this.failedRounds = 0;
     this.poll.start({
@@ -96,6 +112,8 @@ export class PricePreview<Data, Variables extends object> {
       onAnswer: action((answer, round) => {
         if (readYuan(this.getPrice(answer)) === null) return fail(round);
         this.latest = answer;
+        this.answered = variables;
+        this.isRepeated = true;
         this.status = 'current';
         callSafely(() => onAnswer?.(answer));
         return 'done';

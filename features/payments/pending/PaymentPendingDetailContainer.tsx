@@ -52,7 +52,7 @@ export default observer(function PaymentPendingDetailContainer({
   }, [preview]);
 
   const { offer, totalDiscount } = preview;
-  const price = checkout.paidPrice ?? preview.price;
+  const price = checkout.paidPrice ?? preview.shownPrice;
 
   function pay() {
     if (!order.id) return;

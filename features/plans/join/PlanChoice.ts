@@ -57,11 +57,11 @@ export class PlanChoice {
     );
   }
 
-  /** Its price is blank until it holds for what is chosen now. */
+  /** Its price is blank until it is that of what is chosen now. */
   get nowPlan(): Maybe<Plan> {
     const { plan, preview } = this;
     if (!plan?.preview) return plan;
-    return { ...plan, preview: { ...plan.preview, final_price: preview.price } };
+    return { ...plan, preview: { ...plan.preview, final_price: preview.shownPrice } };
   }
 
   get availableCoupons(): DiscountCode[] {

@@ -108,6 +108,11 @@ export class OrderDraft {
     return this.status === 'current' ? this.pricing.price : null;
   }
 
+  /** It stays before her while the same is asked once more. */
+  get shownPrice() {
+    return this.isExpressLoading && !this.hasOrder ? null : this.pricing.shownPrice;
+  }
+
   get seen() {
     return this.pricing.seen;
   }

@@ -50,7 +50,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
         />
         <OrderFeeLines
           preview={preview}
-          isPriced={draft.price !== null}
+          isPriced={draft.shownPrice !== null}
           balance={draft.balance}
           tips={draft.config?.tips}
         />
@@ -58,7 +58,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
       {!draft.isLoading && (
         <OrderConfirmBar
           payState={checkout.state}
-          price={draft.price ?? ''}
+          price={draft.shownPrice ?? ''}
           expectedCancelAt={preview?.expected_cancel_at}
           onClickConfirm={flow.confirm}
           onClickCancel={flow.askToCancel}

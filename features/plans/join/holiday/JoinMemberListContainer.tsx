@@ -34,7 +34,7 @@ export default observer(function JoinMemberListContainer({
   const plans = offer.found;
   const [chosenId, setChosenId] = useState<string | null>(null);
   const plan = plans?.find(({ id }) => id === chosenId) ?? plans?.[0];
-  const { price, creditUsed } = calculatingPrice(plan?.base_price, credit.price);
+  const { price, creditUsed } = calculatingPrice(plan?.base_price, credit.shownPrice);
   const banner = usePictureSize(plan?.info_banner_url);
   const { checkout, payButton } = usePlanCheckout(navigation, 'plan', {
     leadOn({ what }) {
@@ -83,9 +83,9 @@ export default observer(function JoinMemberListContainer({
               style={{ height: getAdoptiveImageHeight(banner.width, banner.height, WIDTH) }}
             />
           )}
-          {!!credit.price && credit.price > 0 && (
+          {!!credit.shownPrice && credit.shownPrice > 0 && (
             <PurchaseCreditRow
-              allAvailablePurchaseCredit={credit.price}
+              allAvailablePurchaseCredit={credit.shownPrice}
               availablePurchaseCredit={creditUsed}
             />
           )}

@@ -41,6 +41,7 @@ export function OrderConfirmBar({
 }: Props) {
   const isBusy = payState !== 'free';
   const canCancel = !!expectedCancelAt && payState !== 'checking' && payState !== 'overdue';
+  const hasPrice = price !== null && price !== undefined;
   const secondsLeft = useCountDown(canCancel ? expectedCancelAt : null, submitCancelOrder);
 
   return (
@@ -52,7 +53,7 @@ export function OrderConfirmBar({
         </View>
       )}
       <ActionBar>
-        {price !== null && price !== undefined && (
+        {hasPrice && (
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
             {paymentText}：{price !== '' && <Text style={styles.amount}>￥{price}</Text>}
           </Text>
@@ -69,7 +70,7 @@ export function OrderConfirmBar({
         <ActionButton
           title={BUSY_TITLES[payState] ?? (expectedCancelAt ? '继续支付' : paymentButton)}
           isBusy={isBusy}
-          style={[styles.main, !!price && styles.fixed]}
+          style={[styles.main, hasPrice && styles.fixed]}
           onPress={onClickConfirm}
         />
       </ActionBar>
