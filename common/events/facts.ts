@@ -26,6 +26,20 @@ export function totesChanged() {
   return Promise.all([membershipChanged(), loadCurrentTotes()]);
 }
 
+/** Garments of her totes, by their ids there. */
+export function garmentsBought(ids: readonly string[], order: { id: string } | null): void {
+  const { totesStore } = rootStores;
+  // They are hers, however long the new list takes.
+  const mark = <Item extends { id: number | null }>(item: Item) =>
+    ids.includes(String(item.id)) ? { ...item, transition_state: 'purchased', order } : item;
+  totesStore.current_totes =
+    totesStore.current_totes?.map((tote) => ({
+      ...tote,
+      tote_products: tote.tote_products?.map(mark) ?? null,
+    })) ?? null;
+  totesChanged();
+}
+
 /** Her cart is empty again, and its coupons are used. */
 export function toteOrdered(): void {
   const { currentCustomerStore, totesStore } = rootStores;

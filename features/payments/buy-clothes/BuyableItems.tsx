@@ -16,7 +16,7 @@ interface Props {
 }
 
 export const BuyableItems = observer(({ first, selected, onToggle }: Props) => {
-  const rows = getBuyableRows(rootStores.totesStore.current_totes, first);
+  const rows = getBuyableRows(rootStores.totesStore.current_totes, first, selected);
   if (rows.length === 0) return null;
 
   return (

@@ -33,15 +33,24 @@ const withFirst = <Item>(items: readonly Item[], isFirst: (item: Item) => boolea
   ...items.filter((item) => !isFirst(item)),
 ];
 
-/** What she can still buy, a row for each tote that is with her. What she came for leads. */
-export function getBuyableRows(totes: Maybe<readonly CurrentTote[]>, first: KeptItem) {
-  const isFirst = (item: Pick<KeptItem, 'id'>) => isSameItem(item, first);
+/**
+ * What she can still buy, a row for each tote that is with her. What she came for leads, and what she
+ * has selected stays also once it is paid.
+ */
+export function getBuyableRows(
+  totes: Maybe<readonly CurrentTote[]>,
+  first: KeptItem,
+  selected: readonly KeptItem[],
+) {
+  type Item = Pick<KeptItem, 'id'>;
+  const isFirst = (item: Item) => isSameItem(item, first);
+  const isSelected = (item: Item) => selected.some((chosen) => isSameItem(chosen, item));
   const held = (totes ?? [])
     .filter((tote) =>
       ['delivered', 'scheduled_return'].includes(tote.progress_status?.status ?? ''),
     )
     .map((tote) => tote.tote_products ?? []);
   return withFirst(held, (items) => items.some(isFirst)).map((items) =>
-    withFirst(items, isFirst).filter(isStillToReturn),
+    withFirst(items, isFirst).filter((item) => isStillToReturn(item) || isSelected(item)),
   );
 }

@@ -32,7 +32,7 @@ export default observer(function ToteBuyClothesContainer({
   const codes = useTotePromoCodes();
   const isLate = useIsAfter(PATIENCE_MS);
   const isKnown = !!offer && (!!codes || isLate);
-  const price = buying.paidPrice ?? preview.price;
+  const price = buying.paidPrice ?? preview.shownPrice;
   const hint = offer?.tiered_percent_hint || offer?.next_promo_code_hint;
   const subtotal = totalYuan(selected.map((item) => item.transition_info?.modified_price));
 
@@ -82,7 +82,7 @@ export default observer(function ToteBuyClothesContainer({
           <Awaited answer={preview.search} />
         )}
       </View>
-      <PayBar label="合计:" price={price} state={buying.state} onPay={buying.pay} />
+      <PayBar label="合计:" price={price} state={buying.state} isCovered onPay={buying.pay} />
     </TitledScreen>
   );
 });

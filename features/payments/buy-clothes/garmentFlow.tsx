@@ -1,6 +1,6 @@
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
-import { totesChanged } from '@/common/events/facts';
+import { garmentsBought } from '@/common/events/facts';
 import { getOrders } from '@/common/loaders/getOrders';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
@@ -98,7 +98,7 @@ export const garmentFlow: Flow<What, unknown, News> = {
     getOrders();
     updateBalance();
     reportPurchase('pay_order', what.report, order?.id, price);
-    totesChanged();
+    garmentsBought(what.itemIds, order ?? null);
     const { title, content } = tip ?? {};
     if (!title || !content) return;
     const notice = (

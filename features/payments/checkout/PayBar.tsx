@@ -19,10 +19,12 @@ interface Props {
   /** Null until it is known. */
   price: number | null;
   state: PayState | 'paid';
+  /** The page has a spinner of its own while she pays. */
+  isCovered?: boolean;
   onPay(): void;
 }
 
-export function PayBar({ label, price, state, onPay }: Props) {
+export function PayBar({ label, price, state, isCovered, onPay }: Props) {
   if (state === 'paid') {
     return (
       <ActionBar>
@@ -40,7 +42,8 @@ export function PayBar({ label, price, state, onPay }: Props) {
         </Text>
         <Button
           title={TITLES[state]}
-          isBusy={isUnderWay}
+          disabled={isUnderWay}
+          isBusy={isUnderWay && !isCovered}
           style={isUnderWay && styles.busy}
           onPress={onPay}
         />
@@ -53,6 +56,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1, fontSize: fontSize.body, color: colors.text },
   price: { fontSize: fontSize.title, fontWeight: '600', color: colors.accent },
-  // Its spinner tells enough.
+  // Its title or spinner tells enough.
   busy: { opacity: 1 },
 });
