@@ -1,5 +1,5 @@
 import type { CurrentTote } from '@/stores/orders/TotesStore';
-import { buyableProducts, getFromPrices, type ToteProduct } from './fromPrices';
+import { buyableProducts, getFromPrices, selectFromPrices, type ToteProduct } from './fromPrices';
 
 test('only what is with her can be bought', () => {
   const tote = (status: string, ...tote_products: (object | null)[]) =>
@@ -26,4 +26,11 @@ test.each([
   expect(
     getFromPrices(products, { final_price, cash_price, promo_code_price, tiered_percent_discount }),
   ).toEqual(prices);
+});
+
+test('a garment that she has bought has no from-price, and a new one waits for its own', () => {
+  const products = [{ id: 2 }, { id: 3 }] as ToteProduct[];
+  const known = { 1: '199', 2: '101' };
+  expect(selectFromPrices(products, known, true)).toEqual({ 2: '101', 3: '' });
+  expect(selectFromPrices(products, known, false)).toEqual({ 2: '101' });
 });

@@ -7,8 +7,8 @@ import { hasArrived } from './card/toteCardRules';
 
 export type ToteProduct = Member<CurrentTote, 'tote_products'>;
 
-/** Whole yuan as text, by tote product id. */
-export type FromPrices = Readonly<Record<string, string>>;
+/** Whole yuan as text, by tote product id. Empty while it is awaited. */
+export type FromPrices = Readonly<Record<string, string | undefined>>;
 
 type Preview = Member<
   Answer<typeof QUERY_MULTI_TOTE_TRANSACTION_PREVIEW, 'multi_tote_transaction_preview'>,
@@ -33,3 +33,13 @@ export function getFromPrices(products: readonly ToteProduct[], preview: Preview
     }),
   );
 }
+
+/** Of these products. While they are asked for anew the last ones stand, and what is new has to wait. */
+export const selectFromPrices = (
+  products: readonly ToteProduct[],
+  prices: FromPrices,
+  isAwaited: boolean,
+): FromPrices =>
+  Object.fromEntries(
+    products.map(({ id }) => [id, prices[String(id)] ?? (isAwaited ? '' : undefined)]),
+  );

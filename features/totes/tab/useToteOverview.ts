@@ -4,7 +4,12 @@ import { NETWORK_MESSAGE } from '@/api/failures';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
 import { rootStores } from '@/stores';
-import { buyableProducts, type FromPrices, getFromPrices } from '../current/fromPrices';
+import {
+  buyableProducts,
+  type FromPrices,
+  getFromPrices,
+  selectFromPrices,
+} from '../current/fromPrices';
 import type { PastTote } from '../history/PastTote';
 import type { Tips } from '../tips/ToteStateTips';
 
@@ -17,7 +22,10 @@ export function useToteOverview() {
   /** Undefined until they are known. */
   const [tips, setTips] = useState<Tips | null>();
   const [pastTotes, setPastTotes] = useState<readonly PastTote[]>([]);
+  const buyable = buyableProducts(currentTotes ?? []);
   const [fromPrices, setFromPrices] = useState<FromPrices>({});
+  /** Whose from-prices have come, or won't soon. */
+  const [pricedTotes, setPricedTotes] = useState<typeof currentTotes>();
   const { totes } = SERVICE_TYPES;
 
   const loadTips = useLoad(async () => {
@@ -32,17 +40,26 @@ export function useToteOverview() {
   });
 
   const loadFromPrices = useLoad(async () => {
-    const products = buyableProducts(currentTotes ?? []);
-    if (products.length === 0) return setFromPrices({});
-    const tote_product_ids = products.map(({ id }) => id ?? 0);
+    if (buyable.length === 0) return;
+    const tote_product_ids = buyable.map(({ id }) => id ?? 0);
     const answer = await ask(totes.QUERY_MULTI_TOTE_TRANSACTION_PREVIEW, {
       tote_product_ids,
       disable_promo_code: false,
     });
     const preview = answer.multi_tote_transaction_preview?.preview;
-    if (preview) setFromPrices(getFromPrices(products, preview));
+    if (preview) setFromPrices(getFromPrices(buyable, preview));
   });
-  useEffect(() => void loadFromPrices(), [currentTotes, loadFromPrices]);
+  useEffect(
+    () => void loadFromPrices().then(() => setPricedTotes(currentTotes)),
+    [currentTotes, loadFromPrices],
+  );
 
-  return { currentTotes, tips, pastTotes, fromPrices, loadTips, loadPastTotes };
+  return {
+    currentTotes,
+    tips,
+    pastTotes,
+    fromPrices: selectFromPrices(buyable, fromPrices, pricedTotes !== currentTotes),
+    loadTips,
+    loadPastTotes,
+  };
 }

@@ -68,7 +68,9 @@ function PurchaseStatus({ tote, item, fromPrice, actions }: Props) {
   return (
     <View style={styles.purchase}>
       <Text numberOfLines={1} style={styles.price}>
-        {fromPrice ? `¥${fromPrice} 起` : priceText(item.transition_info?.modified_price)}
+        {fromPrice
+          ? `¥${fromPrice} 起`
+          : (fromPrice ?? priceText(item.transition_info?.modified_price))}
       </Text>
       <Text style={toteLook.fullPrice}>{priceText(item.product?.full_price)}</Text>
       {!isReturned(item) && (
@@ -100,7 +102,13 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(236, 236, 236, 0.9)',
   },
   purchase: { alignItems: 'center', gap: 2, paddingTop: 8, paddingBottom: 12 },
-  // Chinese letters are taller than figures, and "起" comes later.
-  price: { fontSize: fontSize.small, lineHeight: 17, fontWeight: '700', color: colors.text },
+  // It comes after the rest.
+  price: {
+    height: 17,
+    fontSize: fontSize.small,
+    lineHeight: 17,
+    fontWeight: '700',
+    color: colors.text,
+  },
   button: { height: 24, marginTop: 5, paddingHorizontal: 7 },
 });
