@@ -6,6 +6,7 @@ import { useEvent } from '@/common/events/useEvent';
 import { loadHomeCard } from '@/common/loaders/loadHomeCard';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, radius } from '@/common/theme';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
@@ -26,7 +27,7 @@ function isCardKnown() {
 
 /** The state of her membership, and the one thing to do next. */
 export const TopCard = observer(({ navigation, style }: Props) => {
-  const { todoItem } = rootStores.currentCustomerStore;
+  const { subscriptionState, todoItem } = rootStores.currentCustomerStore;
   const settle = useFirstAnswer();
   // In the redraw that shows them.
   useEffect(() => when(isCardKnown, () => settle(false)), [settle]);
@@ -38,6 +39,9 @@ export const TopCard = observer(({ navigation, style }: Props) => {
     if (todoItem?.type === AWAITS_FIRST_TOTE) loadHomeCard();
   });
 
+  if (!subscriptionState && todoItem === undefined) {
+    return <GreyShape style={[styles.waiting, style]} />;
+  }
   return (
     <View testID="top-card" style={[styles.card, style]}>
       <StateSection navigation={navigation} />
@@ -47,6 +51,14 @@ export const TopCard = observer(({ navigation, style }: Props) => {
 });
 
 const styles = StyleSheet.create({
+  // As high as the card was at the last visit.
+  waiting: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    width: scaleSize(343),
+    minHeight: 80,
+    borderRadius: radius.large,
+  },
   card: {
     alignSelf: 'center',
     width: scaleSize(343),
