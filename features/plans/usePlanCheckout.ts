@@ -68,7 +68,7 @@ export function usePlanCheckout(
   }, [isDone]);
 
   // The cover has a spinner of its own. She may dismiss it.
-  const isUnderWay = isDone || (!checkout.isFree && checkout.state !== 'inApp');
+  const isUnderWay = isDone || !checkout.isFree;
   const isBusy = isUnderWay && !rootStores.modalStore.modalVisible;
   return { checkout, payButton: { disabled: isUnderWay, isBusy } };
 }

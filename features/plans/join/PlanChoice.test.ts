@@ -53,3 +53,21 @@ test.each([
   expect(choice.nowPlan?.id).toBe('2');
   choice.close();
 });
+
+test('what one plan holds never stands beside another', async () => {
+  const service = fakeService();
+  const choice = new PlanChoice();
+  const answer = (banner_url: string) =>
+    service.answer(PREVIEW, {
+      subscription_type: { preview: { final_price: 1 }, info_banner_config: { banner_url } },
+    });
+  choice.choosePlan(plan('1'));
+  await answer('six garments');
+  choice.chooseCode(null);
+  expect(choice.infoBannerUrl).toBe('six garments');
+  await answer('six garments');
+  choice.choosePlan(plan('2'));
+  expect(choice.infoBannerUrl).toBeUndefined();
+  await answer('three garments');
+  expect(choice.infoBannerUrl).toBe('three garments');
+});

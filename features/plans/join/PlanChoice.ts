@@ -24,7 +24,7 @@ export class PlanChoice {
   isSelectedChargeAfterEntrust = false;
   allAvailablePurchaseCredit = 0;
   isLoading = true;
-  /** Undefined until the first preview has come. */
+  /** Undefined until the chosen plan's preview has come. */
   infoBannerUrl: Maybe<string> = undefined;
   infoBannerTips: Maybe<string> = null;
   buySubscriptionPage: Maybe<string> = null;
@@ -129,7 +129,7 @@ export class PlanChoice {
 
   choosePlan(plan: Plan) {
     this.wanted = 'same';
-    this.plan = plan;
+    this.putInView(plan);
     this.isSelectedChargeAfterEntrust = false;
     this.chooseCode(getOfferedCodes(plan)[0]);
   }
@@ -150,6 +150,12 @@ export class PlanChoice {
     if (nowPlan) planReports.beforePlans(nowCoupon, allAvailablePurchaseCredit, nowPlan);
   }
 
+  private putInView(plan: Maybe<Plan>) {
+    // What another plan holds mustn't stand beside it.
+    if (this.infoBannerUrl && plan?.id !== this.plan?.id) this.infoBannerUrl = undefined;
+    this.plan = plan;
+  }
+
   private showOffer(groups: readonly PlanGroup[], defaultId: Maybe<string>) {
     const { plan: held, wanted: choice } = this;
     this.wanted = 'same';
@@ -164,7 +170,7 @@ export class PlanChoice {
     // Without its row on the page she could neither see nor undo that choice.
     if (!plan?.auto_renew_before_enable?.is_display_v2) this.isSelectedChargeAfterEntrust = false;
     this.subscriptionGroups = groups;
-    this.plan = plan;
+    this.putInView(plan);
     this.isLoading = false;
     this.chooseCode(code);
     if (plan) planReports.visitPlans(code, this.allAvailablePurchaseCredit, plan);
