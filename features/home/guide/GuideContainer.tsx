@@ -48,5 +48,6 @@ function GuideContainer({ navigation }: ScreenProps<'Guide'>) {
 export default observer(GuideContainer);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: 'black' },
+  // The wall in the film's picture, which comes a moment later.
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: '#77312b' },
 });

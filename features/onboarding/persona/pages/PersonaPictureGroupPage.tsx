@@ -7,6 +7,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { clip } from '@/platform/views/clip';
+import { unseen } from '@/platform/views/unseen';
 import {
   type PersonaPage,
   type PersonaPageProps,
@@ -78,21 +79,30 @@ export function PersonaPictureGroupPage({ pages, onNext }: Props) {
           ))}
         </Animated.View>
       </View>
-      <View role="group" aria-label={question?.content ?? undefined} style={styles.options}>
-        {question?.portrait_options?.map((option) => (
-          <Touchable
-            key={option.id}
-            aria-label={option.content ?? undefined}
-            style={styles.option}
-            onPress={() => setTap({ option })}
-          >
-            <View style={[styles.ring, option === tap?.option && styles.tapped]}>
-              <AppImage source={{ uri: option.image }} style={styles.disc} />
-            </View>
-            <Text style={styles.label}>{option.content}</Text>
-          </Touchable>
-        ))}
-      </View>
+      {/* The next ones wait in their place, so that their pictures are there. */}
+      {questions.slice(index, index + 2).map(({ id, content, portrait_options }, place) => (
+        <View
+          key={id}
+          role="group"
+          aria-label={content ?? undefined}
+          aria-hidden={place > 0}
+          style={[styles.options, place > 0 && [styles.next, unseen]]}
+        >
+          {portrait_options?.map((option) => (
+            <Touchable
+              key={option.id}
+              aria-label={option.content ?? undefined}
+              style={styles.option}
+              onPress={() => setTap({ option })}
+            >
+              <View style={[styles.ring, option === tap?.option && styles.tapped]}>
+                <AppImage source={{ uri: option.image }} style={styles.disc} />
+              </View>
+              <Text style={styles.label}>{option.content}</Text>
+            </Touchable>
+          ))}
+        </View>
+      ))}
     </View>
   );
 }
@@ -118,6 +128,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-around',
   },
+  next: { opacity: 0, pointerEvents: 'none' },
   option: { alignItems: 'center', gap: 6 },
   ring: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: 33 },
   tapped: { borderColor: colors.accent },
