@@ -3,27 +3,31 @@ import { Feed } from './Feed';
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test.each([
-  ['first section', false],
-  ['last section', true],
-] as const)('a pull that ends with its %s still runs after one answer: %s', async (end, runsOn) => {
-  const feed = new Feed(end);
-  const answers: (() => void)[] = [];
-  for (const isAwaited of [false, true, true]) {
-    feed.add({ isAwaited, reload: () => new Promise<void>((answer) => answers.push(answer)) });
-  }
+  ['first section', 2, true],
+  ['first section', 1, false],
+  ['last section', 1, true],
+] as const)(
+  'a pull that ends with its %s, after answer %i, runs on: %s',
+  async (end, first, runsOn) => {
+    const feed = new Feed(end);
+    const answers: (() => void)[] = [];
+    for (const isAwaited of [false, true, true]) {
+      feed.add({ isAwaited, reload: () => new Promise<void>((answer) => answers.push(answer)) });
+    }
 
-  feed.pull();
-  feed.pull();
-  expect([feed.refreshing, answers.length]).toEqual([true, 3]);
+    feed.pull();
+    feed.pull();
+    expect([feed.refreshing, answers.length]).toEqual([true, 3]);
 
-  answers[1]?.();
-  await settled();
-  expect(feed.refreshing).toBe(runsOn);
+    answers[first]?.();
+    await settled();
+    expect(feed.refreshing).toBe(runsOn);
 
-  answers[2]?.();
-  await settled();
-  expect(feed.refreshing).toBe(false);
-});
+    for (const answer of answers) answer();
+    await settled();
+    expect(feed.refreshing).toBe(false);
+  },
+);
 
 test('a reload asks again what another one is asking, as it may have changed', async () => {
   const feed = new Feed('last section');

@@ -2,6 +2,7 @@ import { comparer, computed, makeObservable, observable } from 'mobx';
 import { totesChanged } from '@/common/events/facts';
 import { ListScroll } from '@/common/paging/useListScroll';
 import type { PhotoList } from '@/features/community/kit/feed/usePhotoFeed';
+import type { PortraitPicks } from '@/features/tote-cart/kit/personal/PersonalCloset';
 import { SectionPlaces } from './SectionPlaces';
 
 /** The header, the arc and the bars have all come to rest by then. */
@@ -21,6 +22,8 @@ export class Feed {
   refreshing = false;
   /** Handed over by the section that loads them, once that is drawn. */
   photos: PhotoList | null = null;
+  /** Those of her portrait, which several sections share. */
+  picks?: PortraitPicks = undefined;
 
   /** The latest reload, while it is under way. */
   private underWay?: object;
@@ -30,6 +33,7 @@ export class Feed {
     makeObservable(this, {
       refreshing: observable,
       photos: observable.ref,
+      picks: observable.ref,
       posts: computed({ equals: comparer.shallow }),
       isMore: computed,
     });
@@ -57,8 +61,7 @@ export class Feed {
       const end = reload();
       return isAwaited ? [end] : [];
     });
-    const isRace = this.reloadEndsWith === 'first section' && awaited.length > 0;
-    await (isRace ? Promise.race(awaited) : Promise.all(awaited));
+    await (this.reloadEndsWith === 'first section' ? awaited[0] : Promise.all(awaited));
 
     if (this.underWay !== latest) return;
     this.underWay = undefined;

@@ -7,7 +7,10 @@ import { NonMemberFashionCases } from '../non-member/NonMemberFashionCases';
 import { NonMemberHomeFloatHover } from '../non-member/NonMemberHomeFloatHover';
 import { NonMemberHomeFooter } from '../non-member/NonMemberHomeFooter';
 import { CommunityTitle, NonMemberPhotoFeed } from '../non-member/NonMemberPhotoFeed';
-import { PersonalClosetSection } from '../non-member/PersonalClosetSection';
+import {
+  FirstPersonalClosetSection,
+  PersonalClosetSection,
+} from '../non-member/PersonalClosetSection';
 import type { LaterNonMemberKey } from '../non-member/sectionOrders';
 import { HomeActivitiesSection } from '../sections/banners/HomeActivitiesSection';
 import { HomeFashionTopicsSection } from '../sections/catalogue/HomeFashionTopicsSection';
@@ -38,7 +41,7 @@ export const laterHome = {
   weatherAnimations,
 
   nonMemberSections: {
-    PersonalClosetMustHave: PersonalClosetSection,
+    PersonalClosetMustHave: FirstPersonalClosetSection,
     PersonalClosetOccasion: PersonalClosetSection,
     PersonalClosetColorList: PersonalClosetSection,
     FashionCases: NonMemberFashionCases,

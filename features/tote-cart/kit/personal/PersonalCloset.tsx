@@ -1,17 +1,16 @@
 import uniq from 'lodash/uniq';
 import { observer } from 'mobx-react';
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { getOwnSizes } from '@/common/products/getPersonaSizes';
 import { ask } from '@/common/requests/ask';
-import { useLoad } from '@/common/requests/useLoad';
 import { colors, space } from '@/common/theme';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { Text } from '@/common/ui/text/Text';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { CollectionCarousel } from './CollectionCarousel';
 import { ColorMoodRow } from './ColorMoodRow';
 import { getCollectionGroups, type PortraitCloset } from './getCollectionGroups';
@@ -20,13 +19,28 @@ import { PortraitTagBar } from './PortraitTagBar';
 export type PersonalClosetType =
   'PersonalClosetMustHave' | 'PersonalClosetOccasion' | 'PersonalClosetColorList';
 
-export interface PersonalClosetHandle {
-  /** Asks again. The answer puts every carousel back to its first collection. */
-  refreshPersonalCloset(): void;
+export interface PortraitPicks {
+  closet: Maybe<PortraitCloset>;
+  /** Another one puts every carousel back to its first collection. */
+  round: number;
+}
+
+let rounds = 0;
+
+/** Of a visitor the service knows only the answers that come along. */
+export async function askForPicks(): Promise<PortraitPicks> {
+  const { currentCustomerStore, userPersonaStore } = rootStores;
+  const variables = currentCustomerStore.id
+    ? {}
+    : { portrait_answers: userPersonaStore.reportAnswers };
+  const data = await ask(SERVICE_TYPES.me.QUERY_PROTRAIT_CLOSET, variables);
+  rounds += 1;
+  return { closet: data.portrait_closet_v1, round: rounds };
 }
 
 interface Props {
-  ref?: Ref<PersonalClosetHandle>;
+  /** Undefined until they have come. */
+  picks?: PortraitPicks;
   /** Draws every part but the introduction. */
   inSwapCollection?: boolean;
   /** The one part to draw. */
@@ -34,36 +48,12 @@ interface Props {
   navigation: AppNavigation;
   /** Hears each tap on a picture or a colour. */
   onClick?(type?: PersonalClosetType): void;
-  onAnswer?(): void;
-}
-
-/** What was there stays until the next answer. */
-function usePortraitCloset({ ref, onAnswer }: Props) {
-  const [{ closet, round }, setAnswer] = useState<{
-    closet?: PortraitCloset | null;
-    round: number;
-  }>({ round: 0 });
-
-  const load = useLoad(() => {
-    const { currentCustomerStore, userPersonaStore } = rootStores;
-    const variables = currentCustomerStore.id
-      ? {}
-      : { portrait_answers: userPersonaStore.reportAnswers };
-    return ask(SERVICE_TYPES.me.QUERY_PROTRAIT_CLOSET, variables).then((data) => {
-      setAnswer((last) => ({ closet: data.portrait_closet_v1, round: last.round + 1 }));
-      onAnswer?.();
-    });
-  });
-
-  useEffect(() => void load(), [load]);
-  useImperativeHandle(ref, () => ({ refreshPersonalCloset: load }), [load]);
-  return { closet, round };
 }
 
 /** Collections, occasions and colours that the service picks for her portrait. */
 export const PersonalCloset = observer((props: Props) => {
   const { inSwapCollection, type, navigation } = props;
-  const { closet, round } = usePortraitCloset(props);
+  const { closet, round } = props.picks ?? {};
   const occasions = closet?.occasion_collection_list ?? [];
   const moods = closet?.color_list ?? [];
   const mustHaves = closet?.must_have_collection_list ?? [];

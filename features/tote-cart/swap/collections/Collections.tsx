@@ -6,8 +6,9 @@ import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
 import { colors } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { Spinner } from '@/common/ui/motion/Spinner';
+import { useNeeded } from '@/common/useNeededAnswer';
 import { Column } from '@/common/viewability/Column';
-import { PersonalCloset } from '../../kit/personal/PersonalCloset';
+import { askForPicks, PersonalCloset } from '../../kit/personal/PersonalCloset';
 import { CollocationRecommended } from './CollocationRecommended';
 import { SectionHeading } from './SectionHeading';
 import { SECTIONS, type Section, type Slot, useSections } from './useSections';
@@ -46,7 +47,7 @@ export function Collections() {
         return (
           <>
             <SectionHeading title={name} />
-            <PersonalCloset inSwapCollection navigation={navigation} />
+            <PortraitPicks navigation={navigation} />
           </>
         );
       default:
@@ -84,6 +85,11 @@ export function Collections() {
       ListFooterComponent={picks.products.length > 4 ? <AllLoadedFooter /> : null}
     />
   );
+}
+
+function PortraitPicks({ navigation }: { navigation: AppNavigation }) {
+  const { found } = useNeeded(askForPicks);
+  return <PersonalCloset inSwapCollection picks={found} navigation={navigation} />;
 }
 
 const styles = StyleSheet.create({
