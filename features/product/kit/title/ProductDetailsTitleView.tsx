@@ -27,19 +27,17 @@ export function ProductDetailsTitleView({ product, isSale, navigation, ...switch
   const newness = switches.showQualityInfomation && getNewnessText(product.newness);
   const ensemble = !isSale && product.ensemble;
 
-  if (!product.title && !product.brand) {
-    return (
-      <View style={[styles.block, styles.waiting]}>
-        <GreyShape style={styles.waitingBrand} />
-        <GreyShape style={styles.waitingTitle} />
-      </View>
-    );
-  }
   return (
     <View style={styles.block}>
       <View style={styles.texts}>
         {isSale ? <SaleName product={product} /> : <RentalName product={product} />}
         <ProductTags tags={product.tags} showQualityTag={switches.showQualityTag} />
+        {!product.title && !product.brand && (
+          <View style={styles.waiting}>
+            <GreyShape style={styles.waitingBrand} />
+            <GreyShape style={styles.waitingTitle} />
+          </View>
+        )}
       </View>
       {!!(newness || ensemble) && (
         <View style={styles.corner}>
@@ -93,7 +91,8 @@ function RentalName({ product }: Pick<Props, 'product'>) {
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', gap: 12, padding: space.medium },
-  waiting: { flexDirection: 'column' },
+  // Over the lines of what it stands for.
+  waiting: { position: 'absolute', top: 3, gap: 10 },
   waitingBrand: { width: 96, height: 18 },
   waitingTitle: { width: 180 },
   texts: { flex: 1, gap: 4 },
