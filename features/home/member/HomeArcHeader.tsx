@@ -5,9 +5,12 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useScrollEffect } from '../feed/feedHooks';
 
+/** So far down the arc fills the window's width. */
+const SHOULDER = 75;
+
 /** The dark ground behind the greeting and the top card. */
 export const HomeArcHeader = memo(() => {
-  const height = useInsets().top + scaleSize(30);
+  const height = useInsets().top + scaleSize(30) + SHOULDER;
   const translateY = useScrollEffect([0, -200], [0, 200]);
 
   return (
@@ -26,6 +29,6 @@ export const HomeArcHeader = memo(() => {
 const styles = StyleSheet.create({
   block: { position: 'absolute', top: 0, left: 0, right: 0 },
   band: { backgroundColor: '#2b2a30' },
-  // Overlaps the band, so that no seam shows at a fraction of a point.
-  arc: { height: 100, marginTop: -1 },
+  // Lies over the band, which holds the white texts until the picture is there.
+  arc: { height: 100, marginTop: -SHOULDER },
 });
