@@ -17,15 +17,19 @@ const KNOWN_WARNINGS = [
   'inside a test was not wrapped in act',
 ];
 
+const REACT_INTERNALS = '__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE';
+
 type SizeListener = (width: number, height: number) => void;
 
 /** Stores live in modules, so a new start of the app needs every module anew. */
 async function loadApp() {
   jest.resetModules();
   const { Dimensions, Image } = await import('react-native');
+  const { configure } = await import('mobx');
   // The preset's image loader still speaks the callbacks of an older React Native.
   Object.assign(Image, { getSize: async (_uri: string, tell?: SizeListener) => tell?.(320, 240) });
-  return {
+  const React = await import('react');
+  const modules = {
     ...(await import('@testing-library/react-native/pure')),
     ...(await import('@/api/callbackErrors')),
     ...(await import('@/app/RootComponent')),
@@ -33,9 +37,16 @@ async function loadApp() {
     ...(await import('@/platform/device/cookieJar')),
     ...(await import('@/platform/device/keyValueStorage')),
     ...(await import('@/stores')),
-    createElement: (await import('react')).createElement,
+    createElement: React.createElement,
+    /** Its name, while React draws one. */
+    getDrawnComponent(): string | undefined {
+      const { type } = Reflect.get(React, REACT_INTERNALS).A?.getOwner() ?? {};
+      return type && (type.displayName ?? type.name ?? 'A component');
+    },
     window: Dimensions.get('window'),
   };
+  configure({ observableRequiresReaction: true, computedRequiresReaction: true });
+  return modules;
 }
 
 /** One run of the whole app on the phones' side, from its start until `stop`. */
@@ -72,6 +83,7 @@ export class PhoneApp {
     // The boundaries and the gateway catch everything, so nothing is thrown at the test.
     for (const level of ['error', 'warn'] as const) {
       jest.spyOn(console, level).mockImplementation((...parts) => {
+        if (/outside a reactive context/.test(parts[0])) return this.checkRead(parts[0]);
         const text = format(...parts);
         if (!KNOWN_WARNINGS.some((known) => text.includes(known))) this.faults.add(text);
       });
@@ -136,6 +148,17 @@ export class PhoneApp {
     this.drawn.unmount();
     await this.network.answers();
     this.cancelTimers();
+  }
+
+  /** What a component shows of a store goes stale unless it is an `observer`. */
+  private checkRead(warning: string) {
+    const drawn = this.modules.getDrawnComponent();
+    const isOnce = () => /mountState|mountMemo|SyncExternalStore/.test(new Error().stack ?? '');
+    if (drawn && !isOnce()) {
+      this.faults.add(
+        `${drawn} reads ${warning.match(/'.+'/)} as it is drawn: make it an observer`,
+      );
+    }
   }
 
   /** Lets answers and layouts come until nothing follows, and reads each drawing on the way. */

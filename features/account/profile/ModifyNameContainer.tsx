@@ -19,7 +19,7 @@ import { PageHeading } from '../PageHeading';
 
 export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyName'>) {
   const sender = useSender();
-  const [nickname, setNickname] = useState(rootStores.currentCustomerStore.nickname ?? '');
+  const [nickname, setNickname] = useState(() => rootStores.currentCustomerStore.nickname ?? '');
   const name = nickname.trim();
 
   // After a failure her text still stands, and the button works again.

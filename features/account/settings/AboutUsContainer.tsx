@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { openUserAgreement } from '@/common/links/openUserAgreement';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -14,7 +15,7 @@ import { PageHeading } from '../PageHeading';
 import { SERVICE_HOURS } from '../SERVICE_HOURS';
 
 /** The settings. */
-export default function AboutUsContainer({ navigation }: ScreenProps<'AboutUs'>) {
+export default observer(function AboutUsContainer({ navigation }: ScreenProps<'AboutUs'>) {
   const { appStore, panelStore } = rootStores;
   const share = () =>
     panelStore.show(<SharePanel notNeedReferral url={`${settings.productionOrigin}/`} />);
@@ -41,7 +42,7 @@ export default function AboutUsContainer({ navigation }: ScreenProps<'AboutUs'>)
       </ScrollView>
     </TitledScreen>
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },

@@ -35,14 +35,15 @@ export default observer(function JustInStockContainer({
     router: route.name,
   });
 
+  const { items, isMore } = list;
   function renderHeading(position: number) {
     const { kind, isHeading } = places[position] ?? {};
     if (!kind || !isHeading) return null;
     return (
       <JustInStockHeading
         kind={kind}
-        hasProducts={list.items.some((entry) => entry.kind === kind)}
-        isAwaited={list.isMore && list.items.length === 0}
+        hasProducts={items.some((entry) => entry.kind === kind)}
+        isAwaited={isMore && items.length === 0}
       />
     );
   }

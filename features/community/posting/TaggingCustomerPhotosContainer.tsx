@@ -1,5 +1,6 @@
 import compact from 'lodash/compact';
 import uniqBy from 'lodash/uniqBy';
+import { observer } from 'mobx-react';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
@@ -19,7 +20,7 @@ import { TaggingComponent } from './tagging/TaggingComponent';
 import { findOverlaps, MOST_STICKERS, stickerAtCentre } from './tagging/taggingRules';
 
 /** Works on copies: the form learns of the stickers only when she hands them back. */
-export default function TaggingCustomerPhotosContainer({
+export default observer(function TaggingCustomerPhotosContainer({
   navigation,
   route: { params },
 }: ScreenProps<'TaggingCustomerPhotos'>) {
@@ -144,7 +145,7 @@ export default function TaggingCustomerPhotosContainer({
       />
     </TitledScreen>
   );
-}
+});
 
 const styles = StyleSheet.create({
   next: { position: 'absolute', right: 15, width: 60 },

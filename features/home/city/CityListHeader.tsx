@@ -69,22 +69,24 @@ function Block({ title, children }: { title: string; children?: ReactNode }) {
   );
 }
 
-function Chip({ city, hasPin, checked, onPress }: Choice & { city: City; hasPin?: boolean }) {
-  return (
-    <Touchable style={[styles.chip, hasPin && styles.fitted]} onPress={() => onPress(city)}>
-      {hasPin && (
-        <LineDrawing path={PIN} grid={24} size={15} color={colors.accent} lineWidth={1.8} />
-      )}
-      {checked?.name === city.name ? (
-        <Spinner size={16} />
-      ) : (
-        <Text numberOfLines={1} style={styles.name}>
-          {getShortName(city.name)}
-        </Text>
-      )}
-    </Touchable>
-  );
-}
+const Chip = observer(
+  ({ city, hasPin, checked, onPress }: Choice & { city: City; hasPin?: boolean }) => {
+    return (
+      <Touchable style={[styles.chip, hasPin && styles.fitted]} onPress={() => onPress(city)}>
+        {hasPin && (
+          <LineDrawing path={PIN} grid={24} size={15} color={colors.accent} lineWidth={1.8} />
+        )}
+        {checked?.name === city.name ? (
+          <Spinner size={16} />
+        ) : (
+          <Text numberOfLines={1} style={styles.name}>
+            {getShortName(city.name)}
+          </Text>
+        )}
+      </Touchable>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   header: { paddingLeft: 16, paddingRight: 28 },

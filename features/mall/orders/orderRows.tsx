@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 /** The plain rows of an order's page. */
 import { StyleSheet, View } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
@@ -80,7 +81,7 @@ export function MallOrderAddress({ address }: { address: MallOrder['shipping_add
   );
 }
 
-export function ServiceRow() {
+export const ServiceRow = observer(() => {
   return (
     <Touchable style={styles.row} onPress={() => CustomerService.toCustomerService()}>
       <AppImage
@@ -94,7 +95,7 @@ export function ServiceRow() {
       </Text>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   band: {

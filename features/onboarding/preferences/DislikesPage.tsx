@@ -34,7 +34,7 @@ function readLists({ me }: ResultOf<typeof QUERY_ME_CUSTOMER_PRODUCT_FILTERS>): 
 }
 
 /** The clothes, accessories, colours and prints that she doesn't want. */
-export function DislikesPage() {
+export const DislikesPage = observer(() => {
   const { answer, question } = useQuestionPage<(string | number)[]>({
     forSubscribers: 8,
     forOthers: 7,
@@ -50,7 +50,7 @@ export function DislikesPage() {
       savedLists={lists.found}
     />
   );
-}
+});
 
 interface FormProps {
   groups: Group[];

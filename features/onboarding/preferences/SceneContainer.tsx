@@ -1,5 +1,6 @@
 import isEqual from 'lodash/isEqual';
 import xorWith from 'lodash/xorWith';
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -14,7 +15,7 @@ import { answersOfPage, type SavedAnswer } from '../kit/savedAnswers';
 import { useQuestionPage } from './useQuestionPage';
 
 /** How often she dresses for each occasion. */
-export default function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
+export default observer(function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
   const { answer, question } = useQuestionPage({ forSubscribers: 9, forOthers: 8 });
   const saved = answersOfPage(question?.savedAnswers ?? [], question?.page);
   const [answers = saved, setAnswers] = useState<SavedAnswer[]>();
@@ -52,4 +53,4 @@ export default function SceneContainer({ navigation }: ScreenProps<'Scene'>) {
       </ActionBar>
     </TitledScreen>
   );
-}
+});

@@ -18,7 +18,7 @@ import { followChain } from './measureChain';
 import { saveForIncentive, showIncentive } from './sizeRequests';
 
 export default function MeStyleShapeContainer({ navigation }: ScreenProps<'MeStyleShape'>) {
-  const [shape, setShape] = useState(rootStores.currentCustomerStore.style.shape);
+  const [shape, setShape] = useState(() => rootStores.currentCustomerStore.style.shape);
   const sender = useSender();
 
   function save() {

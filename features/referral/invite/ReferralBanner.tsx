@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useWindowDimensions } from 'react-native';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
@@ -16,7 +17,7 @@ interface Props {
   onPress(): void;
 }
 
-export function ReferralBanner({ referralBanner: banner, onPress }: Props) {
+export const ReferralBanner = observer(({ referralBanner: banner, onPress }: Props) => {
   const { width } = useWindowDimensions();
   const uri = banner?.referral_program_banner_url;
   const height = banner
@@ -39,4 +40,4 @@ export function ReferralBanner({ referralBanner: banner, onPress }: Props) {
       />
     </Touchable>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ClosetList } from './ClosetList';
@@ -10,10 +11,10 @@ export type SatisfiedClosetProps = Pick<
 >;
 
 /** The garments that she wore and gave full marks. */
-export default function MySatisfiedClosetContainer({ route }: SatisfiedClosetProps) {
+export default observer(function MySatisfiedClosetContainer({ route }: SatisfiedClosetProps) {
   const kind = closetLists[route.name === 'SatisfiedClosetController' ? 'perfect' : 'swapPerfect'];
   const closet = useClosetList(kind, { type: route.params?.type });
   useEvent('perfectClosetChanged', closet.list.loadNext);
 
   return <ClosetList closet={closet} />;
-}
+});

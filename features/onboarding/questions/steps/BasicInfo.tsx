@@ -16,7 +16,7 @@ import { DetailFields, storedDetails } from './DetailFields';
 export function BasicInfo(step: StepProps) {
   const customer = rootStores.currentCustomerStore;
   const page = step.questions.at(step.position).pages?.[0];
-  const [nickname, setNickname] = useState(customer.nickname ?? '');
+  const [nickname, setNickname] = useState(() => customer.nickname ?? '');
   const [birthday, setBirthday] = useState<PickerValue[]>(() =>
     toBirthdayLabels(customer.style.birthday),
   );

@@ -11,7 +11,7 @@ import { useStepSaver } from '../useStepSaver';
 export function BodyType(step: StepProps) {
   const page = step.questions.at(step.position).pages?.[0];
   const question = page?.sub_questions?.at(-1);
-  const [shape, setShape] = useState(rootStores.currentCustomerStore.style.shape);
+  const [shape, setShape] = useState(() => rootStores.currentCustomerStore.style.shape);
   const saver = useStepSaver(step);
   const save = () => saver.style(bodyType(shape));
 

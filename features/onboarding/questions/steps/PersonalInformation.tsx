@@ -16,7 +16,7 @@ import { DetailFields, storedDetails } from './DetailFields';
 export function PersonalInformation(step: StepProps) {
   const page = step.questions.at(step.position).pages?.[0];
   const ages = page?.sub_questions?.[0];
-  const [age, setAge] = useState(rootStores.currentCustomerStore.style.age_range);
+  const [age, setAge] = useState(() => rootStores.currentCustomerStore.style.age_range);
   const [details, setDetails] = useState(storedDetails);
   const saver = useStepSaver(step);
 

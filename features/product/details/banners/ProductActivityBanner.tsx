@@ -25,10 +25,10 @@ export function ProductActivityBanner(props: Props) {
 }
 
 /** Stands for a member's strip while the page opens, if one is expected. */
-export const MemberActivityRoom = () =>
-  rootStores.bannerHomeStore.productActivities.members && (
-    <View style={[styles.picture, styles.expected]} />
-  );
+export function MemberActivityRoom() {
+  const [isExpected] = useState(() => rootStores.bannerHomeStore.productActivities.members);
+  return isExpected && <View style={[styles.picture, styles.expected]} />;
+}
 
 function SubscriberBanner({ id, isSubscriber }: Props) {
   const uri = useBannerPicture('product_detail_activity_warm_up', id);

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
@@ -20,7 +21,7 @@ interface Props {
   height: number;
 }
 
-export function ReferralPosterPage({ ref, poster, height }: Props) {
+export const ReferralPosterPage = observer(({ ref, poster, height }: Props) => {
   const { avatarUrl, nickname } = rootStores.currentCustomerStore;
   const sheet = useRef<View>(null);
   const loaded = useRef({ picture: false, code: !poster.qr_code_image }).current;
@@ -67,7 +68,7 @@ export function ReferralPosterPage({ ref, poster, height }: Props) {
       />
     </CapturedView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: colors.wash },

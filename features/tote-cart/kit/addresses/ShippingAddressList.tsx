@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
@@ -15,48 +16,52 @@ interface Props {
 }
 
 /** One row of the address book. */
-export function ShippingAddressList({
-  shippingAddress: address,
-  isSelected = false,
-  isSelectAddress,
-  selectAddress,
-  editAddress,
-}: Props) {
-  const texts = (
-    <View style={styles.texts}>
-      <View style={styles.receiver}>
-        <Text numberOfLines={1} style={[styles.strong, styles.name]}>
-          {address.full_name}
+export const ShippingAddressList = observer(
+  ({
+    shippingAddress: address,
+    isSelected = false,
+    isSelectAddress,
+    selectAddress,
+    editAddress,
+  }: Props) => {
+    const texts = (
+      <View style={styles.texts}>
+        <View style={styles.receiver}>
+          <Text numberOfLines={1} style={[styles.strong, styles.name]}>
+            {address.full_name}
+          </Text>
+          <Text style={styles.strong}>{address.telephone}</Text>
+        </View>
+        <Text style={styles.place}>
+          {[address.state, address.city, address.district].join(' ')}
         </Text>
-        <Text style={styles.strong}>{address.telephone}</Text>
+        <Text style={styles.place}>{address.address_1}</Text>
       </View>
-      <Text style={styles.place}>{[address.state, address.city, address.district].join(' ')}</Text>
-      <Text style={styles.place}>{address.address_1}</Text>
-    </View>
-  );
+    );
 
-  return (
-    <View style={styles.row}>
-      {isSelectAddress ? (
-        <Touchable
-          role="radio"
-          aria-checked={isSelected}
-          style={styles.entry}
-          onPress={() => selectAddress(address)}
-        >
-          <ChoiceMark isChosen={isSelected} />
-          {texts}
+    return (
+      <View style={styles.row}>
+        {isSelectAddress ? (
+          <Touchable
+            role="radio"
+            aria-checked={isSelected}
+            style={styles.entry}
+            onPress={() => selectAddress(address)}
+          >
+            <ChoiceMark isChosen={isSelected} />
+            {texts}
+          </Touchable>
+        ) : (
+          <View style={styles.entry}>{texts}</View>
+        )}
+        <Touchable style={styles.edit} onPress={() => editAddress(address.mark)}>
+          <Text style={styles.editTitle}>编辑</Text>
+          <Icon name="arrow-forward" size={14} color={colors.textFaint} />
         </Touchable>
-      ) : (
-        <View style={styles.entry}>{texts}</View>
-      )}
-      <Touchable style={styles.edit} onPress={() => editAddress(address.mark)}>
-        <Text style={styles.editTitle}>编辑</Text>
-        <Icon name="arrow-forward" size={14} color={colors.textFaint} />
-      </Touchable>
-    </View>
-  );
-}
+      </View>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   row: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },

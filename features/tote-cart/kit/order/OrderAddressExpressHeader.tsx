@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
@@ -28,7 +29,7 @@ interface Props {
 }
 
 /** The top of an order screen: where the parcel goes, and how. */
-export function OrderAddressExpressHeader(props: Props) {
+export const OrderAddressExpressHeader = observer((props: Props) => {
   const { shippingAddress: address, currentExpress: express } = props;
   return (
     <View>
@@ -77,7 +78,7 @@ export function OrderAddressExpressHeader(props: Props) {
       />
     </View>
   );
-}
+});
 
 type RowProps = PropsWithChildren<{ hasLine?: boolean; onPress?(): void }>;
 

@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
@@ -18,7 +19,7 @@ import { NextWeekWearing, PeopleWearing } from './WearingTiles';
 const column = Column.ToteSwapCollectionRecommend;
 
 /** Suggestions for her next tote, section by section, and the stylist's products at the end. */
-export function Collections() {
+export const Collections = observer(() => {
   const navigation = useNavigation<AppNavigation>();
   const route = useRoute();
   const { answer, sections } = useSections();
@@ -85,7 +86,7 @@ export function Collections() {
       ListFooterComponent={picks.products.length > 4 ? <AllLoadedFooter /> : null}
     />
   );
-}
+});
 
 function PortraitPicks({ navigation }: { navigation: AppNavigation }) {
   const { found } = useNeeded(askForPicks);

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
@@ -22,34 +23,36 @@ interface Props {
 }
 
 /** The cards on which she says when and where the courier comes. */
-export function ToteScheduledAutoPickup({ pickup, isOnlyReturnToteFreeProduct }: Props) {
-  const { addresses, address, time, setTime } = pickup;
-  const openPicker = useBookingPicker(pickup);
+export const ToteScheduledAutoPickup = observer(
+  ({ pickup, isOnlyReturnToteFreeProduct }: Props) => {
+    const { addresses, address, time, setTime } = pickup;
+    const openPicker = useBookingPicker(pickup);
 
-  // A time holds for one city, and only while these cards show it.
-  useEffect(() => () => setTime(null), [address?.state, address?.city]);
+    // A time holds for one city, and only while these cards show it.
+    useEffect(() => () => setTime(null), [address?.state, address?.city]);
 
-  useEffect(() => {
-    if (address?.address_1) AnalyticsTracker.onEvent({ id: 'fill_in_returnTote_address' });
-  }, [addresses]);
+    useEffect(() => {
+      if (address?.address_1) AnalyticsTracker.onEvent({ id: 'fill_in_returnTote_address' });
+    }, [addresses]);
 
-  return (
-    <>
-      <Card testID="pickup-time" onPress={openPicker}>
-        <Choice title="取件时间" placeholder="选择取件时间" value={time?.shown} />
-      </Card>
-      <View style={styles.line} />
-      <Card testID="pickup-address" onPress={pickup.selectAddress}>
-        {address ? (
-          <Address address={address} />
-        ) : (
-          <Choice title="取件地址" placeholder="选择取件地址" />
-        )}
-      </Card>
-      <PickupRemind isOnlyReturnToteFreeProduct={isOnlyReturnToteFreeProduct} />
-    </>
-  );
-}
+    return (
+      <>
+        <Card testID="pickup-time" onPress={openPicker}>
+          <Choice title="取件时间" placeholder="选择取件时间" value={time?.shown} />
+        </Card>
+        <View style={styles.line} />
+        <Card testID="pickup-address" onPress={pickup.selectAddress}>
+          {address ? (
+            <Address address={address} />
+          ) : (
+            <Choice title="取件地址" placeholder="选择取件地址" />
+          )}
+        </Card>
+        <PickupRemind isOnlyReturnToteFreeProduct={isOnlyReturnToteFreeProduct} />
+      </>
+    );
+  },
+);
 
 function Card({ children, ...props }: PropsWithChildren<{ testID: string; onPress(): void }>) {
   return (
@@ -71,7 +74,7 @@ function Choice(props: { title: string; placeholder: string; value?: string }) {
   );
 }
 
-function Address({ address }: { address: LocalShippingAddress }) {
+const Address = observer(({ address }: { address: LocalShippingAddress }) => {
   return (
     <View style={styles.address}>
       <Text style={toteLook.title}>{contactText(address)}</Text>
@@ -79,7 +82,7 @@ function Address({ address }: { address: LocalShippingAddress }) {
       {!isValidCustomerName(address.full_name) && <WarningLine text={REAL_NAME_WARNING} />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { gap: 4, paddingHorizontal: space.medium, paddingVertical: 18 },
