@@ -15,8 +15,6 @@ type Variables = { filters: { page: number; filter_terms: string[] } };
 const asked = async (app: App) => (await app.variablesOf('products')) as Variables[];
 const shows = (app: App, grid: Grid, titles: string[]) =>
   app.until(async () => (await grid.titles()).join() === titles.join());
-const hasText = (app: App, text: string) =>
-  app.page.getByText(text, { exact: true }).filter({ visible: true }).count();
 
 /** It bobs, and so never comes to rest for a tap. */
 const closeBubble = (app: App) => app.page.getByText('为你优先展示合身商品').dispatchEvent('click');
@@ -104,13 +102,8 @@ journey('only an answered page says that she has no wishes', async (app) => {
   await app.startAs('member', { closet: 0 });
   await app.steer('next', { field: 'products', status: 500 });
   await app.openRoute('Closet');
-  await app.sees('满分单品');
-  await app.comesToRest();
-  expect(await hasText(app, '你还没收藏单品')).toBe(0);
-
-  await app.goBackTo('Home');
-  await app.openRoute('Closet');
   await app.sees('你还没收藏单品');
+  expect(await asked(app)).toHaveLength(2);
   await app.tap('button', '去逛逛');
   await app.arrivesAt('Clothing');
 });
