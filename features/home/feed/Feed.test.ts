@@ -3,15 +3,16 @@ import { Feed } from './Feed';
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test.each([
-  ['first section', 2, true],
-  ['first section', 1, false],
-  ['last section', 1, true],
+  ['first section', true, 2, false],
+  ['first section', 'alone', 1, true],
+  ['first section', 'alone', 2, false],
+  ['last section', true, 1, true],
 ] as const)(
-  'a pull that ends with its %s, after answer %i, runs on: %s',
-  async (end, first, runsOn) => {
+  'a pull that ends with its %s, the last awaited: %s, after answer %i, runs on: %s',
+  async (end, last, first, runsOn) => {
     const feed = new Feed(end);
     const answers: (() => void)[] = [];
-    for (const isAwaited of [false, true, true]) {
+    for (const isAwaited of [false, true, last]) {
       feed.add({ isAwaited, reload: () => new Promise<void>((answer) => answers.push(answer)) });
     }
 

@@ -10,8 +10,8 @@ const LAST_EFFECT_OFFSET = 600;
 
 export interface Reloader {
   reload(): unknown;
-  /** The end of the feed's reload depends on it. */
-  isAwaited?: boolean;
+  /** The end of the feed's reload depends on it; `alone`: on nothing else while it is drawn. */
+  isAwaited?: boolean | 'alone';
 }
 
 /** What the rows of one home feed share. */
@@ -57,11 +57,15 @@ export class Feed {
   reload = async () => {
     const latest = {};
     this.underWay = latest;
-    const awaited = [...this.reloaders].flatMap(({ reload, isAwaited }) => {
+    const ends: unknown[] = [];
+    let aloneEnds: unknown;
+    for (const { reload, isAwaited } of [...this.reloaders]) {
       const end = reload();
-      return isAwaited ? [end] : [];
-    });
-    await (this.reloadEndsWith === 'first section' ? awaited[0] : Promise.all(awaited));
+      if (isAwaited) ends.push(end);
+      if (isAwaited === 'alone') aloneEnds = end;
+    }
+    const isRace = this.reloadEndsWith === 'first section' && ends.length > 0;
+    await (aloneEnds ?? (isRace ? Promise.race(ends) : Promise.all(ends)));
 
     if (this.underWay !== latest) return;
     this.underWay = undefined;

@@ -1,5 +1,5 @@
-import { observer } from 'mobx-react';
 /** The plain rows of an order's page. */
+import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import { colors, fontSize, space } from '@/common/theme';

@@ -33,7 +33,7 @@ export const TopCard = observer(({ navigation, style }: Props) => {
   useEffect(() => when(isCardKnown, () => settle(false)), [settle]);
   // The saved data is drawn first: preparing a request takes longer than that.
   useEffect(() => afterInteractions(() => loadHomeCard().then(() => settle(false))), [settle]);
-  useOnReload(loadHomeCard, { isAwaited: true });
+  useOnReload(loadHomeCard, { isAwaited: 'alone' });
   // She may have left the wait for it.
   useEvent('homeFocused', () => {
     if (todoItem?.type === AWAITS_FIRST_TOTE) loadHomeCard();
