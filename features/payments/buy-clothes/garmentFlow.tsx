@@ -49,15 +49,20 @@ export function withoutContract(attempt: PaymentAttempt): Wish<What> | null {
   return what.isPlain ? null : { what: { ...what, isPlain: true }, keys, type, price };
 }
 
-/** Her totes show it as soon as it is paid, not before. */
-async function findInTotes({ what }: PaymentAttempt<What>): Promise<Found> {
+/**
+ * Her totes show it as soon as it is paid, not before. It buys all of them: if she keeps only some, that
+ * was another order.
+ */
+async function findInTotes({ what, price }: PaymentAttempt<What>): Promise<Found> {
   const { totes } = await ask(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' });
   // An answer without them proves nothing.
   if (!totes) throw NETWORK_MESSAGE;
-  const isBought = totes
+  const items = totes
     .flatMap((tote) => tote.tote_products ?? [])
-    .some((item) => what.itemIds.includes(String(item.id)) && isPurchased(item));
-  return { standing: isBought ? 'paid' : 'unmade' };
+    .filter(({ id }) => what.itemIds.includes(String(id)));
+  const [first] = items;
+  if (!first || !items.every(isPurchased)) return { standing: 'unmade' };
+  return { standing: 'paid', made: first.order?.id ? { id: first.order.id, price } : undefined };
 }
 
 /** Buys tote items: by contract, where she has one and the price allows it. */

@@ -53,6 +53,13 @@ test.each<[string, boolean, Step, object, string[], string | undefined]>([
   expect(preview.code?.code).toBe(inUse);
 });
 
+test('while the same is asked once more, the code stands beside its discount', async () => {
+  const { preview, service } = start();
+  await service.answer(PREVIEW, priced(90, ['A']));
+  preview.start();
+  expect([preview.shownPrice, preview.code?.code]).toEqual([90, 'A']);
+});
+
 test('a try that finds one of its garments paid leaves a new price for the rest', async () => {
   let isPaid = false;
   const flow: Flow = {

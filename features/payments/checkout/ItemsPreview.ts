@@ -51,7 +51,6 @@ export class ItemsPreview extends PricePreview<ResultOf<Document>, VariablesOf<D
 
   /** For other items. The service picks the code: its first valid one. */
   start() {
-    this.code = null;
     this.askWith({}, false);
   }
 
@@ -62,9 +61,8 @@ export class ItemsPreview extends PricePreview<ResultOf<Document>, VariablesOf<D
 
   private askWith(choice: object, isHerChoice: boolean) {
     this.ask({ ...this.subject.getItems(), ...choice }, () => {
-      const first = this.offer?.valid_promo_codes?.[0];
-      if (first && !isHerChoice) this.code = first;
-      if (!first && this.subject.isOrder) this.code = null;
+      const first = this.offer?.valid_promo_codes?.[0] ?? null;
+      if (!isHerChoice || (!first && this.subject.isOrder)) this.code = first;
       this.subject.onAnswer?.();
     });
   }
