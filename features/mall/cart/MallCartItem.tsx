@@ -27,7 +27,8 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
   const isInvalid = !!product?.disabled;
   const stockLabel = getStockLabel(item);
   const isLocked = !cart.isManage && !!stockLabel;
-  const estimate = mallStore.checkedItems.includes(item) && getRowEstimate(item, cart.preview);
+  const priced = cart.pricing.shown?.preview_mall_order;
+  const estimate = mallStore.checkedItems.includes(item) && getRowEstimate(item, priced);
   const drop = getPriceDrop(item);
 
   function pickSize() {

@@ -38,7 +38,7 @@ export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props 
       <LineTexts product={product} sizeName={getSizeName(item)} />
       <View style={styles.prices}>
         {(!!paid || preview === null) && (
-          <Text style={styles.strong}>{paid ? `实付 ${paid}` : ' '}</Text>
+          <Text style={styles.strong}>{paid ? `实付 ${paid}` : '\u3000'}</Text>
         )}
         {!afterSale && <Text style={styles.faint}>{priceText(is_gift ? 0 : listPrice)}</Text>}
         <Text style={styles.faint}>共1件</Text>

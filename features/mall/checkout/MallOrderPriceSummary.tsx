@@ -56,7 +56,7 @@ export const MallOrderPriceSummary = observer((props: Props) => {
               label="优惠券"
               amount={shown(coupon)}
               isDiscount
-              note={coupon === 0 ? noCouponText : null}
+              note={coupon === 0 && props.isPriced ? noCouponText : null}
               afterAmount={
                 !!onCouponPress && <Icon name="arrow-forward" size={14} color={colors.textFaint} />
               }

@@ -20,7 +20,6 @@ export function getPriceSummary(order: MallOrder | null, preview: MallOrderPrevi
     shipping: preview?.shipping_fee ?? 0,
     tiered: readYuan(preview?.tiered_discount?.discount_amount) ?? 0,
     coupon: readYuan(preview?.promo_code_discount?.discount_amount) ?? 0,
-    noCouponText:
-      preview && (preview.valid_promo_codes?.length ? '本次不使用优惠券' : '暂无可用优惠券'),
+    noCouponText: preview?.valid_promo_codes?.length ? '本次不使用优惠券' : '暂无可用优惠券',
   };
 }

@@ -27,7 +27,7 @@ test.each([
 );
 
 test.each([
-  ['nothing yet', null, null, [undefined, 0, 0, 0, null]],
+  ['nothing yet', null, null, [undefined, 0, 0, 0, '暂无可用优惠券']],
   [
     'a declined coupon',
     null,
