@@ -69,24 +69,23 @@ function Block({ title, children }: { title: string; children?: ReactNode }) {
   );
 }
 
-const Chip = observer(
-  ({ city, hasPin, checked, onPress }: Choice & { city: City; hasPin?: boolean }) => {
-    return (
-      <Touchable style={[styles.chip, hasPin && styles.fitted]} onPress={() => onPress(city)}>
-        {hasPin && (
-          <LineDrawing path={PIN} grid={24} size={15} color={colors.accent} lineWidth={1.8} />
-        )}
-        {checked?.name === city.name ? (
-          <Spinner size={16} />
-        ) : (
-          <Text numberOfLines={1} style={styles.name}>
-            {getShortName(city.name)}
-          </Text>
-        )}
-      </Touchable>
-    );
-  },
-);
+interface ChipProps extends Choice {
+  city: City;
+  hasPin?: boolean;
+}
+
+const Chip = observer(({ city, hasPin, checked, onPress }: ChipProps) => (
+  <Touchable style={[styles.chip, hasPin && styles.fitted]} onPress={() => onPress(city)}>
+    {hasPin && <LineDrawing path={PIN} grid={24} size={15} color={colors.accent} lineWidth={1.8} />}
+    {checked?.name === city.name ? (
+      <Spinner size={16} />
+    ) : (
+      <Text numberOfLines={1} style={styles.name}>
+        {getShortName(city.name)}
+      </Text>
+    )}
+  </Touchable>
+));
 
 const styles = StyleSheet.create({
   header: { paddingLeft: 16, paddingRight: 28 },

@@ -81,21 +81,19 @@ export function MallOrderAddress({ address }: { address: MallOrder['shipping_add
   );
 }
 
-export const ServiceRow = observer(() => {
-  return (
-    <Touchable style={styles.row} onPress={() => CustomerService.toCustomerService()}>
-      <AppImage
-        source={require('@/assets/images/product/customer_service.svg')}
-        description=""
-        style={styles.icon}
-      />
-      <Text style={styles.service}>在线客服</Text>
-      <Text style={styles.faint}>
-        {rootStores.copyWritingStore.mall?.customer_service_working_time}
-      </Text>
-    </Touchable>
-  );
-});
+export const ServiceRow = observer(() => (
+  <Touchable style={styles.row} onPress={() => CustomerService.toCustomerService()}>
+    <AppImage
+      source={require('@/assets/images/product/customer_service.svg')}
+      description=""
+      style={styles.icon}
+    />
+    <Text style={styles.service}>在线客服</Text>
+    <Text style={styles.faint}>
+      {rootStores.copyWritingStore.mall?.customer_service_working_time}
+    </Text>
+  </Touchable>
+));
 
 const styles = StyleSheet.create({
   band: {

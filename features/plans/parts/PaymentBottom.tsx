@@ -25,48 +25,47 @@ interface Props {
   onClickChangeSubscriptionType(): void;
 }
 
-export const PaymentBottom = observer(
-  ({ nowPlan, payButton, canChangeSubscriptionType, ...props }: Props) => {
-    const price = nowPlan.preview?.final_price ?? null;
-    const label = getPayLabel(nowPlan, props.buySubscriptionPage);
-    return (
-      <>
-        {!!nowPlan.redivurav_config && (
-          <View style={[look.row, styles.hint]}>
-            <Icon name="info" size={14} color={colors.accent} />
-            <Text style={styles.hintText}>
-              如需<Text style={look.red}>【联合会员】</Text>请在联合会员处点击
-              <Text style={look.red}>"立即开通"</Text>购买
-            </Text>
-          </View>
-        )}
-        <BottomBar style={[look.row, styles.bar]}>
-          {!!canChangeSubscriptionType && canChangeSubscriptionType.state !== 'hide' && (
-            <ActionButton
-              isOutlined
-              title="更换套餐"
-              style={styles.change}
-              onPress={props.onClickChangeSubscriptionType}
-            />
-          )}
+export const PaymentBottom = observer((props: Props) => {
+  const { nowPlan, payButton, canChangeSubscriptionType } = props;
+  const price = nowPlan.preview?.final_price ?? null;
+  const label = getPayLabel(nowPlan, props.buySubscriptionPage);
+  return (
+    <>
+      {!!nowPlan.redivurav_config && (
+        <View style={[look.row, styles.hint]}>
+          <Icon name="info" size={14} color={colors.accent} />
+          <Text style={styles.hintText}>
+            如需<Text style={look.red}>【联合会员】</Text>请在联合会员处点击
+            <Text style={look.red}>"立即开通"</Text>购买
+          </Text>
+        </View>
+      )}
+      <BottomBar style={[look.row, styles.bar]}>
+        {!!canChangeSubscriptionType && canChangeSubscriptionType.state !== 'hide' && (
           <ActionButton
-            testID="pay-plan"
-            title={`${priceText(price)} ${label}`}
-            {...payButton}
-            onPress={props.onClickPayButton}
-          >
-            {price !== null && (
-              <>
-                ¥<Text style={[look.digits, styles.price]}>{price}</Text>{' '}
-              </>
-            )}
-            {label}
-          </ActionButton>
-        </BottomBar>
-      </>
-    );
-  },
-);
+            isOutlined
+            title="更换套餐"
+            style={styles.change}
+            onPress={props.onClickChangeSubscriptionType}
+          />
+        )}
+        <ActionButton
+          testID="pay-plan"
+          title={`${priceText(price)} ${label}`}
+          {...payButton}
+          onPress={props.onClickPayButton}
+        >
+          {price !== null && (
+            <>
+              ¥<Text style={[look.digits, styles.price]}>{price}</Text>{' '}
+            </>
+          )}
+          {label}
+        </ActionButton>
+      </BottomBar>
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   hint: { gap: 6, paddingHorizontal: space.medium, paddingVertical: 8, backgroundColor: '#fdeeea' },

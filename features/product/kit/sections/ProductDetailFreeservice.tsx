@@ -17,37 +17,36 @@ interface Props {
 }
 
 /** The line under the size area, and over it a way to the free-selection service. */
-export const ProductDetailFreeservice = observer(
-  ({ freeService, isAccessory, navigation }: Props) => {
-    const uri = useBannerPicture('product_detail_page_size_open_free_service');
-    const showsGuide = !isAccessory && !!freeService?.display_guide_in_product_page;
-    const isReported = useRef(false);
+export const ProductDetailFreeservice = observer((props: Props) => {
+  const { freeService, isAccessory, navigation } = props;
+  const uri = useBannerPicture('product_detail_page_size_open_free_service');
+  const showsGuide = !isAccessory && !!freeService?.display_guide_in_product_page;
+  const isReported = useRef(false);
 
-    useEffect(() => {
-      if (!showsGuide || isReported.current) return;
-      isReported.current = true;
-      AnalyticsTracker.onEvent({
-        id: 'freeservice_appearance',
-        attributes: { scene: '商品详情页尺码区域入口出现' },
-      });
-    }, [showsGuide]);
+  useEffect(() => {
+    if (!showsGuide || isReported.current) return;
+    isReported.current = true;
+    AnalyticsTracker.onEvent({
+      id: 'freeservice_appearance',
+      attributes: { scene: '商品详情页尺码区域入口出现' },
+    });
+  }, [showsGuide]);
 
-    function open() {
-      navigation.navigate('OpenFreeService');
-      AnalyticsTracker.onEvent({ id: 'freeservice_product_size' });
-    }
+  function open() {
+    navigation.navigate('OpenFreeService');
+    AnalyticsTracker.onEvent({ id: 'freeservice_product_size' });
+  }
 
-    return (
-      <View style={sectionFrame}>
-        {showsGuide && (
-          <Touchable aria-label="开通自在选" style={styles.banner} onPress={open}>
-            <AppImage source={{ uri }} style={styles.picture} />
-          </Touchable>
-        )}
-      </View>
-    );
-  },
-);
+  return (
+    <View style={sectionFrame}>
+      {showsGuide && (
+        <Touchable aria-label="开通自在选" style={styles.banner} onPress={open}>
+          <AppImage source={{ uri }} style={styles.picture} />
+        </Touchable>
+      )}
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   banner: { marginBottom: space.medium },

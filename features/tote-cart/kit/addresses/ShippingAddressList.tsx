@@ -16,52 +16,49 @@ interface Props {
 }
 
 /** One row of the address book. */
-export const ShippingAddressList = observer(
-  ({
+export const ShippingAddressList = observer((props: Props) => {
+  const {
     shippingAddress: address,
     isSelected = false,
     isSelectAddress,
     selectAddress,
     editAddress,
-  }: Props) => {
-    const texts = (
-      <View style={styles.texts}>
-        <View style={styles.receiver}>
-          <Text numberOfLines={1} style={[styles.strong, styles.name]}>
-            {address.full_name}
-          </Text>
-          <Text style={styles.strong}>{address.telephone}</Text>
-        </View>
-        <Text style={styles.place}>
-          {[address.state, address.city, address.district].join(' ')}
+  } = props;
+  const texts = (
+    <View style={styles.texts}>
+      <View style={styles.receiver}>
+        <Text numberOfLines={1} style={[styles.strong, styles.name]}>
+          {address.full_name}
         </Text>
-        <Text style={styles.place}>{address.address_1}</Text>
+        <Text style={styles.strong}>{address.telephone}</Text>
       </View>
-    );
+      <Text style={styles.place}>{[address.state, address.city, address.district].join(' ')}</Text>
+      <Text style={styles.place}>{address.address_1}</Text>
+    </View>
+  );
 
-    return (
-      <View style={styles.row}>
-        {isSelectAddress ? (
-          <Touchable
-            role="radio"
-            aria-checked={isSelected}
-            style={styles.entry}
-            onPress={() => selectAddress(address)}
-          >
-            <ChoiceMark isChosen={isSelected} />
-            {texts}
-          </Touchable>
-        ) : (
-          <View style={styles.entry}>{texts}</View>
-        )}
-        <Touchable style={styles.edit} onPress={() => editAddress(address.mark)}>
-          <Text style={styles.editTitle}>编辑</Text>
-          <Icon name="arrow-forward" size={14} color={colors.textFaint} />
+  return (
+    <View style={styles.row}>
+      {isSelectAddress ? (
+        <Touchable
+          role="radio"
+          aria-checked={isSelected}
+          style={styles.entry}
+          onPress={() => selectAddress(address)}
+        >
+          <ChoiceMark isChosen={isSelected} />
+          {texts}
         </Touchable>
-      </View>
-    );
-  },
-);
+      ) : (
+        <View style={styles.entry}>{texts}</View>
+      )}
+      <Touchable style={styles.edit} onPress={() => editAddress(address.mark)}>
+        <Text style={styles.editTitle}>编辑</Text>
+        <Icon name="arrow-forward" size={14} color={colors.textFaint} />
+      </Touchable>
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   row: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },

@@ -48,7 +48,7 @@ export const Collections = observer(() => {
         return (
           <>
             <SectionHeading title={name} />
-            <PortraitPicks navigation={navigation} />
+            <HerCloset navigation={navigation} />
           </>
         );
       default:
@@ -88,7 +88,7 @@ export const Collections = observer(() => {
   );
 });
 
-function PortraitPicks({ navigation }: { navigation: AppNavigation }) {
+function HerCloset({ navigation }: { navigation: AppNavigation }) {
   const { found } = useNeeded(askForPicks);
   return <PersonalCloset inSwapCollection picks={found} navigation={navigation} />;
 }

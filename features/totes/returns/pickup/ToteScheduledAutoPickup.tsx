@@ -23,36 +23,35 @@ interface Props {
 }
 
 /** The cards on which she says when and where the courier comes. */
-export const ToteScheduledAutoPickup = observer(
-  ({ pickup, isOnlyReturnToteFreeProduct }: Props) => {
-    const { addresses, address, time, setTime } = pickup;
-    const openPicker = useBookingPicker(pickup);
+export const ToteScheduledAutoPickup = observer((props: Props) => {
+  const { pickup, isOnlyReturnToteFreeProduct } = props;
+  const { addresses, address, time, setTime } = pickup;
+  const openPicker = useBookingPicker(pickup);
 
-    // A time holds for one city, and only while these cards show it.
-    useEffect(() => () => setTime(null), [address?.state, address?.city]);
+  // A time holds for one city, and only while these cards show it.
+  useEffect(() => () => setTime(null), [address?.state, address?.city]);
 
-    useEffect(() => {
-      if (address?.address_1) AnalyticsTracker.onEvent({ id: 'fill_in_returnTote_address' });
-    }, [addresses]);
+  useEffect(() => {
+    if (address?.address_1) AnalyticsTracker.onEvent({ id: 'fill_in_returnTote_address' });
+  }, [addresses]);
 
-    return (
-      <>
-        <Card testID="pickup-time" onPress={openPicker}>
-          <Choice title="取件时间" placeholder="选择取件时间" value={time?.shown} />
-        </Card>
-        <View style={styles.line} />
-        <Card testID="pickup-address" onPress={pickup.selectAddress}>
-          {address ? (
-            <Address address={address} />
-          ) : (
-            <Choice title="取件地址" placeholder="选择取件地址" />
-          )}
-        </Card>
-        <PickupRemind isOnlyReturnToteFreeProduct={isOnlyReturnToteFreeProduct} />
-      </>
-    );
-  },
-);
+  return (
+    <>
+      <Card testID="pickup-time" onPress={openPicker}>
+        <Choice title="取件时间" placeholder="选择取件时间" value={time?.shown} />
+      </Card>
+      <View style={styles.line} />
+      <Card testID="pickup-address" onPress={pickup.selectAddress}>
+        {address ? (
+          <Address address={address} />
+        ) : (
+          <Choice title="取件地址" placeholder="选择取件地址" />
+        )}
+      </Card>
+      <PickupRemind isOnlyReturnToteFreeProduct={isOnlyReturnToteFreeProduct} />
+    </>
+  );
+});
 
 function Card({ children, ...props }: PropsWithChildren<{ testID: string; onPress(): void }>) {
   return (
@@ -74,15 +73,13 @@ function Choice(props: { title: string; placeholder: string; value?: string }) {
   );
 }
 
-const Address = observer(({ address }: { address: LocalShippingAddress }) => {
-  return (
-    <View style={styles.address}>
-      <Text style={toteLook.title}>{contactText(address)}</Text>
-      <Text style={toteLook.note}>{addressText(address)}</Text>
-      {!isValidCustomerName(address.full_name) && <WarningLine text={REAL_NAME_WARNING} />}
-    </View>
-  );
-});
+const Address = observer(({ address }: { address: LocalShippingAddress }) => (
+  <View style={styles.address}>
+    <Text style={toteLook.title}>{contactText(address)}</Text>
+    <Text style={toteLook.note}>{addressText(address)}</Text>
+    {!isValidCustomerName(address.full_name) && <WarningLine text={REAL_NAME_WARNING} />}
+  </View>
+));
 
 const styles = StyleSheet.create({
   card: { gap: 4, paddingHorizontal: space.medium, paddingVertical: 18 },
