@@ -54,19 +54,29 @@ test.each<[string, ReturnType<Parameters<typeof sendBooking>[2]>, CurrentTote | 
   );
 });
 
-test('a booked return shows on its tote, though the first reload fails', async () => {
+test.each<['answered' | 'failed' | 'late', number]>([
+  ['answered', 0],
+  ['failed', 0],
+  ['late', 5000],
+])('the form stays until her totes were asked anew: %s', async (end, waitMs) => {
   const { currentCustomerStore, totesStore } = rootStores;
   Object.assign(currentCustomerStore, { id: '1001', isSubscriber: true });
+  totesStore.current_totes = null;
   const service = fakeService();
+  const sender = new Sender();
   const outcomes = { onBooked: jest.fn(), onRefused: jest.fn() };
-  sendBooking({ sender: new Sender() }, 7, () => ({ shipping_code: 'SF1' }), outcomes);
+  sendBooking({ sender }, 7, () => ({ shipping_code: 'SF1' }), outcomes);
   await service.answer('Totes', { totes: [] });
   await service.answer('ScheduleSelfDelivery', { ScheduleSelfDelivery: { success: true } });
-  expect(outcomes.onBooked).toHaveBeenCalled();
+  expect(sender.isBusy).toBe(true);
+  expect(outcomes.onBooked).not.toHaveBeenCalled();
 
-  await service.fail('Totes');
-  await pass(1000);
   const booked = heldTote(at(11));
-  await service.answer('Totes', { totes: [booked] });
+  if (end === 'answered') await service.answer('Totes', { totes: [booked] });
+  if (end === 'failed') await service.fail('Totes');
+  await pass(waitMs);
+  expect(outcomes.onBooked).toHaveBeenCalled();
+  if (end === 'failed') await pass(1000);
+  if (end !== 'answered') await service.answer('Totes', { totes: [booked] });
   expect(totesStore.current_totes).toEqual([booked]);
 });
