@@ -11,6 +11,8 @@ import { watchSession } from './watchSession';
 
 /** A mutation has no time limit of its own. */
 const WAIT_MS = 60_000;
+/** What it has brought about comes soon, or she hears without it. */
+const NEWS_MS = 5000;
 
 export const OUTDATED = '内容有更新，请核对后再提交';
 
@@ -120,6 +122,11 @@ export class Sender {
   /** For several steps, one after the other. The first that rejects ends them. */
   run<Data>(steps: () => Promise<Data>, sending?: Sending<NoInfer<Data>>): boolean {
     return this.send<Data>((answer, fail) => steps().then(answer, fail), sending);
+  }
+
+  /** For what is done: asks for what she sees next, busy until it has come, and only then tells her. */
+  tellWith(news: () => Promise<unknown>, tell: () => void): void {
+    this.run(() => findOut(news, NEWS_MS), { onDone: tell });
   }
 
   /** For any other request, such as a `POST`. */

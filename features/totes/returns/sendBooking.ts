@@ -7,7 +7,6 @@ import type {
 import { totesChanged } from '@/common/events/facts';
 import { isDoneInTote } from '@/common/loaders/isDoneInTote';
 import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
-import { findOut } from '@/common/requests/findOut';
 import type { Sending } from '@/common/requests/Sender';
 import { toMoment } from '@/platform/clocks';
 import { rootStores } from '@/stores';
@@ -19,9 +18,6 @@ type PickupInput = VariablesOf<typeof MUTATION_SCHEDULE_AUTO_PICKUP>['input'];
 type ParcelInput = VariablesOf<typeof MUTATION_SCHEDULE_SELF_DELIVERY>['input'];
 type BookingInput = PickupInput & ParcelInput;
 type BookingAnswer = Answer<typeof MUTATION_SCHEDULE_AUTO_PICKUP, 'ScheduleAutoPickup'>;
-
-/** For the totes, once it's booked. */
-const LONGEST_WAIT_MS = 5000;
 
 interface Outcomes {
   /** Also runs after the form has closed. Her totes tell of it, unless their answer is late. */
@@ -91,10 +87,7 @@ export function sendBooking(
       },
       onDone() {
         totesChanged();
-        // Where she goes next, her totes have to tell of it.
-        form.sender.run(() => findOut(loadCurrentTotes, LONGEST_WAIT_MS), {
-          onDone: () => onBooked(answer?.return_warn),
-        });
+        form.sender.tellWith(loadCurrentTotes, () => onBooked(answer?.return_warn));
       },
       onRefusal(words, data) {
         const error = read(data)?.errors?.[0];

@@ -26,18 +26,14 @@ function reactivateSubscription() {
     {
       onAnswer({ ReactivateSubscription: answer }) {
         const { appStore, currentCustomerStore: customer } = rootStores;
-        const { errors, subscription } = answer ?? {};
-        if (errors?.length || !subscription) {
-          appStore.showToastWithOpacity(errors?.[0] || '恢复会员失败');
-          return;
-        }
+        const subscription = answer?.subscription;
+        if (!subscription) return appStore.showToastWithOpacity('恢复会员失败');
 
         customer.subscriptionDate = formatDate(subscription.billing_date, 'YYYY年MM月DD日');
         customer.subscription = { ...customer.subscription, ...subscription };
-        // The card asks for what comes next.
-        customer.todoItem = null;
-        appStore.showToastWithOpacity('恢复会员成功');
-        membershipChanged();
+        reactivation.tellWith(membershipChanged, () =>
+          appStore.showToastWithOpacity('恢复会员成功'),
+        );
       },
     },
   );
