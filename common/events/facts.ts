@@ -22,8 +22,10 @@ export const membershipChanged = () => Promise.all([loadMembership(), loadHomeCa
 
 /** A tote, or anything in it: booked, rated, bought, delivered. It may also have been elsewhere. */
 export function totesChanged() {
+  // A phone sends some five requests at once: what she looks at goes first.
+  const totes = loadCurrentTotes();
   emit('totesChanged');
-  return Promise.all([membershipChanged(), loadCurrentTotes()]);
+  return Promise.all([totes, membershipChanged()]);
 }
 
 /** Garments of her totes, by their ids there. */

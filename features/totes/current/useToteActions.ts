@@ -23,25 +23,25 @@ type ToteActions = ReturnType<typeof useToteActions>;
 export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
   const { currentCustomerStore } = rootStores;
   const navigation = useNavigation<AppNavigation>();
-  const sender = useSender();
+  const delivery = useSender();
 
   function reportDelivered(tote: CurrentTote) {
     const input = { tote_id: tote.id };
-    sender.mutate(
+    delivery.mutate(
       SERVICE_TYPES.totes.MUTATION_TOTE_MARK_DELIVERED,
       { input },
       {
         isDone: () => isDoneInTote(tote.id, ({ delivered_at }) => !!delivered_at),
-        onDone() {
-          totesChanged();
-          emit('toteDelivered');
-        },
+        onDone: () => delivery.tellWith(totesChanged, () => emit('toteDelivered')),
         onRefusal: (message) => showAlert({ message, cancel: plainButton('确定') }),
       },
     );
   }
 
   return {
+    /** Sends that a tote has arrived. */
+    delivery,
+
     openProduct({ id: toteId }: CurrentTote, toteProduct: ToteProduct) {
       const { product } = toteProduct;
       if (isFreePurchase(product))

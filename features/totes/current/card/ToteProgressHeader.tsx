@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/common/theme';
@@ -14,7 +15,7 @@ import { ToteActionButtons } from './ToteActionButtons';
 import { ToteProgressTracker } from './ToteProgressTracker';
 import { hasArrived } from './toteCardRules';
 
-export function ToteProgressHeader({ tote, actions }: ToteProps) {
+export const ToteProgressHeader = observer(({ tote, actions }: ToteProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const { status, title, hide_delivered_btn } = tote.progress_status ?? {};
   const mayConfirm = status === 'shipped' && !hide_delivered_btn;
@@ -39,6 +40,7 @@ export function ToteProgressHeader({ tote, actions }: ToteProps) {
               title="确认签收"
               icon={null}
               isAccented
+              isBusy={actions.delivery.isBusy}
               onPress={() => actions.markToteDelivered(tote)}
             />
             <View style={styles.divider} />
@@ -59,7 +61,7 @@ export function ToteProgressHeader({ tote, actions }: ToteProps) {
       {hasArrived(tote) && <ToteActionButtons tote={tote} actions={actions} />}
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   title: {
