@@ -13,6 +13,7 @@ import { useAnswer } from '@/common/useAnswer';
 import { BirthdayHintDot } from '@/features/onboarding/kit/birthday/BirthdayHintDot';
 import { isBirthdayLocked } from '@/features/onboarding/kit/birthday/birthdayRules';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { FootButton } from '../FootButton';
 import { PageHeading } from '../PageHeading';
 import { SettingSwitch } from '../settings/SettingSwitch';
@@ -93,7 +94,12 @@ function UserProfileContainer({ navigation, route }: ScreenProps<'UserProfile'>)
         )}
       </ScrollView>
       {customer.id ? (
-        <FootButton isOutlined title="退出登入" onPress={signOut} />
+        <FootButton
+          isOutlined
+          title="退出登入"
+          isBusy={session.state === 'leaving'}
+          onPress={signOut}
+        />
       ) : (
         <FootButton title="登入/注册" onPress={() => customer.setLoginModalVisible(true)} />
       )}
