@@ -1,11 +1,13 @@
+import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { PicturePopup } from '../ui/layers/PicturePopup';
 import { useCloseModal } from '../ui/layers/useCloseModal';
-import { requestAdvisorMessage } from './requestAdvisorMessage';
+import { isAdvisorAsked, requestAdvisorMessage } from './requestAdvisorMessage';
 import { showAdvisorOutcome } from './showAdvisorOutcome';
 import { type AdvisorChannel, WechatAdvisorContactChannels } from './WechatAdvisorContactChannels';
 
@@ -22,7 +24,7 @@ interface Props {
 }
 
 /** Invites her to add the advisor, and gives way to the outcome. For the modal layer. */
-export function WechatSubscribeMessageModal({
+export const WechatSubscribeMessageModal = observer(function WechatSubscribeMessageModal({
   navigation,
   channel = WechatAdvisorContactChannels.default_page,
 }: Props) {
@@ -56,6 +58,9 @@ export function WechatSubscribeMessageModal({
   }
 
   return (
-    <PicturePopup {...INVITATION} label="添加时尚顾问" onPress={accept} onClose={() => close()} />
+    <>
+      <PicturePopup {...INVITATION} label="添加时尚顾问" onPress={accept} onClose={() => close()} />
+      {isAdvisorAsked() && <LoadingLayer />}
+    </>
   );
-}
+});

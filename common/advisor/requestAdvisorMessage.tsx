@@ -1,8 +1,12 @@
+import { observable, runInAction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { type SubscribeRequest, weChat } from '@/platform/sdk/weChat';
+import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { ask } from '../requests/ask';
 import { mutateOrFail } from '../requests/mutate';
+import { showWaitingNotice } from '../requests/showWaitingNotice';
+import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { getAdvisorType } from './getAdvisorType';
 import type { AdvisorChannel } from './WechatAdvisorContactChannels';
 
@@ -12,7 +16,10 @@ export type AdvisorOutcome =
   | { kind: 'declined' | 'weChatFailed' | 'noSettings' };
 
 /** Only this step is guarded: WeChat never answers when she just switches back to the app. */
-let isLoadingSettings = false;
+const isLoadingSettings = observable.box(false);
+
+/** For the dialog that has the tap. Everywhere else a notice shows that something is coming. */
+export const isAdvisorAsked = () => isLoadingSettings.get();
 
 async function loadSettings(): Promise<SubscribeRequest | null> {
   const { wechat_subscribe_message_config: config } = await ask(
@@ -40,16 +47,21 @@ export async function requestAdvisorMessage(
   channel: string,
   { reportsWeChatScene = false } = {},
 ): Promise<AdvisorOutcome | null> {
-  if (isLoadingSettings) return null;
+  if (isLoadingSettings.get()) return null;
   AnalyticsTracker.onEvent({
     id: 'advisor_button_click',
     label: '点击添加时尚顾问',
     attributes: { channel },
   });
 
-  isLoadingSettings = true;
+  const { modalStore } = rootStores;
+  const hideNotice = modalStore.children
+    ? () => {}
+    : showWaitingNotice(<LoadingLayer />, { allowCancel: true });
+  runInAction(() => isLoadingSettings.set(true));
   const request = await loadSettings().catch(() => null);
-  isLoadingSettings = false;
+  runInAction(() => isLoadingSettings.set(false));
+  hideNotice();
   if (!request) return { kind: 'noSettings' };
 
   const answer = await weChat.subscribeMessage(request).catch(() => null);
