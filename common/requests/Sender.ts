@@ -1,6 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import isEqual from 'lodash/isEqual';
-import { makeObservable, observable, runInAction } from 'mobx';
+import { makeObservable, observable, runInAction, when } from 'mobx';
 import { callSafely, NETWORK_MESSAGE, SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { Mutate, QNetwork } from '@/api/gateway';
 import type { NothingElse } from '@/api/NothingElse';
@@ -84,7 +84,7 @@ export class Sender {
   private isInDoubt = false;
 
   constructor() {
-    makeObservable(this, { isBusy: observable });
+    makeObservable<Sender, 'visit'>(this, { isBusy: observable, visit: observable.ref });
   }
 
   /** Whether the screen still stands. `useSender` keeps it. */
@@ -124,9 +124,17 @@ export class Sender {
     return this.send<Data>((answer, fail) => steps().then(answer, fail), sending);
   }
 
-  /** For what is done: asks for what she sees next, busy until it has come, and only then tells her. */
-  tellWith(news: () => Promise<unknown>, tell: () => void): void {
-    this.run(() => findOut(news, NEWS_MS), { onDone: tell });
+  /**
+   * For what is done: tells her once `isShown`, so that the screen she comes to says the same. It's busy
+   * until then, but neither for long nor once she has left.
+   */
+  tellOnce(isShown: () => boolean, tell: () => void): void {
+    this.send<void>(
+      (answer) => {
+        when(() => !this.visit || isShown(), answer, { timeout: NEWS_MS, onError: () => answer() });
+      },
+      { onDone: tell },
+    );
   }
 
   /** For any other request, such as a `POST`. */

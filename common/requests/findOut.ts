@@ -3,16 +3,13 @@ import { Poll } from './Poll';
 const GIVE_UP_AFTER_MS = 20_000;
 
 /** Asks the service until it answers. Undefined: in all this time it hasn't. */
-export function findOut<Answer>(
-  question: () => Promise<Answer>,
-  limitMs = GIVE_UP_AFTER_MS,
-): Promise<Answer | undefined> {
+export function findOut<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
   const poll = new Poll();
   return new Promise((resolve) => {
     const timer = setTimeout(() => {
       poll.stop();
       resolve(undefined);
-    }, limitMs);
+    }, GIVE_UP_AFTER_MS);
     poll.start({
       // Whoever waits has to hear an end, also after a sign-out.
       outlivesSession: true,

@@ -21,7 +21,7 @@ type ToteActions = ReturnType<typeof useToteActions>;
 
 /** All that she can do with a current tote. */
 export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
-  const { currentCustomerStore } = rootStores;
+  const { currentCustomerStore, totesStore } = rootStores;
   const navigation = useNavigation<AppNavigation>();
   const delivery = useSender();
 
@@ -32,7 +32,14 @@ export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
       { input },
       {
         isDone: () => isDoneInTote(tote.id, ({ delivered_at }) => !!delivered_at),
-        onDone: () => delivery.tellWith(totesChanged, () => emit('toteDelivered')),
+        onDone() {
+          const seen = totesStore.current_totes;
+          totesChanged();
+          delivery.tellOnce(
+            () => totesStore.current_totes !== seen,
+            () => emit('toteDelivered'),
+          );
+        },
         onRefusal: (message) => showAlert({ message, cancel: plainButton('确定') }),
       },
     );

@@ -54,29 +54,32 @@ test.each<[string, ReturnType<Parameters<typeof sendBooking>[2]>, CurrentTote | 
   );
 });
 
-test.each<['answered' | 'failed' | 'late', number]>([
-  ['answered', 0],
-  ['failed', 0],
-  ['late', 5000],
-])('the form stays until her totes were asked anew: %s', async (end, waitMs) => {
-  const { currentCustomerStore, totesStore } = rootStores;
-  Object.assign(currentCustomerStore, { id: '1001', isSubscriber: true });
-  totesStore.current_totes = null;
-  const service = fakeService();
-  const sender = new Sender();
-  const outcomes = { onBooked: jest.fn(), onRefused: jest.fn() };
-  sendBooking({ sender }, 7, () => ({ shipping_code: 'SF1' }), outcomes);
-  await service.answer('Totes', { totes: [] });
-  await service.answer('ScheduleSelfDelivery', { ScheduleSelfDelivery: { success: true } });
-  expect(sender.isBusy).toBe(true);
-  expect(outcomes.onBooked).not.toHaveBeenCalled();
+test.each(['answered', 'failed at first', 'late', 'left'])(
+  'the form stays until her totes tell of it: %s',
+  async (end) => {
+    const { currentCustomerStore, totesStore } = rootStores;
+    Object.assign(currentCustomerStore, { id: '1001', isSubscriber: true });
+    const totes = [heldTote({})];
+    totesStore.current_totes = totes;
+    const service = fakeService();
+    const sender = new Sender();
+    const outcomes = { onBooked: jest.fn(), onRefused: jest.fn() };
+    sendBooking({ sender }, 7, () => ({ shipping_code: 'SF1' }), outcomes);
+    await service.answer('Totes', { totes });
+    await service.answer('ScheduleSelfDelivery', { ScheduleSelfDelivery: { success: true } });
+    if (end === 'failed at first') {
+      await service.fail('Totes');
+      await pass(1000);
+    }
+    expect(sender.isBusy).toBe(true);
+    expect(outcomes.onBooked).not.toHaveBeenCalled();
 
-  const booked = heldTote(at(11));
-  if (end === 'answered') await service.answer('Totes', { totes: [booked] });
-  if (end === 'failed') await service.fail('Totes');
-  await pass(waitMs);
-  expect(outcomes.onBooked).toHaveBeenCalled();
-  if (end === 'failed') await pass(1000);
-  if (end !== 'answered') await service.answer('Totes', { totes: [booked] });
-  expect(totesStore.current_totes).toEqual([booked]);
-});
+    const tell = () => service.answer('Totes', { totes: [heldTote(at(11))] });
+    if (end === 'late') await pass(5000);
+    else if (end === 'left') sender.isOpen = false;
+    else await tell();
+    expect(outcomes.onBooked).toHaveBeenCalled();
+    expect(sender.isBusy).toBe(false);
+    if (['late', 'left'].includes(end)) await tell();
+  },
+);

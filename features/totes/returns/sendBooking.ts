@@ -66,8 +66,10 @@ export function sendBooking(
   const { totes } = SERVICE_TYPES;
   const input = describe();
 
+  const findTote = () => rootStores.totesStore.current_totes?.find(({ id }) => id === toteId);
+
   function readBookings() {
-    const tote = rootStores.totesStore.current_totes?.find(({ id }) => id === toteId);
+    const tote = findTote();
     const { tote_free_service: selection, tote_free_purchase: purchase } = tote ?? {};
     return [tote, selection, purchase].map((record) => [
       record?.id,
@@ -86,8 +88,13 @@ export function sendBooking(
         answer = read(data);
       },
       onDone() {
+        const seen = findTote();
+        const isTold = () => {
+          const tote = findTote();
+          return !tote || tote !== seen || isBooked(tote, input);
+        };
         totesChanged();
-        form.sender.tellWith(loadCurrentTotes, () => onBooked(answer?.return_warn));
+        form.sender.tellOnce(isTold, () => onBooked(answer?.return_warn));
       },
       onRefusal(words, data) {
         const error = read(data)?.errors?.[0];

@@ -31,8 +31,11 @@ function reactivateSubscription() {
 
         customer.subscriptionDate = formatDate(subscription.billing_date, 'YYYY年MM月DD日');
         customer.subscription = { ...customer.subscription, ...subscription };
-        reactivation.tellWith(membershipChanged, () =>
-          appStore.showToastWithOpacity('恢复会员成功'),
+        const seen = customer.subscriptionState;
+        membershipChanged();
+        reactivation.tellOnce(
+          () => customer.subscriptionState !== seen,
+          () => appStore.showToastWithOpacity('恢复会员成功'),
         );
       },
     },
