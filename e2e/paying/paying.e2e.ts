@@ -28,6 +28,14 @@ journey('she buys garments from two totes with a code, by Alipay', async (app) =
   await app.sees('*可同时购买2个衣箱的商品');
   await visible(app, 'checkbox').nth(3).tap();
   await app.sees('2件9.5折');
+  // At the last tier nothing above the garments goes, so that they stay under her finger.
+  const third = visible(app, 'checkbox').nth(4);
+  const place = await third.boundingBox();
+  await third.tap();
+  await app.sees('3件9折');
+  expect(await third.boundingBox()).toEqual(place);
+  await third.tap();
+  await app.sees('2件9.5折');
   await app.sees('-¥30');
   await chooseCode(app, 1);
   await app.sees('-¥20');

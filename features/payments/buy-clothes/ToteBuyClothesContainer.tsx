@@ -33,7 +33,12 @@ export default observer(function ToteBuyClothesContainer({
   const isLate = useIsAfter(PATIENCE_MS);
   const isKnown = !!offer && (!!codes || isLate);
   const price = buying.paidPrice ?? preview.shownPrice;
-  const hint = offer?.tiered_percent_hint || offer?.next_promo_code_hint;
+  const tier = offer?.preview?.tiered_percent_discount;
+  // At the last tier too, as her garments below would jump up under her finger.
+  const hint =
+    offer?.tiered_percent_hint ||
+    offer?.next_promo_code_hint ||
+    (tier && `已享${tier.display_name}`);
   const subtotal = totalYuan(selected.map((item) => item.transition_info?.modified_price));
 
   return (
@@ -42,7 +47,9 @@ export default observer(function ToteBuyClothesContainer({
         {isKnown ? (
           <ScrollView style={sectionStyles.page}>
             {!!hint && <Text style={styles.hint}>{hint}</Text>}
-            {!!offer?.tiered_percent_hint && !!codes && <ToteTransactionPromoCodes codes={codes} />}
+            {!!(offer?.tiered_percent_hint || tier) && !!codes && (
+              <ToteTransactionPromoCodes codes={codes} />
+            )}
             <BuyableItems first={first} selected={selected} onToggle={buying.toggle} />
             <Section style={sectionStyles.items}>
               <Text style={styles.heading}>已选购的商品</Text>
