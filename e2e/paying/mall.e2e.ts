@@ -88,8 +88,10 @@ journey('a visitor buys with coupon and gift, and follows her order to its refun
   await app.startAs('visitor');
   await fillCart(app);
   await app.tap('button', '领券');
+  await app.steer('next', { field: 'preview_mall_order', delay: 1000 });
   await app.tap('button', '一键领取');
-  await app.sees('800减60');
+  await app.page.getByRole('dialog', { name: '领券' }).waitFor({ state: 'detached' });
+  expect(await app.page.getByText('800减60').count()).toBe(1);
   await app.comesToRest();
 
   // The price of one line arrives after that of both.

@@ -6,7 +6,7 @@ import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 
 /** The second of two taps would be refused, and show that instead of the success. */
-const receiving = new Sender();
+export const receiving = new Sender();
 
 /** Also after a failure: its answer may be lost, or she received them elsewhere. */
 function reload() {
@@ -21,9 +21,9 @@ export function receiveCoupons(planId: Maybe<string | number>, onReceived?: () =
     { input: { operation_plan_id: Number.parseInt(String(planId), 10) } },
     {
       onDone() {
-        onReceived?.();
         rootStores.appStore.showToastWithOpacity('领券成功');
         reload();
+        onReceived?.();
       },
       onFailure: reload,
     },

@@ -35,7 +35,7 @@ export const CartNavigationBar = observer(({ cart, couponPlan: plan, onBack }: P
             <Touchable
               {...touchSlop(COUPON_REACH)}
               style={styles.ticket}
-              onPress={() => panelStore.show(<MallCouponPanel plan={plan} />)}
+              onPress={() => panelStore.show(<MallCouponPanel plan={plan} cart={cart} />)}
             >
               <View style={[styles.notch, styles.leftNotch]} />
               <Text style={styles.ticketText}>领券</Text>

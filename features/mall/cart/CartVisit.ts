@@ -62,7 +62,7 @@ export class CartVisit {
     this.status = 'asking';
     askUntilFound(this.poll, loadMallCart, ({ status }) => {
       this.status = status;
-      // Whatever made it load, such as new coupons, may tell on the price.
+      // Whatever made it load, such as a refused gift, may tell on the price.
       if (status === 'found') this.pricing.refresh();
     });
   };

@@ -1,3 +1,5 @@
+import { when } from 'mobx';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN } from '@/api/groups/mall';
 import { colors, fontSize, radius, space } from '@/common/theme';
@@ -9,7 +11,8 @@ import { getDateLine, type Voucher } from '@/features/payments/kit/coupons/Vouch
 import { PanelCloseButton } from '@/features/tote-cart/kit/panels/PanelCloseButton';
 import { rootStores } from '@/stores';
 import type { Answer } from '@/stores/records';
-import { receiveCoupons } from '../receiveCoupons';
+import { receiveCoupons, receiving } from '../receiveCoupons';
+import type { CartVisit } from './CartVisit';
 
 export type CouponPlan = Answer<
   typeof QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN,
@@ -17,13 +20,21 @@ export type CouponPlan = Answer<
 >;
 
 /** For the bottom panel: the coupons that she can receive in one tap. */
-export function MallCouponPanel({ plan }: { plan: CouponPlan }) {
+export function MallCouponPanel({ plan, cart }: { plan: CouponPlan; cart: CartVisit }) {
   const { panelStore } = rootStores;
+  const [isReceived, setIsReceived] = useState(false);
 
   function receive() {
     // By the time of the answer another panel may show.
     const panel = panelStore.children ?? undefined;
-    receiveCoupons(plan.id, () => panelStore.hide(panel));
+    receiveCoupons(plan.id, () => {
+      setIsReceived(true);
+      // The coupons then stand above her garments, which would move under her finger.
+      when(
+        () => cart.pricing.status !== 'asking',
+        () => panelStore.hide(panel),
+      );
+    });
   }
 
   return (
@@ -40,7 +51,14 @@ export function MallCouponPanel({ plan }: { plan: CouponPlan }) {
             item && 'code' in item && <MallCouponCard key={place} coupon={item} />,
         )}
       </ScrollView>
-      <Button title="一键领取" isBold style={styles.button} onPress={receive} />
+      <Button
+        title="一键领取"
+        isBold
+        isBusy={isReceived}
+        sender={receiving}
+        style={styles.button}
+        onPress={receive}
+      />
     </View>
   );
 }

@@ -62,7 +62,7 @@ export default observer(function MallShoppingCartContainer({
     cart.load();
   });
   useEvent('mallCouponsChanged', () => {
-    cart.load();
+    cart.pricing.askAgain();
     askForCoupons();
   });
 
