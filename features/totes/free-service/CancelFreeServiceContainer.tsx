@@ -82,6 +82,7 @@ export default function CancelFreeServiceContainer({
         <Button
           title={route.params?.type === CONTRACT_TYPE ? '确认关闭' : '确认关闭，并退还我的raz押金'}
           isOutlined
+          sender={sender}
           style={styles.confirm}
           onPress={confirm}
         />

@@ -51,6 +51,7 @@ export function useMallActions({ page, navigation }: PageProps, wobble: () => vo
   }
 
   return {
+    sender,
     addToMallCart: () => withSize(addOnce, add),
     buyCurrentProduct: () => withSize(checkOut),
     replaceSize,

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
 import type { CartItem, ProductSize } from '@/features/tote-cart/kit/CartProduct';
+import { cartSender } from '@/features/tote-cart/kit/changeCart';
 import { ToteBoxIcon } from '@/features/tote-cart/kit/ToteBoxIcon';
 import { getStatusWithAddToToteCartButton } from '@/features/tote-cart/kit/ToteCartRules';
 import type { Maybe } from '@/stores/records';
@@ -52,6 +53,7 @@ export function DetailsBottomBar({ ref, inSwap, displayCartEntry, ...props }: Pr
           title={buttonTitle}
           disabled={disabled || !displayCartEntry}
           isAwaited={props.isAwaited}
+          sender={cartSender}
           onPress={add}
         />
       )}
@@ -65,7 +67,12 @@ export function DetailsSingleBottomBar(props: AddProps) {
   return (
     <Bar>
       <BarClosetButton product={props.product} column={props.column} look="single" />
-      <BarButton title={buttonTitle} disabled={disabled} onPress={props.addToTote} />
+      <BarButton
+        title={buttonTitle}
+        disabled={disabled}
+        sender={cartSender}
+        onPress={props.addToTote}
+      />
     </Bar>
   );
 }

@@ -27,6 +27,7 @@ interface Props {
   product: KnownProduct;
   selectedSize: Maybe<ProductSize>;
   isAwaited: boolean;
+  sender: { isBusy: boolean };
   navigation: Pick<AppNavigation, 'navigate'>;
   addToMallCart(): void;
   replaceSize(): void;
@@ -50,6 +51,7 @@ export const DetailsMallBottomBar = observer(({ ref, product, selectedSize, ...p
           title={TITLES[state]}
           disabled={state === 'inCart'}
           isAwaited={isAwaited}
+          sender={props.sender}
           style={[styles.cart, state === 'inCart' && styles.inCart]}
           onPress={whenSignedIn(state === 'add' ? props.addToMallCart : props.replaceSize)}
         />

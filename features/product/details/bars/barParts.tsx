@@ -1,10 +1,12 @@
 /** What the bars at the foot of a product page are put together from. */
+import { observer } from 'mobx-react';
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { guideTarget } from '@/common/guides/guideTargets';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
 
 export function Bar({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
@@ -18,24 +20,28 @@ interface ButtonProps {
   disabled?: boolean;
   /** It can be tapped, but has yet to get what it needs. */
   isAwaited?: boolean;
+  /** Shows that her tap is on its way. */
+  sender?: { isBusy: boolean };
   style?: StyleProp<ViewStyle>;
   onPress?(): void;
 }
 
 /** Fills the rest of the bar. */
-export function BarButton({ title, disabled, isAwaited, style, onPress }: ButtonProps) {
+export const BarButton = observer(({ title, disabled, isAwaited, ...props }: ButtonProps) => {
+  const isBusy = !disabled && !!props.sender?.isBusy;
   return (
     <Touchable
       {...guideTarget('product button')}
       disabled={disabled}
-      aria-busy={isAwaited}
-      style={[barStyles.button, disabled && barStyles.disabled, style]}
-      onPress={onPress}
+      aria-busy={isAwaited || isBusy}
+      style={[barStyles.button, disabled && barStyles.disabled, props.style]}
+      onPress={props.onPress}
     >
-      <Text style={barStyles.title}>{title}</Text>
+      <Text style={[barStyles.title, isBusy && barStyles.hidden]}>{title}</Text>
+      {isBusy && <Spinner type="circle" size={18} color={colors.white} style={barStyles.spinner} />}
     </Touchable>
   );
-}
+});
 
 export const barStyles = StyleSheet.create({
   bar: {
@@ -61,6 +67,9 @@ export const barStyles = StyleSheet.create({
   },
   disabled: { backgroundColor: 'rgba(234, 92, 57, 0.3)' },
   title: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
+  // A narrow button has no room beside its title.
+  hidden: { opacity: 0 },
+  spinner: { position: 'absolute' },
   entry: { width: 68, height: 56, alignItems: 'center', justifyContent: 'center' },
   entryIcon: { height: 26, justifyContent: 'center' },
   label: { fontSize: 10, color: colors.textSoft },
