@@ -1,5 +1,5 @@
 import type { ResultOf } from 'gql.tada';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { MUTATION_CREATE_CUSTOMER_PHOTO, QUERY_STYLE_TAGS } from '@/api/groups/customerPhotos';
 import { ask } from '@/common/requests/ask';
@@ -45,7 +45,8 @@ export function usePostForm(subject: PostSubject = {}) {
   const choices = useNeededAnswer(SERVICE_TYPES.customerPhotos.QUERY_STYLE_TAGS, readChoices);
   const topicId = choices.found?.share_topics?.[0]?.id ?? null;
 
-  useEffect(() => {
+  // Before the form is painted, as the topic's title stands above her words.
+  useLayoutEffect(() => {
     draft.topicId = topicId;
   }, [draft, topicId]);
   const about = String(subject.toteProduct?.id);
