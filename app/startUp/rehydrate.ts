@@ -1,3 +1,5 @@
+import noop from 'lodash/noop';
+import { loadClients } from '@/api/loadClients';
 import { whenQuiet } from '@/api/whenQuiet';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { getProductSearchSections } from '@/common/loaders/getProductSearchSections';
@@ -30,6 +32,8 @@ export async function rehydrate() {
   // The first screen draws from saved state, and preparing these requests would hold it up.
   afterInteractions(() => {
     whenQuiet('in the lists', getProductSearchSections);
+    // The first garment or brand that she opens would wait for it.
+    whenQuiet('in the lists', () => loadClients().catch(noop));
     if (hasSession) getCurrentCustomer();
     whenRead(rootStores.userPersonaStore).then(sendUnsavedAnswers);
     resumePayments().catch(() => {});
