@@ -121,8 +121,12 @@ journey(
   'the counts lead to her perfect scores, and the panel narrows only the list in front',
   async (app) => {
     await app.startAs('member', { closet: 5 });
+    await app.steer('next', { field: 'me', member: 'perfect_closet_stats', delay: 1000 });
     const grid = await Grid.open(app, 'Closet');
     const counts = app.page.getByRole('group', { name: '满分单品' });
+    await grid.cards.first().waitFor();
+    // They never push her garments down.
+    expect(await counts.count()).toBe(1);
     await counts.getByRole('button', { name: '配饰' }).tap();
     await app.arrivesAt('SatisfiedClosetController');
     await shows(app, grid, [ACCESSORY]);

@@ -6,9 +6,11 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { defaultColumns } from '@/common/products/list/gridGeometry';
 import { ListEmpty, ListFooter, ReloadSpinner } from '@/common/products/list/ListStates';
 import { getProductRoute } from '@/common/products/list/openListItem';
+import { WaitingProducts } from '@/common/products/list/WaitingProducts';
 import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import { ProductList, ScrollToTopButton } from '@/common/products/ProductListKit';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { useIsAfter } from '@/common/useIsAfter';
 import { rootStores } from '@/stores';
 import type { RentalProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
@@ -19,8 +21,12 @@ import { PerfectClosetStatsCard } from './header/PerfectClosetStatsCard';
 import type { ClosetListModel } from './useClosetList';
 import type { PerfectClosetStats } from './usePerfectClosetStats';
 
+/** Counts that came after her garments would push them down. */
+const PATIENCE_MS = 3000;
+
 interface Props {
   closet: ClosetListModel;
+  /** Undefined until they are known. */
   stats?: Maybe<PerfectClosetStats>;
   /** In place of the usual spinner and picture. */
   empty?: ReactElement;
@@ -34,6 +40,7 @@ export const ClosetList = observer(({ closet, stats, empty }: Props) => {
   const navigation = useNavigation<AppNavigation>();
   const route = useRoute();
   const [cardHeight, setCardHeight] = useState(0);
+  const isLate = useIsAfter(PATIENCE_MS);
 
   const getReportData = (index: number) => ({
     variables: getReportVariables(closet.getVariables(list.page - 1).filters, closet.choices),
@@ -56,6 +63,9 @@ export const ClosetList = observer(({ closet, stats, empty }: Props) => {
     if (layout.width > 0) setCardHeight(layout.height);
   }
 
+  const hasList = list.items.length > 0 || list.isAnswered || closet.isClickedFilter;
+  const isKnown = !statsRoute || (hasList && stats !== undefined);
+  if (!isKnown && !isLate) return <WaitingProducts />;
   return (
     <View style={styles.page}>
       <ProductList<RentalProduct>

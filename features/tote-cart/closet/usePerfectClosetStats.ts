@@ -17,7 +17,7 @@ export function usePerfectClosetStats() {
 
   const count = useLoad(async () => {
     const { me } = await ask(SERVICE_TYPES.closet.QEURY_SATISFIED_COUNT, {});
-    setStats(me?.perfect_closet_stats);
+    setStats(me?.perfect_closet_stats ?? null);
   });
 
   useEffect(() => {
