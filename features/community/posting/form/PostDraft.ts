@@ -1,6 +1,7 @@
 import uniqBy from 'lodash/uniqBy';
 import { makeAutoObservable, observable } from 'mobx';
 import { uploadUntilDone } from '@/common/photos/uploadUntilDone';
+import type { Maybe } from '@/stores/records';
 import type { DraftPhoto, StyleTag } from '../DraftPhoto';
 import { updateStickers } from '../postRules';
 
@@ -10,7 +11,8 @@ export class PostDraft {
   tags: readonly StyleTag[] = [];
   /** Her own words, without the topic's title. */
   content = '';
-  topicId: string | null = null;
+  /** Undefined until it is known what there is, null once she takes no part. */
+  topicId: Maybe<string> = undefined;
   /** Whether the tagging screen has ever handed stickers back. */
   hasTagged = false;
   isPublished = false;

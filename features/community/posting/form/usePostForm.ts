@@ -1,7 +1,6 @@
-import type { ResultOf } from 'gql.tada';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import type { MUTATION_CREATE_CUSTOMER_PHOTO, QUERY_STYLE_TAGS } from '@/api/groups/customerPhotos';
+import type { MUTATION_CREATE_CUSTOMER_PHOTO } from '@/api/groups/customerPhotos';
 import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
@@ -15,8 +14,6 @@ import { PostDraft } from './PostDraft';
 type Created = Answer<typeof MUTATION_CREATE_CUSTOMER_PHOTO, 'CreateCustomerPhoto'>;
 
 export type PostFormState = ReturnType<typeof usePostForm>;
-
-const readChoices = (data: ResultOf<typeof QUERY_STYLE_TAGS>) => data.customer_photo_summary;
 
 const getFileName = (address: Maybe<string>) => address?.split('/').pop();
 
@@ -42,13 +39,14 @@ async function findPublished({ content, photos }: PostDraft): Promise<ShownPost 
 export function usePostForm(subject: PostSubject = {}) {
   const sender = useSender();
   const [draft] = useState(() => new PostDraft());
-  const choices = useNeededAnswer(SERVICE_TYPES.customerPhotos.QUERY_STYLE_TAGS, readChoices);
-  const topicId = choices.found?.share_topics?.[0]?.id ?? null;
-
-  // Before the form is painted, as the topic's title stands above her words.
-  useLayoutEffect(() => {
-    draft.topicId = topicId;
-  }, [draft, topicId]);
+  const choices = useNeededAnswer(
+    SERVICE_TYPES.customerPhotos.QUERY_STYLE_TAGS,
+    ({ customer_photo_summary: found }) => {
+      // Before the form is drawn, as the topic's title would push her words down.
+      if (found && draft.topicId === undefined) draft.topicId = found.share_topics?.[0]?.id ?? null;
+      return found;
+    },
+  );
   const about = String(subject.toteProduct?.id);
   useEffect(() => keepDraft(draft, about), [draft, about]);
   useEffect(() => draft.stopUploads, [draft]);
