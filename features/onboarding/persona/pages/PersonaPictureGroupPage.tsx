@@ -80,7 +80,7 @@ export function PersonaPictureGroupPage({ pages, onNext }: Props) {
         </Animated.View>
       </View>
       {/* The next ones wait in their place, so that their pictures are there. */}
-      {questions.slice(index, index + 2).map(({ id, content, portrait_options }, place) => (
+      {questions.slice(index, index + 3).map(({ id, content, portrait_options }, place) => (
         <View
           key={id}
           role="group"

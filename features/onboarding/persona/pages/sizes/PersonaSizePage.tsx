@@ -1,6 +1,7 @@
 import sortBy from 'lodash/sortBy';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { unseen } from '@/platform/views/unseen';
 import type { PortraitAnswer } from '@/stores/customer/UserPersonaStore';
 import { entryOf, type PersonaPageProps, withEntry } from '../../personaRecord';
@@ -8,6 +9,7 @@ import { AfterQuote } from '../AfterQuote';
 import { PersonaFrame } from '../PersonaFrame';
 import { PersonaBustQuestion, PersonaHeightWeightQuestion } from './MeasureQuestions';
 import { PersonaSizeQuestion } from './PersonaSizeQuestion';
+import { FOLDING_MS } from './useFolding';
 
 const QUOTE = { title: '合身的衣服\n就好像为你量身定做', name: '克里斯汀  ·  迪奥' };
 const QUESTIONS = [
@@ -34,20 +36,15 @@ export function PersonaSizePage({ page, isInView, onNext }: PersonaPageProps) {
       >
         {questions.map((question, place) => {
           const Question = QUESTIONS[place] ?? PersonaSizeQuestion;
-          const isDue = answers.length >= place;
           return (
-            <View
-              key={question.id}
-              aria-hidden={!isDue}
-              style={[styles.question, !isDue && [styles.later, unseen]]}
-            >
+            <Turn key={question.id} isDue={answers.length >= place}>
               <Question
                 question={question}
                 answer={entryOf(answers, question)}
                 mayFold={place < questions.length - 1}
                 onAnswer={(entry) => setAnswers((held) => withEntry(held, entry))}
               />
-            </View>
+            </Turn>
           );
         })}
       </PersonaFrame>
@@ -55,7 +52,25 @@ export function PersonaSizePage({ page, isInView, onNext }: PersonaPageProps) {
   );
 }
 
+/** Takes the place of the question above, so it shows once that has folded. */
+function Turn({ isDue, children }: PropsWithChildren<{ isDue: boolean }>) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const fadeIn = { toValue: 1, delay: FOLDING_MS, duration: FOLDING_MS, useNativeDriver };
+    if (isDue) Animated.timing(opacity, fadeIn).start();
+  }, [isDue, opacity]);
+
+  return (
+    <Animated.View
+      aria-hidden={!isDue}
+      style={[styles.question, { opacity }, !isDue && [styles.later, unseen]]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
 const styles = StyleSheet.create({
   question: { marginTop: 32 },
-  later: { opacity: 0, pointerEvents: 'none' },
+  later: { pointerEvents: 'none' },
 });

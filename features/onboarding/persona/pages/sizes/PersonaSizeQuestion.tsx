@@ -8,7 +8,7 @@ import { SizeText } from '@/common/ui/text/SizeText';
 import { toEntry } from '../../personaRecord';
 import { PersonaChoice } from '../PersonaChoice';
 import { PAGE_MARGIN, PersonaHeading } from '../PersonaFrame';
-import { type SizeQuestionProps, useFolding } from './useFolding';
+import { FOLDING_MS, type SizeQuestionProps, useFolding } from './useFolding';
 
 const SQUARE = 64;
 const COLUMNS = 4;
@@ -36,7 +36,7 @@ export function PersonaSizeQuestion(props: SizeQuestionProps) {
     const toValue = Number(isFolded);
     Animated.timing(fold, {
       toValue,
-      duration: 180,
+      duration: FOLDING_MS,
       easing: Easing.linear,
       useNativeDriver,
     }).start();

@@ -3,6 +3,9 @@ import { LayoutAnimation } from 'react-native';
 import type { PortraitAnswer } from '@/stores/customer/UserPersonaStore';
 import type { PortraitQuestion } from '../../personaRecord';
 
+/** While a grid of sizes flies into its title line, the next question waits. */
+export const FOLDING_MS = 180;
+
 export interface SizeQuestionProps {
   question: PortraitQuestion;
   answer?: PortraitAnswer;
