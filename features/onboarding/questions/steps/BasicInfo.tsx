@@ -25,10 +25,9 @@ export function BasicInfo(step: StepProps) {
 
   const save = () => {
     const name = nickname.trim();
-    saver.style(basicInfo(details, name, birthday), async () => {
-      await saveNickname(name);
-      await saveHomeCity(details.city);
-    });
+    saver.style(basicInfo(details, name, birthday), () =>
+      Promise.all([saveNickname(name), saveHomeCity(details.city)]),
+    );
   };
 
   return (
