@@ -51,6 +51,8 @@ journey('the title stays in its place while the first page of a garment fills', 
     await app.comesToRest();
   }
   expect((await moved()).join()).not.toContain('雾蓝真丝衬衣');
+  // Nor does the covered page take itself to be scrolled.
+  expect(await app.page.getByLabel('回到顶部').count()).toBe(0);
 });
 
 journey(

@@ -38,7 +38,8 @@ export function usePageVisibility(page: ProductPage) {
     let isAdvisorReported = false;
 
     function onAnyPartInView({ viewableItems: [first], changed }: Change) {
-      if (first) page.isFarDown = (first.index ?? 0) >= FIRST_FAR_ROW;
+      // A browser's covered list loses its rows' heights one by one, the first ones first.
+      if (first && page.isFocused) page.isFarDown = (first.index ?? 0) >= FIRST_FAR_ROW;
       viewableItemsInProductDetails(changed, page.product);
     }
 
