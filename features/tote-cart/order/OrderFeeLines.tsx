@@ -24,14 +24,16 @@ export function OrderFeeLines({ preview, isPriced, balance, tips }: Props) {
           </Text>
         </View>
       ))}
-      <View style={styles.notes}>
-        <Text style={styles.heading}>配送说明</Text>
-        {tips?.map((tip, place) => (
-          <Text key={place} style={styles.tip}>
-            {tip}
-          </Text>
-        ))}
-      </View>
+      {!!tips?.length && (
+        <View style={styles.notes}>
+          <Text style={styles.heading}>配送说明</Text>
+          {tips.map((tip, place) => (
+            <Text key={place} style={styles.tip}>
+              {tip}
+            </Text>
+          ))}
+        </View>
+      )}
     </View>
   );
 }
