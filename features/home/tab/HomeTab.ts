@@ -31,6 +31,7 @@ const hoursSince = (time: number) => (Date.now() - time) / 3_600_000;
 /** What the home tab does as a whole: reloads, popups, and the steps after a start or a sign-in. */
 export class HomeTab {
   private isOpen = false;
+  private isOutdated = false;
   private awaitsCardViews = false;
   private lastActiveTime = Date.now();
   private lastPopupTime = Date.now();
@@ -57,8 +58,16 @@ export class HomeTab {
   }
 
   reload = () => {
-    this.getScreen().reloadFeed();
+    this.isOutdated = true;
+    // What she has changed on another screen: that one needs the line first.
+    if (this.getScreen().navigation.isFocused()) this.renew();
+    else this.ask(this.renew);
     this.ask(queryTabBarItems);
+  };
+
+  private renew = () => {
+    if (this.isOutdated) this.getScreen().reloadFeed();
+    this.isOutdated = false;
   };
 
   reloadWithOffers = () => {
@@ -83,6 +92,7 @@ export class HomeTab {
 
   onFocus() {
     emit('homeFocused');
+    this.renew();
     this.after(FOCUS_PAUSE_MS, () => {
       this.recallOffer.check();
       this.showPopup();
