@@ -5,11 +5,33 @@ const PARTS = 4;
 /** For the browser's engine. */
 const COMPILE_ALL = '//# allFunctionsCalledOnLoad\n';
 
+/** In bytes. */
+const LARGEST_ICON = 1024;
+
+/**
+ * Puts the small drawings into the scripts, as a phone's app has them with it. A tab or a heart that she
+ * taps for the first time would else keep its old look until the new one has been fetched.
+ */
+function takeInIcons(folder) {
+  const scripts = path.join(folder, '_expo/static/js/web');
+  for (const name of fs.readdirSync(scripts)) {
+    const file = path.join(scripts, name);
+    const script = fs.readFileSync(file, 'utf8');
+    const withIcons = script.replace(/"(\/assets\/[^"]+\.svg)"/g, (quoted, address) => {
+      const drawing = fs.readFileSync(path.join(folder, address));
+      if (drawing.length > LARGEST_ICON) return quoted;
+      return `"data:image/svg+xml;base64,${drawing.toString('base64')}"`;
+    });
+    fs.writeFileSync(file, withIcons);
+  }
+}
+
 /**
  * Cuts the script that an exported page starts with into a few. A browser compiles those side by
  * side while they load, where it would otherwise compile each function as the app first runs it.
  */
 function splitStart(folder) {
+  takeInIcons(folder);
   const page = path.join(folder, 'index.html');
   const html = fs.readFileSync(page, 'utf8');
   const [tag, address] = html.match(/<script src="([^"]*\/entry-[^"]*)" defer><\/script>/);

@@ -107,3 +107,13 @@ journey('nothing of a vendor runs before she has agreed, and the analytics first
     ['pageEnterTo', 'Guide'],
   ]);
 });
+
+journey('a tab lights up with her tap, however long its line takes', async (app) => {
+  await app.startAs('member');
+  await app.page.route('**/*.svg', () => {});
+  await app.tap('tab', '选衣');
+  await app.page.waitForFunction(() => {
+    const icons = document.querySelectorAll<HTMLImageElement>('[role=tab] img');
+    return icons.length > 0 && [...icons].every((icon) => icon.complete && icon.naturalWidth > 0);
+  });
+});

@@ -70,8 +70,9 @@ export const AppImage = memo(function AppImage({
 });
 
 function getPlaceholder(source: AppImageProps['defaultSource']) {
-  // In a browser the app's own pictures have a `uri` too: a path without an origin.
-  if (typeof source === 'number' || !source?.uri || source.uri.startsWith('/')) return undefined;
+  // In a browser the app's own pictures have a `uri` too: a path without an origin, or the drawing itself.
+  if (typeof source === 'number' || !source?.uri || /^(\/|data:)/.test(source.uri))
+    return undefined;
   return getCurrentImageUrl(source.uri, source.width, true);
 }
 
