@@ -146,9 +146,10 @@ test('a double tap removes once, and a lost answer is looked up in the cart', as
     { product_size_ids: ['a'] },
     { product_size_ids: ['b'] },
   ]);
+  expect(cart.leaving).toEqual(['a', 'b']);
 
   await removals[0]?.fail();
   await service.answer('mall_cart', { mall_cart: cartOf('b') });
-  expect([shown(), appStore.toastMessage]).toEqual(['b', null]);
+  expect([shown(), cart.leaving, appStore.toastMessage]).toEqual(['b', ['b'], null]);
   close();
 });

@@ -30,6 +30,8 @@ export class CartVisit {
   status: Search<unknown>['status'] = 'asking';
   /** She has asked for the checkout, which waits for the price. */
   isOrdering = false;
+  /** The ids of lines whose removal is on its way. */
+  leaving: readonly CartLine['id'][] = [];
   readonly pricing = new PricePreview(
     SERVICE_TYPES.mall.PREVIEW_MALL_ORDER,
     ({ preview_mall_order }) => preview_mall_order?.total_goods_price,
@@ -39,7 +41,12 @@ export class CartVisit {
   private readonly senderOf = memoize((_change: string) => new Sender());
 
   constructor(private readonly screen: Screen) {
-    makeObservable(this, { isManage: observable, status: observable, isOrdering: observable });
+    makeObservable(this, {
+      isManage: observable,
+      status: observable,
+      isOrdering: observable,
+      leaving: observable.ref,
+    });
   }
 
   /** Returns the function that closes it. */
@@ -109,7 +116,16 @@ export class CartVisit {
   }
 
   remove(lines: readonly CartLine[]) {
-    removeFromMallCart(this.senderOf(lines.map(({ id }) => id).join()), lines);
+    const ids = lines.map(({ id }) => id);
+    const sender = this.senderOf(ids.join());
+    if (!removeFromMallCart(sender, lines)) return;
+    this.leaving = union(this.leaving, ids);
+    when(
+      () => !sender.isBusy,
+      () => {
+        this.leaving = difference(this.leaving, ids);
+      },
+    );
   }
 
   replaceSize = (oldId: Maybe<string>, newId: Maybe<string>) => {

@@ -30,6 +30,8 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
   const priced = cart.pricing.shown?.preview_mall_order;
   const estimate = mallStore.checkedItems.includes(item) && getRowEstimate(item, priced);
   const drop = getPriceDrop(item);
+  // Not the whole row, as the red button lies under it.
+  const leaving = cart.leaving.includes(item.id) && styles.faded;
 
   function pickSize() {
     if (!product) return;
@@ -63,7 +65,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
             onPress={() => !isLocked && cart.toggle(item)}
           />
         )}
-        <View style={styles.picture}>
+        <View style={[styles.picture, leaving]}>
           <LinePhoto product={product} style={[styles.photo, !!stockLabel && styles.faded]} />
           {!!stockLabel && !isInvalid && (
             <View style={styles.stock}>
@@ -71,7 +73,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
             </View>
           )}
         </View>
-        <View style={styles.texts}>
+        <View style={[styles.texts, leaving]}>
           <Text numberOfLines={1} style={styles.title}>
             {product?.brand?.name} {product?.title}
           </Text>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
 import { colors } from '@/common/theme';
@@ -9,6 +10,7 @@ import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalSta
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import { AvailabilityTag } from '../kit/AvailabilityTag';
 import type { CartItem } from '../kit/CartProduct';
+import { inTurn } from '../kit/changeCart';
 import { slotsOf } from '../kit/slotPools';
 import { tileStyles } from './tileStyles';
 
@@ -24,9 +26,17 @@ export function CartProductItem({ item, onPicture, onOpen, onRemove }: Props) {
   const status = product && getProductAbnormalStatus(product, product_size);
   const size = product?.type === 'Clothing' && product_size?.size_abbreviation;
   const title = product?.title ?? '';
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  function remove() {
+    setIsLeaving(true);
+    onRemove();
+    // Behind the answer. If it stays after all, it looks so.
+    inTurn(() => setIsLeaving(false));
+  }
 
   return (
-    <View testID="cart-item" style={[tileStyles.tile, styles.tile]}>
+    <View testID="cart-item" style={[tileStyles.tile, styles.tile, isLeaving && styles.faded]}>
       <Touchable aria-label={title} unstable_pressDelay={100} style={styles.fill} onPress={onOpen}>
         <AppImage
           source={{ uri: product?.catalogue_photos?.[0]?.medium_url }}
@@ -44,7 +54,7 @@ export function CartProductItem({ item, onPicture, onOpen, onRemove }: Props) {
           <ToteSlotBadge slotNum={product?.tote_slot} type={product?.type} style={styles.badge} />
         )}
       </Touchable>
-      <Touchable aria-label={`移除${title}`} style={styles.remove} onPress={onRemove}>
+      <Touchable aria-label={`移除${title}`} style={styles.remove} onPress={remove}>
         <View style={styles.cross}>
           <Icon name="close" size={13} color={colors.white} />
         </View>
