@@ -93,7 +93,10 @@ export default observer(function MallShoppingCartContainer({
             data={mallStore.cart_items.slice()}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <MallCartItem item={item} cart={cart} onOpen={openProduct} />}
-            ListHeaderComponent={<CartOffers cart={cart} navigation={navigation} />}
+            // Until the next price they are those of what she has just removed.
+            ListHeaderComponent={
+              hasLines ? <CartOffers cart={cart} navigation={navigation} /> : null
+            }
             ListFooterComponent={<MallCartInvalidItems cart={cart} />}
             ListEmptyComponent={hasLines ? null : emptyView}
           />
