@@ -9,9 +9,12 @@ let pendingShow: ReturnType<typeof setTimeout> | undefined;
 
 /** Drives the iOS status bar's indicator. Every `begin` is followed by exactly one `end`. */
 export const networkActivity = {
-  /** The answer to a question is on its way. */
+  /** The indicator doesn't show them. */
+  mutations: 0,
+
+  /** An answer is on its way. */
   get isUnderWay() {
-    return running > 0;
+    return running + this.mutations > 0;
   },
 
   begin() {

@@ -66,6 +66,7 @@ function SlotCoupons({ navigation, params }: Props) {
       SERVICE_TYPES.toteCart.MUTATION_APPLY_COUPON_TO_TOTE,
       { input: { customer_coupon_id } },
       {
+        what: `coupon ${kind}`,
         isIn: (cart) => cart[`${kind}_customer_coupon`]?.customer_coupon_id === customer_coupon_id,
         onDone() {
           appStore.showToastWithOpacity(`${nameSlotCoupon(params)}使用成功`);

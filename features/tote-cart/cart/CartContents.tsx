@@ -13,6 +13,7 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Banner } from '@/stores/records';
+import { isChanging } from '../kit/changeCart';
 import { WarningLine } from '../kit/WarningLine';
 import { getError } from '../order/orderErrors';
 import { CartFloatingButtons } from './CartFloatingButtons';
@@ -23,6 +24,7 @@ import { switchFreeService } from './cartEdits';
 import { goFreeService } from './freeServiceEntries';
 import { HelpRequestBanner } from './HelpRequestBanner';
 import { NoCart } from './NoCart';
+import type { useSubmission } from './useSubmission';
 
 interface Props {
   navigation: AppNavigation;
@@ -31,7 +33,7 @@ interface Props {
   answer: ComponentProps<typeof Awaited>['answer'];
   /** One of her garments has its picture. */
   onPicture(): void;
-  onSubmit(): void;
+  submission: ReturnType<typeof useSubmission>;
 }
 
 export const CartContents = observer(({ navigation, topBanner, answer, ...props }: Props) => {
@@ -49,7 +51,8 @@ export const CartContents = observer(({ navigation, topBanner, answer, ...props 
 
   const validation = cart.validate_result_v1;
   const warning = !validation?.success && getError(validation?.errors).tipError[0]?.message;
-  const isFreeServiceOn = !cart.disable_free_service;
+  // The switch follows her finger, and goes back if the service refuses.
+  const isFreeServiceOn = !cart.disable_free_service !== isChanging('free service');
   const plan = currentCustomerStore.subscription?.subscription_type;
   const hasGiftSlots = plan?.is_accessory_slot_giveaway && cart.max_accessory_count;
 
@@ -95,7 +98,11 @@ export const CartContents = observer(({ navigation, topBanner, answer, ...props 
       {!!warning && <WarningLine text={warning} style={styles.warning} />}
       <View {...guideTarget('cart order')}>
         <ActionBar>
-          <ActionButton title="下单衣箱" onPress={props.onSubmit} />
+          <ActionButton
+            title="下单衣箱"
+            sender={props.submission.sender}
+            onPress={props.submission.submit}
+          />
         </ActionBar>
       </View>
       <CartFloatingButtons navigation={navigation} isOverWarning={!!warning} />

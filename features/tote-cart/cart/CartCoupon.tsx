@@ -3,11 +3,13 @@ import { StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
+import { isChanging } from '../kit/changeCart';
 import type { SlotKind } from '../kit/slotPools';
 import { removeCoupon } from './cartEdits';
 import { getCouponText } from './cartTexts';
@@ -44,8 +46,14 @@ export const CartCoupon = observer(({ kind, navigation }: Props) => {
         {getCouponText(kind, used, coupons)}
       </Text>
       <Touchable style={styles.button} onPress={onPress}>
-        <Text style={[styles.text, { color }]}>{used ? '取消使用' : '立即使用'}</Text>
-        <Icon name="arrow-forward" size={13} color={color} />
+        {isChanging(`coupon ${kind}`) ? (
+          <Spinner type="circle" size={16} color={color} />
+        ) : (
+          <>
+            <Text style={[styles.text, { color }]}>{used ? '取消使用' : '立即使用'}</Text>
+            <Icon name="arrow-forward" size={13} color={color} />
+          </>
+        )}
       </Touchable>
     </AppImage>
   );

@@ -5,9 +5,11 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { useInsets } from '@/common/ui/edges/useInsets';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
+import { isChanging } from '../kit/changeCart';
 import { autoFullToteCart } from './cartEdits';
 
 const PERSONAL_CLOSET = require('@/assets/images/totes/personal_closet.webp');
@@ -48,7 +50,11 @@ export const CartFloatingButtons = observer(({ navigation, isOverWarning }: Prop
           style={[corner, styles.fill]}
           onPress={autoFullToteCart}
         >
-          <Text style={styles.fillTitle}>{'一键\n填满衣箱'}</Text>
+          {isChanging('fill') ? (
+            <Spinner type="circle" size={24} color={colors.white} style={styles.spinner} />
+          ) : (
+            <Text style={styles.fillTitle}>{'一键\n填满衣箱'}</Text>
+          )}
         </Touchable>
       ) : (
         <Touchable {...guideTarget('cart closet')} style={corner} onPress={addProduct}>
@@ -89,6 +95,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.accent,
     boxShadow: SHADOW,
   },
+  spinner: { alignSelf: 'center' },
   fillTitle: {
     marginBottom: 6,
     fontSize: 11,

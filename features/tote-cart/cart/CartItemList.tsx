@@ -10,6 +10,7 @@ import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
 import type { ToteCartItem } from '@/stores/orders/ToteCartStore';
 import { removeFromToteCart } from '../kit/cartItemChanges';
+import { isChanging } from '../kit/changeCart';
 import { getPool, SLOT_NAMES, type SlotKind } from '../kit/slotPools';
 import { CartCoupon } from './CartCoupon';
 import { CartProductItem } from './CartProductItem';
@@ -60,6 +61,7 @@ export const CartItemList = observer((props: Props) => {
           <CartProductItem
             key={item.id ?? place}
             item={item}
+            isLeaving={isChanging(`size ${item.product_size?.id}`)}
             onPicture={props.onPicture}
             onOpen={() => open(item)}
             onRemove={() => removeFromToteCart(item.product_size?.id)}
@@ -70,11 +72,12 @@ export const CartItemList = observer((props: Props) => {
             key={`empty ${place}`}
             kind={kind}
             isBought={place >= free - bought}
+            isLeaving={place === free - 1 && isChanging(`fewer ${kind}`)}
             isExplained={kind === 'clothing' && place === 0}
             onFill={() => navigation.push('SwapClosetController', { type: kind })}
           />
         ))}
-        {purchasable > 0 && <AddSlotTile kind={kind} />}
+        {purchasable > 0 && <AddSlotTile kind={kind} isBusy={isChanging(`more ${kind}`)} />}
       </View>
       {!!offer && <Text style={styles.note}>{bonus ? `• ${offer}` : offer}</Text>}
       {bonus > 0 && (

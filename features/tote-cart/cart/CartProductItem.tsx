@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ToteSlotBadge } from '@/common/products/card/ToteSlotBadge';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -10,39 +10,32 @@ import { getProductAbnormalStatus } from '@/stores/product/getProductAbnormalSta
 import { getDisplaySizeName } from '@/stores/product/sizeNames';
 import { AvailabilityTag } from '../kit/AvailabilityTag';
 import type { CartItem } from '../kit/CartProduct';
-import { inTurn } from '../kit/changeCart';
 import { slotsOf } from '../kit/slotPools';
 import { tileStyles } from './tileStyles';
 
 interface Props {
   item: CartItem;
+  /** She has removed it, and the service has yet to answer. */
+  isLeaving: boolean;
   onPicture?(): void;
   onOpen(): void;
   onRemove(): void;
 }
 
-export function CartProductItem({ item, onPicture, onOpen, onRemove }: Props) {
+export function CartProductItem({ item, isLeaving, onPicture, onOpen, onRemove }: Props) {
   const { product, product_size } = item;
   const status = product && getProductAbnormalStatus(product, product_size);
   const size = product?.type === 'Clothing' && product_size?.size_abbreviation;
   const title = product?.title ?? '';
-  const [isLeaving, setIsLeaving] = useState(false);
-
-  function remove() {
-    setIsLeaving(true);
-    onRemove();
-    // Behind the answer. If it stays after all, it looks so.
-    inTurn(() => setIsLeaving(false));
-  }
 
   return (
-    <View testID="cart-item" style={[tileStyles.tile, styles.tile, isLeaving && styles.faded]}>
+    <View testID="cart-item" style={[tileStyles.tile, styles.tile]}>
       <Touchable aria-label={title} unstable_pressDelay={100} style={styles.fill} onPress={onOpen}>
         <AppImage
           source={{ uri: product?.catalogue_photos?.[0]?.medium_url }}
           resizeMode="contain"
           onLoadEnd={onPicture}
-          style={[styles.fill, !!status && styles.faded]}
+          style={[styles.fill, (!!status || isLeaving) && styles.faded]}
         />
         <AvailabilityTag text={status} />
         {!!size && (
@@ -54,9 +47,18 @@ export function CartProductItem({ item, onPicture, onOpen, onRemove }: Props) {
           <ToteSlotBadge slotNum={product?.tote_slot} type={product?.type} style={styles.badge} />
         )}
       </Touchable>
-      <Touchable aria-label={`移除${title}`} style={styles.remove} onPress={remove}>
+      <Touchable
+        aria-label={`移除${title}`}
+        disabled={isLeaving}
+        style={styles.remove}
+        onPress={onRemove}
+      >
         <View style={styles.cross}>
-          <Icon name="close" size={13} color={colors.white} />
+          {isLeaving ? (
+            <Spinner type="circle" size={13} color={colors.white} />
+          ) : (
+            <Icon name="close" size={13} color={colors.white} />
+          )}
         </View>
       </Touchable>
     </View>

@@ -10,7 +10,7 @@ import { useSubmission } from './useSubmission';
 
 export default function ShoppingCarContainer({ navigation, route }: ScreenProps<'ShoppingCar'>) {
   const opening = useCartOpening(navigation);
-  const submit = useSubmission(navigation);
+  const submission = useSubmission(navigation);
   const { onPicture, touches } = useCartGuide(opening.answer.status === 'found');
 
   function goBack() {
@@ -28,7 +28,7 @@ export default function ShoppingCarContainer({ navigation, route }: ScreenProps<
             navigation={navigation}
             {...opening}
             onPicture={onPicture}
-            onSubmit={submit}
+            submission={submission}
           />
         </View>
       </ReleaseWhenBuried>

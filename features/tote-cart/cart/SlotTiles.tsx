@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { guideTarget } from '@/common/guides/guideTargets';
 import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
@@ -17,30 +18,48 @@ const PICTURES = {
 interface Props {
   kind: SlotKind;
   isBought: boolean;
+  isLeaving: boolean;
   /** The guide to a new tote points at it. */
   isExplained: boolean;
   onFill(): void;
 }
 
-export function EmptySlotTile({ kind, isBought, isExplained, onFill }: Props) {
+export function EmptySlotTile({ kind, isBought, isLeaving, isExplained, onFill }: Props) {
   return (
     <View {...(isExplained && guideTarget('empty slot'))}>
       <Touchable aria-label={`空${SLOT_NAMES[kind]}`} onPress={onFill}>
         <AppImage source={PICTURES[kind]} description="" style={tileStyles.tile} />
       </Touchable>
       {isBought && (
-        <Touchable style={[tileStyles.foot, styles.strip]} onPress={() => removeToteCartSlot(kind)}>
-          <Text style={tileStyles.caption}>取消加购</Text>
+        <Touchable
+          aria-label="取消加购"
+          disabled={isLeaving}
+          style={[tileStyles.foot, styles.strip]}
+          onPress={() => removeToteCartSlot(kind)}
+        >
+          {isLeaving ? (
+            <Spinner type="circle" size={14} />
+          ) : (
+            <Text style={tileStyles.caption}>取消加购</Text>
+          )}
         </Touchable>
       )}
     </View>
   );
 }
 
-export function AddSlotTile({ kind }: { kind: SlotKind }) {
+export function AddSlotTile({ kind, isBusy }: { kind: SlotKind; isBusy: boolean }) {
   return (
-    <Touchable style={[tileStyles.tile, styles.add]} onPress={() => addToteCartSlot(kind)}>
-      <Icon name="plus" size={28} color={colors.accent} />
+    <Touchable
+      disabled={isBusy}
+      style={[tileStyles.tile, styles.add]}
+      onPress={() => addToteCartSlot(kind)}
+    >
+      {isBusy ? (
+        <Spinner type="circle" size={28} color={colors.accent} />
+      ) : (
+        <Icon name="plus" size={28} color={colors.accent} />
+      )}
       <Text style={[tileStyles.caption, styles.offer]}>加购{SLOT_NAMES[kind]}</Text>
     </Touchable>
   );

@@ -21,7 +21,7 @@ export function addToteCartSlot(type: SlotKind) {
   changeCart(
     SERVICE_TYPES.toteCart.MUTATION_ADD_TO_TOTE_CART_SLOT,
     { input: { type } },
-    { isIn: (cart) => countBought(cart, type) >= count },
+    { what: `more ${type}`, isIn: (cart) => countBought(cart, type) >= count },
   );
 }
 
@@ -30,7 +30,7 @@ export function removeToteCartSlot(type: SlotKind) {
   changeCart(
     SERVICE_TYPES.toteCart.MUTATION_REMOVE_TOTE_CART_SLOT,
     { input: { type } },
-    { isIn: (cart) => countBought(cart, type) <= count },
+    { what: `fewer ${type}`, isIn: (cart) => countBought(cart, type) <= count },
   );
 }
 
@@ -38,7 +38,7 @@ export const autoFullToteCart = () =>
   changeCart(
     SERVICE_TYPES.toteCart.MUTATION_AUTO_FULL_TOTE_CART,
     { input: {} },
-    { isIn: (cart) => !cart.can_auto_full },
+    { what: 'fill', isIn: (cart) => !cart.can_auto_full },
   );
 
 function askFirst(message: string, cancelType: 'normal' | 'highLight', onClick: () => void) {
@@ -61,7 +61,11 @@ export function removeCoupon(kind: SlotKind) {
     changeCart(
       SERVICE_TYPES.toteCart.MUTATION_REMOVE_COUPON_FROM_TOTE,
       { input: { customer_coupon_id } },
-      { isIn: (cart) => !cart[`${kind}_customer_coupon`], onDone: couponsChanged },
+      {
+        what: `coupon ${kind}`,
+        isIn: (cart) => !cart[`${kind}_customer_coupon`],
+        onDone: couponsChanged,
+      },
     ),
   );
 }
@@ -71,6 +75,7 @@ export function switchFreeService(isOn: boolean, onDone: () => void) {
   const { appStore, currentCustomerStore: customer, toteCartStore } = rootStores;
   const documents = SERVICE_TYPES.toteCart;
   const change = {
+    what: 'free service',
     isIn: (cart: ToteCart) => !cart.disable_free_service === isOn,
     onDone() {
       appStore.showToastWithOpacity(isOn ? '已启用raz' : '已临时关闭raz');

@@ -27,7 +27,7 @@ export function useSubmission(navigation: AppNavigation & { isFocused(): boolean
   const request = (answer: (cart: ToteCart) => void, fail: (message: string) => void) =>
     inTurn(() => askToteCart().then((cart) => (cart ? answer(cart) : fail('')), fail));
 
-  return () => sender.send(request, { onAnswer: submit });
+  return { sender, submit: () => sender.send(request, { onAnswer: submit }) };
 }
 
 function take(step: Step, navigation: AppNavigation): void {

@@ -29,6 +29,7 @@ export function addProductToToteCart(
       },
     },
     {
+      what: `size ${productSizeId}`,
       isIn: (cart) => holds(cart, productSizeId),
       onAnswer: ({ AddToToteCart: answer }) =>
         rootStores.recommendServiceStore.updateRecommendServiceBanner(
@@ -58,6 +59,7 @@ export function replaceForToteCart(
       },
     },
     {
+      what: `size ${newSizeIds[0]}`,
       isIn: (cart) => newSizeIds.every((id) => holds(cart, id)),
       onDone() {
         dropStatistics();
@@ -71,5 +73,5 @@ export const removeFromToteCart = (productSizeId: SizeId) =>
   changeCart(
     SERVICE_TYPES.toteCart.MUTATION_REMOVE_FROM_TOTE_CART,
     { input: { product_size_id: productSizeId } },
-    { isIn: (cart) => !holds(cart, productSizeId) },
+    { what: `size ${productSizeId}`, isIn: (cart) => !holds(cart, productSizeId) },
   );

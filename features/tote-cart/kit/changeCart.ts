@@ -1,5 +1,5 @@
 import type { TadaDocumentNode } from 'gql.tada';
-import { when } from 'mobx';
+import { observable, when } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import type { NothingElse } from '@/api/NothingElse';
@@ -17,10 +17,17 @@ type CartAnswer = Record<string, Maybe<{ tote_cart?: Maybe<ToteCart> }>>;
 interface Change<Data> extends Pick<Sending<Data>, 'onAnswer' | 'onDone' | 'onRefusal'> {
   /** Whether this cart shows the change: what a lost answer, or a second tap, is judged by. */
   isIn(cart: ToteCart): boolean;
+  /** What she has tapped, for `isChanging`. */
+  what: string;
 }
 
 /** All her changes share it, so that each is made to the cart that the one before has left. */
 export const cartSender = new Sender();
+
+const underWay = observable.array<string>();
+
+/** Observable: what she has tapped shows that its change has yet to be answered. */
+export const isChanging = (what: string) => underWay.includes(what);
 
 /** Runs the step once her earlier changes are answered, which is at once most of the time. */
 export async function inTurn(step: () => void): Promise<void> {
@@ -38,17 +45,18 @@ export async function askToteCart(): Promise<Maybe<ToteCart>> {
 }
 
 /** Changes her cart, or tells her why not. Without a good answer the cart itself tells what became of it. */
-export function changeCart<
+export async function changeCart<
   Data extends CartAnswer,
   Variables extends object,
   Sent extends NoInfer<Variables>,
 >(
   document: TadaDocumentNode<Data, Variables>,
   variables: Sent & NothingElse<Sent, Variables>,
-  { isIn, onAnswer, ...outcomes }: Change<NoInfer<Data>>,
-): void {
+  { isIn, what, onAnswer, ...outcomes }: Change<NoInfer<Data>>,
+): Promise<void> {
   const { toteCartStore } = rootStores;
-  inTurn(() => {
+  underWay.push(what);
+  await inTurn(() => {
     if (toteCartStore.toteCart && isIn(toteCartStore.toteCart)) return;
     cartSender.mutate<Data, Variables, Sent>(document, variables, {
       async isDone() {
@@ -63,4 +71,6 @@ export function changeCart<
       onFailure: (failure) => failure === NETWORK_MESSAGE && toteCartChanged(),
     });
   });
+  await when(() => !cartSender.isBusy);
+  underWay.remove(what);
 }
