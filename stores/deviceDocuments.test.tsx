@@ -163,7 +163,7 @@ test('a restart brings back what was saved, and changes no document', async () =
     copyWritingStore: { searching_feature: true, subscription_intro_url: null },
     searchStore: { searchHistory: ['连衣裙'] },
     faqStore: { faqVersion: 3 },
-    productsOccasionStore: { clothingListTopBanner: [] },
+    productsOccasionStore: { clothingListTopBanner: null },
   });
   expect(documents()).toEqual(before);
 });

@@ -47,7 +47,7 @@ test('in another city the lists get their season, terms, texts and banners, thou
     currentCustomerStore.season_sort_switch.selected_option,
     filtersTermsStore.product_search_sections.length,
     copyWritingStore.searching_feature,
-    productsOccasionStore.clothingListTopBanner.length,
-    productsOccasionStore.accessoryListTopBanner.length,
+    productsOccasionStore.clothingListTopBanner?.length,
+    productsOccasionStore.accessoryListTopBanner?.length,
   ]).toEqual(['夏季', 1, true, 4, 4]);
 });

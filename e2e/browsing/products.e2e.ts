@@ -1,10 +1,13 @@
 import { accessories, clothes, inSlots } from '@/service/areas/catalogue/sampleProducts';
 import { SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
+import type { SeedAnswer } from '@/service/types';
 import type { App } from '../support/App';
+import { earlierVisit } from '../support/earlierVisit';
 import { Fingers } from '../support/Fingers';
 import { Grid } from '../support/Grid';
 import { journeys } from '../support/journeys';
 import { SignInForm } from '../support/SignInForm';
+import { watchShifts } from '../support/watchShifts';
 
 const journey = journeys();
 
@@ -46,6 +49,16 @@ journey('a visitor reads all the clothes, and is offered an advisor on the way',
   await app.page.getByRole('button', { name: '添加时尚顾问' }).waitFor({ state: 'detached' });
   await app.tap('button', '回到顶部');
   await app.until(async () => (await grid.offset()) === 0);
+});
+
+journey('the garments stay in their place while what stands above them comes', async (app) => {
+  const { customerId } = await app.steer<SeedAnswer>('seed', { customer: 'member' });
+  await app.steer('next', { path: '/api/query', delay: 700, times: 60 });
+  await app.start(earlierVisit('member', customerId));
+  const moved = await watchShifts(app.page);
+  await app.tap('tab', '选衣');
+  for (const late of ['精英职场', '通勤衣橱']) await app.sees(late);
+  expect((await moved()).join()).not.toContain('热门单品');
 });
 
 journey('with late and failing answers she sees one list, of what she chose', async (app) => {

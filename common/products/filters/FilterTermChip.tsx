@@ -7,6 +7,7 @@ import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/pictures/Icon';
 import { Text } from '../../ui/text/Text';
 import { chosenLook, chosenState } from './chipLook';
+import { ROW_HEIGHT } from './FilterTermRow';
 import { keyOf, labelOf } from './terms';
 
 interface Props<Kind extends string> {
@@ -58,7 +59,7 @@ const Chip = memo(({ termKey, label, isChosen, typeName, didSelected }: ChipProp
 ));
 
 const styles = StyleSheet.create({
-  target: { justifyContent: 'center', height: 42, paddingHorizontal: 2 },
+  target: { justifyContent: 'center', height: ROW_HEIGHT, paddingHorizontal: 2 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

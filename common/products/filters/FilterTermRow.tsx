@@ -4,8 +4,13 @@ import type { Term } from '@/stores/catalogue/builtInFilterTerms';
 import { space } from '../../theme';
 import { keyOf } from './terms';
 
+/** Of a chip with the room around it. */
+export const ROW_HEIGHT = 42;
+
 export interface FilterTermRowProps {
   data: readonly Term[];
+  /** It keeps its room until the terms have come. */
+  isAwaited?: boolean;
   renderItem: (info: { item: Term }) => ReactNode;
   hasSeparator?: boolean;
   /** Stays at the right end while the chips scroll. */
@@ -16,12 +21,13 @@ export interface FilterTermRowProps {
 /** Chips that scroll sideways. Without any the row takes no room. */
 export function FilterTermRow({
   data,
+  isAwaited,
   renderItem,
   hasSeparator,
   renderComponent,
   style,
 }: FilterTermRowProps) {
-  if (data.length === 0) return null;
+  if (data.length === 0 && !isAwaited) return null;
   return (
     <View style={style}>
       {hasSeparator && <RowSeparator />}
@@ -47,7 +53,7 @@ export function RowSeparator() {
 
 const styles = StyleSheet.create({
   separator: { height: 1, marginHorizontal: space.medium, backgroundColor: '#f3f3f3' },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', minHeight: ROW_HEIGHT },
   // With a chip's own padding, its label lines up with the title above.
   chips: { paddingHorizontal: 5 },
 });

@@ -4,7 +4,7 @@ import type { Column } from '../../viewability/Column';
 import { chooseSeason } from '../season/chooseSeason';
 import { SeasonButton } from '../season/SeasonButton';
 import { SeasonOptions } from '../season/SeasonOptions';
-import { ChipRow, SecondLevelRow } from './header/ChipRows';
+import { ChipRow, OccasionRow, SecondLevelRow } from './header/ChipRows';
 import type { FilterHeaderProps } from './header/FilterHeaderProps';
 import { getCategoryTerms } from './header/getCategoryTerms';
 import { HeaderFrame } from './header/HeaderFrame';
@@ -24,7 +24,7 @@ const SORTED_BY_SEASON = ['brand', 'occasion'];
 export const ProductListHeader = observer((props: Props) => {
   const { filterType, collectionProductType, hiddenColors, hasTitle = true } = props;
   const { filtersTermsStore, panelStore } = rootStores;
-  const { filterTermsAccessory, colorFamilies, occasions, temperature } = filtersTermsStore;
+  const { filterTermsAccessory, colorFamilies, temperature } = filtersTermsStore;
   const chips = useChips(props);
   const isMall = filterType === 'mall';
   const categories = getCategoryTerms(filterType, collectionProductType);
@@ -42,9 +42,7 @@ export const ProductListHeader = observer((props: Props) => {
       {!isMall && !hiddenColors && (
         <ChipRow chips={chips} kind="COLOR_FAMILIES" data={colorFamilies} hasSeparator />
       )}
-      {!isMall && filterType !== 'occasion' && (
-        <ChipRow chips={chips} kind="OCCASION" data={occasions} hasSeparator />
-      )}
+      {!isMall && filterType !== 'occasion' && <OccasionRow chips={chips} />}
       {filterType !== 'accessory' && (
         <ChipRow
           chips={chips}

@@ -9,6 +9,14 @@ import { Touchable } from '../../ui/buttons/Touchable';
 import { AppImage } from '../../ui/pictures/AppImage';
 import { Text } from '../../ui/text/Text';
 
+/** Their room, until they have come. */
+const AWAITED = ['1', '2', '3', '4'].map((id) => ({
+  id,
+  title: null,
+  image_url: null,
+  link: null,
+}));
+
 interface Props {
   bannerType: 'clothing_list_top' | 'accessory_list_top';
   navigation: AppNavigation;
@@ -20,13 +28,14 @@ export const ProductsListCollection = observer(({ bannerType, navigation, route 
   const { clothingListTopBanner, accessoryListTopBanner } = rootStores.productsOccasionStore;
   const banners =
     bannerType === 'clothing_list_top' ? clothingListTopBanner : accessoryListTopBanner;
-  if (banners.length !== 4) return null;
+  if (banners && banners.length !== 4) return null;
 
   return (
-    <View style={styles.row}>
-      {banners.map(({ id, title, image_url, link }) => (
+    <View aria-hidden={!banners} style={styles.row}>
+      {(banners ?? AWAITED).map(({ id, title, image_url, link }) => (
         <Touchable
           activeOpacity={0.6}
+          disabled={!banners}
           key={id}
           aria-label={title ?? undefined}
           style={styles.cell}
@@ -51,5 +60,5 @@ const styles = StyleSheet.create({
   },
   cell: { flex: 1, alignItems: 'center', gap: 8, paddingHorizontal: 4 },
   picture: { width: 48, height: 48, borderRadius: 24, backgroundColor: colors.wash },
-  title: { fontSize: 12, lineHeight: 16, color: colors.text },
+  title: { height: 16, fontSize: 12, lineHeight: 16, color: colors.text },
 });

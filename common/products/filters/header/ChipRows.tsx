@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
+import { rootStores } from '@/stores';
 import { getFilterSecondFilterTermsWithId } from '@/stores/catalogue/filterHelpers';
 import type { FilterKind } from '@/stores/catalogue/toggleFilter';
 import { FilterTermChip } from '../FilterTermChip';
@@ -22,6 +23,19 @@ export function ChipRow({ chips, kind, ...row }: Props) {
     />
   );
 }
+
+export const OccasionRow = observer(({ chips }: Pick<Props, 'chips'>) => {
+  const { occasions, product_search_sections: sections } = rootStores.filtersTermsStore;
+  return (
+    <ChipRow
+      chips={chips}
+      kind="OCCASION"
+      data={occasions}
+      isAwaited={sections.length === 0}
+      hasSeparator
+    />
+  );
+});
 
 /** Refines a single chosen category by its first section. The panel offers the others too. */
 export const SecondLevelRow = observer(({ chips }: Pick<Props, 'chips'>) => {
