@@ -49,7 +49,8 @@ const OtherHome = observer(({ id, avatarUrl, customer }: Props & { customer?: Cu
 
   return (
     <CustomerHomeScreen
-      home={home}
+      // Her words come above the tabs, and would push them down.
+      home={info ? home : { ...home, tabs: [] }}
       title={info?.nickname}
       barItem={<FollowToggle customerId={id} look="button" />}
       header={

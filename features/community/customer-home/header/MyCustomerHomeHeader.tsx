@@ -5,6 +5,7 @@ import { SERVICE_TYPES } from '@/api';
 import { ChangeAvatarPanel } from '@/common/photos/ChangeAvatarPanel';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import type { Role } from '@/common/ui/pictures/roleMarks';
@@ -52,7 +53,9 @@ function ApplyToteStarBanner() {
   const navigation = useNavigation();
   const { QUERY_NEW_BANNER_GROUP } = SERVICE_TYPES.banner;
   const answer = useAnswer(QUERY_NEW_BANNER_GROUP, { display_position: 'customer_star' });
-  const banner = answer?.banner_group?.banners?.[0];
+  // The tabs under it would move.
+  if (!answer) return <GreyShape style={styles.banner} />;
+  const banner = answer.banner_group?.banners?.[0];
   if (!banner) return null;
 
   return (
