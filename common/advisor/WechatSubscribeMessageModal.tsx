@@ -1,13 +1,11 @@
-import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import type { AppNavigation } from '../navigation/AppNavigation';
-import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { PicturePopup } from '../ui/layers/PicturePopup';
 import { useCloseModal } from '../ui/layers/useCloseModal';
-import { isAdvisorAsked, requestAdvisorMessage } from './requestAdvisorMessage';
+import { requestAdvisorMessage } from './requestAdvisorMessage';
 import { showAdvisorOutcome } from './showAdvisorOutcome';
 import { type AdvisorChannel, WechatAdvisorContactChannels } from './WechatAdvisorContactChannels';
 
@@ -24,7 +22,7 @@ interface Props {
 }
 
 /** Invites her to add the advisor, and gives way to the outcome. For the modal layer. */
-export const WechatSubscribeMessageModal = observer(function WechatSubscribeMessageModal({
+export function WechatSubscribeMessageModal({
   navigation,
   channel = WechatAdvisorContactChannels.default_page,
 }: Props) {
@@ -58,9 +56,6 @@ export const WechatSubscribeMessageModal = observer(function WechatSubscribeMess
   }
 
   return (
-    <>
-      <PicturePopup {...INVITATION} label="添加时尚顾问" onPress={accept} onClose={() => close()} />
-      {isAdvisorAsked() && <LoadingLayer />}
-    </>
+    <PicturePopup {...INVITATION} label="添加时尚顾问" onPress={accept} onClose={() => close()} />
   );
-});
+}

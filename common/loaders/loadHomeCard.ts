@@ -9,19 +9,20 @@ import { loadHers } from './loadHers';
 export async function loadHomeCard(): Promise<void> {
   const { currentCustomerStore: customer } = rootStores;
   if (!customer.isSubscriber) return;
-  await Promise.all([
-    loadHers(
-      'next step',
-      async () => (await ask(SERVICE_TYPES.me.QUERY_ME_TODO_ITEM, {})).me,
-      (me) =>
-        inOneRedraw(() =>
-          storeAnswer(customer, me, { todoItem: me.subscription?.todo_item ?? null }),
-        ),
-    ),
-    loadHers(
-      'state of membership',
-      async () => (await ask(SERVICE_TYPES.me.QUERY_ME_STATE_TIPS, {})).me,
-      (me) => inOneRedraw(() => storeAnswer(customer, me, { subscriptionState: me.subscription })),
-    ),
-  ]);
+  await loadHers(
+    'home card',
+    async () => {
+      const [next, state] = await Promise.all([
+        ask(SERVICE_TYPES.me.QUERY_ME_TODO_ITEM, {}),
+        ask(SERVICE_TYPES.me.QUERY_ME_STATE_TIPS, {}),
+      ]);
+      return next.me && state.me && { next: next.me, state: state.me };
+    },
+    ({ next, state }) =>
+      // One without the other would contradict it.
+      inOneRedraw(() => {
+        storeAnswer(customer, next, { todoItem: next.subscription?.todo_item ?? null });
+        storeAnswer(customer, state, { subscriptionState: state.subscription });
+      }),
+  );
 }

@@ -5,15 +5,17 @@ import { ActionButton } from './ActionBar';
 interface Props {
   buttonTitle: string;
   disabled?: boolean;
+  isBusy?: boolean;
   didSelectedSize(): void;
 }
 
-export function PanelBottomButton({ buttonTitle, disabled, didSelectedSize }: Props) {
+export function PanelBottomButton({ buttonTitle, disabled, isBusy, didSelectedSize }: Props) {
   return (
     <View style={styles.row}>
       <ActionButton
         title={buttonTitle}
         disabled={disabled}
+        isBusy={isBusy}
         style={disabled && styles.dimmed}
         onPress={didSelectedSize}
       />

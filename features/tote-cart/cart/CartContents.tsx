@@ -13,7 +13,7 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Banner } from '@/stores/records';
-import { isChanging } from '../kit/changeCart';
+import { getLatestChange } from '../kit/changeCart';
 import { WarningLine } from '../kit/WarningLine';
 import { getError } from '../order/orderErrors';
 import { CartFloatingButtons } from './CartFloatingButtons';
@@ -52,7 +52,8 @@ export const CartContents = observer(({ navigation, topBanner, answer, ...props 
   const validation = cart.validate_result_v1;
   const warning = !validation?.success && getError(validation?.errors).tipError[0]?.message;
   // The switch follows her finger, and goes back if the service refuses.
-  const isFreeServiceOn = !cart.disable_free_service !== isChanging('free service');
+  const wish = getLatestChange('raz on', 'raz off');
+  const isFreeServiceOn = wish ? wish === 'raz on' : !cart.disable_free_service;
   const plan = currentCustomerStore.subscription?.subscription_type;
   const hasGiftSlots = plan?.is_accessory_slot_giveaway && cart.max_accessory_count;
 

@@ -14,6 +14,7 @@ import { isChanging } from '../kit/changeCart';
 import { getPool, SLOT_NAMES, type SlotKind } from '../kit/slotPools';
 import { CartCoupon } from './CartCoupon';
 import { CartProductItem } from './CartProductItem';
+import { removeToteCartSlot } from './cartEdits';
 import { getOfferText } from './cartTexts';
 import { AddSlotTile, EmptySlotTile } from './SlotTiles';
 import { TILE_GAP } from './tileStyles';
@@ -72,8 +73,9 @@ export const CartItemList = observer((props: Props) => {
             key={`empty ${place}`}
             kind={kind}
             isBought={place >= free - bought}
-            isLeaving={place === free - 1 && isChanging(`fewer ${kind}`)}
+            isLeaving={isChanging(`fewer ${kind} ${place}`)}
             isExplained={kind === 'clothing' && place === 0}
+            onDrop={() => removeToteCartSlot(kind, place)}
             onFill={() => navigation.push('SwapClosetController', { type: kind })}
           />
         ))}

@@ -7,7 +7,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { SLOT_NAMES, type SlotKind } from '../kit/slotPools';
-import { addToteCartSlot, removeToteCartSlot } from './cartEdits';
+import { addToteCartSlot } from './cartEdits';
 import { tileStyles } from './tileStyles';
 
 const PICTURES = {
@@ -21,10 +21,11 @@ interface Props {
   isLeaving: boolean;
   /** The guide to a new tote points at it. */
   isExplained: boolean;
+  onDrop(): void;
   onFill(): void;
 }
 
-export function EmptySlotTile({ kind, isBought, isLeaving, isExplained, onFill }: Props) {
+export function EmptySlotTile({ kind, isBought, isLeaving, isExplained, onDrop, onFill }: Props) {
   return (
     <View {...(isExplained && guideTarget('empty slot'))}>
       <Touchable aria-label={`空${SLOT_NAMES[kind]}`} onPress={onFill}>
@@ -35,7 +36,7 @@ export function EmptySlotTile({ kind, isBought, isLeaving, isExplained, onFill }
           aria-label="取消加购"
           disabled={isLeaving}
           style={[tileStyles.foot, styles.strip]}
-          onPress={() => removeToteCartSlot(kind)}
+          onPress={onDrop}
         >
           {isLeaving ? (
             <Spinner type="circle" size={14} />

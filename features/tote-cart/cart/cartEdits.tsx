@@ -25,12 +25,13 @@ export function addToteCartSlot(type: SlotKind) {
   );
 }
 
-export function removeToteCartSlot(type: SlotKind) {
+/** `place`: of the slot that she has tapped. */
+export function removeToteCartSlot(type: SlotKind, place: number) {
   const count = countBought(rootStores.toteCartStore.toteCart, type) - 1;
   changeCart(
     SERVICE_TYPES.toteCart.MUTATION_REMOVE_TOTE_CART_SLOT,
     { input: { type } },
-    { what: `fewer ${type}`, isIn: (cart) => countBought(cart, type) <= count },
+    { what: `fewer ${type} ${place}`, isIn: (cart) => countBought(cart, type) <= count },
   );
 }
 
@@ -75,7 +76,7 @@ export function switchFreeService(isOn: boolean, onDone: () => void) {
   const { appStore, currentCustomerStore: customer, toteCartStore } = rootStores;
   const documents = SERVICE_TYPES.toteCart;
   const change = {
-    what: 'free service',
+    what: isOn ? 'raz on' : 'raz off',
     isIn: (cart: ToteCart) => !cart.disable_free_service === isOn,
     onDone() {
       appStore.showToastWithOpacity(isOn ? '已启用raz' : '已临时关闭raz');

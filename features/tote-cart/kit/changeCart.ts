@@ -24,10 +24,15 @@ interface Change<Data> extends Pick<Sending<Data>, 'onAnswer' | 'onDone' | 'onRe
 /** All her changes share it, so that each is made to the cart that the one before has left. */
 export const cartSender = new Sender();
 
-const underWay = observable.array<string>();
+/** The latest first. */
+const underWay = observable.array<{ what: string; isSameSession(): boolean }>([], { deep: false });
 
-/** Observable: what she has tapped shows that its change has yet to be answered. */
-export const isChanging = (what: string) => underWay.includes(what);
+/** Observable: the last of these that she has tapped, while its change has yet to be answered. */
+export const getLatestChange = (...whats: string[]) =>
+  underWay.find(({ what, isSameSession }) => isSameSession() && whats.includes(what))?.what;
+
+/** Whatever she has tapped shows it. */
+export const isChanging = (what: string) => !!getLatestChange(what);
 
 /** Runs the step once her earlier changes are answered, which is at once most of the time. */
 export async function inTurn(step: () => void): Promise<void> {
@@ -55,7 +60,8 @@ export async function changeCart<
   { isIn, what, onAnswer, ...outcomes }: Change<NoInfer<Data>>,
 ): Promise<void> {
   const { toteCartStore } = rootStores;
-  underWay.push(what);
+  const change = { what, isSameSession: watchSession() };
+  underWay.unshift(change);
   await inTurn(() => {
     if (toteCartStore.toteCart && isIn(toteCartStore.toteCart)) return;
     cartSender.mutate<Data, Variables, Sent>(document, variables, {
@@ -72,5 +78,5 @@ export async function changeCart<
     });
   });
   await when(() => !cartSender.isBusy);
-  underWay.remove(what);
+  underWay.remove(change);
 }

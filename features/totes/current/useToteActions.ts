@@ -5,7 +5,7 @@ import { emit } from '@/common/events/events';
 import { totesChanged } from '@/common/events/facts';
 import { isDoneInTote } from '@/common/loaders/isDoneInTote';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { useSender } from '@/common/requests/useSender';
+import type { Sender } from '@/common/requests/Sender';
 import type { ScheduledReturnType } from '@/common/totes/scheduledReturns';
 import { isFreePurchase, isPurchased, isStillToReturn } from '@/common/totes/toteItems';
 import { Column } from '@/common/viewability/Column';
@@ -23,9 +23,8 @@ type ToteActions = ReturnType<typeof useToteActions>;
 export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
   const { currentCustomerStore, totesStore } = rootStores;
   const navigation = useNavigation<AppNavigation>();
-  const delivery = useSender();
 
-  function reportDelivered(tote: CurrentTote) {
+  function reportDelivered(tote: CurrentTote, delivery: Sender) {
     const input = { tote_id: tote.id };
     delivery.mutate(
       SERVICE_TYPES.totes.MUTATION_TOTE_MARK_DELIVERED,
@@ -46,9 +45,6 @@ export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
   }
 
   return {
-    /** Sends that a tote has arrived. */
-    delivery,
-
     openProduct({ id: toteId }: CurrentTote, toteProduct: ToteProduct) {
       const { product } = toteProduct;
       if (isFreePurchase(product))
@@ -86,8 +82,8 @@ export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
     showExpressInformation: ({ id: toteId, outbound_shipping_code }: CurrentTote) =>
       navigation.navigate('ExpressInformation', { tracking_code: outbound_shipping_code, toteId }),
 
-    markToteDelivered: (tote: CurrentTote) =>
-      showChoice('请确认你已收到衣箱', '确定', () => reportDelivered(tote)),
+    markToteDelivered: (tote: CurrentTote, delivery: Sender) =>
+      showChoice('请确认你已收到衣箱', '确定', () => reportDelivered(tote, delivery)),
 
     returnTote: (tote: CurrentTote) => enterReturn(tote, { ...context, navigation }),
 

@@ -1,5 +1,7 @@
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import { membershipChanged } from '@/common/events/facts';
+import { ask } from '@/common/requests/ask';
 import { Sender } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { formatDate } from '@/platform/clocks';
@@ -20,17 +22,26 @@ export function reactivateSubscriptionWithAlert() {
 }
 
 function reactivateSubscription() {
+  const { appStore, currentCustomerStore: customer } = rootStores;
+  let isRefused = false;
   reactivation.mutate(
     SERVICE_TYPES.me.MUTATION_REACTIVATE_SUBSCRIPTION,
     {},
     {
+      async isDone() {
+        const { me } = await ask(SERVICE_TYPES.me.QUERY_ME_SUBSCRIPTION, {});
+        if (!me?.subscription) throw NETWORK_MESSAGE;
+        return me.subscription.status !== 'on_hold';
+      },
       onAnswer({ ReactivateSubscription: answer }) {
-        const { appStore, currentCustomerStore: customer } = rootStores;
         const subscription = answer?.subscription;
-        if (!subscription) return appStore.showToastWithOpacity('恢复会员失败');
-
+        isRefused = !subscription;
+        if (!subscription) return;
         customer.subscriptionDate = formatDate(subscription.billing_date, 'YYYY年MM月DD日');
         customer.subscription = { ...customer.subscription, ...subscription };
+      },
+      onDone() {
+        if (isRefused) return appStore.showToastWithOpacity('恢复会员失败');
         const seen = customer.subscriptionState;
         membershipChanged();
         reactivation.tellOnce(

@@ -1,9 +1,11 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { PanelBottomButton } from '@/common/ui/buttons/PanelBottomButton';
 import { Text } from '@/common/ui/text/Text';
 import type { CartItem, CartProduct, ProductSize } from '../CartProduct';
+import { isChanging } from '../changeCart';
 import { kindByType, SLOT_NAMES, slotsOf } from '../slotPools';
 import { canSwapWithProductInToteCart, checkSwapThreshold } from '../ToteCartRules';
 import { AddSlotOffer } from './AddSlotOffer';
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** She chooses what to give up for a product that doesn't fit. Its opener sends the change. */
-export function SwapInTotePanel({
+export const SwapInTotePanel = observer(function SwapInTotePanel({
   currentProduct: product,
   currentProductSize: size,
   toteProducts: items,
@@ -74,11 +76,12 @@ export function SwapInTotePanel({
       <PanelBottomButton
         buttonTitle={getSwapButtonTitle(swap, chosen)}
         disabled={chosen.length === 0}
+        isBusy={isChanging(`size ${size.id}`)}
         didSelectedSize={confirm}
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   header: { gap: 6, padding: space.medium, paddingTop: 18, paddingRight: 48 },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -17,6 +18,7 @@ import { hasArrived } from './toteCardRules';
 
 export const ToteProgressHeader = observer(({ tote, actions }: ToteProps) => {
   const [isOpen, setIsOpen] = useState(false);
+  const delivery = useSender();
   const { status, title, hide_delivered_btn } = tote.progress_status ?? {};
   const mayConfirm = status === 'shipped' && !hide_delivered_btn;
   const remind = tote.tote_free_service?.hint?.tote_page_return_remind;
@@ -40,8 +42,8 @@ export const ToteProgressHeader = observer(({ tote, actions }: ToteProps) => {
               title="确认签收"
               icon={null}
               isAccented
-              isBusy={actions.delivery.isBusy}
-              onPress={() => actions.markToteDelivered(tote)}
+              isBusy={delivery.isBusy}
+              onPress={() => actions.markToteDelivered(tote, delivery)}
             />
             <View style={styles.divider} />
           </>

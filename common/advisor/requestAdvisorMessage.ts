@@ -1,12 +1,9 @@
-import { observable, runInAction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { type SubscribeRequest, weChat } from '@/platform/sdk/weChat';
 import { rootStores } from '@/stores';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { ask } from '../requests/ask';
 import { mutateOrFail } from '../requests/mutate';
-import { showWaitingNotice } from '../requests/showWaitingNotice';
-import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { getAdvisorType } from './getAdvisorType';
 import type { AdvisorChannel } from './WechatAdvisorContactChannels';
 
@@ -15,11 +12,11 @@ export type AdvisorOutcome =
   | { kind: 'consented'; isSent: Promise<boolean> }
   | { kind: 'declined' | 'weChatFailed' | 'noSettings' };
 
-/** Only this step is guarded: WeChat never answers when she just switches back to the app. */
-const isLoadingSettings = observable.box(false);
+/** What she taps can't show that it's under way: banners, pictures, links. */
+const NOTICED_MS = 300;
 
-/** For the dialog that has the tap. Everywhere else a notice shows that something is coming. */
-export const isAdvisorAsked = () => isLoadingSettings.get();
+/** Only this step is guarded: WeChat never answers when she just switches back to the app. */
+let isLoadingSettings = false;
 
 async function loadSettings(): Promise<SubscribeRequest | null> {
   const { wechat_subscribe_message_config: config } = await ask(
@@ -47,21 +44,19 @@ export async function requestAdvisorMessage(
   channel: string,
   { reportsWeChatScene = false } = {},
 ): Promise<AdvisorOutcome | null> {
-  if (isLoadingSettings.get()) return null;
+  if (isLoadingSettings) return null;
   AnalyticsTracker.onEvent({
     id: 'advisor_button_click',
     label: '点击添加时尚顾问',
     attributes: { channel },
   });
 
-  const { modalStore } = rootStores;
-  const hideNotice = modalStore.children
-    ? () => {}
-    : showWaitingNotice(<LoadingLayer />, { allowCancel: true });
-  runInAction(() => isLoadingSettings.set(true));
+  isLoadingSettings = true;
+  const { appStore } = rootStores;
+  const sign = setTimeout(() => appStore.showToastWithOpacity('正在打开微信，请稍候'), NOTICED_MS);
   const request = await loadSettings().catch(() => null);
-  runInAction(() => isLoadingSettings.set(false));
-  hideNotice();
+  clearTimeout(sign);
+  isLoadingSettings = false;
   if (!request) return { kind: 'noSettings' };
 
   const answer = await weChat.subscribeMessage(request).catch(() => null);
