@@ -22,29 +22,36 @@ import type { CustomerHome } from './useCustomerHome';
 type Props = PropsWithChildren<{
   home: CustomerHome;
   header: ReactElement;
+  /** The rest waits, as the header would push it down. */
+  isAwaited?: boolean;
   /** These two fade in as the header scrolls away. */
   title: Maybe<string>;
   barItem?: ReactNode;
 }>;
 
-type Entry = HomeRow | 'tabs' | 'recommended' | 'empty';
+type Entry = HomeRow | 'awaited' | 'tabs' | 'recommended' | 'empty';
 
 const FADE = { from: 140, to: 300 };
 /** The header is the list's child 0. */
 const TAB_BAR = [1];
 
 /** The design that both homes share. Its children stand under the list. */
-export const CustomerHomeScreen = observer(({ home, header, title, barItem, children }: Props) => {
+export const CustomerHomeScreen = observer(({ home, header, ...props }: Props) => {
+  const { isAwaited, title, barItem, children } = props;
   const { list, listType, isMe } = home;
   const navigation = useNavigation();
   const [listHeight, setListHeight] = useState(0);
   const [isBarShown, setIsBarShown] = useState(false);
   const [opacity] = useState(() => new Animated.Value(0));
-  const hasRows = list.items.length > 0;
-  const entries: Entry[] = ['tabs', 'recommended', ...(hasRows ? list.items : ['empty' as const])];
+  const hasRows = list.items.length > 0 && !isAwaited;
+  const entries: Entry[] = isAwaited
+    ? ['awaited']
+    : ['tabs', 'recommended', ...(hasRows ? list.items : ['empty' as const])];
 
   function renderEntry({ item }: { item: Entry }) {
     switch (item) {
+      case 'awaited':
+        return <Spinner style={styles.spinner} />;
       case 'tabs':
         return (
           <AnimatedListTabBar tabs={home.tabs} current={listType} onPress={home.setListType} />

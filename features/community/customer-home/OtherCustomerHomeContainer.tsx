@@ -7,12 +7,16 @@ import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useIsAfter } from '@/common/useIsAfter';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import type { Maybe } from '@/stores/records';
 import { FollowToggle } from '../kit/follow/FollowToggle';
 import { CustomerHomeScreen } from './CustomerHomeScreen';
 import { AVATAR_SIZE, HomeHeader } from './header/HomeHeader';
 import { useCustomerHome } from './useCustomerHome';
+
+/** As long as her words are waited for. */
+const PATIENCE_MS = 3000;
 
 const readCustomer = ({ customer }: ResultOf<typeof QUERY_CUSTOMER_BRIEF_INFO>) => customer;
 type Customer = ReturnType<typeof readCustomer>;
@@ -42,6 +46,7 @@ function SomeHome(props: Props) {
 
 const OtherHome = observer(({ id, avatarUrl, customer }: Props & { customer?: Customer }) => {
   const home = useCustomerHome(String(id));
+  const isLate = useIsAfter(PATIENCE_MS);
   const { role, stats } = home;
   useSignInChange({ onSignIn: home.refresh });
   // Her role decides what may be shown.
@@ -49,8 +54,8 @@ const OtherHome = observer(({ id, avatarUrl, customer }: Props & { customer?: Cu
 
   return (
     <CustomerHomeScreen
-      // Her words come above the tabs, and would push them down.
-      home={info ? home : { ...home, tabs: [] }}
+      home={home}
+      isAwaited={!info && !isLate}
       title={info?.nickname}
       barItem={<FollowToggle customerId={id} look="button" />}
       header={

@@ -1,7 +1,8 @@
+import { observer } from 'mobx-react';
 import type { Ref } from 'react';
 import { updateViewableItemStatus } from '@/common/viewability/viewabilityTracker';
 import type { CartItem, ProductSize } from '@/features/tote-cart/kit/CartProduct';
-import { cartSender } from '@/features/tote-cart/kit/changeCart';
+import { isChanging } from '@/features/tote-cart/kit/changeCart';
 import { ToteBoxIcon } from '@/features/tote-cart/kit/ToteBoxIcon';
 import { getStatusWithAddToToteCartButton } from '@/features/tote-cart/kit/ToteCartRules';
 import type { Maybe } from '@/stores/records';
@@ -28,8 +29,10 @@ interface Props extends AddProps {
 const getAddButton = ({ selectedSize, inToteProduct, product }: AddProps, title: string) =>
   getStatusWithAddToToteCartButton(selectedSize, inToteProduct, product, title);
 
+const isAdding = ({ selectedSize }: AddProps) => isChanging(`size ${selectedSize?.id}`);
+
 /** The member's bar. */
-export function DetailsBottomBar({ ref, inSwap, displayCartEntry, ...props }: Props) {
+export const DetailsBottomBar = observer(({ ref, inSwap, displayCartEntry, ...props }: Props) => {
   const { product, column } = props;
   const { buttonTitle, disabled } = getAddButton(props, '加入衣箱');
 
@@ -53,16 +56,16 @@ export function DetailsBottomBar({ ref, inSwap, displayCartEntry, ...props }: Pr
           title={buttonTitle}
           disabled={disabled || !displayCartEntry}
           isAwaited={props.isAwaited}
-          sender={cartSender}
+          isBusy={isAdding(props)}
           onPress={add}
         />
       )}
     </Bar>
   );
-}
+});
 
 /** For a product that is rented by itself. */
-export function DetailsSingleBottomBar(props: AddProps) {
+export const DetailsSingleBottomBar = observer((props: AddProps) => {
   const { buttonTitle, disabled } = getAddButton(props, '租这件');
   return (
     <Bar>
@@ -70,9 +73,9 @@ export function DetailsSingleBottomBar(props: AddProps) {
       <BarButton
         title={buttonTitle}
         disabled={disabled}
-        sender={cartSender}
+        isBusy={isAdding(props)}
         onPress={props.addToTote}
       />
     </Bar>
   );
-}
+});

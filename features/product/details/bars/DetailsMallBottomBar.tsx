@@ -51,7 +51,7 @@ export const DetailsMallBottomBar = observer(({ ref, product, selectedSize, ...p
           title={TITLES[state]}
           disabled={state === 'inCart'}
           isAwaited={isAwaited}
-          sender={props.sender}
+          isBusy={props.sender.isBusy}
           style={[styles.cart, state === 'inCart' && styles.inCart]}
           onPress={whenSignedIn(state === 'add' ? props.addToMallCart : props.replaceSize)}
         />

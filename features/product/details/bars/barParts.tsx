@@ -1,5 +1,4 @@
 /** What the bars at the foot of a product page are put together from. */
-import { observer } from 'mobx-react';
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { guideTarget } from '@/common/guides/guideTargets';
@@ -20,15 +19,15 @@ interface ButtonProps {
   disabled?: boolean;
   /** It can be tapped, but has yet to get what it needs. */
   isAwaited?: boolean;
-  /** Shows that her tap is on its way. */
-  sender?: { isBusy: boolean };
+  /** What she has tapped it for is under way. */
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?(): void;
 }
 
 /** Fills the rest of the bar. */
-export const BarButton = observer(({ title, disabled, isAwaited, ...props }: ButtonProps) => {
-  const isBusy = !disabled && !!props.sender?.isBusy;
+export function BarButton({ title, disabled, isAwaited, ...props }: ButtonProps) {
+  const isBusy = !disabled && props.isBusy;
   return (
     <Touchable
       {...guideTarget('product button')}
@@ -41,7 +40,7 @@ export const BarButton = observer(({ title, disabled, isAwaited, ...props }: But
       {isBusy && <Spinner type="circle" size={18} color={colors.white} style={barStyles.spinner} />}
     </Touchable>
   );
-});
+}
 
 export const barStyles = StyleSheet.create({
   bar: {
