@@ -1,5 +1,3 @@
-import { when } from 'mobx';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN } from '@/api/groups/mall';
 import { colors, fontSize, radius, space } from '@/common/theme';
@@ -22,19 +20,17 @@ export type CouponPlan = Answer<
 /** For the bottom panel: the coupons that she can receive in one tap. */
 export function MallCouponPanel({ plan, cart }: { plan: CouponPlan; cart: CartVisit }) {
   const { panelStore } = rootStores;
-  const [isReceived, setIsReceived] = useState(false);
 
   function receive() {
     // By the time of the answer another panel may show.
     const panel = panelStore.children ?? undefined;
-    receiveCoupons(plan.id, () => {
-      setIsReceived(true);
-      // The coupons then stand above her garments, which would move under her finger.
-      when(
+    // The coupons then stand above her garments, which would move under her finger.
+    receiveCoupons(plan.id, () =>
+      receiving.tellOnce(
         () => cart.pricing.status !== 'asking',
         () => panelStore.hide(panel),
-      );
-    });
+      ),
+    );
   }
 
   return (
@@ -51,14 +47,7 @@ export function MallCouponPanel({ plan, cart }: { plan: CouponPlan; cart: CartVi
             item && 'code' in item && <MallCouponCard key={place} coupon={item} />,
         )}
       </ScrollView>
-      <Button
-        title="一键领取"
-        isBold
-        isBusy={isReceived}
-        sender={receiving}
-        style={styles.button}
-        onPress={receive}
-      />
+      <Button title="一键领取" isBold sender={receiving} style={styles.button} onPress={receive} />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import { fakeService, pass } from '@/testing/fakeService';
 import { addToteCartSlot } from '../cart/cartEdits';
 import { addProductToToteCart, removeFromToteCart } from './cartItemChanges';
+import { isChanging } from './changeCart';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
 
@@ -60,9 +61,14 @@ test('her taps wait for each other, and two on one button are one change', async
   addProductToToteCart('a');
   await pass();
   expect(sent()).toEqual(['addToteCartSlot']);
+  expect(['more clothing', 'size a'].map(isChanging)).toEqual([true, true]);
 
   const tote_cart = { ...cartOf(), premium_clothing_slot_count: 1 };
   await service.answer('addToteCartSlot', { AddToteCartSlot: { tote_cart } });
   await pass();
   expect(sent()).toEqual(['addToteCartSlot', 'addToToteCart']);
+
+  await service.answer('addToToteCart', { AddToToteCart: { tote_cart: cartOf('a') } });
+  await pass();
+  expect(['more clothing', 'size a'].map(isChanging)).toEqual([false, false]);
 });
