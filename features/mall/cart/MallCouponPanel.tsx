@@ -27,7 +27,7 @@ export function MallCouponPanel({ plan, cart }: { plan: CouponPlan; cart: CartVi
     // The coupons then stand above her garments, which would move under her finger.
     receiveCoupons(plan.id, () =>
       receiving.tellOnce(
-        () => cart.pricing.status !== 'asking',
+        () => cart.pricing.status === 'current',
         () => panelStore.hide(panel),
       ),
     );

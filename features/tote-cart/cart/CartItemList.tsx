@@ -73,9 +73,9 @@ export const CartItemList = observer((props: Props) => {
             key={`empty ${place}`}
             kind={kind}
             isBought={place >= free - bought}
-            isLeaving={isChanging(`fewer ${kind} ${place}`)}
+            isLeaving={isChanging(`fewer ${kind} ${free - place}`)}
             isExplained={kind === 'clothing' && place === 0}
-            onDrop={() => removeToteCartSlot(kind, place)}
+            onDrop={() => removeToteCartSlot(kind, free - place)}
             onFill={() => navigation.push('SwapClosetController', { type: kind })}
           />
         ))}

@@ -5,7 +5,7 @@ import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { rootStores } from '@/stores';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import type { Maybe } from '@/stores/records';
-import { changeCart } from '../kit/changeCart';
+import { changeCart, isChanging } from '../kit/changeCart';
 import { getPool, listLeaving, type SlotKind } from '../kit/slotPools';
 import { COUPON_NAMES, nameLeaving } from './cartTexts';
 
@@ -15,24 +15,30 @@ const USUAL_FREE_SLOTS = 2;
 const countBought = (cart: Maybe<ToteCart>, kind: SlotKind) =>
   cart?.[`premium_${kind}_slot_count`] ?? 0;
 
-/** Tapped twice before the answer, it still buys one. */
-export function addToteCartSlot(type: SlotKind) {
-  const count = countBought(rootStores.toteCartStore.toteCart, type) + 1;
-  changeCart(
-    SERVICE_TYPES.toteCart.MUTATION_ADD_TO_TOTE_CART_SLOT,
-    { input: { type } },
-    { what: `more ${type}`, isIn: (cart) => countBought(cart, type) >= count },
-  );
+/** One slot more or less than there are when its turn has come, after her earlier changes. */
+function slotChange(what: string, type: SlotKind, step: 1 | -1) {
+  let before: number | undefined;
+  const isIn = (cart: ToteCart) => {
+    before ??= countBought(rootStores.toteCartStore.toteCart, type);
+    return (countBought(cart, type) - before) * step >= 1;
+  };
+  return { what, isIn };
 }
 
-/** `place`: of the slot that she has tapped. */
+/** Tapped twice before the answer, it still buys one. */
+export function addToteCartSlot(type: SlotKind) {
+  const what = `more ${type}`;
+  if (isChanging(what)) return;
+  const { MUTATION_ADD_TO_TOTE_CART_SLOT } = SERVICE_TYPES.toteCart;
+  changeCart(MUTATION_ADD_TO_TOTE_CART_SLOT, { input: { type } }, slotChange(what, type, 1));
+}
+
+/** `place`: of the slot that she has tapped, counted from the last one. */
 export function removeToteCartSlot(type: SlotKind, place: number) {
-  const count = countBought(rootStores.toteCartStore.toteCart, type) - 1;
-  changeCart(
-    SERVICE_TYPES.toteCart.MUTATION_REMOVE_TOTE_CART_SLOT,
-    { input: { type } },
-    { what: `fewer ${type} ${place}`, isIn: (cart) => countBought(cart, type) <= count },
-  );
+  const what = `fewer ${type} ${place}`;
+  if (isChanging(what)) return;
+  const { MUTATION_REMOVE_TOTE_CART_SLOT } = SERVICE_TYPES.toteCart;
+  changeCart(MUTATION_REMOVE_TOTE_CART_SLOT, { input: { type } }, slotChange(what, type, -1));
 }
 
 export const autoFullToteCart = () =>

@@ -8,7 +8,7 @@ import type { RentalProduct } from '@/stores/product/CardProduct';
 import type { Maybe } from '@/stores/records';
 import type { CartProduct, ProductSize } from './CartProduct';
 import { addProductToToteCart, replaceForToteCart } from './cartItemChanges';
-import { inTurn } from './changeCart';
+import { inTurn, showChange } from './changeCart';
 import { leadToToteCart } from './leadToToteCart';
 import { ListedProductSizes } from './panels/ListedProductSizes';
 import { SwapInTotePanel } from './panels/SwapInTotePanel';
@@ -54,7 +54,7 @@ export function pickSizeForTote(
 
 /** She may tap this while another garment is on its way: what fits is judged when that has arrived. */
 export const addToTote = (product: CartProduct, size: ProductSize, ending?: Ending) =>
-  void inTurn(() => putIntoTote(product, size, ending));
+  void showChange(`size ${size.id}`, () => inTurn(() => putIntoTote(product, size, ending)));
 
 function putIntoTote(
   product: CartProduct,

@@ -34,6 +34,13 @@ export const getLatestChange = (...whats: string[]) =>
 /** Whatever she has tapped shows it. */
 export const isChanging = (what: string) => !!getLatestChange(what);
 
+/** From her tap on, also while an earlier change holds it up. */
+export async function showChange(what: string, change: () => Promise<unknown>): Promise<void> {
+  const entry = { what, isSameSession: watchSession() };
+  underWay.unshift(entry);
+  await change().finally(() => underWay.remove(entry));
+}
+
 /** Runs the step once her earlier changes are answered, which is at once most of the time. */
 export async function inTurn(step: () => void): Promise<void> {
   const isSameSession = watchSession();
@@ -50,7 +57,7 @@ export async function askToteCart(): Promise<Maybe<ToteCart>> {
 }
 
 /** Changes her cart, or tells her why not. Without a good answer the cart itself tells what became of it. */
-export async function changeCart<
+export function changeCart<
   Data extends CartAnswer,
   Variables extends object,
   Sent extends NoInfer<Variables>,
@@ -58,11 +65,9 @@ export async function changeCart<
   document: TadaDocumentNode<Data, Variables>,
   variables: Sent & NothingElse<Sent, Variables>,
   { isIn, what, onAnswer, ...outcomes }: Change<NoInfer<Data>>,
-): Promise<void> {
+): void {
   const { toteCartStore } = rootStores;
-  const change = { what, isSameSession: watchSession() };
-  underWay.unshift(change);
-  await inTurn(() => {
+  const step = () => {
     if (toteCartStore.toteCart && isIn(toteCartStore.toteCart)) return;
     cartSender.mutate<Data, Variables, Sent>(document, variables, {
       async isDone() {
@@ -76,7 +81,6 @@ export async function changeCart<
       ...outcomes,
       onFailure: (failure) => failure === NETWORK_MESSAGE && toteCartChanged(),
     });
-  });
-  await when(() => !cartSender.isBusy);
-  underWay.remove(change);
+  };
+  showChange(what, () => inTurn(step).then(() => when(() => !cartSender.isBusy)));
 }
