@@ -135,7 +135,6 @@ export function Mutate<Data, Variables extends object>(
 ): void {
   const left = answerAge.next();
   const run = async () => {
-    networkActivity.mutations += 1;
     const check = failForOthers();
     const data = await send(document, copy(variables)).finally(check);
     // The service says what it did, or why not. Nothing at all is no success.
@@ -148,11 +147,7 @@ export function Mutate<Data, Variables extends object>(
     answerAge.noteChange(data, left);
     callbackErrors.watch(() => onSuccess?.({ data: data as Data }));
   };
-  run()
-    .finally(() => {
-      networkActivity.mutations -= 1;
-    })
-    .catch((failure) => reportFailure(failure, onFailure));
+  networkActivity.follow(run()).catch((failure) => reportFailure(failure, onFailure));
 }
 
 /** Saves a copy of the session cookie when the customer store has none. */

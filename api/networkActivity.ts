@@ -5,16 +5,22 @@ import { statusBar } from '@/platform/device/statusBar';
 const SHOW_AFTER_MS = 100;
 
 let running = 0;
+let unseen = 0;
 let pendingShow: ReturnType<typeof setTimeout> | undefined;
 
 /** Drives the iOS status bar's indicator. Every `begin` is followed by exactly one `end`. */
 export const networkActivity = {
-  /** The indicator doesn't show them. */
-  mutations: 0,
-
-  /** An answer is on its way. */
+  /** An answer is on its way, or will be asked for again. */
   get isUnderWay() {
-    return running + this.mutations > 0;
+    return running + unseen > 0;
+  },
+
+  /** For what counts until it has ended, but doesn't drive the indicator. */
+  follow<Result>(work: Promise<Result>): Promise<Result> {
+    unseen += 1;
+    return work.finally(() => {
+      unseen -= 1;
+    });
   },
 
   begin() {

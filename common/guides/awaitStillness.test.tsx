@@ -1,4 +1,6 @@
 import { networkActivity } from '@/api/networkActivity';
+import { findOut } from '../requests/findOut';
+import { retryFailedPolls } from '../requests/Poll';
 import { awaitStillness } from './awaitStillness';
 import { type GuideTarget, guideTarget } from './guideTargets';
 import { touchWatch } from './touches';
@@ -66,15 +68,36 @@ test.each<[string, typeof page, (() => void) | null, boolean]>([
   expect(onStill).toHaveBeenCalledTimes(1);
 });
 
-test('it waits for an answer that may move the page', async () => {
+test.each<[string, () => () => void]>([
+  [
+    'an answer that may move the page',
+    () => {
+      networkActivity.begin();
+      return networkActivity.end;
+    },
+  ],
+  [
+    'what became of a change of hers, though the first question failed',
+    () => {
+      let isUp = false;
+      findOut(async () => {
+        if (!isUp) throw 'offline';
+      });
+      return () => {
+        isUp = true;
+        retryFailedPolls();
+      };
+    },
+  ],
+])('it waits for %s', async (_what, begin) => {
   drawPage({ 'product sizes': { y: 300, height: 123 }, 'product button': BUTTON });
   const onStill = jest.fn();
-  networkActivity.begin();
+  const end = begin();
   ends.push(awaitStillness('productDetails', onStill));
   await jest.advanceTimersByTimeAsync(3000);
   expect(onStill).not.toHaveBeenCalled();
 
-  networkActivity.end();
+  end();
   await jest.advanceTimersByTimeAsync(2000);
   expect(onStill).toHaveBeenCalledTimes(1);
 });

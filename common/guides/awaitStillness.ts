@@ -1,5 +1,4 @@
 import { networkActivity } from '@/api/networkActivity';
-import { isRetryAhead } from '../requests/Poll';
 import type { GuideKind } from './GUIDES';
 import { getSteps } from './getSteps';
 import { measureWhole } from './guideTargets';
@@ -20,7 +19,7 @@ export function awaitStillness(column: GuideKind, onStill: () => void) {
     const frames = names.length > 0 ? await measureWhole(names) : null;
     if (!isWanted) return;
     // What is on its way may push away what stands here.
-    const isSettled = frames && !networkActivity.isUnderWay && !isRetryAhead();
+    const isSettled = frames && !networkActivity.isUnderWay;
     const view = isSettled ? JSON.stringify([frames, countTouches()]) : null;
     quietLooks = view && view === last ? quietLooks + 1 : 0;
     last = view;

@@ -31,8 +31,6 @@ const everLessOften = (round: number) => Math.min(round, LONGEST_WAIT_S) * 1000;
 /** Polls without a limit whose last round has failed, each with the start of its next round. */
 const failed = new Map<Poll, () => void>();
 
-export const isRetryAhead = () => failed.size > 0;
-
 /** She is back, on a screen, in the app or online: what has failed is asked again at once. */
 export function retryFailedPolls() {
   for (const playNext of [...failed.values()]) playNext();

@@ -1,3 +1,4 @@
+import { networkActivity } from '@/api/networkActivity';
 import { Poll } from './Poll';
 
 const GIVE_UP_AFTER_MS = 20_000;
@@ -5,7 +6,7 @@ const GIVE_UP_AFTER_MS = 20_000;
 /** Asks the service until it answers. Undefined: in all this time it hasn't. */
 export function findOut<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
   const poll = new Poll();
-  return new Promise((resolve) => {
+  const found = new Promise<Answer | undefined>((resolve) => {
     const timer = setTimeout(() => {
       poll.stop();
       resolve(undefined);
@@ -21,4 +22,5 @@ export function findOut<Answer>(question: () => Promise<Answer>): Promise<Answer
       },
     });
   });
+  return networkActivity.follow(found);
 }

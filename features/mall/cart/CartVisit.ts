@@ -30,8 +30,6 @@ export class CartVisit {
   status: Search<unknown>['status'] = 'asking';
   /** She has asked for the checkout, which waits for the price. */
   isOrdering = false;
-  /** The ids of lines whose removal is on its way. */
-  leaving: readonly CartLine['id'][] = [];
   readonly pricing = new PricePreview(
     SERVICE_TYPES.mall.PREVIEW_MALL_ORDER,
     ({ preview_mall_order }) => preview_mall_order?.total_goods_price,
@@ -39,14 +37,16 @@ export class CartVisit {
   private readonly poll = new Poll();
   /** Different changes may be out together, but a double tap sends one. */
   private readonly senderOf = memoize((_change: string) => new Sender());
+  /** What sends the removal of a line, by its id. */
+  private readonly removals = observable.map<CartLine['id'], Sender>({}, { deep: false });
 
   constructor(private readonly screen: Screen) {
-    makeObservable(this, {
-      isManage: observable,
-      status: observable,
-      isOrdering: observable,
-      leaving: observable.ref,
-    });
+    makeObservable(this, { isManage: observable, status: observable, isOrdering: observable });
+  }
+
+  /** The ids of lines whose removal is on its way. */
+  get leaving(): CartLine['id'][] {
+    return [...this.removals].flatMap(([id, { isBusy }]) => (isBusy ? [id] : []));
   }
 
   /** Returns the function that closes it. */
@@ -118,14 +118,7 @@ export class CartVisit {
   remove(lines: readonly CartLine[]) {
     const ids = lines.map(({ id }) => id);
     const sender = this.senderOf(ids.join());
-    if (!removeFromMallCart(sender, lines)) return;
-    this.leaving = union(this.leaving, ids);
-    when(
-      () => !sender.isBusy,
-      () => {
-        this.leaving = difference(this.leaving, ids);
-      },
-    );
+    if (removeFromMallCart(sender, lines)) for (const id of ids) this.removals.set(id, sender);
   }
 
   replaceSize = (oldId: Maybe<string>, newId: Maybe<string>) => {
