@@ -18,7 +18,7 @@ const toSecure = (url: string) =>
 function PhoneWebView(props: CheckedWebViewProps) {
   const { ref, uri, onShouldStartLoad, onNavigationStateChange, onMessage, onScroll, ...others } =
     props;
-  const view = useRef<NativeWebView>(null);
+  const view = useRef<NativeWebView<object>>(null);
   const redirected = useRef('');
   const [history] = useState(() => new PageHistory(uri));
   const [start, setStart] = useState({ attempt: 0, address: uri });
@@ -37,7 +37,7 @@ function PhoneWebView(props: CheckedWebViewProps) {
   }));
 
   return (
-    <NativeWebView
+    <NativeWebView<object>
       {...others}
       key={start.attempt}
       ref={view}
