@@ -1,19 +1,26 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
-/** Replaces `"main"` behind `lead` in a generated source file. */
-const renameIn = (lead, name) => (config) => {
-  const generated = `${lead}"main"`;
-  const wanted = `${lead}"${name}"`;
+/** Replaces what `place` finds in a generated source file, be it the template's or an earlier run's. */
+const replaceIn = (place, text) => (config) => {
   const { contents, path } = config.modResults;
-  if (!contents.includes(generated) && !contents.includes(wanted)) {
-    throw new Error(`Can't name the root component: ${path} no longer holds ${generated}.`);
+  if (!place.test(contents)) {
+    throw new Error(`Can't name the root component: ${path} no longer holds ${place}.`);
   }
-  config.modResults.contents = contents.replace(generated, wanted);
+  config.modResults.contents = contents.replace(place, text);
   return config;
 };
 
 /** Has the native shell start the root component by our name instead of "main". */
 module.exports = function withRootComponent(config, { name }) {
-  const android = withMainActivity(config, renameIn('getMainComponentName(): String = ', name));
-  return withAppDelegate(android, renameIn('withModuleName: ', name));
+  const android = withMainActivity(
+    config,
+    replaceIn(/(getMainComponentName\(\): String = )".*"/, `$1"${name}"`),
+  );
+  return withAppDelegate(
+    android,
+    replaceIn(
+      /(class AppDelegate: .*\n)( {2}let reactNativeFactoryModuleName = .*\n)?/,
+      `$1  let reactNativeFactoryModuleName = "${name}"\n`,
+    ),
+  );
 };

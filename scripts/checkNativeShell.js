@@ -15,7 +15,27 @@ fs.symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'))
 const MANIFEST = 'main/AndroidManifest.xml';
 
 const expected = [
-  ['ios', 'AppDelegate.swift', 'withModuleName: "mivoracn"'],
+  // The scene starts React Native, by this name. A second one wouldn't compile.
+  ['ios', 'AppDelegate.swift', 'ExpoAppDelegate, ExpoReactNativeFactoryProvider {'],
+  [
+    'ios',
+    'AppDelegate.swift',
+    /^(?!.*let reactNativeFactoryModuleName.*let reactNativeFactoryModuleName)/s,
+  ],
+  ['ios', 'AppDelegate.swift', '\n  let reactNativeFactoryModuleName = "mivoracn"\n'],
+  ['ios', 'Info.plist', '<string>EXExpoAppSceneDelegate<'],
+  // Else the stacks can't colour the status bar.
+  ['ios', 'Info.plist', /<key>UIViewControllerBasedStatusBarAppearance<.key>\s*<true/],
+  // Screens turn to whatever stands here, an iPad's too.
+  [
+    'ios',
+    'Info.plist',
+    /Orientations<.key>\s*<array>\s*<string>UIInterfaceOrientationPortrait<.string>\s*<.array>/,
+  ],
+  ['ios', 'Info.plist', /^(?!.*Orientations~ipad)/s],
+  // Apple's question about encryption.
+  ['ios', 'Info.plist', /<key>ITSAppUsesNonExemptEncryption<.key>\s*<false/],
+  ['ios', 'Podfile.properties.json', '"EXPO_USE_PRECOMPILED_MODULES": "false"'],
   ['ios', 'Mivora.entitlements', '<key>aps-environment</key>'],
   ['ios', 'Info.plist', /<key>CFBundleVersion<.key>\s*<string>7</],
   // The store refuses code that refers to one of these without a reason, also where nothing calls it.
@@ -58,9 +78,14 @@ function isThere([folder, file, text]) {
   return found;
 }
 
-const isSound =
-  run('expo', ['prebuild', '--no-install'], { cwd: copy, env: { CI: '1', BUILD_NUMBER: '7' } }) &&
-  expected.filter(isThere).length === expected.length;
+const isSoundAfter = (...options) =>
+  run('expo', ['prebuild', '--no-install', ...options], {
+    cwd: copy,
+    env: { CI: '1', BUILD_NUMBER: '7' },
+  }) && expected.filter(isThere).length === expected.length;
+
+// A second run finds what the first has written.
+const isSound = isSoundAfter() && isSoundAfter('--no-clean');
 
 fs.rmSync(copy, { recursive: true });
 process.exit(isSound ? 0 : 1);
