@@ -3,13 +3,16 @@ const path = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAppBuildGradle,
   withDangerousMod,
+  withGradleProperties,
   withMainApplication,
 } = require('expo/config-plugins');
 
 const SOURCES = path.join(__dirname, 'android');
 const PACKAGE = 'cn/mivora/shell';
 const START = 'loadReactNative(this)';
+const SIGNING = "apply from: '../../plugins/signing.gradle'";
 const CALL = 'cn.mivora.shell.setUpShell()';
 
 /** WeChat and Alipay. From Android 11 on an app finds only those that its manifest names. */
@@ -55,5 +58,22 @@ const withManifest = (config) =>
     return config;
   });
 
+/** The template signs the release with a key that everybody has. */
+const withSigning = (config) =>
+  withAppBuildGradle(config, (config) => {
+    const { contents } = config.modResults;
+    if (!contents.includes(SIGNING)) config.modResults.contents = `${contents}\n${SIGNING}\n`;
+    return config;
+  });
+
+/** The release's lint needs more than the template's half a gigabyte for classes. */
+const withMemory = (config) =>
+  withGradleProperties(config, (config) => {
+    const memory = config.modResults.find(({ key }) => key === 'org.gradle.jvmargs');
+    memory.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    return config;
+  });
+
 /** What the app changes in the generated Android project. */
-module.exports = (config) => withManifest(withSources(config));
+module.exports = (config) =>
+  [withSources, withManifest, withSigning, withMemory].reduce((config, add) => add(config), config);

@@ -50,6 +50,8 @@ const expected = [
   ].map((resource) => ['ios', 'Info.plist', `<key>NS${resource}UsageDescription<`]),
 
   ['android', 'build.gradle', /versionCode 7\s/],
+  ['android', 'build.gradle', "apply from: '../../plugins/signing.gradle'"],
+  ['android', 'gradle.properties', /^org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m$/m],
   ['android', 'MainActivity.kt', 'getMainComponentName(): String = "mivoracn"'],
   ['android', 'MainApplication.kt', 'cn.mivora.shell.setUpShell()\n    loadReactNative(this)'],
   ['android', 'cn/mivora/shell/Shell.kt', 'fun setUpShell()'],
