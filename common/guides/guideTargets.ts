@@ -39,7 +39,7 @@ export interface Frame {
   height: number;
 }
 
-type Measured = Pick<View, 'measureInWindow'>;
+type Measured = Pick<View, 'measureInWindow'> & { isConnected?: boolean };
 
 /** A screen may still be sliding in, and its pictures coming. */
 const MEASURE_EVERY_MS = 100;
@@ -47,14 +47,18 @@ const MEASURE_EVERY_MS = 100;
 /** The newest last: a covered screen keeps its views. */
 const views = new Map<GuideTarget | Room, Measured[]>();
 const find = (name: GuideTarget | Room) => views.get(name)?.at(-1);
+const keep = (name: GuideTarget | Room, isKept: (view: Measured) => boolean) =>
+  views.set(name, views.get(name)?.filter(isKept) ?? []);
 
 /** `<View {...guideTarget('cart order')}>` */
 export const guideTarget = memoize((name: GuideTarget | Room) => ({
   collapsable: false,
   ref(view: Measured | null) {
     if (view) views.set(name, [...(views.get(name) ?? []), view]);
+    // The toolkit's browser side forgets what this returns, and says null just before a view goes.
+    else queueMicrotask(() => keep(name, ({ isConnected }) => !!isConnected));
     return () => {
-      views.set(name, views.get(name)?.filter((other) => other !== view) ?? []);
+      keep(name, (other) => other !== view);
     };
   },
 }));
