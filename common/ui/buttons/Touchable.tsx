@@ -5,6 +5,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { tapProps } from '@/platform/gestures/tapProps';
 
 interface Props extends Omit<ComponentProps<typeof Pressable>, 'style' | 'onPress'> {
   style?: StyleProp<ViewStyle>;
@@ -30,10 +31,10 @@ export function Touchable({ style, onPress, onTouch, activeOpacity = 0.8, ...pro
       unstable_pressDelay={PRESS_DELAY_MS}
       {...props}
       style={dims ? ({ pressed }) => [style, pressed && { opacity: activeOpacity }] : style}
-      onPress={(touch) => {
+      {...tapProps((touch) => {
         onTouch?.(touch);
         onPress?.();
-      }}
+      })}
     />
   );
 }

@@ -1,0 +1,3 @@
+import type { GetTapProps } from './tapProps.types';
+
+export const tapProps: GetTapProps = (onPress) => ({ onPress });
