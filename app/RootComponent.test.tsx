@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { type ComponentType, useEffect } from 'react';
-import { NativeModules } from 'react-native';
+import { ScreenStackItem } from 'react-native-screens';
 import { navigationRef } from '@/common/navigation/navigationRef';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
@@ -260,29 +260,31 @@ describe('navigation', () => {
 });
 
 describe('layers', () => {
-  test("the status bar's icons follow what lies on top", async () => {
-    const barStyle = async () => {
+  // An iPhone asks the screen in front, and in the tabs the one that holds them.
+  test("an iPhone's status bar follows what lies on top", async () => {
+    const look = async () => {
       await pass(10);
-      return NativeModules.StatusBarManager.setStyle.mock.lastCall?.[0];
+      const top = screen.UNSAFE_getAllByType(ScreenStackItem).at(-1);
+      return top?.props.statusBarHidden ? 'hidden' : top?.props.statusBarStyle;
     };
     replaceScreen('Home', function DarkHome() {
       useLightStatusBar();
       return null;
     });
     await start();
-    expect(await barStyle()).toBe('light-content');
+    expect(await look()).toBe('light');
 
     act(() => currentCustomerStore.setVerificationCodeModalVisible(true));
-    expect(await barStyle()).toBe('dark-content');
+    expect(await look()).toBe('dark');
     act(() => currentCustomerStore.setVerificationCodeModalVisible(false));
-    expect(await barStyle()).toBe('light-content');
+    expect(await look()).toBe('light');
 
     open('Privacy');
-    expect(await barStyle()).toBe('dark-content');
+    expect(await look()).toBe('dark');
     act(() => showFullscreenImage(0, []));
-    expect(await barStyle()).toBe('light-content');
+    expect(await look()).toBe('hidden');
     act(() => modalStore.hide());
-    expect(await barStyle()).toBe('dark-content');
+    expect(await look()).toBe('dark');
   });
 
   test('the back key closes a modal only where that is allowed', async () => {

@@ -3,7 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { RouteName } from '@/common/navigation/ScreenProps';
-import { stackDefaults } from './stackDefaults';
+import { useStackDefaults } from './stackDefaults';
 import { toScreens } from './toScreens';
 
 const Stack = createNativeStackNavigator();
@@ -18,5 +18,5 @@ const guideRoutes: Partial<Record<RouteName, NativeStackNavigationOptions>> = {
 
 /** While the launch guide is unfinished. */
 export const GuideStack = () => (
-  <Stack.Navigator {...stackDefaults}>{toScreens(Stack.Screen, guideRoutes)}</Stack.Navigator>
+  <Stack.Navigator {...useStackDefaults()}>{toScreens(Stack.Screen, guideRoutes)}</Stack.Navigator>
 );

@@ -9,7 +9,7 @@ import { rootStores } from '@/stores';
 import { getInitialProducts } from '@/stores/catalogue/getInitialProducts';
 import { RootContainer } from '../tabs/RootContainer';
 import { mainRoutes } from './mainRoutes';
-import { stackDefaults } from './stackDefaults';
+import { useStackDefaults } from './stackDefaults';
 import { toScreens } from './toScreens';
 
 const Stack = createNativeStackNavigator();
@@ -24,7 +24,7 @@ export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   useEffect(postRecordsRegularly, []);
 
   return (
-    <Stack.Navigator {...stackDefaults}>
+    <Stack.Navigator {...useStackDefaults()}>
       <Stack.Screen
         name="root"
         component={RootContainer}

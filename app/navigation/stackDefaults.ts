@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { statusBar } from '@/platform/device/statusBar';
 import { stackRouter } from './stackRouter';
 
 const screenOptions: NativeStackNavigationOptions = {
@@ -11,4 +12,7 @@ const screenOptions: NativeStackNavigationOptions = {
 };
 
 /** What the main stack and the guide's have in common. */
-export const stackDefaults = { screenOptions, UNSTABLE_router: stackRouter };
+export const useStackDefaults = () => ({
+  screenOptions: { ...screenOptions, ...statusBar.useScreenOptions() },
+  UNSTABLE_router: stackRouter,
+});

@@ -1,8 +1,8 @@
 import clamp from 'lodash/clamp';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
-import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { backKey } from '@/platform/device/backKey';
-import { device } from '@/platform/device/device';
+import { statusBar } from '@/platform/device/statusBar';
 import { useDragSurface } from '@/platform/gestures/useDragSurface';
 import { followTouches } from '../gestures/followTouches';
 import { PagerGestures } from './PagerGestures';
@@ -26,6 +26,7 @@ interface Props {
 /** Photos side by side on black, filling the parent: to swipe, pinch, double-tap and pan. */
 export function ZoomablePager(props: Props) {
   const [frame, setFrame] = useState<Size>();
+  useEffect(() => statusBar.show('hidden'), []);
 
   return (
     <View
@@ -34,7 +35,6 @@ export function ZoomablePager(props: Props) {
         setFrame({ width: layout.width, height: layout.height })
       }
     >
-      <StatusBar hidden={device.os === 'ios'} backgroundColor="black" barStyle="light-content" />
       {frame && <Pages key={`${frame.width}x${frame.height}`} frame={frame} {...props} />}
     </View>
   );

@@ -32,7 +32,7 @@ export function SlidingPage({ visible, label, onClose, children }: PropsWithChil
   });
   useEffect(() => {
     if (!visible) return;
-    const ends = [backKey.listen(() => onBackKey()), statusBar.show('dark', true)];
+    const ends = [backKey.listen(() => onBackKey()), statusBar.show('dark')];
     return () => {
       for (const end of ends) end();
     };
