@@ -38,6 +38,13 @@ private fun failSlowly(chain: Interceptor.Chain): Response =
     throw failure
   }
 
+/** Pings only watch HTTP/2. On an older connection a picture whose server falls silent would never fail. */
+private fun readInTime(chain: Interceptor.Chain): Response {
+  val request = chain.request()
+  val isRead = request.method == "GET"
+  return (if (isRead) chain.withReadTimeout(30, SECONDS) else chain).proceed(request)
+}
+
 /** Holds for whatever the app's script sends from now on. */
 internal fun setUpNetworkClient() =
   OkHttpClientProvider.setOkHttpClientFactory {
@@ -50,6 +57,7 @@ internal fun setUpNetworkClient() =
       .dispatcher(Dispatcher().apply { maxRequestsPerHost = 32 })
       .addInterceptor { chain -> failSlowly(chain) }
       .addInterceptor { chain -> sendOnce(chain) }
+      .addInterceptor { chain -> readInTime(chain) }
       .addNetworkInterceptor { chain ->
         // Behind a full buffer the ping waits too long on a slow line, and each photo's upload would fail.
         chain.connection()?.socket()?.sendBufferSize = 128 * 1024
