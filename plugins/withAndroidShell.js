@@ -3,40 +3,64 @@ const path = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAndroidStyles,
   withAppBuildGradle,
   withDangerousMod,
   withGradleProperties,
+  withMainActivity,
   withMainApplication,
 } = require('expo/config-plugins');
 
 const SOURCES = path.join(__dirname, 'android');
-const PACKAGE = 'cn/mivora/shell';
-const START = 'loadReactNative(this)';
+const PACKAGE = 'cn.mivora.shell';
 const SIGNING = "apply from: '../../plugins/signing.gradle'";
-const CALL = 'cn.mivora.shell.setUpShell()';
+const LAUNCHER = 'android.intent.category.LAUNCHER';
 
 /** WeChat and Alipay. From Android 11 on an app finds only those that its manifest names. */
 const PARTNERS = ['com.tencent.mm', 'com.eg.android.AlipayGphone'];
 
-/** Copies our own sources, and calls them before the script starts. */
-function withSources(config) {
-  const copied = withDangerousMod(config, [
+/** For a generated source file: has `wanted` stand in place of `generated`. */
+const write = (generated, wanted) => (config) => {
+  const { contents, path: file } = config.modResults;
+  if (contents.includes(wanted)) return config;
+  if (!contents.includes(generated)) throw new Error(`${file} no longer holds ${generated}.`);
+  config.modResults.contents = contents.replace(generated, wanted);
+  return config;
+};
+
+/** An element of the manifest or the like, and a list with it in place of an earlier one of its name. */
+const named = (name, attributes) => ({ $: { 'android:name': name, ...attributes } });
+const put = (list = [], item) => [
+  ...list.filter(({ $ }) => $['android:name'] !== item.$['android:name']),
+  item,
+];
+
+const withSources = (config) =>
+  withDangerousMod(config, [
     'android',
     (config) => {
       const java = path.join(config.modRequest.platformProjectRoot, 'app/src/main/java');
-      fs.cpSync(SOURCES, path.join(java, PACKAGE), { recursive: true });
+      fs.cpSync(SOURCES, path.join(java, ...PACKAGE.split('.')), { recursive: true });
       return config;
     },
   ]);
-  return withMainApplication(copied, (config) => {
-    const { contents, path: file } = config.modResults;
-    if (!contents.includes(START)) throw new Error(`${file} no longer holds ${START}.`);
-    if (!contents.includes(CALL)) {
-      config.modResults.contents = contents.replace(START, `${CALL}\n    ${START}`);
-    }
-    return config;
-  });
-}
+
+const withSetUp = (config) => {
+  const START = 'loadReactNative(this)';
+  return withMainApplication(config, write(START, `${PACKAGE}.setUpShell()\n    ${START}`));
+};
+
+const withPackage = (config) => {
+  const LIST = 'PackageList(this).packages.apply {';
+  const added = `${LIST}\n          add(${PACKAGE}.ShellPackage())`;
+  return withMainApplication(config, write(LIST, added));
+};
+
+/** Else "back" on the home would end the app: the system only keeps what an icon opens directly. */
+const withBackToHome = (config) => {
+  const BACK = 'override fun invokeDefaultOnBackPressed() {';
+  return withMainActivity(config, write(BACK, `${BACK}\n      if (moveTaskToBack(true)) return`));
+};
 
 const withManifest = (config) =>
   withAndroidManifest(config, (config) => {
@@ -45,16 +69,47 @@ const withManifest = (config) =>
     AndroidConfig.Permissions.removePermissions(manifest, [
       'android.permission.SYSTEM_ALERT_WINDOW',
     ]);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    const main = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
     // A change of these would close all that she has open. The app's text ignores the font's size, and
     // the script itself starts anew for another width.
-    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
-    const handled = activity['android:configChanges'].split('|');
-    activity['android:configChanges'] = [...new Set([...handled, 'fontScale', 'density'])].join(
-      '|',
+    const handled = main.$['android:configChanges'].split('|');
+    main.$['android:configChanges'] = [...new Set([...handled, 'fontScale', 'density'])].join('|');
+
+    main['intent-filter'] = main['intent-filter'].filter(
+      ({ category = [] }) => !category.some(({ $ }) => $['android:name'] === LAUNCHER),
     );
-    const partners = PARTNERS.map((name) => ({ $: { 'android:name': name } }));
+    application.activity = put(application.activity, {
+      ...named(`${PACKAGE}.LauncherActivity`, {
+        'android:theme': '@style/Theme.App.SplashScreen',
+        'android:screenOrientation': 'portrait',
+        'android:exported': 'true',
+      }),
+      'intent-filter': [
+        { action: [named('android.intent.action.MAIN')], category: [named(LAUNCHER)] },
+      ],
+    });
+
+    // Else a tablet held sideways shows the app as wide as itself, and all of it far too large.
+    const upright = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    application.property = put(application.property, named(upright, { 'android:value': 'true' }));
+
     const [queries] = manifest.manifest.queries;
+    const partners = PARTNERS.map((name) => named(name)).reduce(put, queries.package);
     manifest.manifest.queries = [{ ...queries, package: partners }];
+    return config;
+  });
+
+/** Xiaomi's dark mode recolours every app that doesn't refuse. */
+const withOwnColours = (config) =>
+  withAndroidStyles(config, (config) => {
+    config.modResults = AndroidConfig.Styles.assignStylesValue(config.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:forceDarkAllowed',
+      value: 'false',
+      targetApi: '29',
+    });
     return config;
   });
 
@@ -76,4 +131,13 @@ const withMemory = (config) =>
 
 /** What the app changes in the generated Android project. */
 module.exports = (config) =>
-  [withSources, withManifest, withSigning, withMemory].reduce((config, add) => add(config), config);
+  [
+    withSources,
+    withSetUp,
+    withPackage,
+    withBackToHome,
+    withManifest,
+    withOwnColours,
+    withSigning,
+    withMemory,
+  ].reduce((config, add) => add(config), config);

@@ -52,12 +52,27 @@ const expected = [
   ['android', 'build.gradle', /versionCode 7\s/],
   ['android', 'build.gradle', "apply from: '../../plugins/signing.gradle'"],
   ['android', 'gradle.properties', /^org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m$/m],
+  ['android', 'gradle.properties', /^reactNativeArchitectures=armeabi-v7a,arm64-v8a$/m],
   ['android', 'MainActivity.kt', 'getMainComponentName(): String = "mivoracn"'],
   ['android', 'MainApplication.kt', 'cn.mivora.shell.setUpShell()\n    loadReactNative(this)'],
+  [
+    'android',
+    'MainApplication.kt',
+    'packages.apply {\n          add(cn.mivora.shell.ShellPackage())',
+  ],
+  ['android', 'MainActivity.kt', 'OnBackPressed() {\n      if (moveTaskToBack(true)) return'],
   ['android', 'cn/mivora/shell/Shell.kt', 'fun setUpShell()'],
   ['android', MANIFEST, 'android:allowBackup="false"'],
   ['android', MANIFEST, /<queries>.*<package android:name="com.tencent.mm"\/>.*<.queries>/s],
   ['android', MANIFEST, /configChanges="[^"]*fontScale[|]density/],
+  // The icon opens the small activity, everything else the app's own.
+  [
+    'android',
+    MANIFEST,
+    /^((?!category.LAUNCHER).)*cn.mivora.shell.LauncherActivity.*category.LAUNCHER/s,
+  ],
+  ['android', MANIFEST, /RESTRICTED_RESIZABILITY" android:value="true"/],
+  ['android', 'styles.xml', /"AppTheme"((?!<.style>).)*:forceDarkAllowed"[^>]*>false</s],
   ...[
     'ACCESS_FINE_LOCATION',
     'CAMERA',

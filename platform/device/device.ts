@@ -1,4 +1,3 @@
-import { brand } from 'expo-device';
 import { Platform } from 'react-native';
 import type { Device } from './device.types';
 
@@ -8,6 +7,6 @@ const isPad = Platform.OS === 'ios' && Platform.isPad;
 export const device: Device = {
   os,
   serviceOS: os,
-  brand: brand ?? '',
+  brand: Platform.OS === 'android' ? Platform.constants.Brand : 'Apple',
   isPad,
 };
