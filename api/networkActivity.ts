@@ -1,5 +1,6 @@
 import { device } from '@/platform/device/device';
 import { statusBar } from '@/platform/device/statusBar';
+import { timeToFinish } from '@/platform/device/timeToFinish';
 
 /** Quick answers must not make the indicator flicker. */
 const SHOW_AFTER_MS = 100;
@@ -15,10 +16,10 @@ export const networkActivity = {
     return running + unseen > 0;
   },
 
-  /** For what counts until it has ended, but doesn't drive the indicator. */
+  /** For what counts until it has ended, also after she has left, but doesn't drive the indicator. */
   follow<Result>(work: Promise<Result>): Promise<Result> {
     unseen += 1;
-    return work.finally(() => {
+    return timeToFinish(work).finally(() => {
       unseen -= 1;
     });
   },

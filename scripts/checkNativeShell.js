@@ -6,7 +6,15 @@ const { root, run } = require('./run');
 
 const copy = fs.mkdtempSync(path.join(os.tmpdir(), 'native-shell-'));
 // What the app's configuration reads.
-const sources = ['package.json', 'app.json', 'app.config.js', 'plugins', 'assets', 'platform'];
+const sources = [
+  'package.json',
+  'app.json',
+  'app.config.js',
+  'plugins',
+  'assets',
+  'platform',
+  'modules',
+];
 for (const name of sources) {
   fs.cpSync(path.join(root, name), path.join(copy, name), { recursive: true });
 }
@@ -36,6 +44,13 @@ const expected = [
   // Apple's question about encryption.
   ['ios', 'Info.plist', /<key>ITSAppUsesNonExemptEncryption<.key>\s*<false/],
   ['ios', 'Podfile.properties.json', '"EXPO_USE_PRECOMPILED_MODULES": "false"'],
+  // The class that `modules/shell` tells not to be reused. Once it says so itself, that can go.
+  [
+    'node_modules/lottie-react-native/ios',
+    'LottieAnimationViewComponentView.mm',
+    /^(?!.*shouldBeRecycled).*@implementation LottieAnimationViewComponentView/s,
+  ],
+  ['ios', 'ExpoModulesProvider.swift', 'module: ShellModule.self'],
   ['ios', 'Mivora.entitlements', '<key>aps-environment</key>'],
   ['ios', 'Info.plist', /<key>CFBundleVersion<.key>\s*<string>7</],
   // The store refuses code that refers to one of these without a reason, also where nothing calls it.
@@ -95,11 +110,18 @@ function isThere([folder, file, text]) {
   return found;
 }
 
+const inCopy = { cwd: copy, env: { CI: '1', BUILD_NUMBER: '7' } };
+// What an installation of the pods writes.
+const list = [
+  'generate-modules-provider',
+  '--packages=shell',
+  '--target=ios/ExpoModulesProvider.swift',
+];
+
 const isSoundAfter = (...options) =>
-  run('expo', ['prebuild', '--no-install', ...options], {
-    cwd: copy,
-    env: { CI: '1', BUILD_NUMBER: '7' },
-  }) && expected.filter(isThere).length === expected.length;
+  run('expo', ['prebuild', '--no-install', ...options], inCopy) &&
+  run('expo-modules-autolinking', list, inCopy) &&
+  expected.filter(isThere).length === expected.length;
 
 // A second run finds what the first has written.
 const isSound = isSoundAfter() && isSoundAfter('--no-clean');

@@ -1,5 +1,6 @@
 import { SERVICE_TYPES } from '@/api';
 import { logFailure } from '@/api/failures';
+import { timeToFinish } from '@/platform/device/timeToFinish';
 import { ask } from '../requests/ask';
 import { Poll } from '../requests/Poll';
 import { uploadImageFile } from './uploadImageFile';
@@ -46,7 +47,7 @@ export function uploadUntilDone(path: string, onDone: (address: string) => void)
   poll.start({
     ask() {
       request = new AbortController();
-      return upload(path, request);
+      return timeToFinish(upload(path, request));
     },
     waitMs: RETRY_AFTER_MS,
     onAnswer(address) {
