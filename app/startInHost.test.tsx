@@ -18,7 +18,10 @@ test('the app starts anew for a folded phone, not for a turned one, and never in
     0, 0, 1,
   ]);
 
-  expect(await turnTo(361, 800)).toBe(1);
+  // The next start may hear of the whole screen first, and then of the same half.
+  expect(await turnTo(360, 801)).toBe(1);
+  // She folds it back at once.
+  expect(await turnTo(500, 800)).toBe(2);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(await turnTo(360, 800)).toBe(2);
+  expect(await turnTo(500, 801)).toBe(3);
 });
