@@ -4,6 +4,7 @@ import { Image } from 'react-native';
 import { Avatar } from '@/common/ui/pictures/Avatar';
 import { CapturedView } from '@/common/ui/pictures/CapturedView';
 import { CachedImage } from './CachedImage';
+import { retryPictures } from './pictureRetries';
 
 const drawn = () => screen.UNSAFE_queryAllByType(PackageImage).map(({ props }) => props);
 
@@ -30,4 +31,38 @@ test.each([
   );
   expect(drawn()).toHaveLength(count);
   expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(1 - count);
+});
+
+test.each([
+  ['the package', false, PackageImage],
+  ['the toolkit, for a capture', true, Image],
+])('a picture of %s is tried five times, and again when she returns', (_, isCaptured, View) => {
+  jest.useFakeTimers();
+  const reload = jest.spyOn(PackageImage.prototype, 'reloadAsync').mockResolvedValue();
+  reload.mockClear();
+  render(
+    <CachedImage source="https://pictures.test/a.jpg" description="" isCaptured={isCaptured} />,
+  );
+  const view = () => screen.UNSAFE_getByType(View as typeof PackageImage);
+  const mounted = new Set<unknown>();
+  const countLoads = () => mounted.add(view().instance).size + reload.mock.calls.length;
+  const wait = () => act(() => jest.advanceTimersByTime(20_000));
+  const size = { source: { width: 1, height: 1 } };
+  const endAll = (event: 'onLoad' | 'onError') => {
+    let loads: number;
+    do {
+      loads = countLoads();
+      act(() => view().props[event]({ ...size, nativeEvent: size }));
+      wait();
+    } while (countLoads() > loads);
+  };
+
+  endAll('onError');
+  expect(countLoads()).toBe(6);
+  retryPictures();
+  wait();
+  endAll('onLoad');
+  retryPictures();
+  wait();
+  expect(countLoads()).toBe(7);
 });

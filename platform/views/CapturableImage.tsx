@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import type { CachedImageProps } from './CachedImage.types';
+import { usePictureRetries } from './pictureRetries';
 
 /**
  * A remote picture in a view that `captureView` is to capture. Android draws captures without the
@@ -13,14 +15,23 @@ export function CapturableImage({
   onError,
   onLoadEnd,
 }: CachedImageProps & { source: string }) {
+  const [attempt, setAttempt] = useState(0);
+  const retries = usePictureRetries(source, () => setAttempt(attempt + 1));
   return (
     <Image
+      key={attempt}
       source={{ uri: source }}
       accessibilityLabel={description}
       resizeMode={resizeMode}
       fadeDuration={0}
-      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.source)}
-      onError={() => onError?.()}
+      onLoad={({ nativeEvent }) => {
+        retries.end();
+        onLoad?.(nativeEvent.source);
+      }}
+      onError={() => {
+        retries.hasFailed();
+        onError?.();
+      }}
       onLoadEnd={onLoadEnd}
       style={StyleSheet.absoluteFill}
     />

@@ -13,16 +13,21 @@ import { priceText } from '@/common/yuan';
 import { rootStores } from '@/stores';
 import { getPosterLink } from './posters/getPosterLink';
 import { PosterPager } from './posters/PosterPager';
-import type { Capture } from './posters/ReferralPosterPage';
+import type { CapturePoster } from './posters/ReferralPosterPage';
 import { savePoster } from './posters/savePoster';
 
 export default observer(function ReferralShareContainer() {
   const { copyWritingStore, currentCustomerStore, salesmanStore } = rootStores;
   const [input] = useState(getPosterLink);
   const posters = useAnswer(SERVICE_TYPES.referral.REFERRAL_POSTER, { input })?.referral_posters;
-  const onShow = useRef<Capture>(null);
-  const capture: Capture = (onCaptured) => onShow.current?.(onCaptured);
+  const onShow = useRef<CapturePoster>(null);
   const { height } = useWindowDimensions();
+
+  function capture(onCaptured: (path: string) => void) {
+    const tell = () => rootStores.appStore.showToastWithOpacity('海报还没准备好，请稍后再试');
+    if (onShow.current) onShow.current().then(onCaptured, tell);
+    else tell();
+  }
 
   const isSalesman = salesmanStore.salesman?.state === 'active';
   const promise = copyWritingStore.referral?.share_tips || (isSalesman && '推荐客户越多，赚得越多');

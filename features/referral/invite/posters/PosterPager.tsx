@@ -5,14 +5,14 @@ import { colors } from '@/common/theme';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { useMousePaging } from '@/platform/gestures/useMousePaging';
 import type { ReferralPoster } from '../../records';
-import { type Capture, ReferralPosterPage } from './ReferralPosterPage';
+import { type CapturePoster, ReferralPosterPage } from './ReferralPosterPage';
 
 const WIDTH = scaleSize(375);
 const ignoreHold = () => {};
 
 interface Props {
   /** Captures the poster that is on show. */
-  ref: Ref<Capture>;
+  ref: Ref<CapturePoster>;
   posters: readonly ReferralPoster[];
 }
 

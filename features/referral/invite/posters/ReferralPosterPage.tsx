@@ -11,12 +11,12 @@ import { captureView } from '@/platform/device/captureView';
 import { rootStores } from '@/stores';
 import type { ReferralPoster } from '../../records';
 
-/** Never calls back while a picture is missing. */
-export type Capture = (onCaptured: (path: string) => void) => void;
+/** Rejects while a picture is missing. */
+export type CapturePoster = () => Promise<string>;
 
 interface Props {
   /** Given to the poster that is on show. */
-  ref?: Ref<Capture>;
+  ref?: Ref<CapturePoster>;
   poster: ReferralPoster;
   height: number;
 }
@@ -26,11 +26,10 @@ export const ReferralPosterPage = observer(({ ref, poster, height }: Props) => {
   const sheet = useRef<View>(null);
   const loaded = useRef({ picture: false, code: !poster.qr_code_image }).current;
 
-  useImperativeHandle(ref, () => (onCaptured) => {
+  useImperativeHandle(ref, () => async () => {
     // Without its code the poster would lead nobody to her.
-    if (!sheet.current || !loaded.picture || !loaded.code) return;
-    // A failed capture leaves everything as it was, and she taps again.
-    captureView(sheet.current).then(onCaptured, () => {});
+    if (!sheet.current || !loaded.picture || !loaded.code) throw 'A picture is missing';
+    return captureView(sheet.current);
   });
 
   const size = { width: (height * 2) / 3, height };

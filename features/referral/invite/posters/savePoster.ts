@@ -3,9 +3,8 @@ import { permissions } from '@/platform/device/permissions';
 import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 import { rootStores } from '@/stores';
 import { showConfirmation } from '../../parts/showConfirmation';
-import type { Capture } from './ReferralPosterPage';
 
-export async function savePoster(capture: Capture) {
+export async function savePoster(capture: (onCaptured: (path: string) => void) => void) {
   // Whatever she answers: the album tells whether it was enough.
   await permissions.requestStorage().catch(() => {});
   capture((path) =>
