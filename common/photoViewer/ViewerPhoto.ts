@@ -9,5 +9,4 @@ export interface ViewerPhoto {
   /** How the picture fills its page: whole ("contain") unless told otherwise. */
   resizeMode?: 'contain' | 'cover';
   unCompress?: boolean;
-  autoOrient?: boolean;
 }

@@ -23,7 +23,6 @@ export function ZoomableImage({ image, images = [], index = 0, style }: Props) {
     const photos = (images.length ? images : [image]).map(({ url }) => ({
       url,
       unCompress: true,
-      autoOrient: true,
       resizeMode: 'contain' as const,
     }));
     showFullscreenImage(index, photos);
@@ -42,7 +41,7 @@ export function ZoomableImage({ image, images = [], index = 0, style }: Props) {
           source={{ uri: image.url }}
           defaultSource={{ uri: image.mobile_url }}
           unCompress
-          autoOrient
+          isPhoto
           style={[style, styles.inPlace]}
         />
       )}

@@ -14,14 +14,7 @@ interface Props {
 
 export const ZoomablePage = memo(function ZoomablePage(props: Props) {
   const { photo, zoom, frame, left, isCurrent } = props;
-  const {
-    url,
-    placeholderUrl,
-    aspectRatio,
-    resizeMode = 'contain',
-    unCompress,
-    autoOrient,
-  } = photo;
+  const { url, placeholderUrl, aspectRatio, resizeMode = 'contain', unCompress } = photo;
 
   // A glide breaks off when its page is removed, and the page may come back.
   useEffect(() => zoom.hold(), [zoom]);
@@ -48,7 +41,7 @@ export const ZoomablePage = memo(function ZoomablePage(props: Props) {
           defaultSource={{ uri: placeholderUrl }}
           resizeMode={resizeMode}
           unCompress={unCompress}
-          autoOrient={autoOrient}
+          isPhoto
           isEnlarged={isCurrent}
           style={fitInto(frame, aspectRatio)}
           onLoad={onLoad}

@@ -33,7 +33,7 @@ export function ImageView<Item extends Photo>({
 
   return (
     <Touchable aria-label={`第${index + 1}张照片`} onPress={open}>
-      <AppImage source={image && { uri: image.uri }} style={style}>
+      <AppImage source={image && { uri: image.uri }} isPhoto style={style}>
         {!!image && !image.upload_url && (
           <View style={[StyleSheet.absoluteFill, styles.uploading]}>
             <Spinner type="circle" size={16} color={colors.white} />

@@ -10,7 +10,9 @@ const rendered = renderedPictures();
 
 /** The width in the app's instruction to the image service, in either of its dialects. */
 export function askedWidth(url: string): number | undefined {
-  const [, digits] = url.match(/\?(?:imageMogr2[^&]*?\/thumbnail|imageView2\/\d\/w)\/(\d+)/) ?? [];
+  // Two sides are an upper limit.
+  const [, digits] =
+    url.match(/\?(?:imageMogr2[^&]*?\/thumbnail|imageView2\/\d\/w)\/(\d+)(?!\d*x\d)/) ?? [];
   return Number(digits) || undefined;
 }
 

@@ -20,8 +20,8 @@ export interface AppImageProps
   /** The width in pixels to ask the image service for. */
   qWidth?: number;
   unCompress?: boolean;
-  /** Asks for a photo turned upright as it was taken. */
-  autoOrient?: boolean;
+  /** Asks for a photo turned upright as it was taken, and no larger than a phone can draw. */
+  isPhoto?: boolean;
   /** For a large picture that shows once: it stays out of the memory cache. */
   useRNImage?: boolean;
   /** What a screen reader says. */
@@ -37,7 +37,7 @@ export const AppImage = memo(function AppImage({
   style,
   qWidth,
   unCompress,
-  autoOrient,
+  isPhoto,
   useRNImage,
   description = '图片',
   children,
@@ -50,7 +50,7 @@ export const AppImage = memo(function AppImage({
   const picture =
     typeof source === 'number'
       ? source
-      : source?.uri && getCurrentImageUrl(source.uri, qWidth, !unCompress, autoOrient);
+      : source?.uri && getCurrentImageUrl(source.uri, qWidth, !unCompress, isPhoto);
 
   return (
     <View testID={testID} style={[styles.box, style]} onLayout={onLayout}>

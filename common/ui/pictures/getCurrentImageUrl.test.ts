@@ -7,6 +7,7 @@ test.each<[Parameters<typeof getCurrentImageUrl>, string]>([
   [[photo, undefined, true], '?imageMogr2/quality/75'],
   [[photo, 331.2], '?imageMogr2/thumbnail/332x'],
   [[photo, 300, true, true], '?imageMogr2/auto-orient/thumbnail/300x/quality/75'],
+  [[photo, undefined, false, true], '?imageMogr2/auto-orient/thumbnail/4096x4096%3E'],
   [[`${photo}?v=2`, 300], '?imageMogr2/thumbnail/300x&v=2'],
   [[`${photo}#top`, 300], '?imageMogr2/thumbnail/300x#top'],
 ])('%j asks for "%s"', (request, query) => {

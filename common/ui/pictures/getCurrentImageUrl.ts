@@ -1,4 +1,6 @@
 const COMPRESSED_QUALITY = 75;
+/** Only shrinks. Android's canvas ends the app on a picture of 100 MB, which is 26 megapixels. */
+const LARGEST = '4096x4096%3E';
 
 /** False for pictures on the device or in the app, and for those that name a variant already. */
 function takesImageQuery(address: string): boolean {
@@ -10,11 +12,11 @@ export function getCurrentImageUrl(
   uri: string,
   width?: number | null,
   compress = false,
-  autoOrient = false,
+  isPhoto = false,
 ): string {
   const steps = [
-    autoOrient && 'auto-orient',
-    width && `thumbnail/${Math.ceil(width)}x`,
+    isPhoto && 'auto-orient',
+    width ? `thumbnail/${Math.ceil(width)}x` : isPhoto && `thumbnail/${LARGEST}`,
     compress && `quality/${COMPRESSED_QUALITY}`,
   ].filter(Boolean);
   return steps.length === 0 ? uri : withImageQuery(uri, `imageMogr2/${steps.join('/')}`);
