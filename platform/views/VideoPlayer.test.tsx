@@ -1,7 +1,9 @@
 import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { appState } from '../device/appState';
 import type { AppStatus } from '../device/appState.types';
 import { VideoPlayer } from './VideoPlayer';
+import type { VideoPlayerHandle } from './VideoPlayer.types';
 
 const mockListeners: Record<string, (event: object) => void> = {};
 const mockPlayer = {
@@ -15,7 +17,14 @@ const mockPlayer = {
     return { remove() {} };
   },
 };
-jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
+const mockCreate = jest.fn(() => mockPlayer);
+jest.mock('expo-video', () => ({
+  useVideoPlayer() {
+    const { useState } = require('react') as typeof import('react');
+    return useState(mockCreate)[0];
+  },
+  VideoView: () => null,
+}));
 
 const stop = () => mockListeners.playingChange?.({ isPlaying: false });
 
@@ -54,4 +63,19 @@ test.each<
   act(() => setStatus('active'));
   expect(mockPlayer.play).toHaveBeenCalledTimes(goesOn ? 1 : 0);
   expect(onPause).toHaveBeenCalledTimes(told);
+});
+
+test('a film that has failed says so, and loads anew when it is rewound', () => {
+  const player = createRef<VideoPlayerHandle>();
+  const onFail = jest.fn();
+  render(<VideoPlayer ref={player} source="film.mp4" onFail={onFail} />);
+  const created = mockCreate.mock.calls.length;
+  act(() => player.current?.rewind());
+  expect(mockCreate).toHaveBeenCalledTimes(created);
+
+  mockPlayer.status = 'error';
+  act(() => mockListeners.statusChange?.({ status: 'error' }));
+  expect(onFail).toHaveBeenCalledTimes(1);
+  act(() => player.current?.rewind());
+  expect(mockCreate).toHaveBeenCalledTimes(created + 1);
 });

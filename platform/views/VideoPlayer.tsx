@@ -1,5 +1,5 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { type ComponentProps, useEffect, useImperativeHandle } from 'react';
+import { useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
+import { type ComponentProps, useEffect, useImperativeHandle, useState } from 'react';
 import { appState } from '../device/appState';
 import { useLatest } from '../useLatest';
 import type { VideoPlayerProps } from './VideoPlayer.types';
@@ -9,7 +9,14 @@ const END_MARGIN = 0.2;
 /** Android stops the player a moment before it tells that the app goes away. */
 const LEAVING_MS = 50;
 
-export function VideoPlayer({
+/** A player that has failed stays so: another takes its place. */
+export function VideoPlayer(props: VideoPlayerProps) {
+  const [attempt, setAttempt] = useState(0);
+  return <Film key={attempt} {...props} loadAnew={() => setAttempt(attempt + 1)} />;
+}
+
+function Film({
+  loadAnew,
   ref,
   source,
   style,
@@ -20,12 +27,13 @@ export function VideoPlayer({
   resizeMode = 'contain',
   onReadyForDisplay,
   ...reports
-}: VideoPlayerProps) {
+}: VideoPlayerProps & { loadAnew(): void }) {
   const player = useVideoPlayer(source);
   const latest = useLatest({ ...reports, paused });
 
   useImperativeHandle(ref, () => ({
     rewind() {
+      if (player.status === 'error') return loadAnew();
       player.currentTime = 0;
       if (!latest.current.paused) player.play();
     },
@@ -37,8 +45,13 @@ export function VideoPlayer({
     /** It stands still, and not because the app was away. */
     let isAtRest = false;
     let leaving: ReturnType<typeof setTimeout> | undefined;
-    const reportLoad = () => {
-      if (isLoaded || player.status !== 'readyToPlay') return;
+    const follow = (status: VideoPlayerStatus) => {
+      if (status === 'error') {
+        isLoaded = false;
+        isAtRest = true;
+        latest.current.onFail?.();
+      }
+      if (isLoaded || status !== 'readyToPlay') return;
       isLoaded = true;
       latest.current.onLoad?.();
     };
@@ -54,7 +67,7 @@ export function VideoPlayer({
       if (!isAtRest && !latest.current.paused) player.play();
     });
     const subscriptions = [
-      player.addListener('statusChange', reportLoad),
+      player.addListener('statusChange', ({ status }) => follow(status)),
       player.addListener('playToEnd', () => {
         if (player.loop) return;
         isAtRest = true;
@@ -72,7 +85,7 @@ export function VideoPlayer({
       }),
     ];
     latest.current.onLoadStart?.();
-    reportLoad();
+    follow(player.status);
     return () => {
       clearTimeout(leaving);
       stopListening();

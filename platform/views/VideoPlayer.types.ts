@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface VideoPlayerHandle {
-  /** Goes back to the start. Whether it plays from there is up to `paused`. */
+  /** Goes back to the start, and loads a film that has failed anew. Whether it plays is up to `paused`. */
   rewind(): void;
 }
 
@@ -27,6 +27,8 @@ export interface VideoPlayerProps {
   onPlay?(): void;
   /** The video has stopped before its end, or a browser refused to start it. */
   onPause?(): void;
+  /** The video can't be loaded, or not to its end. */
+  onFail?(): void;
   /** The video has reached its end. Never runs with `repeat`. */
   onEnd?(): void;
 }

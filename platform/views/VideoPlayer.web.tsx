@@ -27,7 +27,8 @@ export function VideoPlayer({
 
   useImperativeHandle(ref, () => ({
     rewind() {
-      if (video.current) video.current.currentTime = 0;
+      if (video.current?.error) video.current.load();
+      else if (video.current) video.current.currentTime = 0;
       if (!latest.current.paused) play();
     },
   }));
@@ -57,6 +58,7 @@ export function VideoPlayer({
         onPlay={() => reports.onPlay?.()}
         // A video that ends reports a pause first.
         onPause={({ currentTarget }) => currentTarget.ended || reports.onPause?.()}
+        onError={() => reports.onFail?.()}
         onEnded={() => reports.onEnd?.()}
       />
     </View>

@@ -55,6 +55,7 @@ export function CareVideo({ description, style }: Props) {
           style={StyleSheet.absoluteFill}
           onPlay={() => setState('playing')}
           onPause={pause}
+          onFail={() => setState('untouched')}
           onEnd={end}
         />
       )}

@@ -41,6 +41,7 @@ export const CoverVideo = observer(function CoverVideo({
           onLoad={() => video.onReadyForDisplay()}
           onPlay={() => manager.onVideoStartPlay(video)}
           onPause={() => video.onPauseVideo()}
+          onFail={() => video.onFail()}
           onEnd={() => manager.onVideoEnd(video)}
         />
       )}

@@ -6,7 +6,7 @@ export class VideoController {
   /** The view fills it, unless there is nothing to play. */
   readonly player: { current: VideoPlayerHandle | null } = { current: null };
 
-  media: 'idle' | 'loading' | 'ready' = 'idle';
+  media: 'idle' | 'loading' | 'ready' | 'failed' = 'idle';
   paused = true;
   showPoster = true;
   ended = false;
@@ -40,9 +40,15 @@ export class VideoController {
     if (this.waitingPlay) this.playVideo();
   }
 
+  onFail() {
+    this.media = 'failed';
+    this.pauseVideo();
+  }
+
   playVideo(cause: NonNullable<VideoController['waitingPlay']> = 'byHand') {
     if (!this.player.current || !this.paused) return;
     if (this.media !== 'ready') {
+      if (this.media === 'failed') this.player.current.rewind();
       this.waitingPlay = cause;
       return;
     }

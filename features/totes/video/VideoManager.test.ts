@@ -23,6 +23,7 @@ function run(script: string) {
     wait: () => jest.advanceTimersByTime(1500),
     ready: (video) => video.onReadyForDisplay(),
     tap: (video) => manager.toggleVideo(video),
+    fails: (video) => video.onFail(),
     starts: (video) => manager.onVideoStartPlay(video),
     stops: (video) => video.onPauseVideo(),
     ends: (video) => manager.onVideoEnd(video),
@@ -47,6 +48,7 @@ test.each([
   ['ready wait', 'plays icon'],
   ['wait', 'spinner icon'],
   ['wait ready', 'plays icon'],
+  ['wait fails', 'icon icon'],
   ['ready close wait', 'icon icon'],
 
   ['ready wait away', 'icon icon'],
@@ -77,7 +79,8 @@ test.each([
   expect(run(script).state).toBe(state);
 });
 
-test('only an ended video starts again from its beginning', () => {
+test('only a video that has ended or failed starts again from its beginning', () => {
   expect(run('ready wait tap tap').rewind).not.toHaveBeenCalled();
   expect(run('ready wait ends tap').rewind).toHaveBeenCalledTimes(1);
+  expect(run('wait fails tap').rewind).toHaveBeenCalledTimes(1);
 });

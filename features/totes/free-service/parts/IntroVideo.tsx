@@ -21,6 +21,7 @@ export function IntroVideo() {
         source={{ uri: `${settings.staticOrigin}/free_service/vedio/free_service.mp4` }}
         controls={device.os === 'ios'}
         style={styles.area}
+        onFail={() => setIsPlaying(false)}
         onEnd={() => setIsPlaying(false)}
       />
     );
