@@ -95,7 +95,8 @@ function Film({
 
   useEffect(() => {
     player.muted = muted;
-    player.audioMixingMode = muted ? 'mixWithOthers' : 'auto';
+    // Her music goes on, only quieter.
+    player.audioMixingMode = muted ? 'mixWithOthers' : 'duckOthers';
     player.loop = repeat;
     // An endless loop must not keep the phone from locking.
     player.keepScreenOnWhilePlaying = !repeat;
