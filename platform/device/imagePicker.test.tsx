@@ -1,7 +1,14 @@
+import { Image } from 'expo-image';
 import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { imagePicker } from './imagePicker';
 
+const mockDeleted: string[] = [];
+jest.mock('expo-file-system', () => ({
+  File: function File(uri: string) {
+    return { delete: () => mockDeleted.push(uri) };
+  },
+}));
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {},
@@ -14,32 +21,38 @@ jest.mock('expo-image-manipulator', () => ({
 test('every photo is encoded anew, none too large, each after the last one is freed', async () => {
   let decoded = 0;
   let mostDecoded = 0;
-  const image = (uri: string, size: object) => ({
-    saveAsync: async ({ format }: { format: string }) => ({ uri: `${uri}.${format}`, ...size }),
-    release() {
-      decoded -= 1;
-    },
-  });
-  (ImageManipulator as unknown as { manipulate: jest.Mock }).manipulate.mockImplementation(
-    (uri: string, size = {}) => ({
-      resize: (to: object) => Object.assign(size, to),
-      async renderAsync() {
-        if (uri === 'broken') throw new Error('Not a picture');
-        decoded += 1;
-        mostDecoded = Math.max(mostDecoded, decoded);
-        return image(uri, size);
+  const decode = (uri: string, size = '') => {
+    if (uri.includes('broken')) throw new Error('Not a picture');
+    decoded += 1;
+    mostDecoded = Math.max(mostDecoded, decoded);
+    return {
+      saveAsync: async ({ format }: { format: string }) => ({ uri: `${uri}${size}.${format}` }),
+      release() {
+        decoded -= 1;
       },
+    };
+  };
+  type Decoded = ReturnType<typeof decode>;
+  // An image that is handed over isn't decoded a second time.
+  (ImageManipulator as unknown as { manipulate: jest.Mock }).manipulate.mockImplementation(
+    (source: string | Decoded) => ({
+      renderAsync: async () =>
+        typeof source === 'string' ? decode(source) : { ...source, release() {} },
       release() {},
     }),
   );
+  jest
+    .spyOn(Image, 'loadAsync')
+    .mockImplementation((async (uri: string, limits: { maxWidth: number; maxHeight: number }) =>
+      decode(uri, ` ${limits.maxWidth}x${limits.maxHeight}`)) as unknown as typeof Image.loadAsync);
   const asset = (
-    uri: string,
+    name: string,
     mimeType: string,
     megabytes: number,
     width = 1500,
     height = 2000,
   ) => ({
-    ...{ uri, mimeType, fileSize: megabytes * 1e6, width, height },
+    ...{ uri: `file:///app/cache/${name}`, mimeType, fileSize: megabytes * 1e6, width, height },
   });
   const assets = [
     asset('light', 'image/jpeg', 1),
@@ -48,15 +61,19 @@ test('every photo is encoded anew, none too large, each after the last one is fr
     asset('wide', 'image/jpeg', 3, 4000, 3000),
     asset('long screenshot', 'image/png', 3, 1080, 8192),
     asset('beyond the limit', 'image/jpeg', 1),
+    { ...asset('', 'image/jpeg', 1), uri: 'content://her/own' },
   ];
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
 
-  expect(await imagePicker.pickPhotos(5)).toEqual([
-    { uri: 'light.jpg' },
-    { uri: 'drawn.png' },
-    null,
-    { uri: 'wide.jpg', width: 2560 },
-    { uri: 'long screenshot.jpg', height: 6106 },
+  const { photos, surplus } = await imagePicker.pickPhotos(5);
+  expect(photos.map((photo) => photo?.uri.replace('file:///app/cache/', ''))).toEqual([
+    'light.jpg',
+    'drawn.png',
+    undefined,
+    'wide 2560x2560.jpg',
+    'long screenshot 6106x6106.jpg',
   ]);
+  expect(surplus).toBe(2);
   expect([mostDecoded, decoded]).toEqual([1, 0]);
+  expect(mockDeleted).toEqual(assets.slice(0, 6).map(({ uri }) => uri));
 });

@@ -5,12 +5,16 @@ export interface PickedPhoto {
   height: number;
 }
 
+export interface PickedPhotos {
+  /** Encoded anew and light enough for a weak line. Null for one that can't be read. */
+  photos: (PickedPhoto | null)[];
+  /** How many she chose over the limit, which some pickers can't hold. */
+  surplus: number;
+}
+
 export interface ImagePicker {
-  /**
-   * At most `limit` photos, encoded anew and light enough for a weak line. Null for one that can't be
-   * read. Empty when she cancels; opens nothing for a limit below 1.
-   */
-  pickPhotos(limit: number): Promise<(PickedPhoto | null)[]>;
+  /** No photos when she cancels; opens nothing for a limit below 1. */
+  pickPhotos(limit: number): Promise<PickedPhotos>;
   /**
    * One picture cropped to a square of `side` pixels, as base64 text without a "data:" head; null
    * when she cancels.

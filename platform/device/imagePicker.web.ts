@@ -72,10 +72,14 @@ async function cropToSquare(file: File, side: number) {
 
 export const imagePicker: ImagePicker = {
   async pickPhotos(limit) {
-    if (limit < 1) return [];
+    if (limit < 1) return { photos: [], surplus: 0 };
     // A file dialog knows only "one" and "many".
     const files = await chooseFiles(limit > 1);
-    return Promise.all(files.slice(0, limit).map((file) => toPhoto(file).catch(() => null)));
+    const chosen = files.slice(0, limit);
+    return {
+      photos: await Promise.all(chosen.map((file) => toPhoto(file).catch(() => null))),
+      surplus: files.length - chosen.length,
+    };
   },
 
   async pickSquare(side) {
