@@ -1,12 +1,22 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { tellOffset } from '@/platform/gestures/tellOffset';
 import { useLatest } from '@/platform/useLatest';
 import { PullToRefresh } from '../gestures/PullToRefresh';
 import { EndWatch } from './EndWatch';
 import { KeptJump, type ListScroller } from './KeptJump';
+import { ListFoot } from './ListFoot';
 
-export interface PagedFlatListProps<Item> extends Omit<FlatListProps<Item>, 'horizontal'> {
+export interface PagedFlatListProps<Item>
+  extends Omit<FlatListProps<Item>, 'horizontal' | 'ListFooterComponent'> {
+  ListFooterComponent?: ReactElement | null;
   /**
    * Called within `onEndReachedThreshold` screens of the end (two by default), never for an empty
    * list, and again while that end stays, unless it answers false. Made for the loader's `loadMore`.
@@ -63,6 +73,9 @@ export function PagedFlatList<Item>(allProps: PagedFlatListProps<Item>) {
       }
       {...props}
       ref={list}
+      ListFooterComponent={
+        props.ListFooterComponent && <ListFoot end={end}>{props.ListFooterComponent}</ListFoot>
+      }
       renderItem={(row) => (
         <>
           {props.renderItem?.(row)}

@@ -75,7 +75,7 @@ export const HomeMember = observer(({ navigation, route }: FeedProps) => {
         spinner={{ tintColor: colors.white, progressViewOffset: contentTop }}
         windowSize={5}
         onViewableItemsChanged={onViewChange}
-        ListFooterComponent={later?.MemberFooter}
+        ListFooterComponent={later && <later.MemberFooter />}
       />
       {later && <later.MemberFloats navigation={navigation} isAtPhotos={isAtPhotos} />}
       <SubscriberHomeHeader navigation={navigation} />
