@@ -26,7 +26,7 @@ interface Props {
 
 export function PlanInfoBanner({ url, tips, promotionUrl }: Props) {
   const [showsTips, setShowsTips] = useState(false);
-  const height = scaleSize((usePictureSize(url)?.height ?? USUAL_HEIGHT) / 3);
+  const height = scaleSize((usePictureSize(url)?.height || USUAL_HEIGHT) / 3);
   if (url === null && !promotionUrl) return null;
 
   return (

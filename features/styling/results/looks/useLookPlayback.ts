@@ -59,6 +59,11 @@ export function useLookPlayback(props: PlaybackProps) {
       ref: player,
       paused: !isPlaying,
       onLoad: () => setLoaded(true),
+      // Behind its poster again, with the button that loads it anew.
+      onFail() {
+        setLoaded(false);
+        setCompleted(true);
+      },
       onEnd() {
         props.onEnd();
         setCompleted(true);
