@@ -6,7 +6,7 @@ import type { Maybe } from '@/stores/records';
 import { ask } from './requests/ask';
 import { askUntilFound, type Search } from './requests/askUntilFound';
 import { usePoll } from './requests/Poll';
-import { watchRenewal } from './requests/watchRenewal';
+import { useRenewal } from './requests/useRenewal';
 
 const ASKING = { status: 'asking' } as const;
 
@@ -53,8 +53,8 @@ export function useNeeded<Found>(
     held.current = ASKING;
     setSearch(ASKING);
     askAgain();
-    return watchRenewal(askAgain);
   }, [askAgain, subject]);
+  useRenewal(askAgain);
   return { ...search, askAgain };
 }
 

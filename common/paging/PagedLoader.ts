@@ -2,7 +2,6 @@ import { action, makeObservable, observable } from 'mobx';
 import { session } from '@/stores/customer/session';
 import { askUntilFound, type Search } from '../requests/askUntilFound';
 import { Poll } from '../requests/Poll';
-import { watchRenewal } from '../requests/watchRenewal';
 import { PageNumbers } from './PageNumbers';
 
 /** Where a list keeps what has arrived: in the screen (`HeldPages`) or in a store. */
@@ -69,7 +68,6 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   private readonly renewal = new Poll();
   private fruitlessPages = 0;
   private isStopped = false;
-  private stopWatching?: () => void;
 
   constructor(
     readonly pages: Held,
@@ -114,14 +112,12 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
 
   start() {
     this.isStopped = false;
-    this.stopWatching = watchRenewal(() => this.checkFirstPage());
     if (!this.getSettings().startsIdle) this.send();
   }
 
   /** For a screen that is gone: nothing is sent any more, and what arrives is dropped. */
   stop() {
     this.isStopped = true;
-    this.stopWatching?.();
     this.poll.stop();
     this.renewal.stop();
     this.request = null;
@@ -178,12 +174,12 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     } else if (!this.isLoading && this.status === 'found') this.compareFirstPage();
   };
 
-  /** Where she has gone further, the list was hers. An empty one may have been a visitor's. */
-  private checkFirstPage() {
+  /** What she sees has grown old. An empty list may have been a visitor's. */
+  renew = () => {
     if (this.page > 2) return;
     if (this.status === 'found' && this.items.length === 0) this.startOver();
     else this.askAgain();
-  }
+  };
 
   private compareFirstPage() {
     this.renewal.start({

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLatest } from '@/platform/useLatest';
+import { useRenewal } from '../requests/useRenewal';
 import { type LoaderSettings, PagedLoader, type Pages } from './PagedLoader';
 
 /**
@@ -17,5 +18,6 @@ export function usePagedLoader<Data, Held extends Pages<Data>>(
     loader.start();
     return () => loader.stop();
   }, [loader]);
+  useRenewal(loader.renew);
   return loader;
 }

@@ -14,11 +14,10 @@ export class Load {
   private readonly poll = new Poll();
   /** Under way. Between a failure and the next attempt there is none. */
   private round?: Round;
-  private stopWatching?: () => void;
+  private request?: () => Promise<unknown>;
 
   start(request: () => Promise<unknown>): Promise<void> {
-    this.stopWatching?.();
-    this.stopWatching = watchRenewal(() => this.start(request));
+    this.request = request;
     if (this.round?.isSameSession()) this.round.isOutdated = true;
     else {
       const ask = () => this.play(request);
@@ -27,8 +26,12 @@ export class Load {
     return this.round?.end ?? Promise.resolve();
   }
 
+  /** What has been asked may have another answer by now. */
+  renew = () => {
+    if (this.request) this.start(this.request);
+  };
+
   stop(): void {
-    this.stopWatching?.();
     this.poll.stop();
   }
 
@@ -66,7 +69,11 @@ const loads = new Map<string, Load>();
  * round, answered or not.
  */
 export function loadUntilAnswered(key: string, request: () => Promise<unknown>): Promise<void> {
-  const load = loads.get(key) ?? new Load();
-  loads.set(key, load);
+  let load = loads.get(key);
+  if (!load) {
+    load = new Load();
+    loads.set(key, load);
+    watchRenewal(load.renew);
+  }
   return load.start(request);
 }

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useLatest } from '@/platform/useLatest';
 import { Load } from './loadUntilAnswered';
+import { useRenewal } from './useRenewal';
 
 /** One question or several, each with what is done with its answer: `ask(…).then(store)`. */
 type Requests = () => Promise<unknown> | Promise<unknown>[];
@@ -21,5 +22,6 @@ export function useLoad(request: Requests): () => Promise<void> {
   const latest = useLatest(request);
   const [load] = useState(() => new Load());
   useEffect(() => () => load.stop(), [load]);
+  useRenewal(load.renew);
   return useCallback(() => load.start(() => allOf(latest.current())), [load, latest]);
 }

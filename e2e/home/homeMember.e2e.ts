@@ -196,21 +196,20 @@ journey('after she has signed in, each section of her home asks once', async (ap
 
 journey('after an hour in the background the feed and her record are loaded again', async (app) => {
   await app.startAs('member');
-  const start = Date.now();
-  const returnAfter = async (minutes: number) => {
-    await app.page.clock.setSystemTime(start + minutes * 60_000);
-    await app.page.evaluate(() => {
-      window.standIns.leaveApp();
-      window.standIns.returnToApp();
-    });
+  let now = Date.now();
+  const beAway = async (minutes: number) => {
+    await app.page.evaluate(() => window.standIns.leaveApp());
+    now += minutes * 60_000;
+    await app.page.clock.setSystemTime(now);
+    await app.page.evaluate(() => window.standIns.returnToApp());
     await app.comesToRest();
     return (await app.variablesOf('collection_hybrid')).length;
   };
 
-  expect(await returnAfter(50)).toBe(0);
+  expect(await beAway(50)).toBe(0);
   await app.steer('do', { action: 'expireMembership' });
-  expect(await returnAfter(61)).toBe(1);
+  expect(await beAway(11)).toBe(1);
   await app.sees('已过期');
   expect(await app.saved('currentCustomer')).toMatchObject({ isExpiredSubscriber: true });
-  expect(await returnAfter(110)).toBe(1);
+  expect(await beAway(50)).toBe(1);
 });

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useEvent } from '@/common/events/useEvent';
 import { loadPostCounts } from '@/common/loaders/loadPostCounts';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
+import { useRenewal } from '@/common/requests/useRenewal';
 import { HomeCustomerPhotoSection } from '@/features/community/kit/feed/HomeCustomerPhotoSection';
 import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
 import { SubscriberHomeFloatHover } from '@/features/community/kit/floats/SubscriberHomeFloatHover';
@@ -35,6 +36,7 @@ export const MemberPhotos = observer(({ navigation }: Props) => {
   );
   useFeedPhotos(list);
   useOnReload(loadPostCounts);
+  useRenewal(loadPostCounts);
 
   if (list.items.length === 0) return null;
   return <HomeCustomerPhotoSection navigation={navigation} topics={topics} />;

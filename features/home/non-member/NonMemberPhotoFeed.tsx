@@ -2,6 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { loadPostCounts } from '@/common/loaders/loadPostCounts';
 import { ask } from '@/common/requests/ask';
+import { useRenewal } from '@/common/requests/useRenewal';
 import { HomeCommonTitle } from '@/common/ui/text/HomeCommonTitle';
 import { usePhotoFeed } from '@/features/community/kit/feed/usePhotoFeed';
 import { useFeedPhotos, useOnReload, useSectionLoad } from '../feed/feedHooks';
@@ -22,6 +23,7 @@ export const NonMemberPhotoFeed = memo(() => {
 
   useFeedPhotos(list);
   useOnReload(loadPostCounts);
+  useRenewal(loadPostCounts);
   useSectionLoad(
     () => ask(SERVICE_TYPES.customerPhotos.PHOTO_TAGS, {}),
     (data) => setTags(data.photo_tags ?? []),

@@ -6,6 +6,7 @@ import { loadCustomer } from '@/common/loaders/loadCustomer';
 import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { watchAbsence } from '@/common/requests/watchAbsence';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
@@ -26,14 +27,14 @@ interface HomeScreen {
   showCard?(card: CustomerCard, navigation: AppNavigation): boolean;
 }
 
-const hoursSince = (time: number) => (Date.now() - time) / 3_600_000;
+/** Also of a time that lies ahead, as her clock may have been set back. */
+const hoursSince = (time: number) => Math.abs(Date.now() - time) / 3_600_000;
 
 /** What the home tab does as a whole: reloads, popups, and the steps after a start or a sign-in. */
 export class HomeTab {
   private isOpen = false;
   private isOutdated = false;
   private awaitsCardViews = false;
-  private lastActiveTime = Date.now();
   private lastPopupTime = Date.now();
   private readonly recallOffer = new RecallOffer();
 
@@ -50,9 +51,16 @@ export class HomeTab {
       if (status === 'background' && !cookie) getCookies();
     });
 
+    // Each section hears of it by itself.
+    const stopWatching = watchAbsence(() => {
+      loadCustomer();
+      this.ask(queryTabBarItems);
+    });
+
     return () => {
       this.isOpen = false;
       stopWaiting();
+      stopWatching();
       stopListening();
     };
   }
@@ -146,11 +154,6 @@ export class HomeTab {
   }
 
   private onReturn() {
-    if (hoursSince(this.lastActiveTime) >= 1) {
-      this.reload();
-      loadCustomer();
-      this.lastActiveTime = Date.now();
-    }
     if (hoursSince(this.lastPopupTime) >= 24) {
       queryListTopBanners();
       this.loadPopups();

@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useEvent } from '@/common/events/useEvent';
 import { loadHomeCard } from '@/common/loaders/loadHomeCard';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { useRenewal } from '@/common/requests/useRenewal';
 import { colors, radius } from '@/common/theme';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -34,6 +35,7 @@ export const TopCard = observer(({ navigation, style }: Props) => {
   // The saved data is drawn first: preparing a request takes longer than that.
   useEffect(() => afterInteractions(() => loadHomeCard().then(() => settle(false))), [settle]);
   useOnReload(loadHomeCard, { isAwaited: 'alone' });
+  useRenewal(loadHomeCard);
   // She may have left the wait for it.
   useEvent('homeFocused', () => {
     if (todoItem?.type === AWAITS_FIRST_TOTE) loadHomeCard();
