@@ -64,7 +64,7 @@ const withBackToHome = (config) => {
 
 const withManifest = (config) =>
   withAndroidManifest(config, (config) => {
-    const manifest = config.modResults;
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(config.modResults);
     // Only the developer's menu draws over other apps: the debug build's own manifest asks for that.
     AndroidConfig.Permissions.removePermissions(manifest, [
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -88,6 +88,13 @@ const withManifest = (config) =>
       'intent-filter': [
         { action: [named('android.intent.action.MAIN')], category: [named(LAUNCHER)] },
       ],
+    });
+
+    // As soon as the app starts, this library looks among her other apps for one with emojis.
+    const emojis = named('androidx.emoji2.text.EmojiCompatInitializer', { 'tools:node': 'remove' });
+    application.provider = put(application.provider, {
+      ...named('androidx.startup.InitializationProvider'),
+      'meta-data': [emojis],
     });
 
     // Else a tablet held sideways shows the app as wide as itself, and all of it far too large.

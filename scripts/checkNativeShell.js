@@ -86,6 +86,7 @@ const expected = [
     MANIFEST,
     /^((?!category.LAUNCHER).)*cn.mivora.shell.LauncherActivity.*category.LAUNCHER/s,
   ],
+  ['android', MANIFEST, 'EmojiCompatInitializer" tools:node="remove"'],
   ['android', MANIFEST, /RESTRICTED_RESIZABILITY" android:value="true"/],
   ['android', 'styles.xml', /"AppTheme"((?!<.style>).)*:forceDarkAllowed"[^>]*>false</s],
   ...[
