@@ -14,18 +14,15 @@ let check: { login: number; hasEnded: Promise<boolean> } | undefined;
 
 const isNobody = async () => (await send(WHO, {}))?.me === null;
 
-/** The jar may have lost her cookie, or got an older one back from a web page. */
-const putCookieBack = () =>
-  new Promise<boolean>((resolve) => {
-    connectedStores()?.currentCustomerStore.setCookie(
-      () => resolve(true),
-      () => resolve(false),
-    );
-  });
-
 /** Whether the service knows her no longer. Only asks: nobody has to sign in again. */
-export const isForgotten = async () =>
-  (await isNobody()) && (!(await putCookieBack()) || isNobody());
+export async function isForgotten(): Promise<boolean> {
+  if (!(await isNobody())) return false;
+  // The jar may have lost her cookie, or got an older one back from a web page.
+  const stores = connectedStores();
+  if (!(await stores?.currentCustomerStore.setCookie()) || (await isNobody())) return true;
+  stores?.session.regain();
+  return false;
+}
 
 /**
  * The service says that her session has ended only by leaving out what is hers. Such an answer is
@@ -43,7 +40,7 @@ export async function hasSessionEnded(answer: Answer) {
 
   const { login } = session;
   if (check?.login !== login) {
-    // Offline, nobody knows.
+    // Offline, or while her cookie's copy can't be read, nobody knows.
     const hasEnded = isForgotten().catch(() => false);
     const mine = { login, hasEnded };
     check = mine;

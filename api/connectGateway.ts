@@ -4,9 +4,9 @@ interface GatewayStores {
   currentCustomerStore: {
     cookie: unknown;
     getCookies(): void;
-    setCookie(onSuccess: () => void, onFailure: () => void): void;
+    setCookie(): Promise<boolean>;
   };
-  session: { state: string; person: number; login: number };
+  session: { state: string; person: number; login: number; regain(): void };
   /** Her session has ended. Resolves with whether she has signed in again. */
   renewSession?(): Promise<boolean>;
 }

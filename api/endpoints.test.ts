@@ -11,8 +11,8 @@ test('the service gets the market document at its own endpoint, without the vers
     const { connectGateway } = require('./connectGateway') as typeof import('./connectGateway');
     connectGateway({
       appStore: { currentVersion: '6.99.0' },
-      currentCustomerStore: { cookie: null, getCookies() {}, setCookie() {} },
-      session: { state: 'visitor', person: 0, login: 0 },
+      currentCustomerStore: { cookie: null, getCookies() {}, setCookie: async () => false },
+      session: { state: 'visitor', person: 0, login: 0, regain() {} },
     });
     const { QNetwork } = require('./gateway') as typeof import('./gateway');
     const { banner, me } = (require('.') as typeof import('.')).SERVICE_TYPES;

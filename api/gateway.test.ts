@@ -42,7 +42,7 @@ const products = (...names: string[]) => ({
 const onSuccess = jest.fn();
 const onFailure = jest.fn();
 const getCookies = jest.fn();
-const setCookie = jest.fn((_onSuccess: () => void, onFailure: () => void) => onFailure());
+const setCookie = jest.fn(async () => false);
 const answers = () => onSuccess.mock.calls.map(([answer]) => answer);
 const broken = () => {
   throw new Error('broken screen');
@@ -50,7 +50,7 @@ const broken = () => {
 const newStores = () => ({
   appStore: { currentVersion: '1.0.0' },
   currentCustomerStore: { cookie: null, getCookies, setCookie },
-  session: { state: 'current', person: 0, login: 0 },
+  session: { state: 'current', person: 0, login: 0, regain() {} },
   renewSession: jest.fn(async () => true),
 });
 let stores: ReturnType<typeof newStores>;
@@ -59,7 +59,7 @@ const answer = async (body: object, index?: number) => (await service.request(in
 
 beforeEach(async () => {
   jest.resetAllMocks();
-  setCookie.mockImplementation((_onSuccess, onFailure) => onFailure());
+  setCookie.mockResolvedValue(false);
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   service = fakeService();
   stores = newStores();

@@ -16,6 +16,7 @@ import { Text } from '@/common/ui/text/Text';
 import { backKey } from '@/platform/device/backKey';
 import { cookieJar } from '@/platform/device/cookieJar';
 import { device } from '@/platform/device/device';
+import { secureStore } from '@/platform/device/secureStore';
 import { rootStores } from '@/stores';
 import { RootComponent } from './RootComponent';
 import { type ScreenName, screens } from './screens';
@@ -105,6 +106,17 @@ describe('start-up', () => {
     await start();
     expect(currentRoute()).toBe('Home');
     expect(restore).toHaveBeenCalledWith(expect.any(String), expect.objectContaining(cookie));
+    expect(currentCustomerStore.id).toBe('7');
+  });
+
+  test('a phone that locks while it starts signs nobody out', async () => {
+    const cookie = { name: '_mivora_session' };
+    await AsyncStorage.setItem('currentCustomer', JSON.stringify({ id: '7', cookie }));
+    jest.spyOn(cookieJar, 'read').mockResolvedValue({});
+    const readSecret = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('locked'));
+    await start();
+    await pass(1000);
+    expect(readSecret).toHaveBeenCalled();
     expect(currentCustomerStore.id).toBe('7');
   });
 

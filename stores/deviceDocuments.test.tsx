@@ -155,7 +155,7 @@ test('a restart brings back what was saved, and changes no document', async () =
   const before = documents();
   const stores = await start();
   expect(stores).toMatchObject({
-    currentCustomerStore: { ...before.currentCustomer, cookie: { ...cookie, value: 's3cret' } },
+    currentCustomerStore: { ...before.currentCustomer, cookie: { ...cookie, value: null } },
     bannerHomeStore: before.banners,
     // Not the built-in tiles.
     occasionStore: { banners: [] },

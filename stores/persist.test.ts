@@ -136,9 +136,18 @@ test('a change inside a list counts before the load as well', async () => {
   expect(writes()).toMatchObject([{ tags: ['a'] }]);
 });
 
+test('a read that fails for a moment is repeated before anything is written', async () => {
+  getItem.mockRejectedValueOnce(new Error('locked')).mockResolvedValue('{"count":9}');
+  const store = new Sample();
+  const loading = loadStore(store);
+  store.name = 'Lin';
+  await loading;
+  expect(writes()).toEqual([expect.objectContaining({ count: 9, name: 'Lin' })]);
+});
+
 test.each([
   ['broken text', async () => '{"count":'],
-  ['a failed read', () => Promise.reject(new Error('disk'))],
+  ['a read that goes on failing', () => Promise.reject(new Error('disk'))],
 ])('%s fails the load, and only a change replaces the document', async (_, read) => {
   getItem.mockImplementation(read);
   const store = new Sample();

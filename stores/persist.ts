@@ -1,5 +1,6 @@
 import { reaction, runInAction } from 'mobx';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
+import { pause } from '@/platform/pause';
 import { fromStored, isJsonObject, type JsonObject, type SavedKind, toStored } from './savedKinds';
 import { ignoreEarlierWrites } from './storeAnswer';
 
@@ -15,6 +16,9 @@ export interface SavedDocument<Field extends string = string> {
   /** If not the key-value storage as it is. */
   storage?: DocumentStorage;
 }
+
+/** Before each further try of a read that fails: the phone may be locked, or the storage busy. */
+const PAUSES_MS = [100, 300, 600, 1000];
 
 interface SavedField {
   name: string;
@@ -46,7 +50,7 @@ class StoreDocument {
 
     let stored: unknown;
     try {
-      const text = await this.storage.getItem(this.key);
+      const text = await this.readText();
       if (text) stored = JSON.parse(text);
     } finally {
       // Read before the load's own changes count as one: they are in the storage already.
@@ -56,6 +60,18 @@ class StoreDocument {
       this.isWriteOwed = false;
       if (isWriteOwed) this.write(this.toText());
     }
+  }
+
+  /** Until it has failed for good nothing is written, or one bad moment would cost all that was saved. */
+  private async readText(): Promise<string | null> {
+    for (const ms of PAUSES_MS) {
+      try {
+        return await this.storage.getItem(this.key);
+      } catch {
+        await pause(ms);
+      }
+    }
+    return this.storage.getItem(this.key);
   }
 
   private watch(): void {

@@ -22,7 +22,9 @@ export async function rehydrate() {
   AnalyticsTracker.updateSuperProperties();
 
   // Also without a saved customer: her document may have been damaged.
-  const hasSession = !!(await reading)?.[SESSION_COOKIE] || (await restoreSession());
+  const jar = await reading;
+  // What can't be read may still be there. The service will say, and its word makes her copy be read again.
+  const hasSession = !!jar?.[SESSION_COOKIE] || (await restoreSession()) || !jar;
   if (currentCustomerStore.id && !hasSession) {
     // A document that is read after this would bring back what it holds of her.
     await Promise.all(Object.values(rootStores).map(whenRead));
@@ -40,11 +42,5 @@ export async function rehydrate() {
   });
 }
 
-/** Puts the saved copy of the session back into the jar, and answers whether there was one. */
-const restoreSession = () =>
-  new Promise<boolean>((resolve) => {
-    rootStores.currentCustomerStore.setCookie(
-      () => resolve(true),
-      () => resolve(false),
-    );
-  });
+/** Puts the saved copy of the session back into the jar. False: there was certainly none. */
+const restoreSession = () => rootStores.currentCustomerStore.setCookie().catch(() => true);

@@ -167,7 +167,10 @@ test('a cookie that the jar has lost is put back, and she notices nothing', asyn
   jest.spyOn(cookieJar, 'restore').mockResolvedValueOnce(true);
   await expire();
   await asked('who')?.answer({ data: { me: { id: 'A' } } });
-  expect([look(), heard]).toEqual(['current A', ['answered']]);
+  // The first answer was a visitor's.
+  expect([look(), heard]).toEqual(['current A', []]);
+  await asked(CART)?.answer({ data: { mall_cart: {} } });
+  expect(heard).toEqual(['answered']);
 });
 
 test('however often she is forgotten, her addresses wait for her, and no other gets them', async () => {

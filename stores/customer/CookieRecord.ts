@@ -7,6 +7,7 @@ export const SESSION_COOKIE = '_mivora_session';
 export interface CookieRecord {
   domain: string | null;
   name: string | null;
+  /** Null while it lies unread in the secure store. */
   value: string | null;
   origin: string;
   version: string;

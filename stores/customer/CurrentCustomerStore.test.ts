@@ -258,21 +258,14 @@ describe('the cookie copy', () => {
     expect(customer.cookie).toBeNull();
   });
 
-  test.each<[string, string | null, () => Promise<boolean>, string]>([
-    ['taken by the jar', 'secret', async () => true, 'success'],
-    ['refused', 'secret', async () => false, 'failure'],
-    ['failing', 'secret', () => Promise.reject(new Error('jar')), 'failure'],
-    ['without a value', null, async () => true, 'failure'],
-  ])('put back, %s', async (_, value, restore, outcome) => {
+  test.each([
+    ['taken by the jar', 'secret', true, true],
+    ['refused', 'secret', false, false],
+    ['without a value', null, true, false],
+  ])('put back, %s', async (_, value, isTaken, outcome) => {
     customer.cookie = newCookieRecord({ value });
-    restoreJar.mockImplementation(restore);
-    const ended = new Promise((end) =>
-      customer.setCookie(
-        () => end('success'),
-        () => end('failure'),
-      ),
-    );
-    expect(await ended).toBe(outcome);
+    restoreJar.mockResolvedValue(isTaken);
+    expect(await customer.setCookie()).toBe(outcome);
   });
 });
 

@@ -9,7 +9,7 @@ import { withMarks } from './addressBook';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
 import { CustomerProfile } from './CustomerProfile';
 import { savedCustomerFields } from './CustomerRecord';
-import { customerStorage } from './customerStorage';
+import { customerStorage, readSession } from './customerStorage';
 import { session } from './session';
 import { sessionJar } from './sessionJar';
 import {
@@ -109,14 +109,13 @@ export class CurrentCustomerStore extends CustomerProfile {
     );
   }
 
-  /** Puts the copy of the session cookie back into the jar. */
-  setCookie(onSuccess: () => void, onFailure: () => void): void {
-    if (!this.cookie?.value) {
-      onFailure();
-      return;
-    }
-    sessionJar
-      .restore({ ...this.cookie, value: this.cookie.value })
-      .then((isRestored) => (isRestored ? onSuccess() : onFailure()), onFailure);
+  /** Puts the copy of the session cookie back into the jar. Rejects while it can't be read. */
+  async setCookie(): Promise<boolean> {
+    const { cookie } = this;
+    const { login } = session;
+    if (!cookie) return false;
+    const value = cookie.value ?? (await readSession());
+    // She may have signed out meanwhile.
+    return !!value && login === session.login && sessionJar.restore({ ...cookie, value });
   }
 }

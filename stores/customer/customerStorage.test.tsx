@@ -4,7 +4,7 @@ const mockDevice = {
   document: null as string | null,
   /** Every text that was ever written in the clear. */
   written: [] as string[],
-  secret: null as string | null,
+  secrets: {} as Record<string, string>,
   isKeychainLocked: false,
 };
 
@@ -23,15 +23,21 @@ jest.mock('expo-secure-store', () => {
     if (mockDevice.isKeychainLocked) throw new Error('locked');
     return use();
   };
-  const keep = (secret: string | null) => whenUnlocked(() => Object.assign(mockDevice, { secret }));
   return {
-    getItemAsync: () => whenUnlocked(() => mockDevice.secret),
-    setItemAsync: (_: string, value: string) => keep(value),
-    deleteItemAsync: () => keep(null),
+    getItemAsync: (key: string) => whenUnlocked(() => mockDevice.secrets[key] ?? null),
+    setItemAsync: (key: string, value: string) =>
+      whenUnlocked(() => Object.assign(mockDevice.secrets, { [key]: value })),
+    deleteItemAsync: (key: string) => whenUnlocked(() => delete mockDevice.secrets[key]),
   };
 });
 
-jest.mock('@/platform/device/cookieJar', () => ({ cookieJar: { clear: async () => {} } }));
+const mockRestore = jest.fn(async (_origin: string, _copy: object) => true);
+jest.mock('@/platform/device/cookieJar', () => ({
+  cookieJar: {
+    clear: async () => {},
+    restore: (origin: string, copy: object) => mockRestore(origin, copy),
+  },
+}));
 
 /** The customer store of a freshly started app. */
 async function start() {
@@ -47,47 +53,67 @@ const jarWith = (value: string) => ({ [SESSION_COOKIE]: { ...cookie, value } });
 const storedCookie = () => JSON.parse(mockDevice.document ?? '').cookie;
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-function setUp(document: object | null, secret: string | null, isKeychainLocked = false) {
+function setUp(document: object | null, secrets: Record<string, string>, isKeychainLocked = false) {
   const text = document && JSON.stringify(document);
-  Object.assign(mockDevice, { document: text, written: [], secret, isKeychainLocked });
+  Object.assign(mockDevice, { document: text, written: [], secrets, isKeychainLocked });
+  mockRestore.mockClear();
 }
 
 test('the session survives a restart without ever being written in the clear', async () => {
-  setUp(null, null);
+  setUp(null, {});
   (await start()).saveCookie(jarWith('s3cret'));
   await settle();
   expect(storedCookie()).toEqual(cookie);
 
   const restarted = await start();
-  expect(restarted.cookie).toMatchObject({ ...cookie, value: 's3cret' });
+  expect(await restarted.setCookie()).toBe(true);
+  expect(mockRestore.mock.lastCall?.[1]).toMatchObject({ ...cookie, value: 's3cret' });
 
   restarted.saveCookie(jarWith('s3cret-renewed'));
   require('../forget').forget(restarted);
   await settle();
-  expect([storedCookie(), mockDevice.secret]).toEqual([null, null]);
+  expect([storedCookie(), mockDevice.secrets]).toEqual([null, {}]);
   expect(mockDevice.written.join()).not.toContain('s3cret');
 });
 
-test.each<[string, Parameters<typeof setUp>]>([
-  ['the keychain has outlived a reinstall', [{ id: '7' }, 'left-over']],
-  ['the keychain has lost the value', [{ id: '7', cookie }, null]],
-  ['the keychain is locked', [{ id: '7', cookie }, 's3cret', true]],
-])('the customer loads without a copy when %s', async (_, device) => {
-  setUp(...device);
-  expect(await start()).toMatchObject({ id: '7', cookie: null });
+test.each([
+  ['the keychain has outlived a reinstall', { id: '7' }, { session: 'left-over' }],
+  ['the keychain has lost the value', { id: '7', cookie }, {}],
+])('there is no copy when %s', async (_, document, secrets) => {
+  setUp(document, secrets);
+  expect(await (await start()).setCookie()).toBe(false);
+});
+
+test('while the keychain is locked nobody can tell, and nothing is written over the copy', async () => {
+  const former = { 'currentCustomer.session': 's3cret' };
+  setUp({ id: '7', cookie }, former, true);
+  const customer = await start();
+  await expect(customer.setCookie()).rejects.toThrow('locked');
+
+  mockDevice.isKeychainLocked = false;
+  customer.nickname = 'Lin';
+  await settle();
+  expect([storedCookie(), mockDevice.secrets]).toEqual([cookie, former]);
+  expect(await customer.setCookie()).toBe(true);
+
+  // What the jar then holds is kept where a locked phone can read it.
+  customer.saveCookie(jarWith('s3cret'));
+  await settle();
+  expect([storedCookie(), mockDevice.secrets]).toEqual([cookie, { session: 's3cret' }]);
 });
 
 test.each([
-  ['moves to the keychain', false, cookie, 's3cret'],
-  ['stays while the keychain is locked', true, { ...cookie, value: 's3cret' }, null],
-])('a value in the clear from an earlier version %s', async (_, isLocked, stored, secret) => {
-  setUp({ id: '7', cookie: { ...cookie, value: 's3cret' } }, null, isLocked);
+  ['moves to the keychain', false, cookie, { session: 's3cret' }],
+  ['stays while the keychain is locked', true, { ...cookie, value: 's3cret' }, {}],
+])('a value in the clear from an earlier version %s', async (_, isLocked, stored, secrets) => {
+  setUp({ id: '7', cookie: { ...cookie, value: 's3cret' } }, {}, isLocked);
   expect((await start()).cookie?.value).toBe('s3cret');
-  expect([storedCookie(), mockDevice.secret]).toEqual([stored, secret]);
+  await settle();
+  expect([storedCookie(), mockDevice.secrets]).toEqual([stored, secrets]);
 });
 
 test('a failed secure write leaves no copy rather than the older session, until it works', async () => {
-  setUp({ id: '7', cookie }, 'older');
+  setUp({ id: '7', cookie }, { session: 'older' });
   const customer = await start();
   mockDevice.isKeychainLocked = true;
   customer.saveCookie(jarWith('newer'));
@@ -97,5 +123,5 @@ test('a failed secure write leaves no copy rather than the older session, until 
   mockDevice.isKeychainLocked = false;
   customer.nickname = 'Lin';
   await settle();
-  expect([storedCookie(), mockDevice.secret]).toEqual([cookie, 'newer']);
+  expect([storedCookie(), mockDevice.secrets]).toEqual([cookie, { session: 'newer' }]);
 });

@@ -23,7 +23,7 @@ class Session {
   private owner: string | null = null;
   /** Counts up with each new cookie: an answer to an earlier one says nothing about this one. */
   login = 0;
-  /** Counts up whenever she goes on after her session had ended. */
+  /** Counts up whenever she goes on after she was a visitor to the service. */
   renewals = 0;
 
   constructor() {
@@ -55,6 +55,12 @@ class Session {
     this.owner = customerId;
     this.customerId = customerId;
     this.state = 'current';
+  }
+
+  /** The jar had lost her cookie, and has it back. */
+  regain(): void {
+    this.login += 1;
+    this.renewals += 1;
   }
 
   /** The new cookie names nobody. */
