@@ -32,6 +32,13 @@ const act = fc.oneof(
   },
 );
 
+/** iOS first asks whether to open the payment app, and the app is back for a moment. */
+function openAppOnIPhone() {
+  standIns.leaveApp();
+  standIns.returnToApp();
+  standIns.leaveApp();
+}
+
 interface Order {
   id: string;
   price: number;
@@ -133,7 +140,7 @@ function start(
     const order = orders.find(({ id }) => id === payment?.authorization_details);
     const { isPaid, word } = visits.shift() ?? { isPaid: false, word: 'cancelled' };
     asked.push([order?.price, confirmed]);
-    standIns.leaveApp();
+    openAppOnIPhone();
     await step('she comes back');
     // Nothing can be paid twice there.
     const isRefused = order?.isCharged || order?.isCancelled;
@@ -297,6 +304,30 @@ test('a charge that no payment app shows is confirmed at what it costs by now', 
   await pass(1);
   close();
   expect(told).toEqual([['repriced', 0], 481]);
+});
+
+test('the page waits until she is back from the payment app, however iOS opens that', async () => {
+  const order = { id: '1', summary: { total_amount: 5 } };
+  const flow: Flow = {
+    name: 'paying',
+    success: () => 'paid',
+    request: async () => ({ order, payment: { authorization_details: 'x' } }) as never,
+    findNew: async () => ({ standing: 'unmade' }),
+    findOrder: async () => ({ standing: 'open' }),
+  };
+  jest.mocked(openPaymentApp).mockImplementation(() => {
+    openAppOnIPhone();
+    return new Promise(() => {});
+  });
+  const screen: PayScreen = { keys: () => ['paying'], onPaid: () => true, onUnpaid: () => true };
+  const close = payments.listen(screen);
+  payments.pay(flow, { what: null, keys: ['paying'], type: 'alipay', price: 5 }, screen);
+  await pass(30);
+  expect(payments.stateOf(['paying'])).toBe('inApp');
+  standIns.returnToApp();
+  await pass(30);
+  expect(payments.stateOf(['paying'])).toBe('free');
+  close();
 });
 
 test('what she has confirmed stays here if she leaves before it could be sent', async () => {

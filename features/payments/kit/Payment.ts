@@ -273,10 +273,15 @@ export class Payment {
     const { isInDoubt } = this.attempt;
     this.update({ isInDoubt: true });
     let isAway = false;
+    let grace: ReturnType<typeof setTimeout> | undefined;
     const stopListening = appState.listen((status) => {
+      // iOS asks her whether to open the payment app, and as that question closes she isn't back yet.
+      clearTimeout(grace);
       if (status !== 'active') return;
-      stopListening();
-      setTimeout(() => isLatest() && this.check(isAway ? 'away' : 'unclear'), ANSWER_GRACE_MS);
+      grace = setTimeout(() => {
+        stopListening();
+        if (isLatest()) this.check(isAway ? 'away' : 'unclear');
+      }, ANSWER_GRACE_MS);
     });
     const word = await openPaymentApp(answer);
     isAway = word === 'away';
