@@ -37,7 +37,7 @@ beforeEach(async () => {
   };
   forgetCustomer();
   currentCustomerStore.loginModalAction = null;
-  appStore.isGuided = false;
+  Object.assign(appStore, { isGuided: false, userAgreementAccepted: true });
   standIns.reset();
   standIns.setSwitch('weChatInstalled', true);
 });

@@ -84,6 +84,22 @@ journey('a saved customer without any session is signed out unasked', async (app
   expect(await asked(app, 'mall_cart')).toEqual([]);
 });
 
+journey('on a phone set up from a backup she accepts the agreement first', async (app) => {
+  const { page } = app;
+  await app.startAs('member');
+  // Cookies travel, what the app has saved doesn't.
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await app.until(async () => (await customer(app))?.id);
+  await app.comesToRest();
+  const vendorsCalls = async () => (await app.sdkCalls()).filter(({ sdk }) => sdk === 'analytics');
+  expect(await vendorsCalls()).toEqual([]);
+
+  await app.tap('button', '同意');
+  await app.arrivesAt('Home');
+  expect(await vendorsCalls()).not.toEqual([]);
+});
+
 journey('the first activation is reported and preloads the clothing list, once', async (app) => {
   const installs = async () =>
     (await app.sdkCalls()).filter(({ args }) => args[0] === 'app_install');

@@ -31,7 +31,8 @@ function GuideContainer({ navigation }: ScreenProps<'Guide'>) {
   );
 
   const ifAgreed = (action: () => void) => async () => {
-    if (await showUserAgreement(navigation)) action();
+    // Whoever was signed in already has gone on to the home.
+    if ((await showUserAgreement(navigation)) && !appStore.isGuided) action();
   };
 
   return (
