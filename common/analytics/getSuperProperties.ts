@@ -17,7 +17,8 @@ export function getSuperProperties() {
   const { currentRoute } = rootStores.modalStore;
   return {
     current_subtype_value: subscription?.subscription_type?.id ?? 'null',
-    current_subtype_name: getMemberStatusName(),
+    // Left out, it would keep its last value.
+    current_subtype_name: getMemberStatusName() ?? '',
     locked_tote_count: lockedToteCount ?? 0,
     ...(currentRoute && { screen_name: currentRoute }),
   };

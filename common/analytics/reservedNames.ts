@@ -39,6 +39,10 @@ const RESERVED_NAMES = new Set([
 
 export const toSinkName = (name: string) => (RESERVED_NAMES.has(name) ? `_${name}` : name);
 
-/** A copy whose top-level names the sink accepts. */
+/** A copy whose top-level names the sink accepts, without those of no value: a null ends the app on iOS. */
 export const toSinkProperties = (properties: AnalyticsProperties): AnalyticsProperties =>
-  Object.fromEntries(Object.entries(properties).map(([name, value]) => [toSinkName(name), value]));
+  Object.fromEntries(
+    Object.entries(properties)
+      .filter(([, value]) => value != null)
+      .map(([name, value]) => [toSinkName(name), value]),
+  );

@@ -8,7 +8,7 @@ const fail = () => {
 };
 
 afterEach(() => {
-  NativeModules.ShopModule = undefined;
+  delete NativeModules.ShopModule;
   jest.restoreAllMocks();
 });
 
@@ -65,7 +65,11 @@ test.each(['ios', 'android'] as const)('a module on %s hears who listens to it',
   expect([addListener.mock.calls, removeListeners.mock.calls]).toEqual([[['opened']], [[1]]]);
 });
 
-test('listening works without the module, and ends with its remover', () => {
+test.each([
+  ['the module is missing', undefined],
+  ['React Native refuses it', fail],
+])('listening works where %s, and ends with its remover', (_, get) => {
+  if (get) Object.defineProperty(NativeModules, 'ShopModule', { get, configurable: true });
   const listener = jest.fn();
   const remove = sdk.event('opened')(listener);
   DeviceEventEmitter.emit('opened', 1);

@@ -1,4 +1,10 @@
-import { DeviceEventEmitter, NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import {
+  DeviceEventEmitter,
+  type EventSubscription,
+  NativeEventEmitter,
+  NativeModules,
+  Platform,
+} from 'react-native';
 import type { Command, ConnectSdk, Query } from './connectSdk.types';
 import { reportFault } from './sdkFaults';
 
@@ -47,10 +53,16 @@ export const connectSdk: ConnectSdk = (_name, nativeModule) => ({
     },
 
   event: (name) => (listener) => {
-    const module = NativeModules[nativeModule];
-    // The module is told of its listeners, and keeps what nobody would hear.
-    const emitter = module ? new NativeEventEmitter(module) : DeviceEventEmitter;
-    const subscription = emitter.addListener(name, listener);
+    let subscription: EventSubscription | undefined;
+    try {
+      const module = NativeModules[nativeModule];
+      // The module is told of its listeners, and keeps what nobody would hear.
+      if (module) subscription = new NativeEventEmitter(module).addListener(name, listener);
+    } catch (error) {
+      // React Native refuses a module that declares a method as it can't be called.
+      reportFault(`${nativeModule}.${name}`, error);
+    }
+    subscription ??= DeviceEventEmitter.addListener(name, listener);
     return () => subscription.remove();
   },
 });

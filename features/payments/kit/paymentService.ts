@@ -1,5 +1,6 @@
 /** The requests that cost money, and the way to the payment app. `Payment` calls both. */
 import type { VariablesOf } from 'gql.tada';
+import noop from 'lodash/noop';
 import { SERVICE_TYPES } from '@/api';
 import type { MUTATION_EXTENDSUBSCRIPTION } from '@/api/groups/extendSubscription';
 import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
@@ -96,8 +97,7 @@ export async function openPaymentApp({ payment }: PaymentAnswer): Promise<AppWor
     alipay.setReturnScheme(settings.alipayReturnScheme);
     return WORDS.get((await alipay.pay(signed.alipay_sdk_url))?.resultStatus);
   };
-  const word = await open().catch((failure) => WORDS.get(failure?.errCode));
-  return word || 'failed';
+  return (await open().catch(noop)) || 'failed';
 }
 
 function readSignedText(text: Maybe<string>): Record<string, unknown> {
