@@ -13,7 +13,8 @@ beforeEach(() => {
 const get = () => GET('/a', {}, onSuccess, onFailure);
 const post = () => POST('/a', {}, onSuccess, onFailure);
 
-test('parameters are appended as they are, a body goes as JSON, and both carry the session', () => {
+test('parameters are appended as they are, a body goes as JSON, and all carry the session', () => {
+  jest.useFakeTimers({ now: 3 * 60 * 60 * 1000 });
   GET('/a?', { page: 1, stack: '%7B' });
   GET('/b');
   POST('/c', { customer: { id: '7' } });
@@ -21,9 +22,10 @@ test('parameters are appended as they are, a body goes as JSON, and both carry t
   const common = { credentials: 'include', headers: { 'X-REQUESTED_WITH': 'XMLHttpRequest' } };
   expect(service.requests).toMatchObject([
     { ...common, method: 'GET', address: '/a?page=1&stack=%7B&' },
-    { ...common, method: 'GET', address: '/b' },
+    { ...common, method: 'GET', address: '/b?hour=3' },
     { ...common, method: 'POST', address: '/c', body: '{"customer":{"id":"7"}}' },
   ]);
+  jest.useRealTimers();
 });
 
 test.each([

@@ -31,6 +31,12 @@ function deliver<Body>(
   );
 }
 
+const HOUR_MS = 60 * 60 * 1000;
+
+/** A document that names no expiry would stay in an iPhone's cache for days, this way for an hour. */
+const renewedHourly = (address: string) =>
+  address.includes('?') ? address : `${address}?hour=${Math.floor(Date.now() / HOUR_MS)}`;
+
 /**
  * Parameters are appended as they are: an address that takes some ends in "?", and the caller
  * encodes any value that needs it.
@@ -44,7 +50,8 @@ export function GET<Body = unknown>(
 ): void {
   const load = async (): Promise<Body> => {
     const pairs = Object.entries(parameters ?? {}).map(([name, value]) => `${name}=${value}&`);
-    return JSON.parse(await fetchText(address + pairs.join(''), { method: 'GET', ...options }));
+    const whole = renewedHourly(address + pairs.join(''));
+    return JSON.parse(await fetchText(whole, { method: 'GET', ...options }));
   };
   deliver(load, onSuccess, onFailure);
 }
