@@ -6,6 +6,7 @@ import { renewSession } from '@/common/signIn/renewSession';
 import { watchSignIn } from '@/common/signIn/watchSignIn';
 import { sdkFaults } from '@/platform/sdk/sdkFaults';
 import { rootStores } from '@/stores';
+import { carryAddresses } from '@/stores/customer/carryAddresses';
 import { session } from '@/stores/customer/session';
 import { reporter } from '@/stores/reporter';
 import { reportSdkFault } from '../errors/errorReports';
@@ -26,5 +27,6 @@ export function connectStores() {
   sdkFaults.tell = reportSdkFault;
   Object.assign(routeTable, routes);
   currentCustomerStore.setOneClickLogin(startOneClickLogin);
+  carryAddresses();
   watchSignIn(() => ({ onSignOut: getProductSearchSections }));
 }
