@@ -2,7 +2,10 @@ import { reloadAppAsync } from 'expo';
 import { Dimensions } from 'react-native';
 import { startInHost } from './startInHost';
 
-jest.mock('expo', () => ({ reloadAppAsync: jest.fn() }));
+jest.mock('expo', () => ({
+  ...jest.requireActual('expo'),
+  reloadAppAsync: jest.fn(),
+}));
 jest.useFakeTimers();
 
 test('the app starts anew for a folded phone, not for a turned one, and never in a circle', async () => {

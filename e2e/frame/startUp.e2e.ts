@@ -96,8 +96,8 @@ journey('on a phone set up from a backup she accepts the agreement first', async
   expect(await vendorsCalls()).toEqual([]);
 
   await app.tap('button', '同意');
-  await app.arrivesAt('Home');
-  expect(await vendorsCalls()).not.toEqual([]);
+  await app.until(async () => (await vendorsCalls()).length);
+  expect(await app.saved('app')).toMatchObject({ isGuided: true });
 });
 
 journey('the first activation is reported and preloads the clothing list, once', async (app) => {
