@@ -10,6 +10,7 @@ import { FlatList, type FlatListProps } from 'react-native';
 import { tellOffset } from '@/platform/gestures/tellOffset';
 import { useLatest } from '@/platform/useLatest';
 import { PullToRefresh } from '../gestures/PullToRefresh';
+import { pullable } from '../gestures/pullable';
 import { EndWatch } from './EndWatch';
 import { KeptJump, type ListScroller } from './KeptJump';
 import { ListFoot } from './ListFoot';
@@ -72,6 +73,7 @@ export function PagedFlatList<Item>(allProps: PagedFlatListProps<Item>) {
         onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
       }
       {...props}
+      contentContainerStyle={[pullable, props.contentContainerStyle]}
       ref={list}
       ListFooterComponent={
         props.ListFooterComponent && <ListFoot end={end}>{props.ListFooterComponent}</ListFoot>

@@ -13,6 +13,7 @@ export const useSidewaysDrag: UseSidewaysDrag = (handlers) => {
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
         Math.abs(dx) > Math.max(START_DISTANCE, Math.abs(dy)),
       onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => latest.current.onStart?.(),
       onPanResponderMove: (_event, { dx }) => latest.current.onMove(dx),
       onPanResponderRelease: (_event, { dx }) => latest.current.onEnd(dx),
       onPanResponderTerminate: (_event, { dx }) => latest.current.onEnd(dx),

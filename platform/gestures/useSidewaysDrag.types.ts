@@ -3,6 +3,8 @@ import type { GestureResponderHandlers, View } from 'react-native';
 
 /** Distances count from where the drag began, and are negative to the left. */
 interface SidewaysDragHandlers {
+  /** Phones alone tell: in a browser nothing else moves meanwhile. */
+  onStart?(): void;
   onMove(distance: number): void;
   onEnd(distance: number): void;
 }

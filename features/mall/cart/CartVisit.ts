@@ -30,6 +30,8 @@ export class CartVisit {
   status: Search<unknown>['status'] = 'asking';
   /** She has asked for the checkout, which waits for the price. */
   isOrdering = false;
+  /** She swipes a line aside. */
+  isListHeld = false;
   readonly pricing = new PricePreview(
     SERVICE_TYPES.mall.PREVIEW_MALL_ORDER,
     ({ preview_mall_order }) => preview_mall_order?.total_goods_price,
@@ -41,7 +43,12 @@ export class CartVisit {
   private readonly removals = observable.map<CartLine['id'], Sender>({}, { deep: false });
 
   constructor(private readonly screen: Screen) {
-    makeObservable(this, { isManage: observable, status: observable, isOrdering: observable });
+    makeObservable(this, {
+      isManage: observable,
+      status: observable,
+      isOrdering: observable,
+      isListHeld: observable,
+    });
   }
 
   /** The ids of lines whose removal is on its way. */
@@ -62,6 +69,14 @@ export class CartVisit {
       stopPricing();
       this.pricing.stop();
       this.poll.stop();
+    };
+  };
+
+  /** Returns the function that lets it go. */
+  holdList = () => {
+    this.isListHeld = true;
+    return () => {
+      this.isListHeld = false;
     };
   };
 

@@ -45,7 +45,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
   }
 
   return (
-    <SwipeToDelete onDelete={() => cart.remove([item])}>
+    <SwipeToDelete holdList={cart.holdList} onDelete={() => cart.remove([item])}>
       <Touchable
         activeOpacity={1}
         testID={`cart-line-${product?.id}`}

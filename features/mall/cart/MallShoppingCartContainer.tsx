@@ -1,6 +1,6 @@
 import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_RECEIVE_INCENTIVE_OPERATION_PLAN } from '@/api/groups/mall';
@@ -66,9 +66,12 @@ export default observer(function MallShoppingCartContainer({
     askForCoupons();
   });
 
-  function openProduct({ product: item }: CartLine) {
-    if (item) navigation.push('MallProductDetails', { item, column: Column.MallShoppingCart });
-  }
+  const openProduct = useCallback(
+    ({ product: item }: CartLine) => {
+      if (item) navigation.push('MallProductDetails', { item, column: Column.MallShoppingCart });
+    },
+    [navigation],
+  );
 
   const isLate = useIsAfter(PATIENCE_MS);
   const hasLines = mallStore.lines.length > 0;
@@ -90,6 +93,7 @@ export default observer(function MallShoppingCartContainer({
         {cart.areOffersKnown || isLate ? (
           <FlatList
             testID="mall-cart"
+            scrollEnabled={!cart.isListHeld}
             data={mallStore.cart_items.slice()}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <MallCartItem item={item} cart={cart} onOpen={openProduct} />}

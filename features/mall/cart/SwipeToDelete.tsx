@@ -1,5 +1,5 @@
 import clamp from 'lodash/clamp';
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Motion } from '@/common/gestures/Motion';
 import { colors, fontSize } from '@/common/theme';
@@ -11,10 +11,18 @@ const ACTION_WIDTH = 74;
 const FRICTION = 2;
 const STAYS_OPEN_FROM = 40;
 
+type Props = PropsWithChildren<{
+  /** Keeps the list still until the returned function runs: an iPhone's would move with her finger. */
+  holdList(): () => void;
+  onDelete(): void;
+}>;
+
 /** A row that uncovers "删除" when it is swiped to the left. */
-export function SwipeToDelete({ onDelete, children }: PropsWithChildren<{ onDelete(): void }>) {
+export function SwipeToDelete({ holdList, onDelete, children }: Props) {
   const [shift] = useState(() => new Motion(0));
   const [isOpen, setIsOpen] = useState(false);
+  const [isHeld, setIsHeld] = useState(false);
+  useEffect(() => (isHeld ? holdList() : undefined), [isHeld, holdList]);
 
   const shiftAt = (distance: number) =>
     clamp((isOpen ? -ACTION_WIDTH : 0) + distance / FRICTION, -ACTION_WIDTH, 0);
@@ -25,8 +33,12 @@ export function SwipeToDelete({ onDelete, children }: PropsWithChildren<{ onDele
   }
 
   const drag = useSidewaysDrag({
+    onStart: () => setIsHeld(true),
     onMove: (distance) => shift.set(shiftAt(distance)),
-    onEnd: (distance) => settle(-shiftAt(distance) > STAYS_OPEN_FROM),
+    onEnd(distance) {
+      setIsHeld(false);
+      settle(-shiftAt(distance) > STAYS_OPEN_FROM);
+    },
   });
   const lag = shift.value.interpolate({ inputRange: [-ACTION_WIDTH, 0], outputRange: [0, 50] });
 

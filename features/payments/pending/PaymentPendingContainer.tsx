@@ -5,6 +5,7 @@ import { SERVICE_TYPES } from '@/api';
 import { emit } from '@/common/events/events';
 import { useEvent } from '@/common/events/useEvent';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
+import { pullable } from '@/common/gestures/pullable';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { PATIENT_ROUNDS } from '@/common/requests/askUntilFound';
@@ -97,6 +98,7 @@ export default observer(function PaymentPendingContainer({
           <Text style={styles.advice}>如果忘记归还了，请联系我们客服进行处理</Text>
           <ScrollView
             style={sectionStyles.page}
+            contentContainerStyle={pullable}
             refreshControl={
               <PullToRefresh refreshing={answer.status === 'asking'} onRefresh={answer.askAgain} />
             }

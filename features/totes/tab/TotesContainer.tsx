@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
 import { membershipChanged } from '@/common/events/facts';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
+import { pullable } from '@/common/gestures/pullable';
 import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -78,7 +79,7 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
           testID="totes"
           showsVerticalScrollIndicator={false}
           style={entryState === 'default' && styles.overview}
-          contentContainerStyle={entryState === 'default' && styles.clearOfFloats}
+          contentContainerStyle={[pullable, entryState === 'default' && styles.clearOfFloats]}
           refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={pull} />}
         >
           {entryState === 'default' ? (
