@@ -6,6 +6,7 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon, SearchIcon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
+import { device } from '@/platform/device/device';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { searchBarStyles } from './searchBarStyles';
 
@@ -33,6 +34,9 @@ export function SearchField({ value, onChangeText, onSubmit, onCancel }: Props) 
           placeholder="海量单品等你来搜"
           placeholderTextColor={colors.textFaint}
           enterKeyHint="search"
+          // An iPhone would turn brands into ordinary words. Android takes it for "no suggestions", which
+          // Chinese is typed with.
+          autoCorrect={device.os === 'android' ? undefined : false}
           style={[searchBarStyles.keyword, styles.input]}
           onChangeText={onChangeText}
           onSubmitEditing={onSubmit}
