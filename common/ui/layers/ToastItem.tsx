@@ -7,6 +7,7 @@ import { useInsets } from '../edges/useInsets';
 import { fadeTo, springTo } from '../motion/fadeTo';
 import { AppImage } from '../pictures/AppImage';
 import { Text } from '../text/Text';
+import { useAnnouncement } from './useAnnouncement';
 
 const HIDE_MS = 350;
 
@@ -34,6 +35,8 @@ export function ToastItem({ message, onGone, ...host }: Props) {
     tellFromEffect('onShow');
     return () => tellFromEffect('onHide');
   }, []);
+
+  useAnnouncement(message.text);
 
   const onHidden = useEffectEvent(onGone);
   useEffect(() => {

@@ -3,6 +3,7 @@ import { colors, fontSize, radius } from '../../theme';
 import { Spinner } from '../motion/Spinner';
 import { Text } from '../text/Text';
 import { Backdrop } from './Backdrop';
+import { useAnnouncement } from './useAnnouncement';
 
 interface Props {
   message: string;
@@ -13,6 +14,7 @@ interface Props {
 
 /** The small dark box that says what she waits for. Made for `showWaitingNotice`. */
 export function ToastView({ message, hasSpinner = true, dim = 0 }: Props) {
+  useAnnouncement(message);
   return (
     <Backdrop opacity={dim}>
       <View role="status" style={styles.box}>
