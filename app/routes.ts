@@ -18,7 +18,7 @@ import { totesRoutes } from '@/features/totes/routes';
 
 /** Every route but `root`, which holds the tabs. Pushes and links name them: don't respell them. */
 export const routes: Record<Exclude<RouteName, 'root'>, Route> = {
-  WebPage: route<WebPageParams>({ isOneOfMany: true }),
+  WebPage: route<WebPageParams>({ shows: ({ uri }) => uri }),
   ...accountRoutes,
   ...catalogueRoutes,
   ...communityRoutes,

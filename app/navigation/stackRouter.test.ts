@@ -8,7 +8,7 @@ import { route } from '@/common/navigation/route';
 import { routeTable } from '@/common/navigation/routeTable';
 import { stackRouter } from './stackRouter';
 
-routeTable.Brand = route({ isOneOfMany: true });
+routeTable.Brand = route<{ id: number }>({ shows: ({ id }) => id });
 
 const { goBack, navigate } = CommonActions;
 const { pop, popToTop, push, replace } = StackActions;
@@ -22,13 +22,14 @@ const from = <Action>(source: string, action: Action) => ({ ...action, source })
 
 type Step = object | ((top: string) => object);
 const fromTop = (action: object) => (top: string) => from(top, action);
-const brand = (id: number) => fromTop(navigate('Brand', { id }));
+const brand = (id: number | string) => fromTop(navigate('Brand', { id }));
 const outside = (name: string, params?: object) => navigate(name, params, { pop: false });
 
 // biome-ignore format: one line a case
 test.each<[string, Step[], string]>([
   ['navigate returns to an open screen', [navigate('B')], 'A B'],
-  ['unless it shows another thing', [brand(1), brand(1), brand(2), fromTop(push('D')), brand(1)], 'A B C Brand Brand D Brand'],
+  ['unless it shows another thing', [brand(1), brand(2), fromTop(push('D')), brand(3)], 'A B C Brand Brand D Brand'],
+  ['and to the one with the same thing', [brand(1), brand(2), fromTop(push('D')), brand('1')], 'A B C Brand'],
   ['a double tap opens one thing', [from('C', navigate('Brand', { id: 1 })), from('C', navigate('Brand', { id: 1 }))], 'A B C Brand'],
   ['from outside an open screen is made anew, on top', [outside('B'), outside('B')], 'A C B'],
   ['but not another thing', [brand(1), outside('Brand', { id: 2 }), outside('Brand', { id: 1 })], 'A B C Brand Brand'],

@@ -5,7 +5,7 @@ import {
   StackActions,
   type StackNavigationState,
 } from '@react-navigation/native';
-import { comparer } from 'mobx';
+import findLastIndex from 'lodash/findLastIndex';
 import { navigationRef } from '@/common/navigation/navigationRef';
 import { routeTable } from '@/common/navigation/routeTable';
 
@@ -16,16 +16,17 @@ const CLOSING_ACTIONS = ['GO_BACK', 'POP', 'POP_TO_TOP', 'REPLACE'];
 type State = StackNavigationState<ParamListBase>;
 type Opening = { name?: string; params?: object; pop?: boolean };
 
+const nameThing = ({ name = '', params }: Opening) =>
+  // A link brings ids as text.
+  String(routeTable[name]?.shows?.(params ?? {}));
+
+const showsSame = (one: Opening, other: Opening) =>
+  one.name === other.name && nameThing(one) === nameThing(other);
+
 /** The second tap of a double tap: a covered screen asks for the very screen that covers it. */
 function isRepeated({ source, payload }: NavigationAction, { routes }: State) {
   const top = routes.at(-1);
-  const { name, params } = payload as Opening;
-  return (
-    !!source &&
-    source !== top?.key &&
-    name === top?.name &&
-    comparer.structural(params, top?.params)
-  );
+  return !!source && !!top && source !== top.key && showsSame(payload as Opening, top);
 }
 
 function navigate<Result>(
@@ -33,27 +34,26 @@ function navigate<Result>(
   state: State,
   act: (from: State, change: Partial<NavigationAction>) => Result,
 ) {
-  const { name, params, pop } = action.payload as Opening;
-  const [first, top] = [state.routes[0], state.routes.at(-1)];
-  const isOneOfMany = routeTable[name ?? '']?.isOneOfMany;
-  const isSame = (route?: State['routes'][number]) =>
-    route?.name === name && (!isOneOfMany || comparer.structural(params, route?.params));
+  const opening = action.payload as Opening;
+  const openOn = (routes: State['routes'], type: 'PUSH' | 'NAVIGATE') =>
+    act({ ...state, routes, index: routes.length - 1 }, { type });
 
   // The first holds the tabs, which stay.
-  if (pop === false && name !== first?.name) {
+  if (opening.pop === false && opening.name !== state.routes[0]?.name) {
     if (isRepeated(action, state)) return state;
-    const routes = state.routes.filter((route) => !isSame(route));
-    return act({ ...state, routes, index: routes.length - 1 }, { type: 'PUSH' });
+    return openOn(
+      state.routes.filter((route) => !showsSame(opening, route)),
+      'PUSH',
+    );
   }
-  // From a covered screen it is the second tap of a double tap.
-  const opensAnother = action.source === top?.key && isOneOfMany && !isSame(top);
-  if (opensAnother) return act(state, { type: 'PUSH' });
-  return act(state, { payload: { ...action.payload, pop: true } });
+  const place = findLastIndex(state.routes, (route) => showsSame(opening, route));
+  if (place < 0) return openOn(state.routes, 'PUSH');
+  return openOn(state.routes.slice(0, place + 1), 'NAVIGATE');
 }
 
 /**
- * How our stacks differ from the toolkit's. `navigate` returns to an open screen of that name, unless
- * that shows another thing. With `pop: false` the screen is made anew and opens on top of all others.
+ * How our stacks differ from the toolkit's. `navigate` returns to the open screen that shows the same
+ * thing. With `pop: false` that is made anew and opens on top of all others.
  * Closing acts from the screen that asked. What lies on top of it stays, as she may have opened it
  * while an answer or a countdown was still on its way. And a closed screen can close nothing: else
  * a double tap would take a second one with it.

@@ -2,9 +2,19 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import type { ProductsTabName, RouteName, ScreenProps } from './ScreenProps';
 
-interface RouteFacts {
-  /** It shows one of many things: another one opens over it, and going back leads to the first. */
-  isOneOfMany?: true;
+/** What a link or a push brings: any part may be missing. */
+type Brought<Value> = Value extends object
+  ? { readonly [Key in keyof Value]?: Brought<Value[Key]> | null }
+  : Value;
+
+type Id = string | number | boolean | null | undefined;
+
+interface RouteFacts<Params> {
+  /**
+   * The id of the thing that it shows, where there are many. Another one opens over it, and going back
+   * leads to the first. Without it, the open screen gets the new parameters.
+   */
+  shows?(params: Brought<NonNullable<Params>>): Id | readonly (Id | readonly Id[])[];
   /** A visitor would find nothing there, or wait for ever. A link or a push lets her sign in first. */
   needsCustomer?: true;
   /** Beyond the stack's defaults. */
@@ -14,13 +24,13 @@ interface RouteFacts {
 }
 
 /** What is known of a route before its screen has been loaded. */
-export interface Route<Params = unknown> extends RouteFacts {
+export interface Route<Params = unknown> extends RouteFacts<Params> {
   /** Only for the types: it is never set. */
   params: Params;
 }
 
 /** A row of an area's `routes.ts`. */
-export const route = <Params = undefined>(facts: RouteFacts = {}) => facts as Route<Params>;
+export const route = <Params = undefined>(facts: RouteFacts<Params> = {}) => facts as Route<Params>;
 
 export type ParamsOf<Routes extends Record<string, Route>> = {
   [Name in keyof Routes]: Routes[Name]['params'];

@@ -23,9 +23,9 @@ interface SinglePostParams extends PostParams {
 export const communityRoutes = {
   CustomerPhotoDetails: route<
     PostParams & { isFromNotification?: boolean; review_id?: string | number }
-  >({ isOneOfMany: true }),
-  CustomerPhotoFinished: route<SinglePostParams>({ isOneOfMany: true, needsCustomer: true }),
-  ProductCustomerPhoto: route<SinglePostParams>({ isOneOfMany: true }),
+  >({ shows: ({ id }) => id }),
+  CustomerPhotoFinished: route<SinglePostParams>({ shows: ({ id }) => id, needsCustomer: true }),
+  ProductCustomerPhoto: route<SinglePostParams>({ shows: ({ id }) => id }),
   CustomerPhotosReviewed: route<{ data?: ShownPost } | undefined>({ needsCustomer: true }),
   RelatedToteProducts: route<{
     toteProducts: readonly PostedItem[];
@@ -43,7 +43,10 @@ export const communityRoutes = {
     /** Missing when a push or a link opens it. */
     updateStickers?(photos: readonly DraftPhoto[]): void;
     renounceTagging?(): void;
-  }>({ options: noSwipe }),
+  }>({
+    shows: ({ toteProduct, photos }) => [toteProduct?.id, photos?.[0]?.uri],
+    options: noSwipe,
+  }),
   MyCustomerPhotos: route<{ toteId?: Maybe<number | string> } | undefined>({ needsCustomer: true }),
   SubmitCustomerPhoto: route<{
     toteProduct: PostedItem;
@@ -56,7 +59,7 @@ export const communityRoutes = {
       toteProductId: Maybe<number>,
       isLatest: boolean,
     ): void;
-  }>({ needsCustomer: true, options: noSwipe }),
+  }>({ shows: ({ toteProduct }) => toteProduct?.id, needsCustomer: true, options: noSwipe }),
   SearchProduct: route<
     | {
         selectedProducts?: readonly TaggedProduct[];
@@ -70,7 +73,7 @@ export const communityRoutes = {
   /** A link brings the id as text. */
   OtherCustomerHome: route<
     { customerId: Maybe<number | string>; avatarUrl?: Maybe<string> } | undefined
-  >({ isOneOfMany: true }),
+  >({ shows: ({ customerId }) => customerId }),
 };
 
 declare module '@/common/navigation/ScreenProps' {

@@ -30,10 +30,12 @@ export const mallRoutes = {
   MallPaymentSuccess: route<{ id: Maybe<string> } | undefined>(),
   MallMyOrders: route({ needsCustomer: true }),
   MallMyOrdersDetail: route<{ id: Maybe<string> } | undefined>({
-    isOneOfMany: true,
+    shows: ({ id }) => id,
     needsCustomer: true,
   }),
-  MallCollection: route<MallCollectionParams | undefined>({ isOneOfMany: true }),
+  MallCollection: route<MallCollectionParams | undefined>({
+    shows: ({ column, id, brand }) => [column, id, brand?.id],
+  }),
 };
 
 declare module '@/common/navigation/ScreenProps' {

@@ -37,7 +37,7 @@ export const onboardingRoutes = {
     options: noSwipe,
   }),
   /** The hint rests on this height and weight, else on her stored ones. */
-  EditSize: route<HeightAndWeight & { type: MeasureKey }>(),
+  EditSize: route<HeightAndWeight & { type: MeasureKey }>({ shows: ({ type }) => type }),
   Scene: route(),
   BasicSize: route<{ isRecommend?: boolean; onRefreshSizeChart?(): void } | undefined>(),
   Preferences: route(),

@@ -22,7 +22,7 @@ export const paymentsRoutes = {
     toteId?: Maybe<number>;
     orders?: unknown;
     nonReturnedlist?: unknown;
-  }>({ needsCustomer: true, options: noSwipe }),
+  }>({ shows: ({ toteProduct }) => toteProduct?.id, needsCustomer: true, options: noSwipe }),
   UsePromoCode: route<{
     validPromoCodes: Maybe<readonly Voucher[]>;
     invalidPromoCodes: Maybe<readonly Voucher[]>;
@@ -35,8 +35,11 @@ export const paymentsRoutes = {
     order: Maybe<{ id: Maybe<string> }>;
     toteProduct?: unknown;
     toteId?: Maybe<number>;
-  }>({ isOneOfMany: true, needsCustomer: true }),
-  PaymentPendingDetail: route<{ order: PendingOrder }>({ isOneOfMany: true, needsCustomer: true }),
+  }>({ shows: ({ order }) => order?.id, needsCustomer: true }),
+  PaymentPendingDetail: route<{ order: PendingOrder }>({
+    shows: ({ order }) => order?.id,
+    needsCustomer: true,
+  }),
 };
 
 declare module '@/common/navigation/ScreenProps' {

@@ -45,12 +45,12 @@ interface SizeChartParams {
 
 /** This area's routes. */
 export const productRoutes = {
-  Details: route<ProductParams>({ isOneOfMany: true }),
-  MallProductDetails: route<ProductParams>({ isOneOfMany: true }),
-  GiftProductDetail: route<GiftParams>(),
+  Details: route<ProductParams>({ shows: ({ item, inSwap }) => [item?.id, inSwap] }),
+  MallProductDetails: route<ProductParams>({ shows: ({ item }) => item?.id }),
+  GiftProductDetail: route<GiftParams>({ shows: ({ id, item }) => [id, item?.id] }),
   ProductDetailsTutorial: route(),
-  SizeChart: route<SizeChartParams>(),
-  ProductOutstock: route<OutstockParams>({ isOneOfMany: true }),
+  SizeChart: route<SizeChartParams>({ shows: ({ id }) => id }),
+  ProductOutstock: route<OutstockParams>({ shows: ({ item }) => item?.id }),
 };
 
 declare module '@/common/navigation/ScreenProps' {

@@ -8,13 +8,20 @@ type Reload = { refreshRatingToteStatus?: () => void };
 /** This area's routes. */
 export const ratingsRoutes = {
   /** With `isRating` it goes back afterwards; without, it is the first step of a return. */
-  RateTote: route<{ toteId: Maybe<number>; isRating?: boolean } & Reload>({ needsCustomer: true }),
+  RateTote: route<{ toteId: Maybe<number>; isRating?: boolean } & Reload>({
+    shows: ({ toteId }) => toteId,
+    needsCustomer: true,
+  }),
   /** `sumCount` is the number of the tote's rateable garments, when several are rated in a row. */
   RatingProductSubmit: route<{ ids: number[]; tote_id: Maybe<number>; sumCount?: number } & Reload>(
-    { needsCustomer: true },
+    { shows: ({ tote_id, ids }) => [tote_id, ids], needsCustomer: true },
   ),
-  RatingProductCheck: route<{ toteProduct: RatedItem }>({ needsCustomer: true }),
+  RatingProductCheck: route<{ toteProduct: RatedItem }>({
+    shows: ({ toteProduct }) => toteProduct?.id,
+    needsCustomer: true,
+  }),
   RateService: route<{ toteId?: Maybe<number>; isReturnTote?: boolean } | undefined>({
+    shows: ({ toteId }) => toteId,
     needsCustomer: true,
     options: noSwipe,
   }),
@@ -24,11 +31,15 @@ export const ratingsRoutes = {
     free_purchase_clothing_slot_count?: number | null;
   }>({ options: noSwipe }),
   ToteRatingDetails: route<{ toteId: Maybe<number>; isCurrentTote?: boolean }>({
-    isOneOfMany: true,
+    shows: ({ toteId }) => toteId,
     needsCustomer: true,
   }),
   RatingResults: route<{ feedback_result: Maybe<FeedbackResult> }>({ options: noSwipe }),
-  SatisfiedProduct: route<{ toteId: Maybe<number> }>({ needsCustomer: true, options: noSwipe }),
+  SatisfiedProduct: route<{ toteId: Maybe<number> }>({
+    shows: ({ toteId }) => toteId,
+    needsCustomer: true,
+    options: noSwipe,
+  }),
 };
 
 declare module '@/common/navigation/ScreenProps' {

@@ -8,6 +8,7 @@ export const stylingRoutes = {
   RecommendGuideChat: route({ needsCustomer: true }),
   RecommendQuestionnaire: route({ needsCustomer: true, options: noSwipe }),
   RecommendedResult: route<{ initConfig?: PageChoice } | undefined>({
+    shows: ({ initConfig }) => [initConfig?.type, initConfig?.id],
     needsCustomer: true,
     options: { ...fromBottom, ...noSwipe },
   }),

@@ -6,14 +6,24 @@ import type { FreePurchaseParams, ToteLockParams } from './order/OrderParams';
 /** This area's routes. */
 export const toteCartRoutes = {
   Closet: route({ needsCustomer: true }),
-  EditAndAddShippingAddress: route<AddressFormParams | undefined>({ needsCustomer: true }),
+  EditAndAddShippingAddress: route<AddressFormParams | undefined>({
+    shows: ({ mark }) => mark,
+    needsCustomer: true,
+  }),
   ShippingAddress: route<AddressBookParams | undefined>({ needsCustomer: true }),
   SwapController: route(),
   SwapOccasionController: route(),
   SwapOnboardingController: route(),
-  SwapSatisfiedClosetController: route<{ type: ClosetType } | undefined>({ needsCustomer: true }),
-  SatisfiedClosetController: route<{ type: ClosetType } | undefined>({ needsCustomer: true }),
+  SwapSatisfiedClosetController: route<{ type: ClosetType } | undefined>({
+    shows: ({ type }) => type,
+    needsCustomer: true,
+  }),
+  SatisfiedClosetController: route<{ type: ClosetType } | undefined>({
+    shows: ({ type }) => type,
+    needsCustomer: true,
+  }),
   SwapClosetController: route<{ type?: Exclude<ClosetType, 'all'> } | undefined>({
+    shows: ({ type }) => type,
     needsCustomer: true,
   }),
   ToteLock: route<ToteLockParams | undefined>({ needsCustomer: true }),

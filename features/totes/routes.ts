@@ -12,6 +12,12 @@ export interface ExpressParams {
   returnShippingSummary?: Maybe<{ shipping_code?: Maybe<string>; placeholder?: Maybe<string> }>;
 }
 
+/** One of a tote's up to three. */
+const bookedReturn = (params: Partial<BookedReturnParams>) => [
+  params.toteId,
+  params.scheduledReturnType,
+];
+
 /** This area's routes. */
 export const totesRoutes = {
   Totes: route<
@@ -19,7 +25,14 @@ export const totesRoutes = {
     | undefined
   >({ heldBy: 'root' }),
   CancelFreeService: route<{ type?: Maybe<string> } | undefined>({ needsCustomer: true }),
-  ExpressInformation: route<ExpressParams | undefined>({ isOneOfMany: true, needsCustomer: true }),
+  ExpressInformation: route<ExpressParams | undefined>({
+    shows: ({ toteId, orderId, isReturnExpressInformation }) => [
+      toteId,
+      orderId,
+      isReturnExpressInformation,
+    ],
+    needsCustomer: true,
+  }),
   FreeServiceActive: route({ needsCustomer: true }),
   FreeServiceHelp: route<{ type?: Maybe<string> } | undefined>(),
   HiveBox: route(),
@@ -28,15 +41,17 @@ export const totesRoutes = {
   TotePast: route({ needsCustomer: true }),
   ToteUnRated: route({ needsCustomer: true }),
   ToteReturn: route<{ toteId: Maybe<number>; isOnlyReturnToteFreeProduct?: boolean }>({
+    shows: ({ toteId, isOnlyReturnToteFreeProduct }) => [toteId, isOnlyReturnToteFreeProduct],
     needsCustomer: true,
     options: noSwipe,
   }),
   TrackingNumberInput: route<BookedReturnParams & { isScheduledAutoPickup?: boolean }>({
+    shows: bookedReturn,
     needsCustomer: true,
   }),
-  ToteReturnDetail: route<BookedReturnParams>({ needsCustomer: true }),
+  ToteReturnDetail: route<BookedReturnParams>({ shows: bookedReturn, needsCustomer: true }),
   RefundingFreeService: route({ needsCustomer: true }),
-  ToteReturnModifySchedule: route<BookedReturnParams>({ needsCustomer: true }),
+  ToteReturnModifySchedule: route<BookedReturnParams>({ shows: bookedReturn, needsCustomer: true }),
   ToteReturnScheduledDone: route<{
     toteId: Maybe<number>;
     isRated?: boolean;
@@ -46,6 +61,7 @@ export const totesRoutes = {
   }),
   ToteAdditional: route({ needsCustomer: true }),
   FreePurchaseProduct: route<{ toteId: Maybe<number>; toteProduct: ToteProduct }>({
+    shows: ({ toteProduct }) => toteProduct?.id,
     options: fromBottom,
   }),
   PurchasedList: route({ needsCustomer: true }),

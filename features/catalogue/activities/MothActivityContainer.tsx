@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { ListEmpty } from '@/common/products/list/ListStates';
@@ -23,7 +22,10 @@ const column = Column.Collection;
 /** The strip and the space under the last row: what an empty list shows beside its empty area. */
 const HEIGHT_ALLOWANCE = 96;
 
-function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'>) {
+export default observer(function MothActivityContainer({
+  navigation,
+  route,
+}: ScreenProps<'MothActivity'>) {
   const { collection } = route.params;
   const { id } = collection;
   const { activity, list, categories, getFilters } = useMonthlyActivity(id);
@@ -107,9 +109,7 @@ function MothActivityContainer({ navigation, route }: ScreenProps<'MothActivity'
       )}
     </TitledScreen>
   );
-}
-
-export default restartOnNewParams(observer(MothActivityContainer));
+});
 
 const styles = StyleSheet.create({
   area: { flex: 1 },

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
 import { useListScroll } from '@/common/paging/useListScroll';
@@ -14,51 +13,45 @@ import { askCollection } from '../collections/askCollection';
 
 const PER_PAGE = 20;
 
-const SpecialActivityContainer = observer(
-  ({ navigation, route }: ScreenProps<'SpecialActivity'>) => {
-    const { id } = route.params.collection;
-    const [collection, setCollection] = useState(route.params.collection);
-    const scroll = useListScroll();
-    const getVariables = (page: number) => ({ id, filters: { per_page: PER_PAGE, page } });
-    const list = usePagedList({
-      request: (page) => askCollection(getVariables(page)),
-      itemsOf: ({ products }) => products,
-      hasMore: whileFull(PER_PAGE),
-      dropRepeats: notAmongLast20,
-      onAnswer: (answer, { wasEmpty }) => wasEmpty && setCollection(answer),
-    });
+export default observer(({ navigation, route }: ScreenProps<'SpecialActivity'>) => {
+  const { id } = route.params.collection;
+  const [collection, setCollection] = useState(route.params.collection);
+  const scroll = useListScroll();
+  const getVariables = (page: number) => ({ id, filters: { per_page: PER_PAGE, page } });
+  const list = usePagedList({
+    request: (page) => askCollection(getVariables(page)),
+    itemsOf: ({ products }) => products,
+    hasMore: whileFull(PER_PAGE),
+    dropRepeats: notAmongLast20,
+    onAnswer: (answer, { wasEmpty }) => wasEmpty && setCollection(answer),
+  });
 
-    return (
-      <View style={styles.screen}>
-        <BannerProductList
-          scroll={scroll}
-          ratio={WIDE_BANNER_RATIO}
-          bannerUrl={collection.banner_photo_wide_banner_url}
-          title={collection.title?.trim()}
-          hasBottomLine={false}
-          style={styles.pink}
-          ListHeaderComponentStyle={styles.pink}
-          data={list.items}
-          didSelectedItem={(item) =>
-            navigation.push('Details', { item, column: Column.Collection })
-          }
-          onEndReached={list.loadMore}
-          getReportData={(index) => ({
-            variables: getVariables(list.page - 1),
-            column: Column.Collection,
-            router: route.name,
-            index,
-          })}
-          ListEmptyComponent={<ListEmpty list={list} gone="这个活动已经不在了" />}
-          ListFooterComponent={<ListFooter list={list} />}
-        />
-        <ScrollToTopButton component={scroll} />
-      </View>
-    );
-  },
-);
-
-export default restartOnNewParams(SpecialActivityContainer);
+  return (
+    <View style={styles.screen}>
+      <BannerProductList
+        scroll={scroll}
+        ratio={WIDE_BANNER_RATIO}
+        bannerUrl={collection.banner_photo_wide_banner_url}
+        title={collection.title?.trim()}
+        hasBottomLine={false}
+        style={styles.pink}
+        ListHeaderComponentStyle={styles.pink}
+        data={list.items}
+        didSelectedItem={(item) => navigation.push('Details', { item, column: Column.Collection })}
+        onEndReached={list.loadMore}
+        getReportData={(index) => ({
+          variables: getVariables(list.page - 1),
+          column: Column.Collection,
+          router: route.name,
+          index,
+        })}
+        ListEmptyComponent={<ListEmpty list={list} gone="这个活动已经不在了" />}
+        ListFooterComponent={<ListFooter list={list} />}
+      />
+      <ScrollToTopButton component={scroll} />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_BRAND_DETAIL } from '@/api/groups/brands';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
 import { useListScroll } from '@/common/paging/useListScroll';
@@ -35,7 +34,7 @@ export interface BrandParams {
 const QUERY = { sort: 'fashion_recommended_for_customer_group', per_page: 20 };
 const MOST_PRODUCTS_WITHOUT_FILTERS = 50;
 
-const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) => {
+export default observer(({ navigation, route }: ScreenProps<'Brand'>) => {
   const { brandId: id, bannerUrl } = route.params;
   const [brand, setBrand] = useState<Answer<typeof QUERY_BRAND_DETAIL, 'brand'>>();
   const scroll = useListScroll();
@@ -117,8 +116,6 @@ const BrandContainer = observer(({ navigation, route }: ScreenProps<'Brand'>) =>
     </View>
   );
 });
-
-export default restartOnNewParams(BrandContainer);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

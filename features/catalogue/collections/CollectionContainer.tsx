@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { notAmongLast20, whileFull } from '@/common/paging/pagingRules';
 import { useListScroll } from '@/common/paging/useListScroll';
@@ -27,7 +26,7 @@ import { LikeFloat } from './LikeFloat';
 
 type Heading = KnownCollection & { need_filters?: Maybe<boolean> };
 
-const CollectionContainer = observer(({ navigation, route }: ScreenProps<'Collection'>) => {
+export default observer(({ navigation, route }: ScreenProps<'Collection'>) => {
   const { currentCustomerStore, panelStore } = rootStores;
   const { collection, displayButton, column = Column.Collection } = route.params;
   const { id } = collection;
@@ -103,8 +102,6 @@ const CollectionContainer = observer(({ navigation, route }: ScreenProps<'Collec
     </View>
   );
 });
-
-export default restartOnNewParams(CollectionContainer);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

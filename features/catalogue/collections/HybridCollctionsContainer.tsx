@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { ListScroller } from '@/common/paging/KeptJump';
 import { PagedFlatList } from '@/common/paging/PagedFlatList';
@@ -13,7 +12,10 @@ import { device } from '@/platform/device/device';
 import { HybridCollectionFilterBar } from './HybridCollectionFilterBar';
 import { useTopics } from './useTopics';
 
-function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCollctions'>) {
+export default observer(function HybridCollctionsContainer({
+  navigation,
+  route,
+}: ScreenProps<'HybridCollctions'>) {
   const { title, filters = [], extra } = route.params ?? {};
   const grid = useRef<ListScroller>(null);
   const { list, chips } = useTopics(filters, () =>
@@ -48,9 +50,7 @@ function HybridCollctionsContainer({ navigation, route }: ScreenProps<'HybridCol
       <ReloadSpinner list={list} />
     </TitledScreen>
   );
-}
-
-export default restartOnNewParams(observer(HybridCollctionsContainer));
+});
 
 const styles = StyleSheet.create({
   content: { paddingTop: 12 },

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
@@ -25,7 +24,10 @@ const COLUMNS: Record<string, Column> = {
   same_style_shape: Column.ToteSwapCollectionShape,
 };
 
-function SelectionProductListContainer({ navigation, route }: ScreenProps<'SelectionProducts'>) {
+export default observer(function SelectionProductListContainer({
+  navigation,
+  route,
+}: ScreenProps<'SelectionProducts'>) {
   const { id, name, slug } = route.params.item;
   const column = COLUMNS[slug ?? ''] ?? Column.ToteSwapCollectionNextWeek;
   const scroll = useListScroll();
@@ -51,9 +53,7 @@ function SelectionProductListContainer({ navigation, route }: ScreenProps<'Selec
       </WhenScrolledPast>
     </TitledScreen>
   );
-}
-
-export default restartOnNewParams(observer(SelectionProductListContainer));
+});
 
 const styles = StyleSheet.create({
   toTop: { position: 'absolute', right: 40, bottom: 96 },

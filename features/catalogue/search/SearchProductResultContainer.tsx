@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { ListFooter, ReloadSpinner } from '@/common/products/list/ListStates';
@@ -16,7 +15,9 @@ import { NoResults } from './NoResults';
 import { SearchFilterHeader } from './SearchFilterHeader';
 import { useSearchResults } from './useSearchResults';
 
-function SearchProductResultContainer(props: ScreenProps<'SearchProductResult'>) {
+export default observer(function SearchProductResultContainer(
+  props: ScreenProps<'SearchProductResult'>,
+) {
   const scroll = useListScroll();
   const { search, list, ...results } = useSearchResults(props, scroll.returnToTop);
 
@@ -48,9 +49,7 @@ function SearchProductResultContainer(props: ScreenProps<'SearchProductResult'>)
       <ReloadSpinner list={list} />
     </SafeAreaView>
   );
-}
-
-export default restartOnNewParams(observer(SearchProductResultContainer));
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },

@@ -25,7 +25,7 @@ export default function OtherCustomerHomeContainer({ route }: ScreenProps<'Other
   const { customerId, avatarUrl } = route.params ?? {};
   // The follow store tells a text from a number.
   const id = Number(customerId);
-  return id ? <SomeHome key={id} id={id} avatarUrl={avatarUrl} /> : <TitledScreen />;
+  return id ? <SomeHome id={id} avatarUrl={avatarUrl} /> : <TitledScreen />;
 }
 
 interface Props {

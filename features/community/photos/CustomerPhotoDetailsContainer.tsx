@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
@@ -23,7 +22,7 @@ const LIMIT = 10;
 const RELATED = '相关晒单';
 const column = Column.CustomerPhotoDetails;
 
-const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'CustomerPhotoDetails'>) => {
+export default observer(({ route }: ScreenProps<'CustomerPhotoDetails'>) => {
   const { id, data: passed, isFromNotification, review_id } = route.params ?? {};
   const { QUERY_THE_CUSTOMER_PHOTO, QUERY_THE_RELATED_CUSTOMER_PHOTOS } =
     SERVICE_TYPES.customerPhotos;
@@ -106,5 +105,3 @@ const CustomerPhotoDetailsContainer = observer(({ route }: ScreenProps<'Customer
     </PostScreen>
   );
 });
-
-export default restartOnNewParams(CustomerPhotoDetailsContainer);

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { DAQ_TYPE, viewableSingleRecord } from '@/common/viewability/viewabilityTracker';
@@ -14,7 +13,7 @@ import { readPosts } from './readPosts';
 import { getCoverUrl, getOriginalCoverUrl, sharePost, sharePoster } from './sharePost';
 
 /** One post, without related ones. */
-function TheCustomerPhotoContainer({
+export default function TheCustomerPhotoContainer({
   route,
 }: ScreenProps<'ProductCustomerPhoto' | 'CustomerPhotoFinished'>) {
   const { id = null, data: passed, column, index, sharePoster: offersPoster } = route.params ?? {};
@@ -54,5 +53,3 @@ function TheCustomerPhotoContainer({
     </PostScreen>
   );
 }
-
-export default restartOnNewParams(TheCustomerPhotoContainer);

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { mallOrdersChanged } from '@/common/events/facts';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useLoad } from '@/common/requests/useLoad';
 import { Awaited } from '@/common/ui/layers/Awaited';
@@ -27,7 +26,9 @@ import { getOrderedSizeIds, getOrderLines, toOrderInput } from './orderDraft';
 import { useCheckoutPreview } from './useCheckoutPreview';
 import { useMallOrder } from './useMallOrder';
 
-const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => {
+type Props = ScreenProps<'MallShoppingCartCheckOrder'>;
+
+const Checkout = observer((props: Props) => {
   const { navigation, route } = props;
   const { currentCustomerStore, mallStore, modalStore } = rootStores;
   const params = route.params ?? {};
@@ -174,4 +175,7 @@ const Checkout = observer((props: ScreenProps<'MallShoppingCartCheckOrder'>) => 
   );
 });
 
-export default restartOnNewParams(Checkout);
+export default function MallShoppingCartCheckOrderContainer(props: Props) {
+  const { id, product_size } = props.route.params ?? {};
+  return <Checkout key={id ?? product_size?.id} {...props} />;
+}

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { WhenScrolledPast } from '@/common/products/list/WhenScrolledPast';
 import { ButtonFilters, ProductListHeader } from '@/common/products/ProductListKit';
@@ -46,12 +45,10 @@ const Collection = observer(({ navigation, route }: Props) => {
   );
 });
 
-function MallCollectionContainer({ navigation, route }: Props) {
+export default function MallCollectionContainer({ navigation, route }: Props) {
   const hasParams = !!route.params;
   useEffect(() => {
     if (!hasParams) navigation.goBack();
   }, [hasParams, navigation]);
   return hasParams && <Collection navigation={navigation} route={route} />;
 }
-
-export default restartOnNewParams(MallCollectionContainer);

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { colors } from '@/common/theme';
@@ -15,7 +14,7 @@ import { MallOrderInfo, MallOrderRefund } from './orderFacts';
 import { MallOrderAddress, MallOrderLatestLogistics, ServiceRow, StateBand } from './orderRows';
 import { getOrderState, toExpressParams } from './orderRules';
 
-const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
+export default observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
   const { navigation, route } = props;
   const id = route.params?.id;
   const { order, answer, checkout, payOrder, cancel, onTimeUp } = useMallOrder(props, id);
@@ -91,8 +90,6 @@ const OrderDetail = observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
     </View>
   );
 });
-
-export default restartOnNewParams(OrderDetail);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },

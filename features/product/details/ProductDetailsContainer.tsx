@@ -2,7 +2,6 @@ import { Observer, observer } from 'mobx-react';
 import { type Ref, useMemo, useState } from 'react';
 import { Animated, type FlatList, StyleSheet, View } from 'react-native';
 import { guideTarget } from '@/common/guides/guideTargets';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import { ListScroll } from '@/common/paging/useListScroll';
 import { useFadingBarHeight } from '@/common/products/banner/FadingNavigationBar';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
@@ -25,7 +24,7 @@ import { type DetailsScreenProps, useProductPage } from './useProductPage';
 const OPENING_MS = 200;
 
 /** The page of one product: to rent, or under the mall's route to buy. */
-const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenProps) => {
+export default observer(({ navigation, route }: DetailsScreenProps) => {
   const page = useProductPage(route);
   const posts = useProductPosts(page.productId);
   const [scroll] = useState(() => new ListScroll(HEADER_OPAQUE_FROM));
@@ -88,8 +87,6 @@ const ProductDetailsContainer = observer(({ navigation, route }: DetailsScreenPr
     </ReleaseWhenBuried>
   );
 });
-
-export default restartOnNewParams(ProductDetailsContainer);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },

@@ -2,7 +2,6 @@ import type { ResultOf } from 'gql.tada';
 import { useEffect } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_SIMILAR_PRODUCTS_INSTOCK } from '@/api/groups/products';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { WaitingProducts } from '@/common/products/list/WaitingProducts';
 import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
@@ -20,7 +19,7 @@ import { OutstockProductHeader } from './OutstockProductHeader';
 const readProduct = (data: ResultOf<typeof QUERY_SIMILAR_PRODUCTS_INSTOCK>) => data.product;
 
 /** A product that isn't on the shelf now, over similar ones that are. */
-function ProductOutstock({ navigation, route }: ScreenProps<'ProductOutstock'>) {
+export default function ProductOutstock({ navigation, route }: ScreenProps<'ProductOutstock'>) {
   const product = route.params.item;
   const { id } = product;
   const answer = useNeededAnswer(
@@ -68,5 +67,3 @@ function ProductOutstock({ navigation, route }: ScreenProps<'ProductOutstock'>) 
     </TitledScreen>
   );
 }
-
-export default restartOnNewParams(ProductOutstock);

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
@@ -33,7 +32,7 @@ const PICTURES = new Map<unknown, number>([
 ]);
 
 /** Her own measures beside those of each size of a product. */
-const ProductSizeChartContainer = observer(({ navigation, route }: ScreenProps<'SizeChart'>) => {
+export default observer(({ navigation, route }: ScreenProps<'SizeChart'>) => {
   const { id, productSizes, category } = route.params;
   const { currentCustomerStore, userPersonaStore } = rootStores;
   const { style } = currentCustomerStore;
@@ -93,8 +92,6 @@ const ProductSizeChartContainer = observer(({ navigation, route }: ScreenProps<'
     </TitledScreen>
   );
 });
-
-export default restartOnNewParams(ProductSizeChartContainer);
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: space.medium, paddingBottom: 32 },

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { Awaited } from '@/common/ui/layers/Awaited';
@@ -36,7 +35,7 @@ const TITLE = '商品投诉';
 
 const readTote = ({ tote }: { tote: Maybe<RatedTote> }) => tote;
 
-export default restartOnNewParams(function RateServiceContainer({ navigation, route }: Props) {
+export default function RateServiceContainer({ navigation, route }: Props) {
   const { toteId, isReturnTote = false } = route.params ?? {};
   if (toteId)
     return (
@@ -51,7 +50,7 @@ export default restartOnNewParams(function RateServiceContainer({ navigation, ro
       <Text style={[look.question, styles.nothing]}>你本次衣箱暂无反馈</Text>
     </TitledScreen>
   );
-});
+}
 
 const ToteComplaint = observer(
   ({

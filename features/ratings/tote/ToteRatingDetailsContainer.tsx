@@ -3,7 +3,6 @@ import compact from 'lodash/compact';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_RATINGS_FOR_TOTE } from '@/api/groups/rating';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
@@ -23,7 +22,7 @@ import { RatingStatusBar } from './overview/RatingStatusBar';
 const readTote = ({ tote }: ResultOf<typeof QUERY_RATINGS_FOR_TOTE>) =>
   tote?.tote_products?.length ? tote : null;
 
-export default restartOnNewParams(function ToteRatingDetailsContainer({
+export default function ToteRatingDetailsContainer({
   navigation,
   route: { params },
 }: ScreenProps<'ToteRatingDetails'>) {
@@ -106,7 +105,7 @@ export default restartOnNewParams(function ToteRatingDetailsContainer({
       )}
     </TitledScreen>
   );
-});
+}
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 48 },

@@ -1,14 +1,11 @@
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { SwapTabs } from './SwapTabs';
 
-function SwapClosetController({ route }: ScreenProps<'SwapClosetController'>) {
+export default function SwapClosetController({ route }: ScreenProps<'SwapClosetController'>) {
   return (
     <TitledScreen title="愿望衣橱">
       <SwapTabs.Closet route={route} />
     </TitledScreen>
   );
 }
-
-export default restartOnNewParams(SwapClosetController);

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { restartOnNewParams } from '@/common/navigation/restartOnNewParams';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
@@ -22,10 +21,7 @@ import { useReturnBooking } from './booking/useReturnBooking';
 import { returnLook } from './parts/returnLook';
 import { SubmitButton } from './parts/SubmitButton';
 
-export default restartOnNewParams(function ToteReturnContainer({
-  navigation,
-  route,
-}: ScreenProps<'ToteReturn'>) {
+export default function ToteReturnContainer({ navigation, route }: ScreenProps<'ToteReturn'>) {
   const { toteId, isOnlyReturnToteFreeProduct: isFreeOnly = false } = route.params;
 
   // The rating steps that led here are done with.
@@ -41,7 +37,7 @@ export default restartOnNewParams(function ToteReturnContainer({
       </WholeTote>
     </TitledScreen>
   );
-});
+}
 
 interface FormProps extends Pick<ScreenProps<'ToteReturn'>, 'navigation'> {
   tote: CurrentTote;
