@@ -7,7 +7,7 @@ import { CustomerService } from './CustomerService';
 jest.mock('./ServiceRatingPanel', () => ({ ServiceRatingPanel: () => null }));
 jest.useFakeTimers({ doNotFake: ['setImmediate'] });
 
-const { appStore, currentCustomerStore, panelStore } = rootStores;
+const { appStore, currentCustomerStore, modalStore, panelStore } = rootStores;
 
 test('the staff see the device until she signs in, then her', () => {
   CustomerService.toCustomerService();
@@ -29,9 +29,11 @@ test.each([
   ['21:59:50', 16, false],
 ])('a chat from %s for %i seconds asks for a rating: %s', async (time, seconds, isAsked) => {
   panelStore.panelVisible = false;
+  modalStore.currentRoute = time;
   jest.setSystemTime(toMoment(`2024-03-15 ${time}`));
   CustomerService.toCustomerService();
   jest.advanceTimersByTime(seconds * 1000);
   await settle();
+  await jest.advanceTimersByTimeAsync(2000);
   expect(panelStore.panelVisible).toBe(isAsked);
 });

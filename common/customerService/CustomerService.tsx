@@ -3,6 +3,7 @@ import { device } from '@/platform/device/device';
 import { type ChatIdentity, customerChat } from '@/platform/sdk/customerChat';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
+import { whenWelcome } from '../unasked/whenWelcome';
 
 /** A shorter visit was no conversation. */
 const SHORTEST_RATED_CHAT_MS = 15_000;
@@ -27,7 +28,15 @@ function askForRating() {
   // Loaded here, because every start needs this file and hardly any the panel.
   const { ServiceRatingPanel } =
     require('./ServiceRatingPanel') as typeof import('./ServiceRatingPanel');
-  rootStores.panelStore.show(<ServiceRatingPanel />);
+  whenWelcome({
+    kind: 'question',
+    place: 'anywhere',
+    choose: () => true,
+    isOnce: true,
+    open() {
+      rootStores.panelStore.show(<ServiceRatingPanel />);
+    },
+  });
 }
 
 /** The chat with the service's staff. */

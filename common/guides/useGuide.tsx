@@ -1,23 +1,17 @@
-import { reaction } from 'mobx';
 import { type ComponentProps, useEffect } from 'react';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { RouteName } from '../navigation/ScreenProps';
-import { awaitStillness } from './awaitStillness';
+import { whenWelcome } from '../unasked/whenWelcome';
 import { GuideOverlay } from './GuideOverlay';
+import { getSteps } from './getSteps';
+import { measureWhole } from './guideTargets';
 
 type Guide = ComponentProps<typeof GuideOverlay>;
 
-function isInFront(place: RouteName | 'panel') {
-  const { currentCustomerStore, modalStore, panelStore } = rootStores;
-  if (modalStore.modalVisible || currentCustomerStore.loginModalVisible) return false;
-  return place === 'panel' || (modalStore.currentRoute === place && !panelStore.panelVisible);
-}
-
 /**
  * Shows the guide that `choose` names, at most one a visit. It comes only while all that it explains
- * stands whole and still, and she touches nothing; it never moves the page. Otherwise it waits, for
- * another visit if need be. `choose` is asked again whenever an observable that it reads changes.
+ * stands whole and still; it never moves the page. Otherwise it waits, for another visit if need be.
  */
 export function useGuide(
   place: RouteName | 'panel',
@@ -28,22 +22,15 @@ export function useGuide(
 
   useEffect(() => {
     if (!isReady) return;
-    let stopWaiting = () => {};
-    const stopChoosing = reaction(
-      () => isInFront(place) && latest.current(),
-      (guide) => {
-        stopWaiting();
-        if (!guide) return;
-        stopWaiting = awaitStillness(guide.column, () => {
-          stopChoosing();
-          rootStores.modalStore.show(<GuideOverlay {...guide} />);
-        });
+    return whenWelcome({
+      kind: 'guide',
+      place,
+      choose: () => latest.current(),
+      async measure({ column }) {
+        const names = getSteps(column).flatMap(({ targets }) => targets);
+        return names.length > 0 ? measureWhole(names) : null;
       },
-      { fireImmediately: true },
-    );
-    return () => {
-      stopChoosing();
-      stopWaiting();
-    };
+      open: (guide) => rootStores.modalStore.show(<GuideOverlay {...guide} />),
+    });
   }, [place, isReady, latest]);
 }

@@ -5,6 +5,8 @@ import { showNotificationDialog } from './showNotificationDialog';
 const { appStore, modalStore } = rootStores;
 const HOUR = 3_600_000;
 
+jest.useFakeTimers();
+
 test.each([
   { enabled: false, hoursAgo: null, force: false, shows: true, movesMark: true },
   { enabled: false, hoursAgo: 47, force: false, shows: false, movesMark: false },
@@ -19,9 +21,13 @@ test.each([
     const mark = hoursAgo === null ? null : new Date(Date.now() - hoursAgo * HOUR).toISOString();
     appStore.lastShowNotifycationDialogTime = mark;
     modalStore.hide();
+    modalStore.currentRoute = null;
+    modalStore.currentRoute = 'Totes';
     standIns.answerNext('push', 'isNotificationEnabled', enabled);
 
     await showNotificationDialog({ title: '开启物流提醒', description: '掌握物流信息' }, force);
+
+    await jest.advanceTimersByTimeAsync(2000);
 
     expect(modalStore.modalVisible).toBe(shows);
     expect(appStore.lastShowNotifycationDialogTime !== mark).toBe(movesMark);

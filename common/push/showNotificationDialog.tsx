@@ -2,6 +2,7 @@ import { phoneTime } from '@/platform/clocks';
 import { push } from '@/platform/sdk/push';
 import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
+import { whenWelcome } from '../unasked/whenWelcome';
 import { NotificationDialog, type NotificationDialogProps } from './NotificationDialog';
 
 const DAYS_BETWEEN_DIALOGS = 2;
@@ -16,7 +17,15 @@ export async function showNotificationDialog(content: NotificationDialogProps, f
   if (!force) {
     const lastShown = appStore.lastShowNotifycationDialogTime;
     if (isWithinDays(lastShown, DAYS_BETWEEN_DIALOGS)) return;
-    appStore.lastShowNotifycationDialogTime = phoneTime();
   }
-  modalStore.show(<NotificationDialog {...content} />);
+  whenWelcome({
+    kind: 'question',
+    place: 'anywhere',
+    choose: () => true,
+    isOnce: true,
+    open() {
+      if (!force) appStore.lastShowNotifycationDialogTime = phoneTime();
+      modalStore.show(<NotificationDialog {...content} />);
+    },
+  });
 }

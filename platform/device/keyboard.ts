@@ -17,6 +17,7 @@ export const keyboard: Keyboard = {
     const metrics = NativeKeyboard.metrics();
     return metrics ? fromWindowEdge(metrics.height) : 0;
   },
+  isOpen: () => NativeKeyboard.isVisible(),
   getFocusedField: () => TextInput.State.currentlyFocusedInput(),
   listen(event, listener) {
     const sent = (Platform.OS === 'android' && ON_ANDROID[event]) || event;

@@ -14,6 +14,8 @@ export interface Keyboard {
   dismiss(): void;
   /** In points from the window's bottom edge; 0 while it is hidden. */
   getHeight(): number;
+  /** Whether she types. */
+  isOpen(): boolean;
   /** The field that she types in. Null in a browser, which keeps it in view by itself. */
   getFocusedField(): HostInstance | null;
   /** Returns the remover. */

@@ -6,10 +6,12 @@ import type { Answer, Maybe } from '../records';
 export type Popup = Answer<typeof QUERY_POPUPS_AND_CUSTOMER_CARD, 'popups'>;
 export type CustomerCard = Answer<typeof QUERY_POPUPS_AND_CUSTOMER_CARD, 'customer_card_v1'>;
 
-/** What the server wants shown unasked: promotions, and the customer card of the home tab. */
+/** What the server wants shown unasked: promotions, the home's customer card, and an unpaid fee. */
 export class PopupsStore {
   popups: readonly Popup[] = [];
   customerCard: CustomerCard | null = null;
+  /** It holds up her tote. */
+  isFeeDue = false;
 
   constructor() {
     defineStore<PopupsStore>(this, { byReference: ['popups', 'customerCard'] });

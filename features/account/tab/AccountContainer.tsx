@@ -11,7 +11,6 @@ import { useInsets } from '@/common/ui/edges/useInsets';
 import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { updateBalance } from '@/features/payments/kit/accountQueries';
 import { settings } from '@/platform/settings';
-import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { SERVICE_HOURS } from '../SERVICE_HOURS';
 import { AccountBanners } from './AccountBanners';
@@ -32,14 +31,9 @@ function AccountContainer({ navigation }: ScreenProps<'Account'>) {
   const [opacity] = useState(() =>
     scroll.value.interpolate({ inputRange: STRIP_FADE, outputRange: [0, 1], extrapolate: 'clamp' }),
   );
-  const showPopup = useLatest(useServerPopup());
-  useFocusEffect(
-    useCallback(() => {
-      showPopup.current();
-      // A photo, a rating or a friend may have earned her something.
-      updateBalance();
-    }, [showPopup]),
-  );
+  useServerPopup('Account');
+  // A photo, a rating or a friend may have earned her something.
+  useFocusEffect(useCallback(() => void updateBalance(), []));
 
   const joinMember = () => {
     onClickJoinMember(navigation);

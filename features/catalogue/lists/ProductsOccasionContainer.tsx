@@ -18,7 +18,7 @@ import {
   ProductListHeader,
   ScrollToTopButton,
 } from '@/common/products/ProductListKit';
-import { showSeasonGuide } from '@/common/products/season/showSeasonGuide';
+import { offerSeasonGuide } from '@/common/products/season/offerSeasonGuide';
 import { ask } from '@/common/requests/ask';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -50,7 +50,7 @@ export default observer(({ navigation, route }: ScreenProps<'ProductsOccasion'>)
   useSignInChange({ onSignIn: () => list.startOver() });
   useScrollFocus(scroll, list.items);
   const onViewableItems = useViewableItems();
-  useEffect(showSeasonGuide, []);
+  useEffect(() => offerSeasonGuide('ProductsOccasion'), []);
   // The home tab's occasions aren't among the filter terms: their chip would read "942".
   const hasChip = !isPersonalClosetColors && translateTerms(occasion.id) !== occasion.id;
 

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
+import { useEffect } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { getChosenFilters } from '@/common/products/filters/getChosenFilters';
@@ -8,8 +8,7 @@ import {
   NonMemberProductListHeader,
   ProductClothingHeader,
 } from '@/common/products/ProductListKit';
-import { showSeasonGuide } from '@/common/products/season/showSeasonGuide';
-import { afterInteractions } from '@/platform/device/afterInteractions';
+import { offerSeasonGuide } from '@/common/products/season/offerSeasonGuide';
 import { rootStores } from '@/stores';
 import { getClothingColumn, openClothingItem } from './clothingItems';
 import { ListAdvisorBanner } from './ListAdvisorBanner';
@@ -17,18 +16,16 @@ import { ProductsTabList } from './ProductsTabList';
 import { getClothingVariables } from './tabQueries';
 import { useClothingList } from './useClothingList';
 
-const offerSeasonGuide = () =>
-  afterInteractions(() => {
-    if (rootStores.currentCustomerStore.isSubscriber) showSeasonGuide();
-  });
-
 export default observer(function ProductsClothingContainer({
   navigation,
 }: ScreenProps<'Clothing'>) {
   const { productsClothingStore: store, currentCustomerStore: customer } = rootStores;
   const scroll = useListScroll();
   const { list, fitFirst, toggleFitFirst } = useClothingList(navigation, scroll);
-  useFocusEffect(offerSeasonGuide);
+  useEffect(
+    () => (customer.isSubscriber ? offerSeasonGuide('Clothing') : undefined),
+    [customer.isSubscriber],
+  );
 
   const openFilterView = () =>
     showFilterPanel({

@@ -36,7 +36,7 @@ export default observer(function SubmitCustomerPhotoContainer({
         }),
       onPressShareButton() {
         navigation.goBack();
-        setTimeout(() => showNotificationDialog(NOTIFICATION_OFFER), 1000);
+        showNotificationDialog(NOTIFICATION_OFFER);
       },
     });
   }

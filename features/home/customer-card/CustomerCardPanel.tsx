@@ -1,7 +1,6 @@
 import { SERVICE_TYPES } from '@/api';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { sendInPassing } from '@/common/requests/inPassing';
-import { rootStores } from '@/stores';
 import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { CODE_TYPE } from './CODE_TYPE';
 import type { CustomerCardAnswer } from './CustomerCardAnswer';
@@ -28,7 +27,6 @@ export function CustomerCardPanel({ code, tote, navigation, onClose }: Props) {
     // A failure isn't shown: at worst the service offers the card again.
     sendInPassing(SERVICE_TYPES.popups.MUTATION_ANSWER_CUSTOMER_CARD, { input });
     onClose();
-    rootStores.popupsStore.clearCustomerCard();
   }
 
   const card = findCard(code);

@@ -1,4 +1,3 @@
-import { when } from 'mobx';
 import { whenQuiet } from '@/api/whenQuiet';
 import { emit } from '@/common/events/events';
 import { getSeason } from '@/common/loaders/getSeason';
@@ -7,6 +6,7 @@ import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { watchAbsence } from '@/common/requests/watchAbsence';
+import { whenWelcome } from '@/common/unasked/whenWelcome';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
@@ -17,12 +17,9 @@ import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';
 import { checkMustDoItem, queryPopups, queryTabBarItems } from './tabRequests';
 
-const FOCUS_PAUSE_MS = 500;
-
 interface HomeScreen {
   navigation: ScreenProps<'Home'>['navigation'];
   reloadFeed(): void;
-  showPopup(): void;
   /** Missing until the cards' views have loaded. False for a card that it doesn't know. */
   showCard?(card: CustomerCard, navigation: AppNavigation): boolean;
 }
@@ -34,7 +31,6 @@ const hoursSince = (time: number) => Math.abs(Date.now() - time) / 3_600_000;
 export class HomeTab {
   private isOpen = false;
   private isOutdated = false;
-  private awaitsCardViews = false;
   private lastPopupTime = Date.now();
   private readonly recallOffer = new RecallOffer();
 
@@ -44,7 +40,8 @@ export class HomeTab {
   start() {
     this.isOpen = true;
     whenRead(rootStores.userPersonaStore).then(() => this.isOpen && this.welcome());
-    const stopWaiting = session.state === 'saved' ? this.askForOwedNumber() : () => {};
+    const guests = [this.awaitFee(), this.awaitCard(), this.recallOffer.await()];
+    if (session.state === 'saved') guests.push(this.awaitOwedNumber());
     const stopListening = appState.listen((status) => {
       if (status === 'active') this.onReturn();
       const { cookie, getCookies } = rootStores.currentCustomerStore;
@@ -59,9 +56,9 @@ export class HomeTab {
 
     return () => {
       this.isOpen = false;
-      stopWaiting();
       stopWatching();
       stopListening();
+      for (const callOff of guests) callOff();
     };
   }
 
@@ -81,7 +78,7 @@ export class HomeTab {
   reloadWithOffers = () => {
     this.reload();
     rootStores.popupsStore.resetPopup();
-    this.loadPopups({ withCard: false });
+    this.loadPopups();
     queryRecallOffer();
   };
 
@@ -101,15 +98,10 @@ export class HomeTab {
   onFocus() {
     emit('homeFocused');
     this.renew();
-    this.after(FOCUS_PAUSE_MS, () => {
-      this.recallOffer.check();
-      this.showPopup();
-    });
+    // She may have paid it meanwhile.
+    if (rootStores.popupsStore.isFeeDue) this.checkMustDoItem();
+    this.recallOffer.check();
     initViewableItemsOnFocus([]);
-  }
-
-  onCardViewsLoaded() {
-    if (this.awaitsCardViews) this.showCardOrPopup();
   }
 
   /** A member's home and a visitor's are two feeds. */
@@ -143,14 +135,47 @@ export class HomeTab {
     this.ask(queryTabBarItems);
   }
 
+  private awaitFee() {
+    const { popupsStore } = rootStores;
+    return whenWelcome({
+      kind: 'unpaid fee',
+      place: 'Home',
+      choose: () => popupsStore.isFeeDue,
+      open: () => {
+        popupsStore.isFeeDue = false;
+        this.getScreen().navigation.navigate('ToteLockSlot');
+      },
+    });
+  }
+
   /** The app may have been killed while she fetched the code for it. */
-  private askForOwedNumber() {
-    const { currentCustomerStore, modalStore } = rootStores;
-    return when(
-      // By then she may be busy on another screen.
-      () => session.state === 'current' && modalStore.currentRoute === 'Home',
-      () => currentCustomerStore.owesTelephone && startSignInQueue(this.getScreen().navigation),
-    );
+  private awaitOwedNumber() {
+    const { currentCustomerStore } = rootStores;
+    return whenWelcome({
+      kind: 'owed number',
+      place: 'Home',
+      choose: () => session.state === 'current' && currentCustomerStore.owesTelephone,
+      isOnce: true,
+      open: () => {
+        startSignInQueue(this.getScreen().navigation);
+      },
+    });
+  }
+
+  private awaitCard() {
+    const { popupsStore } = rootStores;
+    return whenWelcome({
+      kind: 'card',
+      place: 'Home',
+      choose: () => popupsStore.customerCard,
+      // Its views come after the home.
+      measure: async () => (this.getScreen().showCard ? 'loaded' : null),
+      open: (card) => {
+        popupsStore.clearCustomerCard();
+        const { navigation, showCard } = this.getScreen();
+        return showCard?.(card, navigation);
+      },
+    });
   }
 
   private onReturn() {
@@ -160,32 +185,14 @@ export class HomeTab {
     }
   }
 
-  private checkMustDoItem = () => this.ask(() => checkMustDoItem(this.getScreen().navigation));
+  private checkMustDoItem = () => this.ask(checkMustDoItem);
 
-  private loadPopups({ withCard = true } = {}) {
+  private loadPopups() {
     this.ask(() =>
       queryPopups(() => {
-        if (withCard) this.showCardOrPopup();
-        else this.showPopup();
         this.lastPopupTime = Date.now();
       }),
     );
-  }
-
-  private showCardOrPopup() {
-    const { modalStore, popupsStore } = rootStores;
-    const { navigation, showCard } = this.getScreen();
-    const card = popupsStore.customerCard;
-    // Asked of the stack itself: the store hears of a screen that is opening only later.
-    const isCovered = (navigation.getParent()?.getState().routes.length ?? 0) > 1;
-
-    if (!card || isCovered || modalStore.modalVisible) this.showPopup();
-    else if (!showCard) this.awaitsCardViews = true;
-    else if (!showCard(card, navigation)) this.showPopup();
-  }
-
-  private showPopup() {
-    if (!rootStores.modalStore.modalVisible) this.getScreen().showPopup();
   }
 
   /** The sections go first. */

@@ -1,9 +1,11 @@
+import { observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { whenQuiet } from '@/api/whenQuiet';
 import { emit } from '@/common/events/events';
 import { loadHers } from '@/common/loaders/loadHers';
 import { ask } from '@/common/requests/ask';
 import { Sender } from '@/common/requests/Sender';
+import { whenWelcome } from '@/common/unasked/whenWelcome';
 import { rootStores } from '@/stores';
 import { RECALL_SORT } from '../member/recall/RECALL_SORT';
 
@@ -25,11 +27,25 @@ export const queryRecallOffer = () =>
 /** Keeps the offer to a lapsed member up to date. She gets it without asking for it. */
 export class RecallOffer {
   private readonly sender = new Sender();
+  private readonly state = observable({ isDue: false });
 
   check() {
-    if (!rootStores.currentCustomerStore.isExpiredSubscriber) {
-      whenQuiet('next on the home', queryRecallOffer);
-    } else if (!rootStores.modalStore.modalVisible) this.redeem();
+    if (rootStores.currentCustomerStore.isExpiredSubscriber) this.state.isDue = true;
+    else whenQuiet('next on the home', queryRecallOffer);
+  }
+
+  /** Its gift changes the home under her eyes. */
+  await() {
+    return whenWelcome({
+      kind: 'card',
+      place: 'Home',
+      choose: () => this.state.isDue,
+      open: () => {
+        this.state.isDue = false;
+        this.redeem();
+        return false;
+      },
+    });
   }
 
   // A failure isn't shown: the next focus tries again.

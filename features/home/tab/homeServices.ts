@@ -2,7 +2,7 @@ import { deeplinkRoute } from '@/common/links/deeplinkRouter';
 import type { CurrentRoute } from '@/common/links/Link';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { clearJPushBadge, initJPush, removeJPushEventListeners } from '@/common/push/pushService';
-import { getNewestVersionAlert } from '@/common/version/getNewestVersionAlert';
+import { offerNewestVersion } from '@/common/version/offerNewestVersion';
 import { appState } from '@/platform/device/appState';
 import { RNMivoraIntent } from '@/platform/sdk/RNMivoraIntent';
 
@@ -23,10 +23,11 @@ export function startHomeServices(navigation: AppNavigation, route: CurrentRoute
     () => {},
   );
 
-  getNewestVersionAlert();
+  const callOffVersion = offerNewestVersion();
 
   return () => {
     isRunning = false;
+    callOffVersion();
     stopClearingBadge();
     removeJPushEventListeners();
   };

@@ -1,5 +1,4 @@
 import { SERVICE_TYPES } from '@/api';
-import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { ask } from '@/common/requests/ask';
 import { askInPassing } from '@/common/requests/inPassing';
 import { loadUntilAnswered } from '@/common/requests/loadUntilAnswered';
@@ -28,11 +27,9 @@ export function queryPopups(onStored: () => void) {
   );
 }
 
-/** An unpaid fee holds up her tote, so its screen opens unasked. */
-export function checkMustDoItem(navigation: AppNavigation) {
+export function checkMustDoItem() {
   askInPassing(SERVICE_TYPES.me.QUERY_MUST_DO_ITEM, {}, ({ must_do_item }) => {
-    if (must_do_item?.__typename !== 'MustDoItemPayTotePremiumServiceFee') return;
-    rootStores.modalStore.hide();
-    navigation.navigate('ToteLockSlot');
+    rootStores.popupsStore.isFeeDue =
+      must_do_item?.__typename === 'MustDoItemPayTotePremiumServiceFee';
   });
 }

@@ -12,15 +12,12 @@ import { useLaterHome } from './LaterHomeContext';
 /** Tells the tab of all that concerns it as a whole. */
 export function useHomeTab(navigation: ScreenProps<'Home'>['navigation'], feed: Feed): void {
   const showCard = useLaterHome()?.showCustomerCard;
-  const showPopup = useServerPopup();
-  const screen = useLatest({ navigation, reloadFeed: feed.reload, showPopup, showCard });
+  const screen = useLatest({ navigation, reloadFeed: feed.reload, showCard });
   const [tab] = useState(() => new HomeTab(() => screen.current));
 
   useEffect(() => tab.start(), [tab]);
-  useEffect(() => {
-    if (showCard) tab.onCardViewsLoaded();
-  }, [tab, showCard]);
   useFocusEffect(useCallback(() => tab.onFocus(), [tab]));
+  useServerPopup('Home');
   useSignInChange(tab);
   useEvent('planBought', ({ isNewMember }) => isNewMember && tab.reloadWithOffers());
   useEvent('recallGiftRedeemed', tab.reloadWithOffers);

@@ -110,6 +110,7 @@ export const garmentFlow: Flow<What, unknown, News> = {
       <CustomAlertView title={title} message={content} cancel={{ title: '我知道了' }} />
     );
     // She may be led to her totes first.
+    // biome-ignore lint/plugin: it tells of what she has bought.
     setTimeout(() => rootStores.modalStore.show(notice), ADMIRE_MS + 100);
   },
 };

@@ -25,10 +25,12 @@ export function useExitPopup(navigation: AppNavigation, checkout: { isFree: bool
       if (currentCustomerStore.isSubscriber || !checkout.isFree || !isSameSession()) return;
       if (copyWritingStore.open_wechat_subscribe) {
         const channel = WechatAdvisorContactChannels.exit_payment_page;
+        // biome-ignore lint/plugin: it asks why she leaves.
         modalStore.show(
           <WechatSubscribeMessageModal navigation={latest.current} channel={channel} />,
         );
       } else if (questionnaire) {
+        // biome-ignore lint/plugin: it asks why she leaves.
         modalStore.show(<QuestionnairePopup navigation={latest.current} data={questionnaire} />);
       }
     };

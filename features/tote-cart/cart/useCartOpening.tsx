@@ -4,13 +4,12 @@ import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_TOTECART } from '@/api/groups/toteCart';
 import { couponsChanged, toteCartChanged } from '@/common/events/facts';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { whenWelcome } from '@/common/unasked/whenWelcome';
 import { useAnswer } from '@/common/useAnswer';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { useReturn } from '@/common/useReturn';
 import { rootStores } from '@/stores';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
-
-const isInFront = () => rootStores.modalStore.currentRoute === 'ShoppingCar';
 
 const useFirstBanner = (display_position: string) =>
   useAnswer(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, { display_position })?.banner_group
@@ -34,10 +33,18 @@ export function useCartOpening(navigation: AppNavigation) {
     if (serviceBanner) rootStores.toteCartStore.updateToteCartBanner(serviceBanner);
   }, [serviceBanner]);
   useEffect(() => {
-    if (trialBanner?.extra !== 'free_service_used_trial' || !isInFront()) return;
-    rootStores.modalStore.show(
-      <FreeServiceTrialPopup usedTrial data={trialBanner} navigation={navigation} />,
-    );
+    if (trialBanner?.extra !== 'free_service_used_trial') return;
+    return whenWelcome({
+      kind: 'popup',
+      place: 'ShoppingCar',
+      choose: () => trialBanner,
+      isOnce: true,
+      open(data) {
+        rootStores.modalStore.show(
+          <FreeServiceTrialPopup usedTrial data={data} navigation={navigation} />,
+        );
+      },
+    });
   }, [trialBanner, navigation]);
 
   useEffect(() => {

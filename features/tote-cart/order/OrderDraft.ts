@@ -137,7 +137,7 @@ export class OrderDraft {
     };
   }
 
-  makePreview(onAnswer?: () => void): void {
+  makePreview(): void {
     const { addressInput: shipping_address, currentExpress } = this;
     this.pricing.ask(
       shipping_address && currentExpress
@@ -145,7 +145,6 @@ export class OrderDraft {
         : {},
       ({ latest_rental_tote }) => {
         this.firstTote ??= latest_rental_tote?.id ?? null;
-        onAnswer?.();
       },
     );
   }

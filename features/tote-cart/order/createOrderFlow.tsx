@@ -7,6 +7,7 @@ import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { LastLook } from '@/common/requests/Sender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { whenWelcome } from '@/common/unasked/whenWelcome';
 import { isValidCustomerName } from '@/common/validators';
 import { Checkout } from '@/features/payments/kit/Checkout';
 import { cancelOrder } from '@/features/payments/kit/cancelOrder';
@@ -48,11 +49,20 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   /** Returns the function that closes it. */
   function open() {
     isOpen = true;
-    draft.makePreview(showExpressBanner);
+    draft.makePreview();
     loadCustomer();
     const ends = [
       checkout.open(),
       draft.followAddress(),
+      whenWelcome({
+        kind: 'popup',
+        place: route.name,
+        choose: findExpressBanner,
+        open(url) {
+          guideStore.isShowedPlaceOrderExpressBanner = true;
+          modalStore.show(<ExpressBannerModal url={url} />);
+        },
+      }),
       // An attempt may have left a pending order, or ended one.
       reaction(
         () => checkout.isConfirmed,
@@ -80,11 +90,9 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     if (isSeen) navigation.navigate('Totes');
   }
 
-  function showExpressBanner() {
+  function findExpressBanner() {
     const { open_change_express, popup_change_express_banner_url: url } = draft.config ?? {};
-    if (!open_change_express || !url || guideStore.isShowedPlaceOrderExpressBanner) return;
-    guideStore.isShowedPlaceOrderExpressBanner = true;
-    modalStore.show(<ExpressBannerModal url={url} />);
+    return !!open_change_express && !guideStore.isShowedPlaceOrderExpressBanner && url;
   }
 
   // The draft follows the address book by itself, so these screens need no callbacks.

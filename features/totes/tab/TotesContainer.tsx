@@ -30,7 +30,7 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
   const { floatingQuiz, takeRenewalQuiz } = useToteQuizzes(props);
   const { refreshing, pull } = useTotesRefresh();
   const openPushedReturn = usePushedReturn(props);
-  const showPopups = useTotePopups(navigation);
+  useTotePopups(navigation);
   const entryState = customer.subscription?.tote_entry_state;
 
   function joinMember() {
@@ -45,7 +45,6 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
   }
 
   function onFocus() {
-    showPopups();
     // She may have left the wait for her first tote.
     if (getFirstToteRoute(customer.subscription)) membershipChanged();
   }

@@ -7,6 +7,8 @@ import { ActivityPopup } from '@/common/popups/ActivityPopup';
 import { ask } from '@/common/requests/ask';
 import { sendInPassing } from '@/common/requests/inPassing';
 import { useLoad } from '@/common/requests/useLoad';
+import { whenWelcome } from '@/common/unasked/whenWelcome';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { Answer, Maybe } from '@/stores/records';
 
@@ -25,14 +27,13 @@ export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
   const loadToteQuiz = useLoad(async () => {
     const { float_hover: quiz } = await ask(documents.QUERY_FLOAT_HOVER, { slug: 'TOTE_QUIZ' });
     setToteQuiz(quiz);
-    if (quiz?.display_type === 'pop' && !modalStore.modalVisible) popUp(quiz);
   });
   const loadRenewalQuiz = useLoad(async () => {
     const { quiz } = await ask(documents.QUERY_QUIZ, { slug: 'QUIZSubscribeCancel' });
     renewalQuiz.current = quiz?.url;
   });
 
-  function popUp(quiz: FloatHover) {
+  const popUp = useLatest((quiz: FloatHover) => {
     const markAsViewed = () =>
       sendInPassing(documents.MUTATION_FLOAT_HOVER, { input: { id: quiz.id } }, loadToteQuiz);
     modalStore.show(
@@ -44,7 +45,19 @@ export function useToteQuizzes({ navigation, route }: ScreenProps<'Totes'>) {
         willUnmount={() => currentCustomerStore.id && markAsViewed()}
       />,
     );
-  }
+  });
+  useEffect(() => {
+    if (toteQuiz?.display_type !== 'pop') return;
+    return whenWelcome({
+      kind: 'question',
+      place: 'Totes',
+      choose: () => toteQuiz,
+      isOnce: true,
+      open(quiz) {
+        popUp.current(quiz);
+      },
+    });
+  }, [toteQuiz, popUp]);
 
   const customerId = currentCustomerStore.id;
   useEffect(() => {

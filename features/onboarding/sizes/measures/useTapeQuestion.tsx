@@ -31,6 +31,7 @@ export function useTapeQuestion(onNoTape?: () => void): boolean {
       else latestOnNoTape.current?.();
     }
     const question = <RuleTipsView changeHasRule={onAnswer} />;
+    // biome-ignore lint/plugin: she has come for its questions.
     modalStore.show(question);
     return () => modalStore.hide(question);
   }, [navigation, latestOnNoTape]);

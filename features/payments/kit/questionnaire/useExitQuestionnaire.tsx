@@ -19,6 +19,7 @@ export function useExitQuestionnaire(address: string, mayAsk: boolean) {
       if (!latest.current.mayAsk || !data || !inFirstMonthAndMonthlySubscriber) return;
       if (enablePaymentContract.length > 0) return;
       if (!freeService || DECIDED_STATES.includes(freeService.state ?? '')) return;
+      // biome-ignore lint/plugin: it asks why she leaves.
       modalStore.show(<QuestionnairePopup data={data} hideChevronRight />);
     },
     [latest, questionnaire],

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -16,10 +16,9 @@ import {
   WHITE,
 } from '@/common/ui/motion/animationShapes';
 import { Text } from '@/common/ui/text/Text';
+import { whenWelcome } from '@/common/unasked/whenWelcome';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import { rootStores } from '@/stores';
-
-const DELAY_MS = 1000;
 
 const { layer, animation } = stage(220, 100);
 const sliding = (from: number, to: number, y: number) => moving([20, from, y, 0], [65, to, y, 0]);
@@ -42,18 +41,21 @@ const SWIPE = animation([
   card(214, moving([30, 0], [65, 100])),
 ]);
 
-function showSoon() {
+function offer() {
   const { guideStore, modalStore } = rootStores;
-  if (guideStore.recommendedResultGuide) return;
-  const timer = setTimeout(() => {
-    guideStore.recommendedResultGuide = true;
-    modalStore.show(<RecommendedResultGuideView />);
-  }, DELAY_MS);
-  return () => clearTimeout(timer);
+  return whenWelcome({
+    kind: 'guide',
+    place: 'RecommendedResult',
+    choose: () => !guideStore.recommendedResultGuide,
+    open() {
+      guideStore.recommendedResultGuide = true;
+      modalStore.show(<RecommendedResultGuideView />);
+    },
+  });
 }
 
-/** Tells her once that the pages are swiped, and only while this screen is in front. */
-export const useSwipeGuide = () => useFocusEffect(showSoon);
+/** Tells her once that the pages are swiped. */
+export const useSwipeGuide = () => useEffect(offer, []);
 
 function RecommendedResultGuideView() {
   const close = useCloseModal();

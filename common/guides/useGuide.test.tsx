@@ -1,9 +1,11 @@
+import { renderHook } from '@testing-library/react-native';
 import { networkActivity } from '@/api/networkActivity';
+import { rootStores } from '@/stores';
 import { findOut } from '../requests/findOut';
 import { retryFailedPolls } from '../requests/Poll';
-import { awaitStillness } from './awaitStillness';
+import { touchWatch } from '../unasked/touches';
 import { type GuideTarget, guideTarget } from './guideTargets';
-import { touchWatch } from './touches';
+import { useGuide } from './useGuide';
 
 const PHONE = { x: 0, y: 0, width: 375, height: 667 };
 const HEADER = 64;
@@ -28,9 +30,20 @@ function drawPage(parts: typeof page) {
   }
 }
 
+const { modalStore } = rootStores;
+const comeTo = (route: string) => {
+  modalStore.currentRoute = route;
+};
+function offerGuide() {
+  renderHook(() => useGuide('Details', () => ({ column: 'productDetails' })));
+}
+
 beforeEach(() => {
   jest.useFakeTimers();
   ends = [];
+  modalStore.hide();
+  comeTo('Home');
+  comeTo('Details');
 });
 afterEach(() => {
   for (const end of ends) end();
@@ -55,17 +68,16 @@ test.each<[string, typeof page, (() => void) | null, boolean]>([
   ['is under her finger', { 'product sizes': { y: 300, height: 123 } }, touch, false],
 ])('where what it explains %s', async (_place, parts, stir, comes) => {
   drawPage({ 'product button': BUTTON, ...parts });
-  const onStill = jest.fn();
-  ends.push(awaitStillness('productDetails', onStill));
+  offerGuide();
   for (let turn = 0; turn < 8; turn++) {
     stir?.();
     await jest.advanceTimersByTimeAsync(400);
   }
-  expect(onStill).toHaveBeenCalledTimes(comes ? 1 : 0);
+  expect(modalStore.modalVisible).toBe(comes);
   if (!stir) return;
 
   await jest.advanceTimersByTimeAsync(2000);
-  expect(onStill).toHaveBeenCalledTimes(1);
+  expect(modalStore.modalVisible).toBe(true);
 });
 
 test.each<[string, () => () => void]>([
@@ -91,13 +103,12 @@ test.each<[string, () => () => void]>([
   ],
 ])('it waits for %s', async (_what, begin) => {
   drawPage({ 'product sizes': { y: 300, height: 123 }, 'product button': BUTTON });
-  const onStill = jest.fn();
   const end = begin();
-  ends.push(awaitStillness('productDetails', onStill));
+  offerGuide();
   await jest.advanceTimersByTimeAsync(3000);
-  expect(onStill).not.toHaveBeenCalled();
+  expect(modalStore.modalVisible).toBe(false);
 
   end();
   await jest.advanceTimersByTimeAsync(2000);
-  expect(onStill).toHaveBeenCalledTimes(1);
+  expect(modalStore.modalVisible).toBe(true);
 });

@@ -1,6 +1,6 @@
 import { rootStores } from '@/stores';
 import type { PlatformVersion } from '@/stores/app/AppStore';
-import { getNewestVersionAlert } from './getNewestVersionAlert';
+import { offerNewestVersion } from './offerNewestVersion';
 
 const { appStore, modalStore } = rootStores;
 const newer = { version: '7.0.0' };
@@ -8,8 +8,9 @@ const newer = { version: '7.0.0' };
 interface Case {
   android?: PlatformVersion;
   hoursSinceLast?: number;
-  otherModal?: string;
 }
+
+jest.useFakeTimers();
 
 test.each<[string, Case, boolean]>([
   ['a newer version', { android: newer }, true],
@@ -20,8 +21,7 @@ test.each<[string, Case, boolean]>([
   ['offered 47 hours ago', { android: newer, hoursSinceLast: 47 }, false],
   ['offered 49 hours ago', { android: newer, hoursSinceLast: 49 }, true],
   ['offered while the clock was far ahead', { android: newer, hoursSinceLast: -9000 }, true],
-  ['another modal shows', { android: newer, otherModal: 'other' }, false],
-])('%s', (_, { android, hoursSinceLast, otherModal }, isOffered) => {
+])('%s', async (_, { android, hoursSinceLast }, isOffered) => {
   const last = hoursSinceLast
     ? new Date(Date.now() - hoursSinceLast * 3_600_000).toISOString()
     : null;
@@ -29,10 +29,13 @@ test.each<[string, Case, boolean]>([
   appStore.versionData = { ios: newer, android };
   appStore.latestCheckVersionTime = last;
   modalStore.hide();
-  modalStore.show(otherModal);
+  modalStore.currentRoute = null;
+  modalStore.currentRoute = 'Home';
 
-  getNewestVersionAlert();
+  const callOff = offerNewestVersion();
+  await jest.advanceTimersByTimeAsync(2000);
+  callOff();
 
-  expect(modalStore.children !== otherModal).toBe(isOffered);
+  expect(modalStore.modalVisible).toBe(isOffered);
   expect(appStore.latestCheckVersionTime !== last).toBe(isOffered);
 });

@@ -1,0 +1,137 @@
+import { observable } from 'mobx';
+import { networkActivity } from '@/api/networkActivity';
+import { keyboard } from '@/platform/device/keyboard';
+import { standIns } from '@/platform/sdk/standIns';
+import { rootStores } from '@/stores';
+import { touchWatch } from './touches';
+import { whenWelcome } from './whenWelcome';
+
+const { currentCustomerStore, modalStore, panelStore } = rootStores;
+const ends: (() => void)[] = [];
+const opened = observable<string>([]);
+
+type Kind = Parameters<typeof whenWelcome>[0]['kind'];
+
+const knock = (kind: Kind, open: () => unknown = () => {}) =>
+  ends.push(
+    whenWelcome({
+      kind,
+      place: 'Home',
+      choose: () => !opened.includes(kind) && kind,
+      open(wish) {
+        opened.push(wish);
+        return open();
+      },
+    }),
+  );
+
+const rest = (ms = 2000) => jest.advanceTimersByTimeAsync(ms);
+const comeTo = (route: string) => {
+  modalStore.currentRoute = route;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  opened.clear();
+  comeTo('Closet');
+  comeTo('Home');
+});
+afterEach(() => {
+  for (const end of ends.splice(0)) end();
+});
+
+test.each<[string, () => () => void]>([
+  [
+    'another screen',
+    () => {
+      comeTo('Details');
+      return () => comeTo('Home');
+    },
+  ],
+  [
+    'a dialog',
+    () => {
+      modalStore.show('question');
+      return () => modalStore.hide();
+    },
+  ],
+  [
+    'a panel',
+    () => {
+      panelStore.show('filters' as never);
+      return () => panelStore.onClose();
+    },
+  ],
+  [
+    'a picker',
+    () => {
+      panelStore.showPickerWithConfig({} as never);
+      return () => panelStore.hidePicker();
+    },
+  ],
+  [
+    'the sign-in form',
+    () => {
+      currentCustomerStore.setLoginModalVisible(true);
+      return () => currentCustomerStore.setLoginModalVisible(false);
+    },
+  ],
+  [
+    'the keyboard',
+    () => {
+      const typing = jest.spyOn(keyboard, 'isOpen').mockReturnValue(true);
+      return () => typing.mockRestore();
+    },
+  ],
+  [
+    'an answer',
+    () => {
+      networkActivity.begin();
+      return networkActivity.end;
+    },
+  ],
+  [
+    'another app',
+    () => {
+      standIns.isAway = true;
+      return () => {
+        standIns.isAway = false;
+      };
+    },
+  ],
+  [
+    'her finger',
+    () => {
+      const tapping = setInterval(touchWatch.onTouchStartCapture, 900);
+      return () => clearInterval(tapping);
+    },
+  ],
+])('it waits for %s', async (_what, begin) => {
+  const end = begin();
+  knock('popup');
+  await rest(5000);
+  expect(opened).toEqual([]);
+
+  end();
+  await rest();
+  expect(opened).toEqual(['popup']);
+});
+
+test('the most important comes first, and the rest at other visits', async () => {
+  for (const kind of ['guide', 'popup', 'card', 'unpaid fee'] as const) knock(kind);
+  await rest(9000);
+  expect(opened).toEqual(['unpaid fee']);
+  for (const kind of ['card', 'popup', 'guide']) {
+    comeTo('Details');
+    comeTo('Home');
+    await rest(9000);
+    expect(opened.at(-1)).toBe(kind);
+  }
+});
+
+test('what came to nothing leaves the visit to the next', async () => {
+  knock('popup');
+  knock('card', () => false);
+  await rest(5000);
+  expect(opened).toEqual(['card', 'popup']);
+});

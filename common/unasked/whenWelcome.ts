@@ -1,0 +1,139 @@
+import once from 'lodash/once';
+import { reaction } from 'mobx';
+import { networkActivity } from '@/api/networkActivity';
+import { appState } from '@/platform/device/appState';
+import { keyboard } from '@/platform/device/keyboard';
+import { rootStores } from '@/stores';
+import type { RouteName } from '../navigation/ScreenProps';
+import { countTouches } from './touches';
+
+/** What the app opens by itself, the most important first. */
+const KINDS = ['unpaid fee', 'owed number', 'card', 'popup', 'question', 'guide'] as const;
+
+interface Guest<Wish> {
+  kind: (typeof KINDS)[number];
+  /** The screen where it belongs, the panel of which it is a part, or wherever she is by then. */
+  place: RouteName | 'panel' | 'anywhere';
+  /** What to open, if anything now: asked again whenever an observable that it reads changes. */
+  choose(): Wish | false | null | undefined;
+  /** For what points at something: where that stands, or null while it can't be seen whole. */
+  measure?(wish: Wish): Promise<unknown>;
+  /** Otherwise it comes again at each visit at which `choose` names something. */
+  isOnce?: boolean;
+  /** False if nothing came of it. */
+  open(wish: Wish): unknown;
+}
+
+interface Waiting {
+  kind: Guest<unknown>['kind'];
+  /** Null while it may not come. */
+  wish: { measure(): Promise<unknown>; open(): boolean } | null;
+  restingLooks: number;
+  lastView?: string | null;
+}
+
+const LOOK_EVERY_MS = 200;
+/** A second in which nothing stirs. */
+const RESTING_LOOKS = 5;
+
+const waiting = new Set<Waiting>();
+let timer: ReturnType<typeof setInterval> | undefined;
+let lastTouches = 0;
+/** On this visit to a screen, or to the app. */
+let hasOneCome = false;
+
+const watchVisits = once(() => {
+  const begin = () => {
+    hasOneCome = false;
+  };
+  reaction(() => rootStores.modalStore.currentRoute, begin);
+  appState.listen((status) => status === 'background' && begin());
+});
+
+/** Whether she stands there, and nothing lies over it. */
+function isInFront(place: Guest<unknown>['place']) {
+  const { currentCustomerStore, modalStore, panelStore } = rootStores;
+  if (modalStore.modalVisible || currentCustomerStore.loginModalVisible) return false;
+  if (panelStore.pickerVisible) return false;
+  if (place === 'panel') return true;
+  return !panelStore.panelVisible && (place === 'anywhere' || place === modalStore.currentRoute);
+}
+
+/** She types, is in another app, or waits for an answer, which may also move what stands here. */
+const isBusy = () =>
+  networkActivity.isUnderWay || keyboard.isOpen() || appState.current() !== 'active';
+
+/** One that answers never, as for a view that has gone, holds up no other. */
+async function follow(guest: Waiting) {
+  const { wish } = guest;
+  const view = JSON.stringify(await wish?.measure());
+  if (guest.wish !== wish) return;
+  const rests = view !== 'null' && view === guest.lastView;
+  guest.restingLooks = rests ? guest.restingLooks + 1 : 0;
+  guest.lastView = view;
+}
+
+/** Looks on as long as something may come. */
+function watch() {
+  const isAwaited = [...waiting].some(({ wish }) => wish);
+  if (isAwaited) timer ??= setInterval(look, LOOK_EVERY_MS);
+  else {
+    clearInterval(timer);
+    timer = undefined;
+  }
+}
+
+function look() {
+  const guests = KINDS.flatMap((kind) =>
+    [...waiting].filter((guest) => guest.kind === kind && guest.wish),
+  );
+  const touches = countTouches();
+  const stirs = touches !== lastTouches || isBusy();
+  lastTouches = touches;
+
+  const first = guests.find(({ restingLooks }) => restingLooks >= RESTING_LOOKS);
+  // What else waits is for another moment.
+  if (stirs || first) for (const guest of guests) guest.restingLooks = 0;
+  if (stirs) return;
+  if (first) {
+    hasOneCome = !!first.wish?.open();
+  } else guests.forEach(follow);
+}
+
+/**
+ * The one door for whatever opens unasked: a card, a popup, a screen, a guide. It comes once she stands
+ * on the screen where it belongs, nothing lies over that, no request is under way, and she has touched
+ * nothing for a moment: one thing a visit. Until then it waits. Returns what calls it off.
+ */
+export function whenWelcome<Wish>({ kind, place, choose, measure, isOnce, open }: Guest<Wish>) {
+  watchVisits();
+  const guest: Waiting = { kind, wish: null, restingLooks: 0 };
+  waiting.add(guest);
+  const stopChoosing = reaction(
+    () => isInFront(place) && choose(),
+    (wish) => {
+      guest.restingLooks = 0;
+      guest.wish = wish
+        ? {
+            async measure() {
+              if (hasOneCome && place !== 'panel') return null;
+              return measure ? measure(wish) : 'at rest';
+            },
+            open() {
+              if (isOnce) callOff();
+              return open(wish) !== false;
+            },
+          }
+        : null;
+      watch();
+    },
+    { fireImmediately: true },
+  );
+  function callOff() {
+    stopChoosing();
+    waiting.delete(guest);
+    guest.wish = null;
+    watch();
+  }
+  return callOff;
+}
