@@ -93,7 +93,6 @@ const steps: [name: string, walk: (app: App) => Promise<unknown>][] = [
       await questions.answerAboutClothes('M');
       await questions.finish();
       await app.arrivesAt('ShoppingCar');
-      for (const page of ['继续', '继续', '知道了']) await app.tap('button', page);
     },
   ],
   [

@@ -53,7 +53,9 @@ export const GUIDES = {
   cloest: [{ targets: [], title: '点亮爱心，收进愿望衣橱', text: '挑选衣箱时，一下就能找到它' }],
   productDetails: [
     {
-      targets: ['product sizes', 'product button'],
+      targets: ['product button'],
+      // A short phone has them below.
+      whereSeen: ['product sizes'],
       title: '选好尺码，加入衣箱',
       text: '喜欢的这件，会随下个衣箱寄给你',
     },

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { Fragment, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { clip } from '@/platform/views/clip';
 import { colors, fontSize, radius, space } from '../theme';
@@ -31,10 +31,10 @@ export function Spotlight({ step, onPress }: Props) {
       <Touchable
         activeOpacity={1}
         aria-label={step.action}
-        style={[StyleSheet.absoluteFill, placed && !placed.light && styles.dim]}
+        style={[StyleSheet.absoluteFill, placed?.lights.length === 0 && styles.dim]}
         onPress={onPress}
       >
-        {placed?.light && <Shade {...placed.light} />}
+        {!!placed?.lights.length && <Shade lights={placed.lights} />}
         {placed && (
           <View style={[styles.note, placed.free && placeBeside(placed.free, window)]}>
             <Text style={styles.title}>{placed.step.title}</Text>
@@ -48,23 +48,40 @@ export function Spotlight({ step, onPress }: Props) {
 }
 
 /**
- * Dims all around a frame. A single border as wide as the window would do, but iPhones draw a round
- * border as a picture of twice its width: hundreds of megabytes.
+ * Dims all around the lights, which lie below each other. A single border as wide as the window would do,
+ * but iPhones draw a round border as a picture of twice its width: hundreds of megabytes.
  */
-function Shade(frame: Frame) {
-  const left = frame.x - MARGIN;
-  const top = frame.y - MARGIN;
-  const width = frame.width + 2 * MARGIN;
-  const height = frame.height + 2 * MARGIN;
+function Shade({ lights }: { lights: Frame[] }) {
+  const frames = lights.map(({ x, y, width, height }) => ({
+    top: y - MARGIN,
+    left: x - MARGIN,
+    width: width + 2 * MARGIN,
+    height: height + 2 * MARGIN,
+  }));
+  const endOf = (frame?: (typeof frames)[number]) => (frame ? frame.top + frame.height : 0);
   return (
     <>
-      <View style={[styles.shade, { top: 0, right: 0, left: 0, height: Math.max(0, top) }]} />
-      <View style={[styles.shade, { top, left: 0, width: Math.max(0, left), height }]} />
-      <View style={[styles.shade, { top, right: 0, left: left + width, height }]} />
-      <View style={[styles.shade, { top: top + height, right: 0, bottom: 0, left: 0 }]} />
-      <View style={[styles.light, { top, left, width, height }]}>
-        <View style={styles.corners} />
-      </View>
+      {frames.map((frame, place) => {
+        const { top, left, width, height } = frame;
+        const before = endOf(frames[place - 1]);
+        return (
+          <Fragment key={place}>
+            <View
+              style={[
+                styles.shade,
+                styles.wide,
+                { top: before, height: Math.max(0, top - before) },
+              ]}
+            />
+            <View style={[styles.shade, { top, left: 0, width: Math.max(0, left), height }]} />
+            <View style={[styles.shade, { top, right: 0, left: left + width, height }]} />
+            <View style={[styles.light, frame]}>
+              <View style={styles.corners} />
+            </View>
+          </Fragment>
+        );
+      })}
+      <View style={[styles.shade, styles.wide, { top: endOf(frames.at(-1)), bottom: 0 }]} />
     </>
   );
 }
@@ -86,6 +103,7 @@ function placeBeside(frame: Frame, window: { width: number; height: number }) {
 const styles = StyleSheet.create({
   dim: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.dim },
   shade: { position: 'absolute', backgroundColor: colors.dim },
+  wide: { right: 0, left: 0 },
   light: { position: 'absolute', ...clip },
   // A frame around the light, of which only the inner corners reach into it.
   corners: {

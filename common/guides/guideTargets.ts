@@ -81,8 +81,8 @@ const holds = (room: Frame, { x, y, width, height }: Frame) =>
   x + width <= room.x + room.width + SLACK &&
   y + height <= room.y + room.height + SLACK;
 
-/** Where these stand, or null unless all of them can be seen whole. */
-export async function measureWhole(names: readonly GuideTarget[]): Promise<Frame[] | null> {
+/** Where each of these stands that can be seen whole. */
+async function measureSeen(names: readonly GuideTarget[]): Promise<Frame[]> {
   const frames = await Promise.all(
     names.map(async (name) => {
       const [view, room] = [find(name), find(ROOMS[name] ?? 'app')];
@@ -91,7 +91,13 @@ export async function measureWhole(names: readonly GuideTarget[]): Promise<Frame
       return holds(around, frame) ? [frame] : [];
     }),
   );
-  return frames.every(({ length }) => length) ? frames.flat() : null;
+  return frames.flat();
+}
+
+/** Where these stand, or null unless all of them can be seen whole. */
+export async function measureWhole(names: readonly GuideTarget[]): Promise<Frame[] | null> {
+  const seen = await measureSeen(names);
+  return seen.length === names.length ? seen : null;
 }
 
 /** Around all of them, within the layer. */
@@ -110,32 +116,37 @@ function enclose(targets: Frame[], layer: Frame): Frame | null {
 }
 
 export interface Explained {
-  /** They stay bright, as one. */
+  /** They stay bright. */
   targets: readonly GuideTarget[];
+  /** So do these, where they can be seen. */
+  whereSeen?: readonly GuideTarget[];
   /** What the note leaves free, if that is more. */
   around?: readonly GuideTarget[];
 }
 
 /**
- * A step with the places that it needs in the layer, null if nothing of it is on the screen. The last
+ * A step with the places that it needs in the layer, from the top down. The last
  * step stays until the next has been measured: between them the screen would be dark without a word.
  */
 export function usePlaced<Step extends Explained>(layer: RefObject<View | null>, step: Step) {
-  const [placed, setPlaced] = useState<{ step: Step; light: Frame | null; free: Frame | null }>();
+  const [placed, setPlaced] = useState<{ step: Step; lights: Frame[]; free: Frame | null }>();
 
   useEffect(() => {
     let isWanted = true;
     async function follow() {
       if (!layer.current) return;
       const room = await measure(layer.current);
-      const place = async (names: readonly GuideTarget[]) =>
-        enclose(await Promise.all(names.flatMap((name) => find(name) ?? []).map(measure)), room);
-      const [light, free] = await Promise.all([
-        place(step.targets),
-        place(step.around ?? step.targets),
+      const measureAll = (names: readonly GuideTarget[]) =>
+        Promise.all(names.flatMap((name) => find(name) ?? []).map(measure));
+      const [targets, seen, around] = await Promise.all([
+        measureAll(step.targets),
+        measureSeen(step.whereSeen ?? []),
+        measureAll(step.around ?? []),
       ]);
       if (!isWanted) return;
-      const next = { step, light, free };
+      const bright = [...targets, ...seen].sort((one, other) => one.y - other.y);
+      const lights = bright.flatMap((frame) => enclose([frame], room) ?? []);
+      const next = { step, lights, free: enclose(step.around ? around : bright, room) };
       setPlaced((last) => (isEqual(last, next) ? last : next));
     }
     follow();

@@ -24,7 +24,7 @@ function put(name: Parameters<typeof guideTarget>[0], getFrame: () => typeof PHO
 function drawPage(parts: typeof page) {
   page = parts;
   put('app', () => PHONE);
-  put('product page', () => ({ ...PHONE, y: HEADER, height: 540 }));
+  put('purchase page', () => ({ ...PHONE, y: HEADER, height: 540 }));
   for (const name of Object.keys(parts) as GuideTarget[]) {
     put(name, () => ({ ...PHONE, ...page[name] }) as typeof PHONE);
   }
@@ -35,7 +35,7 @@ const comeTo = (route: string) => {
   modalStore.currentRoute = route;
 };
 function offerGuide() {
-  renderHook(() => useGuide('Details', () => ({ column: 'productDetails' })));
+  renderHook(() => useGuide('ToteBuyClothes', () => ({ column: 'buyClothes' })));
 }
 
 beforeEach(() => {
@@ -43,40 +43,42 @@ beforeEach(() => {
   ends = [];
   modalStore.hide();
   comeTo('Home');
-  comeTo('Details');
+  comeTo('ToteBuyClothes');
 });
 afterEach(() => {
   for (const end of ends) end();
 });
 
-const BUTTON = { y: 610, height: 44 };
 const touch = () => touchWatch.onTouchStartCapture();
 
 test.each<[string, typeof page, (() => void) | null, boolean]>([
-  ['stands whole', { 'product sizes': { y: 300, height: 123 } }, null, true],
-  ['stands half under the header', { 'product sizes': { y: 20, height: 123 } }, null, false],
-  ['reaches under the bar', { 'product sizes': { y: 500, height: 123 } }, null, false],
+  ['stands whole', { 'garments to buy': { y: 300, height: 123 } }, null, true],
+  ['stands half under the header', { 'garments to buy': { y: 20, height: 123 } }, null, false],
+  ['reaches under the bar', { 'garments to buy': { y: 500, height: 123 } }, null, false],
   ['has no sizes yet', {}, null, false],
   [
     'is moving',
-    { 'product sizes': { y: 300, height: 123 } },
+    { 'garments to buy': { y: 300, height: 123 } },
     () => {
-      page = { ...page, 'product sizes': { y: (page['product sizes']?.y ?? 0) - 1, height: 123 } };
+      page = {
+        ...page,
+        'garments to buy': { y: (page['garments to buy']?.y ?? 0) - 1, height: 123 },
+      };
     },
     false,
   ],
-  ['is under her finger', { 'product sizes': { y: 300, height: 123 } }, touch, false],
+  ['is under her finger', { 'garments to buy': { y: 300, height: 123 } }, touch, false],
 ])('where what it explains %s', async (_place, parts, stir, comes) => {
-  drawPage({ 'product button': BUTTON, ...parts });
+  drawPage(parts);
   offerGuide();
-  for (let turn = 0; turn < 8; turn++) {
+  for (let turn = 0; turn < 12; turn++) {
     stir?.();
     await jest.advanceTimersByTimeAsync(400);
   }
   expect(modalStore.modalVisible).toBe(comes);
   if (!stir) return;
 
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(modalStore.modalVisible).toBe(true);
 });
 
@@ -102,13 +104,13 @@ test.each<[string, () => () => void]>([
     },
   ],
 ])('it waits for %s', async (_what, begin) => {
-  drawPage({ 'product sizes': { y: 300, height: 123 }, 'product button': BUTTON });
+  drawPage({ 'garments to buy': { y: 300, height: 123 } });
   const end = begin();
   offerGuide();
   await jest.advanceTimersByTimeAsync(3000);
   expect(modalStore.modalVisible).toBe(false);
 
   end();
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(modalStore.modalVisible).toBe(true);
 });

@@ -7,7 +7,10 @@ import { GuideOverlay } from './GuideOverlay';
 import { getSteps } from './getSteps';
 import { measureWhole } from './guideTargets';
 
-type Guide = ComponentProps<typeof GuideOverlay>;
+interface Guide extends ComponentProps<typeof GuideOverlay> {
+  /** What no store tells. */
+  mayCome?(): boolean;
+}
 
 /**
  * Shows the guide that `choose` names, at most one a visit. It comes only while all that it explains
@@ -26,11 +29,12 @@ export function useGuide(
       kind: 'guide',
       place,
       choose: () => latest.current(),
-      async measure({ column }) {
+      async measure({ column, mayCome }) {
+        if (mayCome?.() === false) return null;
         const names = getSteps(column).flatMap(({ targets }) => targets);
         return names.length > 0 ? measureWhole(names) : null;
       },
-      open: (guide) => rootStores.modalStore.show(<GuideOverlay {...guide} />),
+      open: ({ mayCome: _, ...guide }) => rootStores.modalStore.show(<GuideOverlay {...guide} />),
     });
   }, [place, isReady, latest]);
 }

@@ -33,8 +33,8 @@ interface Waiting {
 }
 
 const LOOK_EVERY_MS = 200;
-/** A second in which nothing stirs. */
-const RESTING_LOOKS = 5;
+/** A second in which nothing stirs. What a guide darkens she has looked at for three. */
+const restingLooksFor = (kind: Guest<unknown>['kind']) => (kind === 'guide' ? 15 : 5);
 
 const waiting = new Set<Waiting>();
 let timer: ReturnType<typeof setInterval> | undefined;
@@ -91,7 +91,7 @@ function look() {
   const stirs = touches !== lastTouches || isBusy();
   lastTouches = touches;
 
-  const first = guests.find(({ restingLooks }) => restingLooks >= RESTING_LOOKS);
+  const first = guests.find(({ kind, restingLooks }) => restingLooks >= restingLooksFor(kind));
   // What else waits is for another moment.
   if (stirs || first) for (const guest of guests) guest.restingLooks = 0;
   if (stirs) return;

@@ -80,9 +80,11 @@ journey('a new member answers ten questions and finds her cart filled', async (a
     ob_nowear_category: '1007,1008,977',
     ob_earhole: '有耳洞',
   });
-  await passCartGuide(app);
   await app.tap('button', '返回按钮');
   await app.arrivesAt('Totes');
+  // At her first visit she had her clothes to look at.
+  await app.openRoute('ShoppingCar');
+  await passCartGuide(app);
 });
 
 journey('the questions that she has answered open the wait, and then her cart', async (app) => {
@@ -167,7 +169,6 @@ journey('without a plan she swaps a piece, and pays once she orders the tote', a
   await app.sees('M码已在衣箱');
 
   await app.tap('button', '下单');
-  await passCartGuide(app);
   await app.tap('button', '下单衣箱');
   await app.sees('还未开通会员');
   await app.tap('button', '去开通');

@@ -4,20 +4,12 @@ import type { App } from './App';
 export class CartScreen {
   constructor(private readonly app: App) {}
 
-  /** For the first time on this phone, which brings the guide. */
   async open() {
     await this.app.openRoute('ShoppingCar');
-    await this.passGuide();
-  }
-
-  /** A full cart has no empty slot to explain. */
-  async passGuide() {
-    const { page } = this.app;
-    const next = page.getByRole('button', { name: '继续', exact: true });
-    const last = page.getByRole('button', { name: '知道了', exact: true });
-    await next.or(last).waitFor();
-    while (await next.isVisible()) await next.tap();
-    await last.tap();
+    await this.app.page
+      .getByRole('button', { name: '下单衣箱' })
+      .filter({ visible: true })
+      .waitFor();
   }
 
   get items() {

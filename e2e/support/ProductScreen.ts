@@ -29,10 +29,9 @@ export class ProductScreen {
     return this.app.page.getByRole('button', { name, exact: true }).filter({ visible: true });
   }
 
-  /** It comes once she has come to the sizes. */
-  async passGuide() {
-    await this.size('M').evaluate((size) => size.scrollIntoView({ block: 'center' }));
-    await this.app.tap('button', '知道了');
+  /** It comes once she has looked. */
+  passGuide() {
+    return this.app.tap('button', '知道了');
   }
 
   /** Waits for the bar's button to read so, and for the photo to have landed. */

@@ -8,8 +8,13 @@ export function earlierVisit(customer: SeedFlags['customer'] = 'member', id: str
   return {
     app: { isInstall: true, isGuided: true, userAgreementAccepted: true },
     currentCustomer: { id, isSubscriber, isExpiredSubscriber },
-    // It would lie over the first product page that a member opens.
-    guide: { productGuideShowed: true },
+    // They would lie over what she does next.
+    guide: {
+      productGuideShowed: true,
+      toteCartGuideShowed: true,
+      oldToteCartGuideShowed: true,
+      toteCartFreeService: true,
+    },
     // Without a persona, all others are first led to its introduction.
     ...(!isSubscriber && { userPersonaStore: { portrait: { id: '3', name: '优雅通勤' } } }),
   };

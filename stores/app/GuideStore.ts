@@ -1,6 +1,7 @@
 import { defineStore } from '../defineStore';
 
 const SEEN = [
+  'toteCartVisited',
   'toteCartGuideShowed',
   'closetGuideShowed',
   'firstOrderGuideShowed',
@@ -25,6 +26,7 @@ const SEEN = [
 
 /** Which one-time guides have been seen on this device. Screens set the flags themselves. */
 export class GuideStore {
+  toteCartVisited = false;
   toteCartGuideShowed = false;
   closetGuideShowed = false;
   firstOrderGuideShowed = false;

@@ -20,8 +20,8 @@ export const BuyableItems = observer(({ first, selected, onToggle }: Props) => {
   if (rows.length === 0) return null;
 
   return (
-    <View {...guideTarget('garments to buy')}>
-      <Section style={sectionStyles.items}>
+    <Section style={sectionStyles.items}>
+      <View {...guideTarget('garments to buy')}>
         {rows.map((items, place) => (
           <ScrollView
             key={place}
@@ -41,9 +41,9 @@ export const BuyableItems = observer(({ first, selected, onToggle }: Props) => {
             ))}
           </ScrollView>
         ))}
-        {rows.length > 1 && <Text style={styles.note}>*可同时购买2个衣箱的商品</Text>}
-      </Section>
-    </View>
+      </View>
+      {rows.length > 1 && <Text style={styles.note}>*可同时购买2个衣箱的商品</Text>}
+    </Section>
   );
 });
 

@@ -31,7 +31,7 @@ export default observer(({ navigation, route }: DetailsScreenProps) => {
   const [list, setList] = useState<Pick<FlatList, 'scrollToOffset'> | null>(null);
   const observers = usePageVisibility(page);
   const barHeight = useFadingBarHeight();
-  useProductGuide(page);
+  useProductGuide(page, scroll);
   const isOpening = !useIsAfter(OPENING_MS);
 
   const { isMall, similarProducts } = page;

@@ -2,7 +2,6 @@ import range from 'lodash/range';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WechatAdvisorContactChannels } from '@/common/advisor/WechatAdvisorContactChannels';
-import { guideTarget } from '@/common/guides/guideTargets';
 import { AdvisorBanner } from '@/common/products/AdvisorBanner';
 import { getPhotos, type Sticker } from '@/common/products/ProductDetail';
 import { radius, space } from '@/common/theme';
@@ -93,23 +92,21 @@ export const SECTIONS = {
     const sizes = page.product?.product_sizes;
     if (!sizes || page.fitStatus === 'asking') return <WaitingSizes />;
     return (
-      <View {...guideTarget('product sizes')}>
-        <Kit.ProductDetailsSize
-          productSizes={sizes}
-          currentSize={page.currentSize}
-          realtimeRecommendedSize={page.fit?.recommended_size}
-          realtimeFitMessages={page.fit?.product_sizes}
-          lockMessage={page.fit?.recommended_message}
-          isSubscriber={isSubscriber()}
-          hasStylesForRecommend={
-            !!page.fit && rootStores.currentCustomerStore.hasStylesForRecommend()
-          }
-          shouldShowReasons={!page.isAccessory}
-          hiddenRule={page.isVirtual}
-          onSelect={page.chooseSize}
-          pushToSizeChart={() => openSizeChart(parts)}
-        />
-      </View>
+      <Kit.ProductDetailsSize
+        productSizes={sizes}
+        currentSize={page.currentSize}
+        realtimeRecommendedSize={page.fit?.recommended_size}
+        realtimeFitMessages={page.fit?.product_sizes}
+        lockMessage={page.fit?.recommended_message}
+        isSubscriber={isSubscriber()}
+        hasStylesForRecommend={
+          !!page.fit && rootStores.currentCustomerStore.hasStylesForRecommend()
+        }
+        shouldShowReasons={!page.isAccessory}
+        hiddenRule={page.isVirtual}
+        onSelect={page.chooseSize}
+        pushToSizeChart={() => openSizeChart(parts)}
+      />
     );
   },
 

@@ -1,4 +1,5 @@
 import { useGuide } from '@/common/guides/useGuide';
+import type { ListScroll } from '@/common/paging/useListScroll';
 import { getStatusWithAddToToteCartButton } from '@/features/tote-cart/kit/ToteCartRules';
 import { rootStores } from '@/stores';
 import type { ProductPage } from './ProductPage';
@@ -9,8 +10,8 @@ function mayAdd({ isMall, product, fitStatus, inToteProduct, currentSize }: Prod
   return !getStatusWithAddToToteCartButton(currentSize, null, product).disabled;
 }
 
-/** The first time that she comes to the sizes, it points at them. */
-export function useProductGuide(page: ProductPage) {
+/** On a page that stands as it opened: where she has scrolled she is after something else. */
+export function useProductGuide(page: ProductPage, scroll: ListScroll) {
   const { currentCustomerStore, guideStore } = rootStores;
   useGuide(
     'Details',
@@ -20,6 +21,7 @@ export function useProductGuide(page: ProductPage) {
       page.isFocused &&
       mayAdd(page) && {
         column: 'productDetails',
+        mayCome: () => scroll.offset <= 0,
         onFinishedGuide() {
           guideStore.productGuideShowed = true;
         },

@@ -12,24 +12,31 @@ import { RecommendKindBadge } from './RecommendKindBadge';
 
 const CARD_WIDTH = scaleSize(DESIGN_WIDTH) - 40;
 
-export const RecommendCard = memo(
-  ({ item, isOnTop }: { item: PersonalRecommendItem; isOnTop: boolean }) => (
-    <View testID={isOnTop ? `top-card-${item.id}` : undefined} style={styles.card}>
-      <View style={styles.photos}>
-        <RecommendPhotoPager product={item.product} />
-        <View style={styles.row}>
-          <RecommendKindBadge kind={item.kind} isOnTop={isOnTop} />
-          {item.is_first_time_recommended === false && (
-            <Text style={styles.again}>曾推荐过此单品</Text>
-          )}
-        </View>
-      </View>
-      <RecommendCardFooter kind={item.kind} />
-    </View>
-  ),
-);
+interface Props {
+  item: PersonalRecommendItem;
+  isOnTop: boolean;
+  /** It shows the garment. */
+  onPicture(): void;
+}
 
-const RecommendPhotoPager = memo(({ product }: Pick<PersonalRecommendItem, 'product'>) => {
+export const RecommendCard = memo(({ item, isOnTop, onPicture }: Props) => (
+  <View testID={isOnTop ? `top-card-${item.id}` : undefined} style={styles.card}>
+    <View style={styles.photos}>
+      <RecommendPhotoPager product={item.product} onPicture={onPicture} />
+      <View style={styles.row}>
+        <RecommendKindBadge kind={item.kind} isOnTop={isOnTop} />
+        {item.is_first_time_recommended === false && (
+          <Text style={styles.again}>曾推荐过此单品</Text>
+        )}
+      </View>
+    </View>
+    <RecommendCardFooter kind={item.kind} />
+  </View>
+));
+
+type PhotoProps = Pick<PersonalRecommendItem, 'product'> & Pick<Props, 'onPicture'>;
+
+const RecommendPhotoPager = memo(({ product, onPicture }: PhotoProps) => {
   const photos = product?.catalogue_photos ?? [];
   const [index, setIndex] = useState(0);
   const [height, setHeight] = useState(0);
@@ -48,6 +55,7 @@ const RecommendPhotoPager = memo(({ product }: Pick<PersonalRecommendItem, 'prod
             source={{ uri: giant_url }}
             qWidth={getPagerPixelWidth()}
             resizeMode="contain"
+            onLoad={onPicture}
             style={{ height }}
           />
         )}

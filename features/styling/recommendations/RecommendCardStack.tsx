@@ -25,6 +25,8 @@ export function RecommendCardStack({ items }: { items: readonly PersonalRecommen
   const streak = useStreak();
   const sender = useSender();
   const current = unanswered[currentIndex];
+  const [isPictured, setPictured] = useState(false);
+  const [notePicture] = useState(() => () => setPictured(true));
   useGuide(
     'Recommend',
     () =>
@@ -34,6 +36,7 @@ export function RecommendCardStack({ items }: { items: readonly PersonalRecommen
           guideStore.personalRecommendGuide = true;
         },
       },
+    isPictured,
   );
 
   function onAnswer(answer: LikeAnswer) {
@@ -55,7 +58,9 @@ export function RecommendCardStack({ items }: { items: readonly PersonalRecommen
         ref={deck}
         cards={unanswered}
         index={currentIndex}
-        renderCard={(item, isOnTop) => <RecommendCard item={item} isOnTop={isOnTop} />}
+        renderCard={(item, isOnTop) => (
+          <RecommendCard item={item} isOnTop={isOnTop} onPicture={notePicture} />
+        )}
         onFocus={setCurrentIndex}
       />
       <RecommendLikeButtons

@@ -31,8 +31,6 @@ interface Props {
   topBanner?: Banner;
   /** To the question for her cart. */
   answer: ComponentProps<typeof Awaited>['answer'];
-  /** One of her garments has its picture. */
-  onPicture(): void;
   submission: ReturnType<typeof useSubmission>;
 }
 
@@ -71,7 +69,6 @@ export const CartContents = observer(({ navigation, topBanner, answer, ...props 
           <CartItemList
             kind="clothing"
             navigation={navigation}
-            onPicture={props.onPicture}
             control={
               cart.with_free_service && (
                 <CartFreeServiceSwitch

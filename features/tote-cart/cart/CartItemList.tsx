@@ -29,8 +29,6 @@ interface Props {
   control?: ReactNode;
   /** Between title and tiles. */
   banner?: ReactNode;
-  /** One of her items has its picture. */
-  onPicture?(): void;
 }
 
 /** One pool of the cart: its items, its free slots, and the ways to more. */
@@ -63,7 +61,6 @@ export const CartItemList = observer((props: Props) => {
             key={item.id ?? place}
             item={item}
             isLeaving={isChanging(`size ${item.product_size?.id}`)}
-            onPicture={props.onPicture}
             onOpen={() => open(item)}
             onRemove={() => removeFromToteCart(item.product_size?.id)}
           />

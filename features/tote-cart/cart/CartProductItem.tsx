@@ -17,12 +17,11 @@ interface Props {
   item: CartItem;
   /** She has removed it, and the service has yet to answer. */
   isLeaving: boolean;
-  onPicture?(): void;
   onOpen(): void;
   onRemove(): void;
 }
 
-export function CartProductItem({ item, isLeaving, onPicture, onOpen, onRemove }: Props) {
+export function CartProductItem({ item, isLeaving, onOpen, onRemove }: Props) {
   const { product, product_size } = item;
   const status = product && getProductAbnormalStatus(product, product_size);
   const size = product?.type === 'Clothing' && product_size?.size_abbreviation;
@@ -34,7 +33,6 @@ export function CartProductItem({ item, isLeaving, onPicture, onOpen, onRemove }
         <AppImage
           source={{ uri: product?.catalogue_photos?.[0]?.medium_url }}
           resizeMode="contain"
-          onLoadEnd={onPicture}
           style={[styles.fill, (!!status || isLeaving) && styles.faded]}
         />
         <AvailabilityTag text={status} />

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -11,7 +10,7 @@ import { useSubmission } from './useSubmission';
 export default function ShoppingCarContainer({ navigation, route }: ScreenProps<'ShoppingCar'>) {
   const opening = useCartOpening(navigation);
   const submission = useSubmission(navigation);
-  const { onPicture, touches } = useCartGuide(opening.answer.status === 'found');
+  useCartGuide(opening.answer.status === 'found');
 
   function goBack() {
     if (route.params?.goTotes) navigation.navigate('Totes');
@@ -23,19 +22,8 @@ export default function ShoppingCarContainer({ navigation, route }: ScreenProps<
   return (
     <TitledScreen title="新衣箱" onBack={goBack}>
       <ReleaseWhenBuried>
-        <View {...touches} style={styles.contents}>
-          <CartContents
-            navigation={navigation}
-            {...opening}
-            onPicture={onPicture}
-            submission={submission}
-          />
-        </View>
+        <CartContents navigation={navigation} {...opening} submission={submission} />
       </ReleaseWhenBuried>
     </TitledScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  contents: { flex: 1 },
-});

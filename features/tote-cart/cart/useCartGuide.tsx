@@ -1,11 +1,7 @@
-import debounce from 'lodash/debounce';
 import { useEffect, useState } from 'react';
 import type { GuideKind } from '@/common/guides/GUIDES';
 import { useGuide } from '@/common/guides/useGuide';
 import { rootStores } from '@/stores';
-
-/** From the last picture on, if she only looks. */
-const ADMIRE_MS = 5000;
 
 /** Each guide covers those after it. */
 function chooseGuide() {
@@ -29,15 +25,12 @@ function chooseGuide() {
   }
 }
 
-/** She looks at her clothes in peace before a guide covers them: until she stirs, or for a while. */
+/** At her first visit she has her new clothes to look at. */
 export function useCartGuide(isCartKnown: boolean) {
-  const [hasLooked, setHasLooked] = useState(false);
-  const [wait] = useState(() => debounce(() => setHasLooked(true), ADMIRE_MS));
+  const { guideStore } = rootStores;
+  const [wasHere] = useState(guideStore.toteCartVisited);
   useEffect(() => {
-    if (isCartKnown) wait();
-    return wait.cancel;
-  }, [isCartKnown, wait]);
-  useGuide('ShoppingCar', chooseGuide, isCartKnown && hasLooked);
-
-  return { onPicture: wait, touches: { onTouchEnd: wait.flush, onTouchCancel: wait.flush } };
+    if (isCartKnown) guideStore.toteCartVisited = true;
+  }, [isCartKnown, guideStore]);
+  useGuide('ShoppingCar', chooseGuide, isCartKnown && wasHere);
 }

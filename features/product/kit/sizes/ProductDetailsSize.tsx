@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { guideTarget } from '@/common/guides/guideTargets';
 import { space } from '@/common/theme';
 import type { ProductSize, Size, SizeFit } from '@/features/tote-cart/kit/CartProduct';
 import { FitMessageView } from '@/features/tote-cart/kit/panels/FitMessageView';
@@ -29,7 +30,7 @@ export function ProductDetailsSize({ currentSize, shouldShowReasons, ...props }:
   const marks = { selectedSize: currentSize, recommendedSize: props.realtimeRecommendedSize };
   return (
     <View style={[styles.area, shouldShowReasons && styles.ofGarment]}>
-      <View style={styles.row}>
+      <View {...guideTarget('product sizes')} style={styles.row}>
         <SizeSelector
           {...marks}
           data={props.productSizes}

@@ -14,43 +14,48 @@ import type { StylingProduct } from '../resultPages';
 
 const PHOTO = { width: CARD_WIDTH, height: scaleSize(467) };
 
-/** A recommended garment by itself, before its looks. `number` counts from 1. */
-export const StylingProductCard = memo(
-  ({ data, number }: { data: StylingProduct; number: number }) => {
-    const color = getBaseColor(data);
-    const title = data.product?.title;
+interface Props {
+  data: StylingProduct;
+  number: number;
+  onPicture(): void;
+}
 
-    return (
-      <ResultCardFrame>
-        <AppImage
-          source={{ uri: data.close_up_photos?.[0]?.image_url }}
-          qWidth={pixelWidth(PHOTO)}
-          style={styles.photo}
-        >
-          {!!color && (
-            <LinearGradient colors={[`${color}00`, `${color}cc`]} style={styles.gradient} />
-          )}
-          <Text numberOfLines={3} style={styles.title}>
-            {title}
-          </Text>
-        </AppImage>
-        <View
-          style={[styles.disc, { backgroundColor: data.product?.background_color || MIDDLE_GREY }]}
-        >
-          <Text style={styles.number}>{String(number).padStart(2, '0')}</Text>
-        </View>
-        <View style={styles.row}>
-          <Avatar url={data.recommend_stylist?.avatar_url} size={46} />
-          <Text numberOfLines={4} style={styles.words}>
-            帮你找到了这件{title}，同时给你推荐了它的
-            <Text style={styles.count}>{data.recommend_styling_product_unit_count ?? 0}</Text>
-            种穿搭方式
-          </Text>
-        </View>
-      </ResultCardFrame>
-    );
-  },
-);
+/** A recommended garment by itself, before its looks. `number` counts from 1. */
+export const StylingProductCard = memo(({ data, number, onPicture }: Props) => {
+  const color = getBaseColor(data);
+  const title = data.product?.title;
+
+  return (
+    <ResultCardFrame>
+      <AppImage
+        source={{ uri: data.close_up_photos?.[0]?.image_url }}
+        qWidth={pixelWidth(PHOTO)}
+        onLoad={onPicture}
+        style={styles.photo}
+      >
+        {!!color && (
+          <LinearGradient colors={[`${color}00`, `${color}cc`]} style={styles.gradient} />
+        )}
+        <Text numberOfLines={3} style={styles.title}>
+          {title}
+        </Text>
+      </AppImage>
+      <View
+        style={[styles.disc, { backgroundColor: data.product?.background_color || MIDDLE_GREY }]}
+      >
+        <Text style={styles.number}>{String(number).padStart(2, '0')}</Text>
+      </View>
+      <View style={styles.row}>
+        <Avatar url={data.recommend_stylist?.avatar_url} size={46} />
+        <Text numberOfLines={4} style={styles.words}>
+          帮你找到了这件{title}，同时给你推荐了它的
+          <Text style={styles.count}>{data.recommend_styling_product_unit_count ?? 0}</Text>
+          种穿搭方式
+        </Text>
+      </View>
+    </ResultCardFrame>
+  );
+});
 
 const styles = StyleSheet.create({
   photo: { ...PHOTO, borderBottomRightRadius: 100, backgroundColor: colors.wash },

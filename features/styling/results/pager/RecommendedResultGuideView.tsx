@@ -55,7 +55,8 @@ function offer() {
 }
 
 /** Tells her once that the pages are swiped. */
-export const useSwipeGuide = () => useEffect(offer, []);
+export const useSwipeGuide = (isReady: boolean) =>
+  useEffect(() => (isReady ? offer() : undefined), [isReady]);
 
 function RecommendedResultGuideView() {
   const close = useCloseModal();

@@ -45,7 +45,10 @@ export function StylingResults({ pages, initialIndex }: Props) {
     [lift, favoritesHidden],
   );
   useLightStatusBar();
-  useSwipeGuide();
+  // A look opens with its film.
+  const [isPictured, setPictured] = useState(pages[initialIndex]?.type !== ResultPageType.SKU);
+  const notePicture = useCallback(() => setPictured(true), []);
+  useSwipeGuide(isPictured);
 
   const [lookEvents] = useState<LookEvents>({
     note: (flag) => recorder.note(flag),
@@ -78,7 +81,9 @@ export function StylingResults({ pages, initialIndex }: Props) {
     const isCurrent = index === currentIndex;
     switch (page.type) {
       case ResultPageType.SKU:
-        return <StylingProductCard data={page.data} number={page.index + 1} />;
+        return (
+          <StylingProductCard data={page.data} number={page.index + 1} onPicture={notePicture} />
+        );
       case ResultPageType.VKU:
         return (
           <LookPage
