@@ -21,7 +21,7 @@ export const BuyableItems = observer(({ first, selected, onToggle }: Props) => {
 
   return (
     <Section style={sectionStyles.items}>
-      <View {...guideTarget('garments to buy')}>
+      <View {...guideTarget('garments to buy')} style={styles.rows}>
         {rows.map((items, place) => (
           <ScrollView
             key={place}
@@ -48,6 +48,7 @@ export const BuyableItems = observer(({ first, selected, onToggle }: Props) => {
 });
 
 const styles = StyleSheet.create({
+  rows: { gap: space.medium },
   row: { marginHorizontal: -space.medium },
   tiles: { gap: 10, paddingHorizontal: space.medium },
   note: { fontSize: 11, color: colors.textFaint },
