@@ -13,7 +13,8 @@ const SAVE_ANSWERS = 'CreateCustomerOnboardingAttributes';
 
 async function start(app: App, customer: SeedFlags['customer'], flags: SeedFlags) {
   await app.page.clock.install();
-  await app.startAs(customer, { holdTote: true, ...flags });
+  // Its guides have yet to come.
+  await app.startAs(customer, { holdTote: true, ...flags }, { guide: {} });
   return new FirstToteSteps(app);
 }
 
