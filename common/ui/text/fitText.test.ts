@@ -10,6 +10,7 @@ test.each([
   ['我的名字', '我的名字👗', '我的名字', false],
   ['', '粘贴了一段话', '粘贴了一段', false],
   ['早先存下的长名字', '早先存下的长名', '早先存下的长名', false],
+  ['早先存下的婷婷', '早先存下的婷', '早先存下的婷', false],
 ])('of five signs, %s turns with %s into %s', (before, text, fitting, isUnfinished) => {
   expect(fitText(before, text, 5)).toEqual({ fitting, isUnfinished });
 });

@@ -23,7 +23,7 @@ export function fitText(before: string, text: string, most: number) {
   if (text.length <= most) return { fitting: text, isUnfinished: false };
 
   const start = countSameStart(before, text);
-  const end = countSameEnd(before.slice(start), text);
+  const end = countSameEnd(before.slice(start), text.slice(start));
 
   const added = text.slice(start, text.length - end);
   // Half a sign, such as of an emoji, is none.
