@@ -4,6 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { unseen } from '@/platform/views/unseen';
 import type { PortraitAnswer } from '@/stores/customer/UserPersonaStore';
+import { useMoveGuard } from '../../../kit/useMoveGuard';
 import { entryOf, type PersonaPageProps, withEntry } from '../../personaRecord';
 import { AfterQuote } from '../AfterQuote';
 import { PersonaFrame } from '../PersonaFrame';
@@ -22,6 +23,7 @@ const QUESTIONS = [
 /** Two sizes. Large ones are cut so differently that we then ask for her measures too. */
 export function PersonaSizePage({ page, isInView, onNext }: PersonaPageProps) {
   const [answers, setAnswers] = useState<PortraitAnswer[]>([]);
+  const mayAnswer = useMoveGuard(2 * FOLDING_MS);
   const hasLargeSize = answers.some(({ content }) => content?.includes('XL'));
   const questions = (page.portrait_questions ?? []).slice(0, hasLargeSize ? 4 : 2);
   const next = () =>
@@ -42,7 +44,7 @@ export function PersonaSizePage({ page, isInView, onNext }: PersonaPageProps) {
                 question={question}
                 answer={entryOf(answers, question)}
                 mayFold={place < questions.length - 1}
-                onAnswer={(entry) => setAnswers((held) => withEntry(held, entry))}
+                onAnswer={(entry) => mayAnswer() && setAnswers((held) => withEntry(held, entry))}
               />
             </Turn>
           );
