@@ -25,7 +25,11 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
     const point = pointOf(event);
     const isMain = 'touches' in event ? event.touches.length === 1 : event.button === 0;
     endedPull = false;
-    if (point && isMain && canStart(event)) start = { x: point.clientX, y: point.clientY };
+    if (!point || !isMain || !canStart(event)) return;
+    start = { x: point.clientX, y: point.clientY };
+    // A touch ends where it began, also when that view has left the page meanwhile.
+    event.target?.addEventListener('touchend', letGo);
+    event.target?.addEventListener('touchcancel', breakOff);
   }
 
   function move(event: MouseEvent | TouchEvent) {
@@ -52,6 +56,9 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
     if (endedPull) onEnd(reached);
   }
 
+  const letGo = () => finish(distance ?? 0);
+  const breakOff = () => finish(0);
+
   // Letting go of the mouse would otherwise press the row under it.
   function click(event: MouseEvent) {
     if (endedPull && event.detail > 0) event.stopPropagation();
@@ -61,14 +68,15 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
   const options = { capture: true, passive: false, signal: watch.signal };
   element.addEventListener('touchstart', down, { ...options, passive: true });
   element.addEventListener('touchmove', move, options);
-  element.addEventListener('touchend', () => finish(distance ?? 0), options);
-  element.addEventListener('touchcancel', () => finish(0), options);
   element.addEventListener('mousedown', down, options);
   // The mouse may leave the element on its way.
   window.addEventListener('mousemove', move, options);
-  window.addEventListener('mouseup', () => finish(distance ?? 0), options);
+  window.addEventListener('mouseup', letGo, options);
   element.addEventListener('click', click, options);
   // A pull that starts on a picture must not carry the picture off.
   element.addEventListener('dragstart', (event) => start && event.preventDefault(), options);
-  return () => watch.abort();
+  return () => {
+    watch.abort();
+    start = undefined;
+  };
 }
