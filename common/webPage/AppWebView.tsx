@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import { allowToStartLoad } from '../links/deeplinkRouter';
 import type { LinkRequest } from '../links/Link';
-import { getPageScripts } from './getPageScripts';
+import { getPageScripts, PAUSE_MEDIA } from './getPageScripts';
 import { WebView } from './WebView';
 import type { LoadRequest, PageState, WebViewHandle, WebViewProps } from './WebView.types';
 
@@ -10,6 +10,8 @@ export interface AppWebViewHandle {
   goBack(): void;
   /** Runs the scripts for that address in the current page. */
   injectScripts(address: string): void;
+  /** Its films and sounds: a covered page would play on. */
+  pauseMedia(): void;
 }
 
 interface Props
@@ -41,6 +43,7 @@ export function AppWebView({
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     injectScripts: (address) => view.current?.injectJavaScript(getPageScripts(address, actions)),
+    pauseMedia: () => view.current?.injectJavaScript(PAUSE_MEDIA),
   }));
 
   function checkAddress({ url, isTopFrame }: LoadRequest) {

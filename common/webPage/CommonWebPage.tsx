@@ -31,20 +31,34 @@ const Page = observer(({ uri, navigation, route }: Props) => {
 
   const [pageTitle, setPageTitle] = useState('');
   const [url, setUrl] = useState(uri);
+  const [makesRoom, setMakesRoom] = useState(false);
   const [pupVisible, setPupVisible] = useState(false);
   const [reading] = useState(() => createReadingReport(uri));
   const webView = useRef<AppWebViewHandle>(null);
-  const canGoBack = useRef(false);
+  const place = useRef<PageState>(null);
   const landingShare = useRef<PageShare>({});
   const scrollReports = useRef(0);
 
-  // A new address reloads the page, which only another customer may cause.
-  const { address, customerPair } = useMemo(() => {
+  // A new address reloads the page, which only another customer may cause, or a new session.
+  const { source, customerPair } = useMemo(() => {
     const { id, encryptCustomer } = currentCustomerStore;
-    return decorateAddress(uri, appStore.currentVersion, id ? encryptCustomer : null);
-  }, [currentCustomerStore.id]);
+    const first = decorateAddress(uri, appStore.currentVersion, id ? encryptCustomer : null);
+    const { url, wayBack = [] } = place.current ?? {};
+    return {
+      ...first,
+      // She stays on a later page, and her way back ends on the first one.
+      source:
+        wayBack.length > 0
+          ? { uri: url, wayBack: [first.address, ...wayBack.slice(1)] }
+          : { uri: first.address },
+    };
+  }, [session.login, currentCustomerStore.id]);
 
   useEffect(() => reading.finish, [reading]);
+  useEffect(
+    () => navigation.addListener('blur', () => webView.current?.pauseMedia()),
+    [navigation],
+  );
 
   const offerTitle = (title?: string) => title && setPageTitle(title);
   const share = (content: PageShare) =>
@@ -62,14 +76,15 @@ const Page = observer(({ uri, navigation, route }: Props) => {
   }
 
   function goBack() {
-    if (canGoBack.current) webView.current?.goBack();
+    if (place.current?.canGoBack && webView.current) webView.current.goBack();
     else navigation.goBack();
   }
 
   function onNavigationStateChange(state: PageState) {
-    canGoBack.current = state.canGoBack;
+    if (!isWebLink(state.url)) return;
+    place.current = state;
     if (!state.loading) webView.current?.injectScripts(state.url);
-    if (isWebLink(state.url)) setUrl(state.url);
+    setUrl(state.url);
     reading.onAddress(withoutCustomer(state.url, customerPair));
   }
 
@@ -82,6 +97,7 @@ const Page = observer(({ uri, navigation, route }: Props) => {
         landingShare.current = content;
       },
       onFinishedQuiz: params.onFinishedQuiz,
+      onRoomMade: () => setMakesRoom(true),
     });
   }
 
@@ -103,13 +119,16 @@ const Page = observer(({ uri, navigation, route }: Props) => {
           !params.hideShareButton && <BarButtonItem buttonType="share" onPress={sharePage} />
         }
       />
-      <AboveKeyboard style={styles.page}>
+      <AboveKeyboard isLeftToChildren={makesRoom} style={styles.page}>
         {session.state === 'signingIn' ? (
           <LoadingLayer />
         ) : (
+          // An iPhone's web view takes the session as it opens, and hands back what it has: so a new
+          // session needs a new view, and none may be open until it is known whose it is.
           <AppWebView
+            key={session.login}
             ref={webView}
-            source={{ uri: address }}
+            source={source}
             navigation={navigation}
             route={route}
             useReplace={!!params.replace || isLotteryPage(url)}
@@ -132,15 +151,11 @@ const Page = observer(({ uri, navigation, route }: Props) => {
   );
 });
 
-function CommonWebPage(props: ScreenProps<'WebPage'>) {
+export default function CommonWebPage(props: ScreenProps<'WebPage'>) {
   // A link or a push can open this route with anything, or again with another address.
   const uri = asText(props.route.params?.uri) ?? '';
-  // An iPhone's web view takes the session as it opens, and hands back what it has: so a new session
-  // needs a new view, and none may be open until it is known whose it is.
-  return <Page key={`${session.login} ${uri}`} uri={uri} {...props} />;
+  return <Page key={uri} uri={uri} {...props} />;
 }
-
-export default observer(CommonWebPage);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },

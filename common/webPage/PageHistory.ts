@@ -3,23 +3,30 @@ import type { PageState } from './WebView.types';
 
 /**
  * The way back through a web view's pages. A view loses its own history when it has to start anew, after
- * a failed load or when the system has ended it: then these addresses lead on.
+ * a failed load, a sign-in or when the system has ended it: then these addresses lead on.
  */
 export class PageHistory {
-  /** Of the pages before this view, oldest first. */
-  private earlier: string[] = [];
   private ofView: string[] = [];
   private viewGoesBack = false;
   private isLost = false;
 
-  /** `latest` shows, or was last to be loaded. */
-  constructor(public latest: string) {}
+  /** `latest` shows, or was last to be loaded. `earlier` are the pages before this view, oldest first. */
+  constructor(
+    public latest: string,
+    private earlier: string[],
+  ) {}
+
+  /** All pages before the latest, oldest first. */
+  get wayBack() {
+    const pages = [...this.earlier, ...this.ofView];
+    return pages.at(-1) === this.latest ? pages.slice(0, -1) : pages;
+  }
 
   get canGoBack() {
     return this.viewGoesBack || this.earlier.length > 0;
   }
 
-  onPageState({ url, loading, canGoBack }: PageState) {
+  onPageState({ url, loading, canGoBack }: Omit<PageState, 'title' | 'wayBack'>) {
     if (!isWebLink(url)) return;
     this.latest = url;
     // Android tells of the failed page once more after its failure.
@@ -32,8 +39,7 @@ export class PageHistory {
 
   /** The view's own history no longer counts: an iPhone's lacks the failed page, Android's has it. */
   lose() {
-    this.earlier.push(...this.ofView);
-    if (this.earlier.at(-1) === this.latest) this.earlier.pop();
+    this.earlier = this.wayBack;
     this.ofView = [];
     this.viewGoesBack = false;
     this.isLost = true;

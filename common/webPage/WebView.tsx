@@ -6,6 +6,7 @@ import { LoadingLayer } from '../ui/layers/LoadingLayer';
 import { dial } from './dial';
 import { LostPage } from './LostPage';
 import { PageHistory } from './PageHistory';
+import type { PageState } from './WebView.types';
 import { type CheckedWebViewProps, withFirstLoadCheck } from './withFirstLoadCheck';
 
 /** What the library's own list keeps out, it hands to other apps. So every address comes to us. */
@@ -16,21 +17,34 @@ const toSecure = (url: string) =>
   url.startsWith(settings.webOrigin) ? url : url.replace(/^http:/i, 'https:');
 
 function PhoneWebView(props: CheckedWebViewProps) {
-  const { ref, uri, onShouldStartLoad, onNavigationStateChange, onMessage, onScroll, ...others } =
-    props;
+  const {
+    ref,
+    uri,
+    wayBack: earlier = [],
+    onShouldStartLoad,
+    onNavigationStateChange,
+    onMessage,
+    onScroll,
+    ...others
+  } = props;
   const view = useRef<NativeWebView<object>>(null);
   const redirected = useRef('');
-  const [history] = useState(() => new PageHistory(uri));
+  const [history] = useState(() => new PageHistory(uri, earlier));
   const [start, setStart] = useState({ attempt: 0, address: uri });
   const startAt = (address: string) => setStart({ attempt: start.attempt + 1, address });
   const startAgain = () => startAt(history.startAgain());
   const goTo = (url: string) =>
     view.current?.injectJavaScript(`location.href = ${JSON.stringify(toSecure(url))}; true;`);
 
+  function report(state: Pick<PageState, 'url' | 'title' | 'loading'>) {
+    const { canGoBack, wayBack } = history;
+    onNavigationStateChange?.({ ...state, canGoBack, wayBack });
+  }
+
   useImperativeHandle(ref, () => ({
     goBack() {
-      const earlier = history.goBack();
-      if (earlier) startAt(earlier);
+      const address = history.goBack();
+      if (address) startAt(address);
       else view.current?.goBack();
     },
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
@@ -70,12 +84,11 @@ function PhoneWebView(props: CheckedWebViewProps) {
       }}
       onNavigationStateChange={(state) => {
         history.onPageState(state);
-        onNavigationStateChange?.({ ...state, canGoBack: history.canGoBack });
+        report(state);
       }}
       onError={({ nativeEvent }) => {
         history.lose();
-        const { latest: url, canGoBack } = history;
-        onNavigationStateChange?.({ ...nativeEvent, url, canGoBack });
+        report({ ...nativeEvent, url: history.latest });
       }}
       onLoad={() => {
         redirected.current = '';

@@ -13,6 +13,8 @@ export interface PageState {
   title: string;
   loading: boolean;
   canGoBack: boolean;
+  /** The addresses before this one, oldest first. A view made anew can start with them. */
+  wayBack: string[];
 }
 
 export interface PageScroll {
@@ -30,7 +32,7 @@ export interface WebViewHandle {
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   /** Another address starts afresh, without the history of the last. */
-  source: { uri?: string | null };
+  source: { uri?: string | null; wayBack?: string[] };
   style?: StyleProp<ViewStyle>;
   /** Runs in each page once it has loaded. */
   injectedJavaScript?: string;

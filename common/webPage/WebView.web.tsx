@@ -40,7 +40,7 @@ const newVisit = (key: number, url: string, earlier: string[]): Visit => ({
 
 /** An iframe. Pages of the app's origin get all of a web view; foreign ones only load. */
 function BrowserWebView(props: CheckedWebViewProps) {
-  const [visit, setVisit] = useState(() => newVisit(0, props.uri, []));
+  const [visit, setVisit] = useState(() => newVisit(0, props.uri, props.wayBack ?? []));
   const { key, url, earlier, status } = visit;
   const frame = useRef<HTMLIFrameElement>(null);
   // The page's listeners outlive a drawing.
@@ -76,6 +76,7 @@ function BrowserWebView(props: CheckedWebViewProps) {
       title: page?.document.title ?? '',
       loading: false,
       canGoBack: earlier.length > 0,
+      wayBack: earlier,
     });
   }
 
@@ -117,7 +118,10 @@ function BrowserWebView(props: CheckedWebViewProps) {
   useLayoutEffect(() => {
     const canGoBack = earlier.length > 0;
     if (status === 'unfit') finish(status);
-    else host.current.onNavigationStateChange?.({ url, title: '', loading: true, canGoBack });
+    else {
+      const state = { url, title: '', loading: true, canGoBack, wayBack: earlier };
+      host.current.onNavigationStateChange?.(state);
+    }
   }, [key]);
 
   if (status === 'unfit') return <PageFailure />;

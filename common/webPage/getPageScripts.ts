@@ -1,4 +1,5 @@
 /** These run inside pages, also in old web views, and several times in the same page. */
+import { Platform } from 'react-native';
 import { settings } from '@/platform/settings';
 
 /** The service's pages talk to the app through `window.postMessage`. */
@@ -10,6 +11,12 @@ const OPEN_BRIDGE = `
   setTimeout(function () {
     post(JSON.stringify({ type: 'title', title: document.title }));
   }, 300);`;
+
+/** Android's web view makes room for the keyboard since 139, the release that brought this style. */
+const TELL_OF_ROOM = `
+  if (window.CSS && CSS.supports('corner-shape', 'round')) {
+    post(JSON.stringify({ type: 'makes_room' }));
+  }`;
 
 const hide = (selector: string) => `
   [].forEach.call(document.querySelectorAll('${selector}'), function (element) {
@@ -31,8 +38,14 @@ const FREE_ARTICLE = `${hide('.rich_media_area_extra')}
     });
   }, 100);`;
 
+export const PAUSE_MEDIA = `
+  [].forEach.call(document.querySelectorAll('video, audio'), function (media) {
+    media.pause();
+  }); true;`;
+
 export function getPageScripts(address: string, actions?: readonly string[] | null): string {
   const scripts = [OPEN_BRIDGE];
+  if (Platform.OS === 'android') scripts.push(TELL_OF_ROOM);
   if (actions?.includes('remove_header') || /#cssfix=./.test(address)) scripts.push(HIDE_HEADER);
   if (address.includes(settings.weChat.articleHost)) scripts.push(FREE_ARTICLE);
   // iOS complains of a script that ends without a plain value.

@@ -8,6 +8,7 @@ const host = {
   offerTitle() {},
   keepShare() {},
   share() {},
+  onRoomMade() {},
 };
 
 test.each([

@@ -19,6 +19,8 @@ interface PageHost {
   keepShare(share: PageShare): void;
   share(share: PageShare): void;
   onFinishedQuiz?(): void;
+  /** The page makes room for the keyboard itself. */
+  onRoomMade(): void;
 }
 
 function act(message: Record<string, unknown>, host: PageHost) {
@@ -33,6 +35,8 @@ function act(message: Record<string, unknown>, host: PageHost) {
         thumbImage: asText(message.miniAppShareImgUrl),
       });
       return host.offerTitle(asText(message.title));
+    case 'makes_room':
+      return host.onRoomMade();
     case 'quiz':
       emit('quizAnswered');
       host.navigation.goBack();

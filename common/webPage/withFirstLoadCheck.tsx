@@ -5,7 +5,10 @@ import { colors } from '../theme';
 import { PageFailure } from '../ui/layers/PageFailure';
 import type { WebViewProps } from './WebView.types';
 
-export type CheckedWebViewProps = Omit<WebViewProps, 'source' | 'style'> & { uri: string };
+export type CheckedWebViewProps = Omit<WebViewProps, 'source' | 'style'> & {
+  uri: string;
+  wayBack?: string[];
+};
 
 /** Draws a web view only once its first address has passed: Android's doesn't ask about that one. */
 export function withFirstLoadCheck(PlatformView: ComponentType<CheckedWebViewProps>) {
@@ -26,7 +29,7 @@ export function withFirstLoadCheck(PlatformView: ComponentType<CheckedWebViewPro
   return function WebView({ source, style, ...props }: WebViewProps) {
     return (
       <View style={[styles.box, style]}>
-        <FirstLoad key={source.uri} uri={source.uri ?? ''} {...props} />
+        <FirstLoad key={source.uri} {...source} uri={source.uri ?? ''} {...props} />
       </View>
     );
   };

@@ -13,7 +13,13 @@ journey('a visitor takes her answers from the guide through the sign-in', async 
   await app.start();
   for (const button of ['同意', '开启我的专属衣橱']) await app.tap('button', button);
   await pages.answerUpToSizes();
-  await pages.choose('M', '上装');
+  // The next question comes up under her finger, and doesn't take the second of two taps.
+  await app.page
+    .getByRole('radio', { name: 'M', exact: true, includeHidden: true })
+    .evaluateAll((sizes) => {
+      for (const size of sizes) (size as HTMLElement).click();
+    });
+  expect(await pages.isChosen('M', '裙装')).toBe(false);
   await pages.choose('L', '裙装');
   await pages.answerTheRest();
   await app.sees('尺码：M、L');

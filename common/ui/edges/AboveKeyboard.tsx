@@ -3,12 +3,18 @@ import { LayoutAnimation, View, type ViewProps } from 'react-native';
 import { keyboard } from '@/platform/device/keyboard';
 import { EdgesTaken, TakenContext } from './EdgesTaken';
 
+interface Props extends ViewProps {
+  /** They make that room themselves. */
+  isLeftToChildren?: boolean;
+}
+
 /**
  * Keeps its children above the keyboard, for which no phone shrinks the window. It must be the
  * lowest view of its screen or panel: a form's `BottomBar` goes inside, after the `FormScrollView`.
  */
-export function AboveKeyboard({ style, children, ...props }: ViewProps) {
-  const covered = Math.max(0, useKeyboardHeight() - use(TakenContext).bottom);
+export function AboveKeyboard({ isLeftToChildren, style, children, ...props }: Props) {
+  const height = useKeyboardHeight();
+  const covered = isLeftToChildren ? 0 : Math.max(0, height - use(TakenContext).bottom);
   return (
     // A margin, so that children with an absolute position rise too.
     <View {...props} style={[style, { marginBottom: covered }]}>
