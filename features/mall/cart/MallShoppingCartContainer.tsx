@@ -8,13 +8,13 @@ import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
-import { PageSpinner } from '@/common/ui/motion/PageSpinner';
 import { SafeAreaView } from '@/common/ui/NavigationBar';
 import { useIsAfter } from '@/common/useIsAfter';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { useReturn } from '@/common/useReturn';
 import { Column } from '@/common/viewability/Column';
 import { EmptyState } from '@/features/payments/kit/EmptyState';
+import { WaitingItems } from '@/features/payments/kit/WaitingItems';
 import { rootStores } from '@/stores';
 import type { CartLine } from '@/stores/orders/MallStore';
 import { CartNavigationBar } from './CartNavigationBar';
@@ -77,7 +77,7 @@ export default observer(function MallShoppingCartContainer({
   const hasLines = mallStore.lines.length > 0;
   const emptyView =
     cart.status !== 'found' ? (
-      <Awaited answer={{ status: cart.status, askAgain: cart.load }} />
+      <Awaited answer={{ status: cart.status, askAgain: cart.load }} waiting={<WaitingItems />} />
     ) : (
       <EmptyState
         picture={require('@/assets/images/mall/empty_cart.svg')}
@@ -105,7 +105,7 @@ export default observer(function MallShoppingCartContainer({
             ListEmptyComponent={hasLines ? null : emptyView}
           />
         ) : (
-          <PageSpinner />
+          <WaitingItems />
         )}
       </View>
       {hasLines && <MallCartBottomBar cart={cart} />}

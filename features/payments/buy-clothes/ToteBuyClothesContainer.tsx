@@ -13,6 +13,7 @@ import { PayBar } from '../checkout/PayBar';
 import { PriceLine, TotalLine } from '../checkout/PriceLine';
 import { Section, sectionStyles } from '../checkout/Section';
 import { TotePromotionCard } from '../kit/TotePromotionCard';
+import { WaitingItems } from '../kit/WaitingItems';
 import { BuyableItems } from './BuyableItems';
 import { PurchaseItemCard } from './PurchaseItemCard';
 import { PurchaseNotes } from './PurchaseNotes';
@@ -86,7 +87,7 @@ export default observer(function ToteBuyClothesContainer({
             <PurchaseNotes />
           </ScrollView>
         ) : (
-          <Awaited answer={preview.search} />
+          <Awaited answer={preview.search} waiting={<WaitingItems />} />
         )}
       </View>
       <PayBar label="合计:" price={price} state={buying.state} isCovered onPay={buying.pay} />

@@ -14,6 +14,7 @@ import { rootStores } from '@/stores';
 import { RecommendCardStack } from './RecommendCardStack';
 import { RecommendFinishedSummary } from './RecommendFinishedSummary';
 import { getLikedItems, isFinished } from './recommendationRules';
+import { WaitingCards } from './WaitingCards';
 
 /** Keeps the saved record until another is there. Returns the totes that she can rate. */
 function storeDetails({ personal_rec, totes }: ResultOf<typeof QUERY_PERSONAL_RECOMMEND_DETAILS>) {
@@ -42,7 +43,9 @@ function RecommendContainer() {
         isAnswering && <RecommendLikedCount count={getLikedItems(items).length} />
       }
     >
-      {!totes && <Awaited answer={answer} gone="暂时没有为你推荐的单品" />}
+      {!totes && (
+        <Awaited answer={answer} waiting={<WaitingCards />} gone="暂时没有为你推荐的单品" />
+      )}
       {isAnswering && <RecommendCardStack items={items} />}
       {totes && record && isFinished(record) && (
         <RecommendFinishedSummary record={record} items={items} totes={totes} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PRESS_DELAY_MS } from '@/common/banners/BannerPicture';
-import { radius, space } from '@/common/theme';
+import { colors, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { OccasionTile } from '@/stores/catalogue/builtInOccasionTiles';
@@ -44,5 +44,5 @@ export function HomeOccasionGrid({ data, didSelectedProductItem }: Props) {
 
 const styles = StyleSheet.create({
   grid: { paddingLeft: space.medium, flexDirection: 'row', flexWrap: 'wrap', gap: space.small },
-  tile: { ...TILE, borderRadius: radius.medium },
+  tile: { ...TILE, borderRadius: radius.medium, backgroundColor: colors.wash },
 });
