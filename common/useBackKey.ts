@@ -1,17 +1,34 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { backKey } from '@/platform/device/backKey';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
+import { routeTable } from './navigation/routeTable';
 
-/** Hears the back key while this screen is in front. Answering true takes it from the navigator. */
-export function useBackKey(handler: () => boolean) {
-  const latest = useLatest(handler);
+/**
+ * What going back does here as long as it `isSpecial`, else it closes the screen. It is for the back
+ * key. An iPhone's back swipe can only close the screen, so it is off as long.
+ */
+export function useBackKey(goBack: () => void, isSpecial = true) {
+  const latest = useLatest({ goBack, isSpecial });
   useFocusEffect(
     useCallback(() => {
       const { currentCustomerStore } = rootStores;
-      // A push may open the screen under the sign-in form, which then is what the key closes.
-      return backKey.listen(() => !currentCustomerStore.loginModalVisible && latest.current());
+      return backKey.listen(() => {
+        // A push may open the screen under the sign-in form, which then is what the key closes.
+        if (currentCustomerStore.loginModalVisible || !latest.current.isSpecial) return false;
+        latest.current.goBack();
+        return true;
+      });
     }, [latest]),
   );
+
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  const endsSwipe = isSpecial && routeTable[name]?.options?.gestureEnabled !== false;
+  useEffect(() => {
+    if (!endsSwipe) return;
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
+  }, [navigation, endsSwipe]);
 }

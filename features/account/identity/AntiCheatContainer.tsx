@@ -16,7 +16,7 @@ const EXPLANATION =
 
 /** Tells her that her account was disabled. The order behind it is void, so she can't go back. */
 export default function AntiCheatContainer({ navigation }: ScreenProps<'AntiCheat'>) {
-  useBackKey(() => true);
+  useBackKey(() => {});
 
   useEffect(customerChanged, []);
 

@@ -88,7 +88,6 @@ const Checkout = observer((props: Props) => {
     // A payment that is being confirmed won't be cancelled.
     if (mallOrder.hasMadeOrder && state !== 'checking') modalStore.show(leaveQuestion);
     else navigation.goBack();
-    return true;
   }
   useBackKey(goBack);
 

@@ -9,7 +9,7 @@ const TOTE = require('@/assets/images/onboarding/styled_tote.svg');
 
 function CreateMemberContainer({ navigation, route }: ScreenProps<'CreateMember'>) {
   const { type, onboardingTote } = route.params ?? {};
-  useBackKey(() => true);
+  useBackKey(() => {});
 
   const startFirstTote = () => {
     if (onboardingTote) return navigation.replace('ConfirmName', { onboardingTote });

@@ -8,7 +8,7 @@ import { rootStores } from '@/stores';
 import { ToteStyling } from '../kit/ToteStyling';
 
 export default function ToteFirstContainer({ navigation }: ScreenProps<'ToteFirst'>) {
-  useBackKey(() => true);
+  useBackKey(() => {});
 
   const start = () => {
     const route = getFirstToteRoute(rootStores.currentCustomerStore.subscription);

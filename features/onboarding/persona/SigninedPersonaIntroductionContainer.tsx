@@ -11,7 +11,7 @@ export default function SigninedPersonaIntroductionContainer({
   navigation,
   route,
 }: ScreenProps<'SigninedPersonaIntroduction'>) {
-  useBackKey(() => true);
+  useBackKey(() => {});
 
   const start = () => {
     if (!route.params?.completed) return navigation.replace('UserPersona');

@@ -63,7 +63,7 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
   const [record, setRecord] = useState<PersonaRecord>({});
   const [isSliding, setIsSliding] = useState(false);
   const mayMove = useMoveGuard();
-  useBackKey(() => true);
+  useBackKey(() => {});
 
   const nextFrom = (place: number, pageNumber: number) => (answers: PersonaRecord) => {
     if (!isShown(place) || !mayMove()) return;

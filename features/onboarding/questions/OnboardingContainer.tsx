@@ -51,7 +51,7 @@ function OnboardingContainer({ navigation }: ScreenProps<'Onboarding' | 'Customi
 
   // A member's first tote depends on her answers, but she needn't wait for what doesn't work.
   const mayLeave = !isSubscriber || hasFailed || (!isLoaded && isLate);
-  useBackKey(() => !mayLeave);
+  useBackKey(() => {}, !mayLeave);
 
   const awaitFirstTote = () => {
     navigation.replace('CustomizedTote');

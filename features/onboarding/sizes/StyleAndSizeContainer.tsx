@@ -34,11 +34,8 @@ export default observer(function StyleAndSizeContainer({
   const { sizes, setSizes, restOn, basis } = useUsualSizes();
   const steps = useStepIndex(2);
   const sender = useSender();
-  useBackKey(() => {
-    const isSecond = steps.index > 0;
-    if (isSecond) steps.back();
-    return isSecond;
-  });
+  const isSecond = steps.index > 0;
+  useBackKey(steps.back, isSecond);
 
   function next() {
     const measures = steps.isShown(0) && forSaving();
@@ -63,7 +60,7 @@ export default observer(function StyleAndSizeContainer({
   }
 
   return (
-    <TitledScreen hasBottomLine={false} onBack={steps.index > 0 ? steps.back : undefined}>
+    <TitledScreen hasBottomLine={false} onBack={isSecond ? steps.back : undefined}>
       <StepPager index={steps.index}>
         <MeasuresPage
           {...measuresTexts()}

@@ -54,10 +54,7 @@ export default observer(function ChangeMemberContainer({
   const comparisonSize = usePictureSize(comparisonUrl);
 
   // The plan page below still offers the old plan.
-  useBackKey(() => {
-    if (isDone) navigation.popToTop();
-    return isDone;
-  });
+  useBackKey(navigation.popToTop, isDone);
 
   if (isDone) {
     return (

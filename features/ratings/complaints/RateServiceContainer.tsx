@@ -85,10 +85,7 @@ const ToteComplaint = observer(
         />
       ),
     );
-    useBackKey(() => {
-      navigation.popToTop();
-      return true;
-    });
+    useBackKey(navigation.popToTop);
 
     // What she changed while the complaint is on its way would pass for sent.
     const openSheet = (content: typeof sheet) => sender.isBusy || setSheet(content);

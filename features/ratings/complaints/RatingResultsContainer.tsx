@@ -13,10 +13,7 @@ export default function RatingResultsContainer({
   route,
 }: ScreenProps<'RatingResults'>) {
   const { main_text, quality_issue_text } = route.params.feedback_result ?? {};
-  useBackKey(() => {
-    navigation.popToTop();
-    return true;
-  });
+  useBackKey(navigation.popToTop);
 
   return (
     <SafeAreaView style={styles.screen}>

@@ -42,10 +42,7 @@ export function Sheet({
       />,
     );
   }
-  useBackKey(() => {
-    leave();
-    return true;
-  });
+  useBackKey(leave);
 
   return (
     <OverlayPanel ref={overlay} backgroundDisabled onClose={onClosed}>

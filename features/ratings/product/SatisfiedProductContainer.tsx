@@ -38,10 +38,7 @@ function SatisfiedProducts({
 }: Pick<Props, 'navigation'> & { tote: CurrentTote }) {
   const sender = useSender();
   const [picked, setPicked] = useState<number[]>([]);
-  useBackKey(() => {
-    navigation.popToTop();
-    return true;
-  });
+  useBackKey(navigation.popToTop);
 
   // After a failure her picks stand, and she can confirm again.
   const addPerfectClosets = () =>

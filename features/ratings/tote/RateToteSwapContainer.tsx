@@ -32,7 +32,6 @@ export default observer(function RateToteSwapContainer({
   const maySkip = hasTried && !sender.isBusy;
   useBackKey(() => {
     if (maySkip) goOn();
-    return true;
   });
 
   function submit() {

@@ -10,7 +10,7 @@ type Props = PropsWithChildren<{ rightBarButtonItem?: ReactNode }>;
 
 /** Tells of a success. The form underneath is spent, so the back key doesn't lead there. */
 export function ResultPage({ rightBarButtonItem, children }: Props) {
-  useBackKey(() => true);
+  useBackKey(() => {});
   return (
     <SafeAreaView style={styles.screen}>
       <NavigationBar title="结果详情" rightBarButtonItem={rightBarButtonItem} />

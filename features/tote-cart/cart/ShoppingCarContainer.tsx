@@ -12,15 +12,12 @@ export default function ShoppingCarContainer({ navigation, route }: ScreenProps<
   const submission = useSubmission(navigation);
   useCartGuide(opening.answer.status === 'found');
 
-  function goBack() {
-    if (route.params?.goTotes) navigation.navigate('Totes');
-    else navigation.goBack();
-    return true;
-  }
-  useBackKey(goBack);
+  const goTotes = () => navigation.navigate('Totes');
+  const isFirstTote = !!route.params?.goTotes;
+  useBackKey(goTotes, isFirstTote);
 
   return (
-    <TitledScreen title="新衣箱" onBack={goBack}>
+    <TitledScreen title="新衣箱" onBack={isFirstTote ? goTotes : undefined}>
       <ReleaseWhenBuried>
         <CartContents navigation={navigation} {...opening} submission={submission} />
       </ReleaseWhenBuried>

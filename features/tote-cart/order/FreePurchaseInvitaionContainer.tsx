@@ -43,7 +43,7 @@ export default observer(function FreePurchaseInvitaionContainer({
   const isExpired = useIsExpired(first_locked_at);
   const sender = useSender();
   const hasLeft = useRef(false);
-  useBackKey(() => true);
+  useBackKey(() => {});
 
   function goOn(accepted?: { free_purchase_clothing_slot_count: Maybe<number> }) {
     totesChanged();

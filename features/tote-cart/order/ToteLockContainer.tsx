@@ -23,10 +23,7 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
     refreshPrices();
     loadCustomer();
   });
-  useBackKey(() => {
-    flow.goBack();
-    return true;
-  });
+  useBackKey(flow.goBack, flow.isBackSpecial());
 
   const { preview, currentExpress } = draft;
   const isLocked = draft.hasOrder || !checkout.isFree;

@@ -21,7 +21,7 @@ export default function ToteLockSuccessContainer({
   route,
 }: ScreenProps<'ToteLockSuccess'>) {
   // Under it lies the cart that she has just ordered.
-  useBackKey(() => true);
+  useBackKey(() => {});
 
   useEffect(() => {
     showNotificationDialog(DELIVERY_NEWS, true);

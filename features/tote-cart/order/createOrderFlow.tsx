@@ -184,9 +184,12 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     modalStore.show(cancelQuestion);
   }
 
+  // One that is being paid is never cancelled.
+  const isCancellable = () => draft.hasOrder && checkout.isFree;
+  const isBackSpecial = () => isCancellable() || !!route.params?.fromIdentityAuthentication;
+
   function goBack() {
-    // One that is being paid is never cancelled.
-    if (draft.hasOrder && checkout.isFree) askToCancel('返回将会自动关闭订单 确认要返回吗？');
+    if (isCancellable()) askToCancel('返回将会自动关闭订单 确认要返回吗？');
     else leave();
   }
 
@@ -205,6 +208,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
     open,
     chooseAddress,
     chooseExpress,
+    isBackSpecial,
     goBack,
     onTimeUp,
     confirm,

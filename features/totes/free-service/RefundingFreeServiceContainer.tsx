@@ -10,10 +10,7 @@ export default function RefundingFreeServiceContainer({
 }: ScreenProps<'RefundingFreeService'>) {
   const type = useHeldType()?.type;
   // The steps under this screen would close the service a second time.
-  useBackKey(() => {
-    navigation.popToTop();
-    return true;
-  });
+  useBackKey(navigation.popToTop);
   const note =
     type === CONTRACT_TYPE ? '如有需要可再次开通使用' : 'raz押金将在10个工作日内原路径退回';
   return (

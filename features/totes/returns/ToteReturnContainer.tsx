@@ -25,10 +25,7 @@ export default function ToteReturnContainer({ navigation, route }: ScreenProps<'
   const { toteId, isOnlyReturnToteFreeProduct: isFreeOnly = false } = route.params;
 
   // The rating steps that led here are done with.
-  useBackKey(() => {
-    navigation.popToTop();
-    return true;
-  });
+  useBackKey(navigation.popToTop);
 
   return (
     <TitledScreen title="预约归还" onBack={navigation.popToTop}>

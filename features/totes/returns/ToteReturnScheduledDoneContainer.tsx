@@ -16,10 +16,7 @@ export default function ToteReturnScheduledDoneContainer({
   const { toteId, isRated, return_warn } = route.params;
 
   // The steps under this screen would lead her to book the same return again.
-  useBackKey(() => {
-    navigation.popToTop();
-    return true;
-  });
+  useBackKey(navigation.popToTop);
 
   return (
     <SafeAreaView style={styles.screen}>

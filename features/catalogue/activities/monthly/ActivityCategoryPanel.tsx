@@ -17,10 +17,7 @@ interface Props {
 /** All categories at once, in place of the pinned strip. Any tap beside a category closes it. */
 export function ActivityCategoryPanel({ categories, onClose }: Props) {
   const { terms, chosen, toggle } = categories;
-  useBackKey(() => {
-    onClose();
-    return true;
-  });
+  useBackKey(onClose);
 
   return (
     <Touchable

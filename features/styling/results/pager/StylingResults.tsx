@@ -72,10 +72,7 @@ export function StylingResults({ pages, initialIndex }: Props) {
       />
     ),
   );
-  useBackKey(() => {
-    if (!favoritesHidden) closeDrawer();
-    return !favoritesHidden;
-  });
+  useBackKey(closeDrawer, !favoritesHidden);
 
   function renderPage(page: ResultPage, index: number) {
     const isCurrent = index === currentIndex;
