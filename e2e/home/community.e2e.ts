@@ -110,12 +110,13 @@ journey(
   },
 );
 
-journey('a half-written post is there again after the system has ended the app', async (app) => {
-  const openForm = async () => {
-    await app.openRoute('MyCustomerPhotos');
-    await app.shown('post-entry').first().getByText('去晒单').tap();
+journey('each half-written post is there again after the system has ended the app', async (app) => {
+  /** Over whatever is open, as a push does. */
+  const openForm = async (garment = 0) => {
+    await app.page.evaluate(async () => (await window.workbench()).pushRoute('MyCustomerPhotos'));
+    await app.shown('post-entry').nth(garment).getByText('去晒单').tap();
   };
-  const words = app.page.getByLabel('晒单内容');
+  const words = app.page.getByLabel('晒单内容').filter({ visible: true });
   const photos = app.page.getByLabel('删除照片').filter({ visible: true });
 
   await app.startAs('member');
@@ -125,6 +126,8 @@ journey('a half-written post is there again after the system has ended the app',
   await app.tap('button', '下一步');
   await words.fill(WORDS);
   await app.until(async () => (await shownRole(app, 'progressbar').count()) === 0);
+  await openForm(1);
+  await words.fill('第二件');
 
   await app.page.reload();
   await openForm();
@@ -136,6 +139,8 @@ journey('a half-written post is there again after the system has ended the app',
   await openForm();
   await words.waitFor();
   expect([await words.inputValue(), await photos.count()]).toEqual(['', 0]);
+  await openForm(1);
+  await app.until(async () => (await words.inputValue()) === '第二件');
 });
 
 journey(

@@ -27,8 +27,8 @@ export class CustomerPhotosStore {
   homeCustomerPhotos: readonly HomeCustomerPhoto[] = [];
   /** By photo id. */
   likesStatus: Readonly<Record<string, LikeStatus>> = {};
-  /** What she has written of a post, as its form keeps it. */
-  unfinishedPost: object | null = null;
+  /** What she has written of her posts, as their forms keep it. An earlier version kept one alone. */
+  unfinishedPost: object | readonly object[] | null = null;
 
   constructor() {
     defineStore<CustomerPhotosStore>(this, {

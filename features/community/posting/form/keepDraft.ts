@@ -8,6 +8,11 @@ interface KeptPost extends Pick<PostDraft, 'content' | 'tags' | 'photos' | 'hasT
   about: string;
 }
 
+const MOST_KEPT = 10;
+
+/** The latest last. */
+const getKept = () => [rootStores.customerPhotosStore.unfinishedPost ?? []].flat() as KeptPost[];
+
 /** Only published addresses: the device may have cleared the files by then. */
 const getUploaded = ({ photos }: PostDraft) =>
   photos.flatMap((photo) => (photo.upload_url ? { ...photo, uri: photo.upload_url } : []));
@@ -22,8 +27,8 @@ export function keepDraft(draft: PostDraft, about: string): () => void {
 
   whenRead(customerPhotosStore).then(() => {
     if (!stop) return;
-    const kept = customerPhotosStore.unfinishedPost as KeptPost | null;
-    if (kept?.about === about && !draft.isUnsaved) {
+    const kept = getKept().find((post) => post.about === about);
+    if (kept && !draft.isUnsaved) {
       const { content, tags, photos, hasTagged } = kept;
       Object.assign(draft, { content, tags, photos, hasTagged });
     }
@@ -34,7 +39,8 @@ export function keepDraft(draft: PostDraft, about: string): () => void {
         return { about, content, tags, photos: getUploaded(draft), hasTagged };
       },
       (post) => {
-        customerPhotosStore.unfinishedPost = post;
+        const others = getKept().filter((other) => other.about !== about);
+        customerPhotosStore.unfinishedPost = [...others, ...(post ? [post] : [])].slice(-MOST_KEPT);
       },
     );
   });

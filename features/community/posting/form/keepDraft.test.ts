@@ -1,0 +1,44 @@
+import { rootStores } from '@/stores';
+import { whenRead } from '@/stores/persist';
+import { keepDraft } from './keepDraft';
+import { PostDraft } from './PostDraft';
+
+async function openForm(about: string) {
+  const draft = new PostDraft();
+  const close = keepDraft(draft, about);
+  await whenRead(rootStores.customerPhotosStore);
+  return { draft, close };
+}
+
+async function write(about: string, content: string) {
+  const { draft, close } = await openForm(about);
+  draft.content = content;
+  close();
+}
+
+async function read(about: string) {
+  const { draft, close } = await openForm(about);
+  close();
+  return draft.content;
+}
+
+test('each garment keeps its own post, the latest ten, until that is published or emptied', async () => {
+  // As an earlier version saved it.
+  const earlier = { about: 'dress', content: 'a dress', tags: [], photos: [], hasTagged: false };
+  rootStores.customerPhotosStore.unfinishedPost = earlier;
+  await write('shirt', 'a shirt');
+  await write('skirt', 'a skirt');
+  expect([await read('dress'), await read('shirt')]).toEqual(['a dress', 'a shirt']);
+
+  await write('shirt', '');
+  const { draft } = await openForm('skirt');
+  draft.isPublished = true;
+  expect([await read('dress'), await read('shirt'), await read('skirt')]).toEqual([
+    'a dress',
+    '',
+    '',
+  ]);
+
+  for (let item = 1; item <= 10; item++) await write(String(item), 'more');
+  expect([await read('dress'), await read('1')]).toEqual(['', 'more']);
+});
