@@ -30,6 +30,9 @@ const edit = (source: string | ImageRef) =>
 /** Before its own photo picker, most phones opened a file manager, where a tap takes one photo. */
 const hasFileManager = Platform.OS === 'android' && Platform.Version < 33;
 
+/** There she may choose "all". The package copies each of them before it hands over any. */
+const MOST_COPIES = 50;
+
 async function openLibrary(options: ImagePickerOptions) {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
@@ -90,8 +93,8 @@ export const imagePicker: ImagePicker = {
     if (hasFileManager && limit > 1) ToastAndroid.show('长按可多选', ToastAndroid.LONG);
     const assets = await openLibrary({
       allowsMultipleSelection: limit > 1,
-      // File managers ignore a limit, and with one the package hides what was too many.
-      selectionLimit: hasFileManager ? 0 : limit,
+      // File managers ignore a limit, and with hers the package hides what was too many.
+      selectionLimit: hasFileManager ? MOST_COPIES : limit,
       orderedSelection: true,
     });
     for (const [place, asset] of assets.entries()) {
