@@ -27,7 +27,7 @@ const MEMBERS = {
   newArrival: 'collections newProducts',
   recommend: 'products presonalRecommend presonalRecommendBanner presonalRecommendItems',
   hot: 'collections',
-  guide: `toteCartGuideShowed closetGuideShowed firstOrderGuideShowed oldToteCartGuideShowed
+  guide: `toteCartGuideShowed toteCartVisited closetGuideShowed firstOrderGuideShowed oldToteCartGuideShowed
     productGuideShowed isHiveBoxGuideShowed buyClothesGuideShowed rateToteGuideShowed
     taggingCustomerPhotosGuideShowed toteCartFreeService photosTaggingBubble productSeasonGuide
     productDetailPointTipGuide productDetailTipGuide recommendedResultGuide
