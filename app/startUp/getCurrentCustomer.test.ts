@@ -8,11 +8,12 @@ import { session } from '@/stores/customer/session';
 import { getCurrentCustomer } from './getCurrentCustomer';
 
 test.each([
-  ['opens again in time', 5000, 'current 7'],
-  ['is broken', Number.POSITIVE_INFINITY, 'visitor null'],
+  ['opens again in time', 5000, 0, 'current 7'],
+  ['is broken', Number.POSITIVE_INFINITY, 0, 'visitor null'],
+  ['is broken, and she begins offline', Number.POSITIVE_INFINITY, 60_000, 'visitor null'],
 ])(
   'the jar has lost her session, and the secure store with its copy %s',
-  async (_, opensAt, end) => {
+  async (_, opensAt, onlineAt, end) => {
     jest.useFakeTimers({ now: 0, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
     connectGateway({ ...rootStores, session, renewSession });
     session.restore('7');
@@ -28,6 +29,7 @@ test.each([
       return true;
     });
     jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+      if (Date.now() < onlineAt) throw new Error('offline');
       const data = { me: isInJar ? { id: '7' } : null, salesman: null, mall_cart: null };
       return new Response(JSON.stringify({ data }));
     });
@@ -35,7 +37,7 @@ test.each([
     getCurrentCustomer();
     await jest.advanceTimersByTimeAsync(4000);
     expect(session.state).toBe('saved');
-    await jest.advanceTimersByTimeAsync(90_000);
+    await jest.advanceTimersByTimeAsync(onlineAt + 90_000);
     expect(`${session.state} ${session.customerId}`).toBe(end);
   },
 );

@@ -9,7 +9,7 @@ import { rootStores } from '@/stores';
 import { storeCustomer } from '@/stores/customer/storeCustomer';
 
 /** Half a minute. A secure store that fails for longer is broken, and she signs in again. */
-const PATIENT_ROUNDS = 8;
+const PATIENT_ANSWERS = 8;
 
 /** Refreshes the saved customer, as soon as the service can be reached. */
 export function getCurrentCustomer() {
@@ -17,12 +17,14 @@ export function getCurrentCustomer() {
   const dropCopy = () => {
     customer.cookie = null;
   };
+  let strangerAnswers = 0;
   new Poll().start({
     ask: () => ask(SERVICE_TYPES.me.QUERY_ME, {}),
-    onAnswer(data, round) {
+    onAnswer(data) {
       // The jar has lost her cookie, and its copy can't be read: each question tries that anew.
-      if (!data.me && customer.id && round <= PATIENT_ROUNDS) {
-        if (round === PATIENT_ROUNDS) customer.setCookie().catch(dropCopy);
+      if (!data.me && customer.id && strangerAnswers < PATIENT_ANSWERS) {
+        strangerAnswers += 1;
+        if (strangerAnswers === PATIENT_ANSWERS) customer.setCookie().catch(dropCopy);
         return 'again';
       }
       storeCustomer(data);

@@ -34,3 +34,11 @@ describe.each([
     expect(await cookieJar.restore(ORIGIN, copy)).toBe(isRestored);
   });
 });
+
+test('without a jar nobody can tell whether it has her session', async () => {
+  const noEngine = () => Promise.reject(new Error('no web engine'));
+  mockManager.get.mockImplementation(noEngine);
+  for (const put of [mockManager.set, mockManager.setFromResponse])
+    put.mockImplementation(noEngine);
+  await expect(cookieJar.restore(ORIGIN, copy)).rejects.toThrow('no web engine');
+});

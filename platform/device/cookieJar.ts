@@ -28,12 +28,9 @@ export const cookieJar: CookieJar = {
   read: async (origin) => manager().get(origin),
 
   async restore(origin, copy) {
-    try {
-      if (!(await put(origin, copy))) return false;
-      return (await cookieJar.read(origin))[copy.name]?.value === copy.value;
-    } catch {
-      return false;
-    }
+    const isTaken = await put(origin, copy).catch(() => false);
+    const kept = (await cookieJar.read(origin))[copy.name];
+    return isTaken && kept?.value === copy.value;
   },
 
   async clear() {

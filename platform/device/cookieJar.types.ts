@@ -20,7 +20,10 @@ export interface CookieCopy {
 export interface CookieJar {
   /** Those of the origin, by name. */
   read(origin: string): Promise<Record<string, Cookie>>;
-  /** True exactly when the jar holds the cookie afterwards. Never rejects. */
+  /**
+   * True exactly when the jar holds the cookie afterwards. Rejects where there is no jar for now, as while
+   * Android replaces its web engine.
+   */
   restore(origin: string, copy: CookieCopy): Promise<boolean>;
   clear(): Promise<void>;
 }
