@@ -57,12 +57,20 @@ test.each([
     } while (countLoads() > loads);
   };
 
-  endAll('onError');
+  while (countLoads() < 6) {
+    act(() => view().props.onError({ ...size, nativeEvent: size }));
+    wait();
+  }
+  // She returns while the last try is under way, which fails as well.
+  retryPictures();
+  wait();
   expect(countLoads()).toBe(6);
+  endAll('onError');
+  expect(countLoads()).toBe(11);
   retryPictures();
   wait();
   endAll('onLoad');
   retryPictures();
   wait();
-  expect(countLoads()).toBe(7);
+  expect(countLoads()).toBe(12);
 });

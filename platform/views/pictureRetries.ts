@@ -15,23 +15,27 @@ export function retryPictures() {
 /** A wrong address looks like a lost line, so the tries end until she returns. */
 class PictureRetries {
   private tries = 0;
+  private isUnderWay = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly load: () => void) {}
 
   hasFailed() {
     failed.add(this);
+    this.isUnderWay = false;
     const pause = PAUSES_MS[this.tries++];
     if (pause) this.loadAfter(pause);
   }
 
+  /** A try under way began on the lost line, and may still fail. */
   startAnew() {
     this.tries = 0;
-    this.loadAfter(0);
+    if (!this.isUnderWay) this.loadAfter(0);
   }
 
   end() {
     this.tries = 0;
+    this.isUnderWay = false;
     clearTimeout(this.timer);
     failed.delete(this);
   }
@@ -39,7 +43,7 @@ class PictureRetries {
   private loadAfter(ms: number) {
     clearTimeout(this.timer);
     const retry = () => {
-      failed.delete(this);
+      this.isUnderWay = true;
       this.load();
     };
     this.timer = setTimeout(retry, ms + Math.random() * SPREAD_MS);
