@@ -18,9 +18,11 @@ const mockPlayer = {
   },
 };
 const mockCreate = jest.fn(() => mockPlayer);
+const mockRelease = jest.fn();
 jest.mock('expo-video', () => ({
   useVideoPlayer() {
-    const { useState } = require('react') as typeof import('react');
+    const { useEffect, useState } = require('react') as typeof import('react');
+    useEffect(() => () => mockRelease({ ...mockPlayer }), []);
     return useState(mockCreate)[0];
   },
   VideoView: () => null,
@@ -78,4 +80,21 @@ test('a film that has failed says so, and loads anew when it is rewound', () => 
   expect(onFail).toHaveBeenCalledTimes(1);
   act(() => player.current?.rewind());
   expect(mockCreate).toHaveBeenCalledTimes(created + 1);
+});
+
+test('a film that an iPhone loads anew by itself goes on', () => {
+  mockPlayer.status = 'loading';
+  render(<VideoPlayer source="film.mp4" />);
+  act(() => mockListeners.statusChange?.({ status: 'error' }));
+  mockPlayer.play.mockClear();
+  act(() => mockListeners.statusChange?.({ status: 'readyToPlay' }));
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1);
+});
+
+test('a film that goes while it sounds falls silent before, or her music would stay quiet', () => {
+  const { unmount } = render(<VideoPlayer source="film.mp4" />);
+  expect(mockPlayer).toMatchObject({ muted: false });
+  mockRelease.mockClear();
+  unmount();
+  expect(mockRelease.mock.lastCall?.[0]).toMatchObject({ muted: true });
 });

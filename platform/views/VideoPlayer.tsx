@@ -1,5 +1,11 @@
 import { useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
-import { type ComponentProps, useEffect, useImperativeHandle, useState } from 'react';
+import {
+  type ComponentProps,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { appState } from '../device/appState';
 import { useLatest } from '../useLatest';
 import type { VideoPlayerProps } from './VideoPlayer.types';
@@ -54,6 +60,8 @@ function Film({
       if (isLoaded || status !== 'readyToPlay') return;
       isLoaded = true;
       latest.current.onLoad?.();
+      // An iPhone loads a film that has failed anew when she returns to the app, and leaves it still.
+      if (isAtRest && !latest.current.paused) player.play();
     };
     const rest = () => {
       if (appState.current() !== 'active') return;
@@ -93,8 +101,15 @@ function Film({
     };
   }, [player, latest]);
 
-  useEffect(() => {
+  // Before the player goes: one that goes while it sounds would leave her music quiet on an iPhone.
+  useLayoutEffect(() => {
     player.muted = muted;
+    return () => {
+      player.muted = true;
+    };
+  }, [player, muted]);
+
+  useEffect(() => {
     // Her music goes on, only quieter.
     player.audioMixingMode = muted ? 'mixWithOthers' : 'duckOthers';
     player.loop = repeat;
