@@ -230,6 +230,20 @@ journey('a cart that has changed under the chooser has to be looked at again', a
   ]);
 });
 
+journey('a checkout whose garments have gone leads back to her cart', async (app) => {
+  await app.startAs('member', { mallCart: 'full' });
+  await app.openRoute('MallShoppingCart');
+  await tick(app, DRESS);
+  await app.tap('button', '结算 (1)');
+  await app.tap('button', '不要赠品');
+  await app.sees('应付：￥768');
+  await app.page.evaluate(() => window.standIns.leaveApp());
+  await app.steer('do', { action: 'takeOffSale', productId: '101' });
+  await app.page.evaluate(() => window.standIns.returnToApp());
+  await app.sees('商品已不在购物车中');
+  await app.arrivesAt('MallShoppingCart');
+});
+
 journey('an order is paid once, and never behind her back', async (app) => {
   await app.startAs('member', { mallOrders: 3 });
   await app.openRoute('MallMyOrders');

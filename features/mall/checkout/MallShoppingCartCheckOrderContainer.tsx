@@ -1,6 +1,6 @@
-import isEqual from 'lodash/isEqual';
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { mallOrdersChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -21,8 +21,8 @@ import { showOrderPrompt } from '@/features/tote-cart/kit/order/showOrderPrompt'
 import { rootStores } from '@/stores';
 import { MallOrderLineItem } from './MallOrderLineItem';
 import { MallOrderPriceSummary } from './MallOrderPriceSummary';
-import { mallOrderFlow, nameLines, toGoods } from './mallOrderFlow';
-import { getOrderedSizeIds, getOrderLines, toOrderInput } from './orderDraft';
+import { mallOrderFlow, toGoods } from './mallOrderFlow';
+import { describeDraft, priceLines, readDraft } from './orderDraft';
 import { useCheckoutPreview } from './useCheckoutPreview';
 import { useMallOrder } from './useMallOrder';
 
@@ -30,35 +30,40 @@ type Props = ScreenProps<'MallShoppingCartCheckOrder'>;
 
 const Checkout = observer((props: Props) => {
   const { navigation, route } = props;
-  const { currentCustomerStore, mallStore, modalStore } = rootStores;
+  const { appStore, currentCustomerStore, mallStore, modalStore } = rootStores;
   const params = route.params ?? {};
-  const inCart = {
-    sizeIds: getOrderedSizeIds(params),
-    goods: toGoods(getOrderLines(params, null)),
-  };
-  const [{ sizeIds, goods }, setOrdered] = useState(inCart);
-  const { order, checkout, ...mallOrder } = useMallOrder(props, params.id, goods);
-  const { preview: pricing, chooseCoupon } = useCheckoutPreview(sizeIds);
+  const inCart = readDraft(params);
+  const draft = useRef(inCart);
+  const getGoods = () => toGoods(draft.current.lines);
+  const { order, checkout, ...mallOrder } = useMallOrder(props, params.id, getGoods);
+
+  let standing: 'inCart' | 'ordered' | 'gone' = 'ordered';
+  if (!params.id && !mallOrder.hasMadeOrder && !checkout.isConfirmed) {
+    if (inCart.sizeIds.length > 0) standing = 'inCart';
+    // What she has ordered leaves her cart too.
+    else if (!checkout.isTried) standing = 'gone';
+  }
+  // What she has confirmed stays before her.
+  if (standing === 'inCart') draft.current = inCart;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (standing !== 'gone' || !isFocused) return;
+    appStore.showToast('商品已不在购物车中', 'info');
+    navigation.goBack();
+  }, [standing, isFocused, appStore, navigation]);
+
+  const { preview: pricing, chooseCoupon } = useCheckoutPreview(
+    params.id ? '' : draft.current.sizeIds.join(),
+  );
   // Her cart has told her the same of its ticked lines.
   const known = params.isFromMallCart ? mallStore.preview : null;
   const latest = pricing.latest?.preview_mall_order ?? known ?? null;
   const { state, isFree } = checkout;
-  // Some may leave her cart under this page. Once it is ordered, all have.
-  const isOrdered = mallOrder.hasMadeOrder || inCart.sizeIds.length === 0;
-  const mayChange = isFree && !isOrdered;
-  useEffect(() => {
-    if (mayChange) setOrdered((ordered) => (isEqual(ordered, inCart) ? ordered : inCart));
-  });
-  // What she has confirmed stays before her, whatever her cart and its next price say.
-  const { preview, price, draft } = useKept(
-    {
-      preview: latest,
-      price: pricing.shownPrice,
-      draft: getOrderLines(params, null, latest?.total_goods_price),
-    },
-    checkout.isConfirmed || isOrdered,
+  const { preview, price } = useKept(
+    { preview: latest, price: pricing.shownPrice },
+    standing !== 'inCart',
   );
-  const lines = order ? getOrderLines(params, order) : draft;
+  const lines = order?.line_items ?? priceLines(draft.current, preview?.total_goods_price);
   const loadCart = useLoad(loadMallCart);
   useReturn(() => void (params.isFromMallCart && loadCart()));
   // It follows the address book by itself, so the book's screens need no callbacks.
@@ -108,10 +113,7 @@ const Checkout = observer((props: Props) => {
           const priced = pricing.answer?.preview_mall_order;
           const goesTo = getAddress();
           if (!priced || !goesTo?.address_1) return;
-          const input = toOrderInput(params, goesTo, priced);
-          const ordered = getOrderLines(params, null);
-          const goods = toGoods(ordered);
-          return { what: { code: input.promo_code, title: nameLines(ordered), input, goods } };
+          return { what: describeDraft(draft.current, goesTo, priced) };
         },
         pricing,
       );

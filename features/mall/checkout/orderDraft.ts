@@ -1,4 +1,3 @@
-/** What a checkout is about to order, as its entry and her cart say. */
 import compact from 'lodash/compact';
 import { toShippingAddressInput } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { rootStores } from '@/stores';
@@ -6,53 +5,54 @@ import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressReco
 import { type MallOrderPreview, sizeIdsOf } from '@/stores/orders/MallStore';
 import type { Maybe } from '@/stores/records';
 import type { CheckoutParams } from '../routes';
-import type { MallOrder, OrderInput } from './mallOrderFlow';
+import { nameLines, type OrderInput, toGoods } from './mallOrderFlow';
 import type { OrderLine } from './OrderLine';
 
-export function getOrderedSizeIds({ id, product_size }: CheckoutParams) {
-  if (id) return [];
-  return product_size ? compact([product_size.id]) : sizeIdsOf(rootStores.mallStore.checkedItems);
+/** What a checkout is about to order. */
+export interface OrderDraft {
+  lines: readonly OrderLine[];
+  /** Without those of a gift. */
+  sizeIds: string[];
+  input: Pick<OrderInput, 'cart_item_ids' | 'product_size_ids' | 'gift_operation_plan'>;
 }
 
-function getChosenGift({ product }: CheckoutParams) {
-  const { checkedGiftProduct: gift, giftPlanId } = rootStores.mallStore;
-  return !product && gift?.product && giftPlanId ? { ...gift, planId: giftPlanId } : null;
-}
-
-export function getOrderLines(
-  params: CheckoutParams,
-  order: MallOrder | null,
-  /** What the goods cost by now. */
-  total?: Maybe<number>,
-): readonly OrderLine[] {
-  if (order) return order.line_items ?? [];
-  const { checkedItems } = rootStores.mallStore;
-  const { product, product_size } = params;
+/** As its entry or her cart says now. */
+export function readDraft({ product, product_size }: CheckoutParams): OrderDraft {
   if (product) {
-    return [{ product: { ...product, member_price: total ?? product.member_price }, product_size }];
+    const sizeIds = compact([product_size?.id]);
+    return { lines: [{ product, product_size }], sizeIds, input: { product_size_ids: sizeIds } };
   }
-  const gift = getChosenGift(params);
-  return gift ? [...checkedItems, { ...gift, is_gift: true }] : checkedItems;
+  const { checkedItems, checkedGiftProduct: gift, giftPlanId } = rootStores.mallStore;
+  const sizeIds = sizeIdsOf(checkedItems);
+  const input = { cart_item_ids: compact(checkedItems.map(({ id }) => id)) };
+  if (!gift?.product || !giftPlanId) return { lines: checkedItems, sizeIds, input };
+  const plan = { gift_operation_plan_id: giftPlanId, product_size_id: gift.product_size?.id };
+  return {
+    lines: [...checkedItems, { ...gift, is_gift: true }],
+    sizeIds,
+    input: { ...input, gift_operation_plan: plan },
+  };
 }
 
-export function toOrderInput(
-  params: CheckoutParams,
+/** What she buys at once costs the total by now, whatever its page knew. */
+export function priceLines({ lines, input }: OrderDraft, total: Maybe<number>) {
+  if (!input.product_size_ids) return lines;
+  return lines.map(({ product, ...line }) => {
+    return { ...line, product: { ...product, member_price: total ?? product?.member_price } };
+  });
+}
+
+export function describeDraft(
+  { lines, input }: OrderDraft,
   address: LocalShippingAddress,
   preview: MallOrderPreview,
-): OrderInput {
-  const { checkedItems } = rootStores.mallStore;
-  const gift = getChosenGift(params);
+) {
+  const code = preview.promo_code_discount?.promo_code?.code ?? null;
+  const shipping_address = toShippingAddressInput(address);
   return {
-    shipping_address: toShippingAddressInput(address),
-    ...(params.isFromMallCart
-      ? { cart_item_ids: compact(checkedItems.map(({ id }) => id)) }
-      : { product_size_ids: compact([params.product_size?.id]) }),
-    promo_code: preview.promo_code_discount?.promo_code?.code ?? null,
-    ...(gift && {
-      gift_operation_plan: {
-        gift_operation_plan_id: gift.planId,
-        product_size_id: gift.product_size?.id,
-      },
-    }),
+    code,
+    title: nameLines(lines),
+    input: { shipping_address, ...input, promo_code: code },
+    goods: toGoods(lines),
   };
 }

@@ -3,8 +3,11 @@ import { SERVICE_TYPES } from '@/api';
 import type { Voucher } from '@/features/payments/kit/coupons/Voucher';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 
-/** The price of these sizes, and the function that asks again with her coupon, or with none. */
-export function useCheckoutPreview(product_size_ids: string[]) {
+/**
+ * The price of these sizes, with commas between their ids, and the function that asks again with her
+ * coupon, or with none.
+ */
+export function useCheckoutPreview(sizes: string) {
   const [preview] = useState(
     () =>
       new PricePreview(
@@ -15,18 +18,19 @@ export function useCheckoutPreview(product_size_ids: string[]) {
 
   function chooseCoupon(voucher?: Voucher) {
     preview.ask({
-      product_size_ids,
+      product_size_ids: sizes.split(','),
       disable_promo_code: !voucher,
       promo_code: voucher?.code ?? null,
     });
   }
 
   useEffect(() => {
-    if (product_size_ids.length > 0) {
+    if (sizes) {
+      const product_size_ids = sizes.split(',');
       preview.ask({ product_size_ids, disable_promo_code: false, promo_code: null });
     }
     return () => preview.stop();
-  }, [preview, product_size_ids]);
+  }, [preview, sizes]);
 
   return { preview, chooseCoupon };
 }

@@ -18,7 +18,7 @@ import { mallOrderFlow, nameLines } from './mallOrderFlow';
 export function useMallOrder(
   { navigation }: ScreenProps<'MallShoppingCartCheckOrder' | 'MallMyOrdersDetail'>,
   firstId: Maybe<string>,
-  goods: readonly string[] = [],
+  getGoods = (): readonly string[] => [],
 ) {
   const [id, setId] = useState(firstId);
   const [preview] = useState(
@@ -41,7 +41,7 @@ export function useMallOrder(
   }
 
   const checkout = useCheckout(navigation, {
-    getKeys: () => [id ? `order ${id}` : `goods ${goods.join()}`],
+    getKeys: () => [id ? `order ${id}` : `goods ${getGoods().join()}`],
     onPaid(_news, { order }) {
       if (navigation.isFocused()) navigation.replace('MallPaymentSuccess', { id: order?.id });
       else close();

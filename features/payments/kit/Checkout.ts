@@ -73,6 +73,11 @@ export class Checkout implements PayScreen {
     return this.paidPrice !== null || payments.stateOf(this.keys()) !== 'free';
   }
 
+  /** An earlier try of it may have made an order, which can still be paid. */
+  get isTried(): boolean {
+    return payments.about(this.keys()).length > 0;
+  }
+
   keys = () => this.getPage().getKeys();
 
   /** For the life of the page. Returns what ends it. */
