@@ -26,8 +26,9 @@ export function Keyframes({
   round,
   ...props
 }: KeyframesProps) {
-  // Each round begins with a new value, so that no frame shows the end of the last.
-  const { progress, motion } = useMemo(() => follow(track), [track, round]);
+  // Each round begins with a new value, so that no frame shows the end of the last. So does a loop, which
+  // would repeat the way from there: none, after a rest.
+  const { progress, motion } = useMemo(() => follow(track), [track, round, loop]);
   const onEnd = useLatest(props.onEnd);
 
   useEffect(() => {
