@@ -49,7 +49,7 @@ afterEach(() => {
   for (const end of ends) end();
 });
 
-const touch = () => touchWatch.onTouchStartCapture();
+const touch = () => touchWatch.onTouchEndCapture({ nativeEvent: { touches: [] } } as never);
 
 test.each<[string, typeof page, (() => void) | null, boolean]>([
   ['stands whole', { 'garments to buy': { y: 300, height: 123 } }, null, true],

@@ -25,6 +25,7 @@ const knock = (kind: Kind, open: () => unknown = () => {}) =>
     }),
   );
 
+const fingers = (length: number) => ({ nativeEvent: { touches: Array(length) } }) as never;
 const rest = (ms = 2000) => jest.advanceTimersByTimeAsync(ms);
 const comeTo = (route: string) => {
   modalStore.currentRoute = route;
@@ -100,10 +101,17 @@ test.each<[string, () => () => void]>([
     },
   ],
   [
-    'her finger',
+    'her taps',
     () => {
-      const tapping = setInterval(touchWatch.onTouchStartCapture, 900);
+      const tapping = setInterval(() => touchWatch.onTouchEndCapture(fingers(0)), 900);
       return () => clearInterval(tapping);
+    },
+  ],
+  [
+    'a finger that lies on the screen',
+    () => {
+      touchWatch.onTouchStartCapture(fingers(1));
+      return () => touchWatch.onTouchEndCapture(fingers(0));
     },
   ],
 ])('it waits for %s', async (_what, begin) => {
@@ -113,6 +121,16 @@ test.each<[string, () => () => void]>([
   expect(opened).toEqual([]);
 
   end();
+  await rest();
+  expect(opened).toEqual(['popup']);
+});
+
+test('Android hides the finger that scrolls: it has longer to let go', async () => {
+  touchWatch.onTouchStartCapture(fingers(1));
+  touchWatch.onTouchCancelCapture(fingers(0));
+  knock('popup');
+  await rest(2500);
+  expect(opened).toEqual([]);
   await rest();
   expect(opened).toEqual(['popup']);
 });

@@ -5,7 +5,7 @@ import { appState } from '@/platform/device/appState';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import type { RouteName } from '../navigation/ScreenProps';
-import { countTouches } from './touches';
+import { countTouches, isTouched } from './touches';
 
 /** What the app opens by itself, the most important first. */
 const KINDS = ['unpaid fee', 'owed number', 'card', 'popup', 'question', 'guide'] as const;
@@ -88,7 +88,7 @@ function look() {
     [...waiting].filter((guest) => guest.kind === kind && guest.wish),
   );
   const touches = countTouches();
-  const stirs = touches !== lastTouches || isBusy();
+  const stirs = touches !== lastTouches || isTouched() || isBusy();
   lastTouches = touches;
 
   const first = guests.find(({ kind, restingLooks }) => restingLooks >= restingLooksFor(kind));
