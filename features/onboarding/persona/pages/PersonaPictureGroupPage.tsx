@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
-import { fadeTo } from '@/common/ui/motion/fadeTo';
+import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -33,6 +33,8 @@ export function PersonaPictureGroupPage({ pages, onNext }: Props) {
   const [answers, setAnswers] = useState<NonNullable<PersonaRecord['dailyMoments']>>([]);
   /** Each tap takes the place of the one that still waits. */
   const [tap, setTap] = useState<{ option: PortraitOption }>();
+  /** The question whose picture has arrived. */
+  const [shown, setShown] = useState(0);
   const [position] = useState(() => new Animated.Value(0));
   const { width, height } = useWindowDimensions();
   const question = questions[index];
@@ -44,7 +46,9 @@ export function PersonaPictureGroupPage({ pages, onNext }: Props) {
     setTap(undefined);
     if (index + 1 >= questions.length) return onNext({ dailyMoments });
     setIndex(index + 1);
-    fadeTo(position, index + 1, MOMENT_MS);
+    Animated.timing(position, { toValue: index + 1, duration: MOMENT_MS, useNativeDriver }).start(
+      () => setShown(index + 1),
+    );
   });
   useEffect(() => {
     const timer = tap && setTimeout(() => answer(tap.option), MOMENT_MS);
@@ -57,6 +61,12 @@ export function PersonaPictureGroupPage({ pages, onNext }: Props) {
       { translateX: position.interpolate({ inputRange: [0, 1], outputRange: [first, second] }) },
     ],
   });
+  const presenceOf = (place: number) =>
+    position.interpolate({
+      inputRange: [place - 0.5, place, place + 0.5],
+      outputRange: [0, 1, 0],
+      extrapolate: 'clamp',
+    });
   const barAt = (answered: number) => CARD_WIDTH * (answered / count - 1);
   const cardHeight = scaleSize(height / width >= TALL_WINDOW_RATIO ? 404 : 334);
 
@@ -79,30 +89,39 @@ export function PersonaPictureGroupPage({ pages, onNext }: Props) {
           ))}
         </Animated.View>
       </View>
-      {/* The next ones wait in their place, so that their pictures are there. */}
-      {questions.slice(index, index + 3).map(({ id, content, portrait_options }, place) => (
-        <View
-          key={id}
-          role="group"
-          aria-label={content ?? undefined}
-          aria-hidden={place > 0}
-          style={[styles.options, place > 0 && [styles.next, unseen]]}
-        >
-          {portrait_options?.map((option) => (
-            <Touchable
-              key={option.id}
-              aria-label={option.content ?? undefined}
-              style={styles.option}
-              onPress={() => setTap({ option })}
-            >
-              <View style={[styles.ring, option === tap?.option && styles.tapped]}>
-                <AppImage source={{ uri: option.image }} style={styles.disc} />
-              </View>
-              <Text style={styles.label}>{option.content}</Text>
-            </Touchable>
-          ))}
-        </View>
-      ))}
+      {/* They change with the picture. The next ones wait in their place, so that theirs are there. */}
+      {questions.slice(shown, shown + 3).map(({ id, content, portrait_options }, ahead) => {
+        const place = shown + ahead;
+        const isOpen = place === shown && place === index;
+        return (
+          <Animated.View
+            key={id}
+            role="group"
+            aria-label={content ?? undefined}
+            aria-hidden={!isOpen}
+            style={[
+              styles.options,
+              { opacity: presenceOf(place) },
+              !isOpen && styles.untouchable,
+              place > index && unseen,
+            ]}
+          >
+            {portrait_options?.map((option) => (
+              <Touchable
+                key={option.id}
+                aria-label={option.content ?? undefined}
+                style={styles.option}
+                onPress={() => setTap({ option })}
+              >
+                <View style={[styles.ring, option === tap?.option && styles.tapped]}>
+                  <AppImage source={{ uri: option.image }} style={styles.disc} />
+                </View>
+                <Text style={styles.label}>{option.content}</Text>
+              </Touchable>
+            ))}
+          </Animated.View>
+        );
+      })}
     </View>
   );
 }
@@ -128,7 +147,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-around',
   },
-  next: { opacity: 0, pointerEvents: 'none' },
+  untouchable: { pointerEvents: 'none' },
   option: { alignItems: 'center', gap: 6 },
   ring: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: 33 },
   tapped: { borderColor: colors.accent },
