@@ -1,5 +1,5 @@
 import { chosenValues, openWheels } from '../picker/wheels';
-import { getPostalCode, getProvinces, getRegionWheels } from './regions';
+import { findRegion, getPostalCode, getProvinces, getRegionWheels } from './regions';
 
 test('every city has a district and a postal code, else its addresses would never show', () => {
   const cities = getProvinces().flatMap((province) => province.cities);
@@ -21,3 +21,10 @@ test.each([
 ])('the wheels open at a district %s', (_, region) => {
   expect(chosenValues(openWheels(getRegionWheels(region), region))).toEqual(region);
 });
+
+test.each([
+  ['深圳市', ['广东省', '深圳市']],
+  ['上海', ['上海市', '上海市']],
+  ['东京', []],
+  [null, []],
+])('%s lies in %j', (city, region) => expect(findRegion(city)).toEqual(region));

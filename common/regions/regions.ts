@@ -59,6 +59,13 @@ const findProvince = (province: string) =>
 /** As the wheels have it. Some stored addresses call a municipality "北京". */
 export const spellProvince = (province: string) => findProvince(province)?.name ?? province;
 
+/** Province and city of a city that may lack its "市", or nothing. */
+export const findRegion = (wanted: string | null) =>
+  getProvinces().flatMap(({ name: province, cities }) => {
+    const city = cities.find(({ name }) => name === wanted || name === `${wanted}市`);
+    return city ? [province, city.name] : [];
+  });
+
 /** The same for all districts of a city. Undefined for an unknown one. */
 export const getPostalCode = (city: string): string | undefined => CITY_POSTAL_CODES[city];
 

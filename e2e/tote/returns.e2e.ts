@@ -67,7 +67,7 @@ journey('a pickup is booked, moved to another city, and becomes her own parcel',
     {
       ...scope,
       requested_pickup_at: moved,
-      pickup_address: { city: '北京市', full_name: '周雨桐' },
+      pickup_address: { city: '长沙市', full_name: '周雨桐' },
     },
   ]);
 

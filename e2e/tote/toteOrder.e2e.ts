@@ -156,7 +156,7 @@ journey('her first address, a free order tapped twice, and a free purchase', asy
   await app.sees('vav随衣箱发出，请耐心等待');
   expect(await app.variablesOf('InviteToteFreePurchase')).toHaveLength(1);
   expect(await checkouts(app)).toMatchObject([
-    { shipping_address: { full_name: '周雨桐', district: '东城区', zip_code: '100000' } },
+    { shipping_address: { full_name: '周雨桐', district: '芙蓉区', zip_code: '410000' } },
   ]);
   expect((await app.saved('currentCustomer')).localShippingAddresses).toHaveLength(1);
 });
@@ -167,10 +167,10 @@ journey('the order follows the address book: a new address, then its deletion', 
   await chooseExpress(app, /同城/);
   await cart.pick('button', /^林晚晴/);
   await app.tap('button', '新增地址');
-  await fillInAddress(app, '天津市');
+  await fillInAddress(app);
   await app.arrivesAt('ShippingAddress');
   await app.goBackTo('ToteLock');
-  await app.sees('天津市天津市和平区和平路1号');
+  await app.sees('湖南省长沙市芙蓉区和平路1号');
   await app.sees('顺丰标快');
 
   await cart.pick('button', /^周雨桐/);

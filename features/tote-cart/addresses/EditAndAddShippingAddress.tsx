@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import isEqual from 'lodash/isEqual';
 import { useCallback, useRef, useState } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
-import { getRegionWheels } from '@/common/regions/regions';
+import { findRegion, getRegionWheels } from '@/common/regions/regions';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -16,7 +16,7 @@ export default function EditAndAddShippingAddress({
   navigation,
   route,
 }: ScreenProps<'EditAndAddShippingAddress'>) {
-  const { currentCustomerStore: customer, modalStore, panelStore } = rootStores;
+  const { citiesStore, currentCustomerStore: customer, modalStore, panelStore } = rootStores;
   const { edit, mark, ...caller } = route.params ?? {};
   const [stored] = useState(() =>
     edit ? customer.localShippingAddresses.find((entry) => entry.mark === mark) : undefined,
@@ -44,7 +44,8 @@ export default function EditAndAddShippingAddress({
     keyboard.dismiss();
     panelStore.showPickerWithConfig({
       data: getRegionWheels(atOpening.region),
-      defaultValue: draft.region,
+      defaultValue:
+        draft.region.length > 0 ? draft.region : findRegion(citiesStore.currentCityname),
       uiConfig: { pickerTitleText: '选择地区' },
       actions: { onConfirm: (names) => onChange({ region: names.map(String) }) },
     });

@@ -67,7 +67,7 @@ function AddressForm({ draft, onChange, onFocus, deleteAddress, ...props }: Prop
             selectedValue={draft.region}
             showPicker={props.showPicker}
           />
-          <ShippingAddressInfoItem categoryTitle="详细地址" {...field('street')} />
+          <ShippingAddressInfoItem categoryTitle="详细地址" isLong {...field('street')} />
         </FormScrollView>
         <ActionBar>
           {deleteAddress && (

@@ -4,12 +4,15 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
+import { growing } from '@/platform/views/growing';
 
 interface TextRow {
   isAreaPicker?: false;
   textContent: string;
   placeholder?: string;
   isTelephone?: boolean;
+  /** It turns to the next line where a short one would be cut. */
+  isLong?: boolean;
   getInputValue(text: string): void;
   onFocus?(): void;
 }
@@ -43,8 +46,10 @@ export function ShippingAddressInfoItem(props: { categoryTitle: string } & (Text
           placeholder={props.placeholder ?? '请填写'}
           placeholderTextColor={styles.placeholder.color}
           number={props.isTelephone ? 'telephone' : undefined}
-          style={[styles.value, styles.input]}
-          onChangeText={props.getInputValue}
+          multiline={props.isLong}
+          submitBehavior="blurAndSubmit"
+          style={[styles.value, styles.input, props.isLong && [styles.long, growing]]}
+          onChangeText={(text) => props.getInputValue(text.replace(/\s*\n\s*/g, ' '))}
           onFocus={props.onFocus}
         />
       )}
@@ -54,7 +59,7 @@ export function ShippingAddressInfoItem(props: { categoryTitle: string } & (Text
 
 const styles = StyleSheet.create({
   row: {
-    height: 60,
+    minHeight: 60,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.medium,
@@ -66,4 +71,5 @@ const styles = StyleSheet.create({
   value: { flex: 1, fontSize: fontSize.body, color: colors.text, textAlign: 'right' },
   placeholder: { color: '#ccc' },
   input: { minWidth: 0, alignSelf: 'stretch', padding: 0 },
+  long: { alignSelf: 'center', marginVertical: space.small },
 });
