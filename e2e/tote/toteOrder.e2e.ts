@@ -218,3 +218,18 @@ for (const [what, express, button] of [
     expect(await checkouts(app)).toHaveLength(1);
   });
 }
+
+journey('after her first order the totes tab waits for its list, however slow', async (app) => {
+  const cart = await startInCart(app, { cart: 'full', tote: 'none' });
+  await app.openRoute('Totes');
+  await app.comesToRest();
+  await app.page.clock.runFor(4000);
+  await app.tap('button', '去下单');
+  await cart.order();
+  await app.steer('next', { field: 'totes', delay: 3000, times: 5 });
+  await app.tap('button', '确认下单');
+  await app.tap('button', '返回衣箱');
+  await app.arrivesAt('Totes');
+  expect(await app.page.getByText('页面暂时无法打开').isVisible()).toBe(false);
+  await app.sees('衣箱已下单');
+});

@@ -3,8 +3,8 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { useEvent } from '@/common/events/useEvent';
 import { loadCurrentTotes } from '@/common/loaders/loadCurrentTotes';
+import { LatestAnswer } from '@/common/requests/LatestAnswer';
 import { Awaited } from '@/common/ui/layers/Awaited';
-import { useIsAfter } from '@/common/useIsAfter';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -35,18 +35,25 @@ export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props)
     loadTips();
     loadPastTotes();
   }
-  const [hasTried, setHasTried] = useState(false);
-  const isLate = useIsAfter(PATIENCE_MS);
+  const [isLate, setIsLate] = useState(false);
+  const [latestWait] = useState(() => new LatestAnswer());
   // Tips that came after her totes would push them down.
   const isKnown = !!currentTotes && (tips !== undefined || isLate);
-  const isFailing = !currentTotes && hasTried && isLate;
-  // It ends with the first round, and goes on asking by itself.
-  const load = () => loadCurrentTotes().then(() => setHasTried(true));
-  useEffect(() => {
+  const status = isKnown ? 'found' : isLate ? 'failing' : 'asking';
+
+  function load() {
+    // After an order she waits anew.
+    if (!totesStore.current_totes) setIsLate(false);
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
+    // The load ends with its first round, and goes on asking by itself.
+    latestWait.of(Promise.all([loadCurrentTotes(), patience])).then(() => setIsLate(true));
+  }
+  function loadAll() {
     loadOthers();
     load();
-  }, []);
-  useEvent('totesChanged', loadOthers);
+  }
+  useEffect(loadAll, []);
+  useEvent('totesChanged', loadAll);
   useEvent('garmentRated', ({ toteId }) => {
     if (pastTotes[0]?.id === toteId) loadPastTotes();
   });
@@ -62,14 +69,14 @@ export const ToteOverviewView = observer(({ onCurrentTotes, ...context }: Props)
   );
 
   const previous = currentTotes?.[1];
-  if (!isKnown && !isFailing) return <WaitingTotes />;
+  if (status === 'asking') return <WaitingTotes />;
   return (
     <>
       <ToteStateTips
         tips={tips}
         returnPreTote={() => previous && actions.returnPreTote(previous)}
       />
-      {isFailing && <Awaited answer={{ status: 'failing', askAgain: load }} />}
+      {status === 'failing' && <Awaited answer={{ status, askAgain: load }} />}
       {currentTotes?.length === 0 && !hasErrors(tips) && <ToteEmpty />}
       {currentTotes?.map((tote, place) => (
         <CurrentToteCard
