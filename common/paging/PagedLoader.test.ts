@@ -150,6 +150,37 @@ test.each([
   expect([shown(), asked()]).toEqual([shownThen, pages]);
 });
 
+test('of a list grown old she keeps her place, until she is back at the top', async () => {
+  let scrolled = () => {};
+  const scroll = {
+    isFarDown: true,
+    returnToTop() {},
+    listen(listener: (offset: number) => void) {
+      scrolled = () => listener(0);
+      return () => undefined;
+    },
+  };
+  const scrollTo = (isFarDown: boolean) => {
+    scroll.isFarDown = isFarDown;
+    scrolled();
+  };
+  const { list, answer, shown, asked } = startList({ scroll });
+  await answer('ab');
+  list.renew();
+  scrollTo(true);
+  expect(asked()).toEqual([1]);
+
+  scrollTo(false);
+  // She has read on before it comes.
+  scrollTo(true);
+  await answer('xab');
+  expect([shown(), asked()]).toEqual(['ab', [1, 1]]);
+  scrollTo(false);
+  await answer('xab');
+  scrollTo(false);
+  expect([shown(), asked()]).toEqual(['xab', [1, 1, 1]]);
+});
+
 test('several reasons to start over are one request, and drop what was on its way', async () => {
   const { list, answer, shown, asked } = await awaitingPage2();
   list.startOver();

@@ -3,6 +3,7 @@ import { session } from '@/stores/customer/session';
 import { askUntilFound, type Search } from '../requests/askUntilFound';
 import { Poll } from '../requests/Poll';
 import { PageNumbers } from './PageNumbers';
+import type { ListScroll } from './useListScroll';
 
 /** Where a list keeps what has arrived: in the screen (`HeldPages`) or in a store. */
 export interface Pages<Data> {
@@ -27,7 +28,9 @@ export interface LoaderSettings<Data> {
   request(page: number): Promise<Data | null>;
   /** Runs for every accepted answer, once the list holds it. */
   onAnswer?(data: Data, arrival: { page: number; wasEmpty: boolean }): void;
-  /** Runs when page 1 has replaced the items: the place to scroll back to the top. */
+  /** Where she stands in the list: new items above her wait until she is back at the top. */
+  scroll?: Pick<ListScroll, 'isFarDown' | 'returnToTop' | 'listen'>;
+  /** Runs when page 1 has replaced the items. By default she then reads it from the top. */
   onReplace?(): void;
   /** Page 1 has failed for some rounds, or a later page has. */
   onFailure?(): void;
@@ -59,6 +62,8 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   status: Search<Data>['status'] = 'asking';
   /** The request under way. */
   private request: { page: number } | null = null;
+  /** Its beginning may be another one by now, which she'll see when she is back at the top. */
+  private isOld = false;
   /** What the list holds belongs to other filters, or to another customer. */
   private isOutdated = false;
   private readonly poll = new Poll();
@@ -68,6 +73,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   private readonly renewal = new Poll();
   private fruitlessPages = 0;
   private isStopped = false;
+  private stopListening?: () => void;
 
   constructor(
     readonly pages: Held,
@@ -112,12 +118,14 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
 
   start() {
     this.isStopped = false;
+    this.stopListening = this.getSettings().scroll?.listen(() => this.isOld && this.renew());
     if (!this.getSettings().startsIdle) this.send();
   }
 
   /** For a screen that is gone: nothing is sent any more, and what arrives is dropped. */
   stop() {
     this.isStopped = true;
+    this.stopListening?.();
     this.poll.stop();
     this.renewal.stop();
     this.request = null;
@@ -174,12 +182,23 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     } else if (!this.isLoading && this.status === 'found') this.compareFirstPage();
   };
 
-  /** What she sees has grown old. An empty list may have been a visitor's. */
+  /**
+   * What the list holds has grown old. Further down she keeps her place, and the garments before her are
+   * asked for by their ids: see `useFreshGarments`.
+   */
   renew = () => {
-    if (this.page > 2) return;
+    // A later page that is on its way belongs to the old list.
+    this.isOld = this.isFarDown || (this.isLoading && this.page > 1);
+    if (this.isOld) return;
+    // An empty list may have been a visitor's.
     if (this.status === 'found' && this.items.length === 0) this.startOver();
     else this.askAgain();
   };
+
+  private get isFarDown() {
+    const { scroll } = this.getSettings();
+    return scroll ? scroll.isFarDown : this.page > 2;
+  }
 
   private compareFirstPage() {
     this.renewal.start({
@@ -188,6 +207,9 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
         if (!data) return 'again';
         if (this.pages.beginsWith(data)) {
           this.getSettings().onAnswer?.(data, { page: 1, wasEmpty: false });
+        } else if (this.getSettings().scroll?.isFarDown) {
+          // She has read on meanwhile.
+          this.isOld = true;
         } else {
           const { length } = this.items;
           this.pages.rewind();
@@ -202,8 +224,9 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
 
   private send() {
     if (this.isStopped) return;
-    this.renewal.stop();
     const { page } = this;
+    if (this.renewal.isRunning) this.isOld = true;
+    this.renewal.stop();
     this.request = { page };
     const number = this.numbers.numberOf(page);
     const ask = async () => this.getSettings().request(number);
@@ -239,12 +262,13 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   }
 
   private accept(data: Data, page: number, number: number) {
-    const { onAnswer, onReplace } = this.getSettings();
+    const { onAnswer, scroll, onReplace = scroll?.returnToTop } = this.getSettings();
     const lengthBefore = this.items.length;
     this.pages.add(data, page);
     this.numbers.accept(data, page, number, this.items.length);
     this.status = 'found';
     this.isOutdated = false;
+    if (page === 1) this.isOld = false;
     this.settle();
     if (page === 1) onReplace?.();
     onAnswer?.(data, { page, wasEmpty: lengthBefore === 0 });

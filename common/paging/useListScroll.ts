@@ -60,11 +60,14 @@ export class ListScroll {
   scrollToOffset: ProductListHandle['scrollToOffset'] = (target) =>
     this.list?.scrollToOffset(target);
 
+  /** Beyond the first screen. */
+  get isFarDown() {
+    return this.offset > Dimensions.get('window').height;
+  }
+
   /** For a list whose items were replaced. Within the first screen she stays where she is. */
   returnToTop = () => {
-    if (this.offset > Dimensions.get('window').height) {
-      this.scrollToOffset({ offset: 0, animated: false });
-    }
+    if (this.isFarDown) this.scrollToOffset({ offset: 0, animated: false });
   };
 
   listen(listener: Listener) {

@@ -23,7 +23,7 @@ export function usePagedList<Data, Item>(settings: Settings<Data, Item>) {
   return usePagedLoader<Data, typeof pages>(pages, {
     ...settings,
     async request(page) {
-      const data = await settings.request(page, pages.cursor);
+      const data = await settings.request(page, page === 1 ? '' : pages.cursor);
       // An answer without its list says as little as none at all.
       return data && (page > 1 || settings.itemsOf(data, page)) ? data : null;
     },

@@ -39,6 +39,28 @@ async function showsOnly(app: App, grid: Grid, categories: string) {
   expect((await grid.readToEnd()).sort()).toEqual(wanted);
 }
 
+journey(
+  'after a night away she keeps her place, and garments that are gone say so',
+  async (app) => {
+    await app.startAs('member');
+    const grid = await Grid.open(app, 'Mall');
+    await grid.scrollTo(1500);
+    await app.comesToRest();
+    await grid.scrollTo(3500);
+    await app.comesToRest();
+    const before = [await grid.offset(), await grid.titles()];
+    for (let id = 101; id < 180; id++) {
+      await app.steer('do', { action: 'takeOffSale', productId: String(id) });
+    }
+    const countGone = () => grid.list.getByText('无货').count();
+    const goneBefore = await countGone();
+
+    await app.stayAway(500);
+    await app.until(async () => (await countGone()) > goneBefore);
+    expect([await grid.offset(), await grid.titles()]).toEqual(before);
+  },
+);
+
 journey('a visitor reads all the clothes, and is offered an advisor on the way', async (app) => {
   const grid = await openClothing(app, 'visitor');
   await app.sees('会员免费穿');

@@ -196,13 +196,8 @@ journey('after she has signed in, each section of her home asks once', async (ap
 
 journey('after an hour in the background the feed and her record are loaded again', async (app) => {
   await app.startAs('member');
-  let now = Date.now();
   const beAway = async (minutes: number) => {
-    await app.page.evaluate(() => window.standIns.leaveApp());
-    now += minutes * 60_000;
-    await app.page.clock.setSystemTime(now);
-    await app.page.evaluate(() => window.standIns.returnToApp());
-    await app.comesToRest();
+    await app.stayAway(minutes);
     return (await app.variablesOf('collection_hybrid')).length;
   };
 

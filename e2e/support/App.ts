@@ -129,6 +129,15 @@ export class App {
     });
   }
 
+  /** She leaves the app open, and comes back to it after so long. */
+  async stayAway(minutes: number) {
+    await this.page.evaluate(() => window.standIns.leaveApp());
+    const now = await this.page.evaluate(() => Date.now());
+    await this.page.clock.setSystemTime(now + minutes * 60_000);
+    await this.page.evaluate(() => window.standIns.returnToApp());
+    await this.comesToRest();
+  }
+
   /** By the back key. */
   async goBackTo(route: string) {
     await this.page.keyboard.press('Escape');

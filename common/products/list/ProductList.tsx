@@ -17,6 +17,7 @@ import type { SharedCellProps } from './ListCell';
 import { CARD_OPTIONS, type CardOptions, type HeaderPlace, type ListItem } from './ListItem';
 import { ListRow, type Row, toRows } from './ListRow';
 import { type ReportProps, reportTap, reportVisibility, VIEWABILITY } from './listReports';
+import { useFreshGarments } from './useFreshGarments';
 
 type PassedOn = Pick<
   PagedFlatListProps<Row>,
@@ -64,9 +65,13 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
   const [width] = useState(() => Dimensions.get('window').width / numColumns);
   const height = getCellHeight(width, isSubscriber, props);
   const cellSize = useMemo(() => ({ width, height }), [width, height]);
-  const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
-  const latest = useLatest({ ...props, height });
   const headerLength = useRef<number>(undefined);
+  const { items, see } = useFreshGarments(
+    data,
+    (index) => (headerLength.current ?? 0) + Math.floor(index / numColumns) * height,
+  );
+  const rows = useMemo(() => toRows(items, numColumns), [items, numColumns]);
+  const latest = useLatest({ ...props, height, see });
 
   // Made once: the cells redraw only when their props change, and the list refuses new callbacks.
   const [stable] = useState(() => ({
@@ -77,8 +82,11 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
       latest.current.didSelectedItem?.(item as Drawn<Item>, index);
       reportTap(item, index, latest.current.getReportData);
     },
-    onViewableItemsChanged: (change: Parameters<typeof reportVisibility>[0]) =>
-      reportVisibility(change, latest.current),
+    onViewableItemsChanged(change: Parameters<typeof reportVisibility>[0]) {
+      reportVisibility(change, latest.current);
+      const inView = change.viewableItems.map(({ item }) => item.start);
+      if (inView.length > 0) latest.current.see(Math.min(...inView), Math.max(...inView));
+    },
     onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       // A browser reports no size for a screen that is covered.
       if (layout.width > 0) headerLength.current = layout.height;

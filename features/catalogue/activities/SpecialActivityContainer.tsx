@@ -23,6 +23,7 @@ export default observer(({ navigation, route }: ScreenProps<'SpecialActivity'>) 
     itemsOf: ({ products }) => products,
     hasMore: whileFull(PER_PAGE),
     dropRepeats: notAmongLast20,
+    scroll,
     onAnswer: (answer, { wasEmpty }) => wasEmpty && setCollection(answer),
   });
 

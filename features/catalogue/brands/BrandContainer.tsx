@@ -53,7 +53,7 @@ export default observer(({ navigation, route }: ScreenProps<'Brand'>) => {
     hasMore: whileFull(QUERY.per_page),
     dropRepeats: notAmongLast20,
     onAnswer: (answer, { wasEmpty }) => wasEmpty && setBrand(answer),
-    onReplace: scroll.returnToTop,
+    scroll,
   });
   useScrollFocus(scroll, list.items, useFadingBarHeight());
   const onViewableItems = useViewableItems();

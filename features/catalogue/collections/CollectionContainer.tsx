@@ -47,7 +47,7 @@ export default observer(({ navigation, route }: ScreenProps<'Collection'>) => {
     dropRepeats: notAmongLast20,
     mayLoadMore: () => !isSurveyDue(route.params),
     onAnswer: (answer, { wasEmpty }) => wasEmpty && setHeading(answer),
-    onReplace: scroll.returnToTop,
+    scroll,
   });
   useSignInChange({ onSignIn: () => list.startOver() });
   const onViewableItems = useViewableItems();

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { defaultColumns } from '@/common/products/list/gridGeometry';
 import { AllLoadedFooter, ProductList } from '@/common/products/ProductListKit';
@@ -16,6 +17,7 @@ export default observer(function JustInStockContainer({
   navigation,
   route,
 }: ScreenProps<'JustInStock'>) {
+  const scroll = useListScroll();
   const list = usePagedList({
     request: async (_page, inner_page) => {
       const { QUERY_PRODUCT_JUST_IN_STOCK } = SERVICE_TYPES.products;
@@ -25,6 +27,7 @@ export default observer(function JustInStockContainer({
     itemsOf: (feed) => feed.items?.filter(isStockEntry),
     cursorOf: (feed) => feed.next_inner_page,
     hasMore: (_items, feed) => !!feed.next_inner_page,
+    scroll,
   });
 
   const places = layOutJustInStock(list.items, defaultColumns());
@@ -54,6 +57,7 @@ export default observer(function JustInStockContainer({
         <Awaited answer={list} />
       ) : (
         <ProductList
+          {...scroll.binding}
           data={places.map(({ item }) => item)}
           route={route}
           renderStickyHeaders={renderHeading}

@@ -45,7 +45,7 @@ export default observer(({ navigation, route }: ScreenProps<'ProductsOccasion'>)
     itemsOf: (data) => data.product_hybrid?.products,
     hasMore: untilEmpty,
     dropRepeats: onlyOnce,
-    onReplace: scroll.returnToTop,
+    scroll,
   });
   useSignInChange({ onSignIn: () => list.startOver() });
   useScrollFocus(scroll, list.items);

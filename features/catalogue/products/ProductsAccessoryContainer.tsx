@@ -20,7 +20,7 @@ export default function ProductsAccessoryContainer({ navigation }: ScreenProps<'
 
   useLayoutEffect(() => store.resetProducts(), [store]);
   const pages = storePages(store, () => store.products, store.addProducts);
-  const list = usePagedLoader(pages, { request: askAccessories, onReplace: scroll.returnToTop });
+  const list = usePagedLoader(pages, { request: askAccessories, scroll });
 
   useEvent('filtersSaved', (saved) => {
     if (saved.list !== 'accessories') return;

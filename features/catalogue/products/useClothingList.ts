@@ -48,6 +48,7 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
       if (list.refreshing || list.filtersRefresh) isPreload.current = false;
       return askClothing(getClothingVariables(page, fitFirst.isOn));
     },
+    scroll,
     onReplace: () => isPreload.current || scroll.returnToTop(),
     onAnswer() {
       isPreload.current = false;

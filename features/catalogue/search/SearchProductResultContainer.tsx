@@ -19,7 +19,7 @@ export default observer(function SearchProductResultContainer(
   props: ScreenProps<'SearchProductResult'>,
 ) {
   const scroll = useListScroll();
-  const { search, list, ...results } = useSearchResults(props, scroll.returnToTop);
+  const { search, list, ...results } = useSearchResults(props, scroll);
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { notOnPageBefore, whileFull } from '@/common/paging/pagingRules';
+import type { ListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
 import { Column } from '@/common/viewability/Column';
@@ -12,7 +13,7 @@ const PER_PAGE = 20;
 
 export function useSearchResults(
   { navigation, route }: ScreenProps<'SearchProductResult'>,
-  onReplace: () => void,
+  scroll: ListScroll,
 ) {
   const isMall = route.params?.searchType === 'mall';
   const column = isMall ? Column.SearchMallProducts : Column.SearchProducts;
@@ -31,7 +32,7 @@ export function useSearchResults(
     hasMore: whileFull(PER_PAGE),
     dropRepeats: notOnPageBefore,
     pull: 'overtake',
-    onReplace,
+    scroll,
     onAnswer(answer) {
       search.noteAnswer(answer);
       const item = answer.search_product_code && answer.products?.[0];

@@ -28,6 +28,7 @@ export function useMallList(
     hasMore: source.hasMore,
     dropRepeats: onlyOnce,
     pull: 'overtake',
+    scroll,
     onReplace: () => onReplace(scroll),
     onAnswer: ({ title, productType }) => setAbout({ title, productType }),
   });

@@ -43,7 +43,7 @@ export function useClosetList(
     startsIdle: !rootStores.currentCustomerStore.id,
     request: (page) => kind.request(getVariables(page)),
     countGone: (answer) => kind.countGone?.(pages.items, answer) ?? 0,
-    onReplace: scroll.returnToTop,
+    scroll,
     onAnswer: fitFirst.announce,
     onFailure: fitFirst.dropAnnouncement,
   });

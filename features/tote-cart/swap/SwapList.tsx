@@ -47,7 +47,7 @@ const SwapList = observer(({ kind }: { kind: SwapListKind }) => {
     itemsOf: (data) => data.products,
     hasMore: whileFull(PER_PAGE),
     dropRepeats: kind.dropRepeats,
-    onReplace: scroll.returnToTop,
+    scroll,
   });
   // The home tab's occasions aren't among the filter terms: their chip would read "942".
   const hasChip = !firstOccasionId || translateTerms(firstOccasionId) !== firstOccasionId;
