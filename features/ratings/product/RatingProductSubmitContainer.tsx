@@ -53,7 +53,8 @@ export default observer(function RatingProductSubmitContainer({
   const answer = useNeededAnswer(QUERY_RATING_QUESTIONS, readItems, { tote_id, ids });
   const items = inAskedOrder(ids, answer.found ?? []);
   const item = items[index];
-  const verdict = useMemo(() => item && new GarmentVerdict(item), [item]);
+  // Asked again, the same garment keeps her ticks.
+  const verdict = useMemo(() => item && new GarmentVerdict(item), [item?.id]);
   const isLast = index === items.length - 1;
 
   function finishGarment() {
