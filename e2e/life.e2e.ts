@@ -168,7 +168,7 @@ const steps: [name: string, walk: (app: App) => Promise<unknown>][] = [
       await app.tap('tab', '衣箱');
       await app.page.getByRole('button', { name: '折扣购买' }).first().tap();
       await app.tap('button', '我知道了');
-      await app.sees('-￥20');
+      await app.sees('-¥20');
       await app.tap('button', '立即支付');
       await apps.choose('微信支付');
       await apps.finish('pay');

@@ -25,7 +25,7 @@ export const ShareTitle = observer(({ isPlain }: { isPlain?: boolean }) => {
     <Text style={styles.title}>
       分享给好友，好友加入会员各得
       <Text style={styles.amount}>
-        {priceText(currentCustomerStore.referralSenderAmount, '￥') || '奖励金'}
+        {priceText(currentCustomerStore.referralSenderAmount) || '奖励金'}
       </Text>
     </Text>
   );

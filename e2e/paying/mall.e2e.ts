@@ -105,7 +105,7 @@ journey('a visitor buys with coupon and gift, and follows her order to its refun
   await tick(app, '赠品真丝衬衣');
   await app.tap('button', '结算 (3)');
   await pickSize(app, 'L');
-  await app.sees('应付：￥1160.4');
+  await app.sees('应付：¥1160.4');
   await app.sees('赠品');
 
   await app.steer('next', { field: 'order', status: 500 });
@@ -150,12 +150,12 @@ journey(
     await product.size('M').tap();
     await app.comesToRest();
     await app.tap('button', '立即购买');
-    await app.sees('应付：￥484');
+    await app.sees('应付：¥484');
 
     await app.page.getByRole('button', { name: /^券\s*优惠券/ }).tap();
     await app.tap('button', '不使用优惠券');
     await app.sees('本次不使用优惠券');
-    await app.sees('应付：￥504');
+    await app.sees('应付：¥504');
 
     await deleteFirstAddress(app);
 
@@ -212,13 +212,13 @@ journey('a cart that has changed under the chooser has to be looked at again', a
   await tick(app, '全选');
   await app.tap('button', '结算 (3)');
   await app.tap('button', '不要赠品');
-  await app.sees('应付：￥1188.3');
+  await app.sees('应付：¥1188.3');
   await app.tap('button', '确认支付');
-  await app.sees('确认支付  ￥1188.3');
+  await app.sees('确认支付  ¥1188.3');
   await app.page.evaluate(() => window.standIns.leaveApp());
   await app.steer('do', { action: 'takeOffSale', productId: '101' });
   await app.page.evaluate(() => window.standIns.returnToApp());
-  await app.sees('确认支付  ￥567');
+  await app.sees('确认支付  ¥567');
   const apps = new PaymentApps(app);
   await apps.choose('微信支付');
   await app.sees('内容有更新，请核对后再提交');
@@ -346,7 +346,7 @@ journey(
     await app.goBackTo('Home');
     await buyAtOnce('101');
     await app.allAnswered();
-    await app.sees('应付：￥768');
+    await app.sees('应付：¥768');
 
     let letThrough = () => {};
     const held = new Promise<void>((resolve) => {

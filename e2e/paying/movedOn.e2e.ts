@@ -52,7 +52,7 @@ journey('a garment that she has bought on her other phone leaves her the other',
   await app.shown('tote-3007').getByRole('button', { name: '折扣购买' }).nth(1).tap();
   await app.tap('button', '我知道了');
   await app.page.getByRole('checkbox').filter({ visible: true }).nth(1).tap();
-  await app.sees('￥1172');
+  await app.sees('¥1172');
   await app.comesToRest();
   const chosen = (await app.variablesOf('multi_tote_transaction_preview')).at(-1);
   const tote_product_ids = [chosen?.tote_product_ids].flat().slice(0, 1);
@@ -88,10 +88,10 @@ journey('a price that has risen under the chooser is confirmed, charged and show
   await app.shown('tote-3007').getByRole('button', { name: '折扣购买' }).nth(1).tap();
   await app.tap('button', '我知道了');
   await app.tap('button', '立即支付');
-  await app.sees('免密支付  ￥421');
+  await app.sees('免密支付  ¥421');
   await app.steer('do', { action: 'topUpBalance', amount: -60 });
   await payment.choose('微信支付');
-  await app.tap('button', '免密支付  ￥481');
+  await app.tap('button', '免密支付  ¥481');
   await app.arrivesAt('Totes');
   await app.tap('button', '查看详情');
   await app.sees('合计 ¥481');

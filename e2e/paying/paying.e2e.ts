@@ -43,7 +43,7 @@ journey('she buys garments from two totes with a code, by Alipay', async (app) =
   await app.tap('button', '立即支付');
   const words = await payment.choose('支付宝支付');
   const amount = await payment.finish('pay');
-  expect(words).toBe(`确认支付  ￥${amount}`);
+  expect(words).toBe(`确认支付  ¥${amount}`);
   await app.arrivesAt('Totes');
   expect(await app.inputsOf('CreateMultiToteTransaction')).toEqual([
     {
@@ -116,7 +116,7 @@ journey('an open order is refused, left unanswered, and then paid by WeChat Pay'
   // An answer without a list doesn't say that she owes nothing.
   await app.steer('next', { field: 'orders', data: { orders: null } });
   await app.openRoute('PaymentPending');
-  await app.sees('￥320');
+  await app.sees('¥320');
   await app.tap('button', '去结算');
   await chooseCode(app, null);
   await app.sees('合计 ¥350');
@@ -136,7 +136,7 @@ journey('an open order is refused, left unanswered, and then paid by WeChat Pay'
 journey('an order that her credit covers is paid without the chooser', async (app) => {
   await app.startAs('member', { unpaidOrder: 'several' });
   await app.openRoute('PaymentPending');
-  await app.sees('￥0');
+  await app.sees('¥0');
   await app.comesToRest();
   // Without its price the order still has a way back.
   await app.steer('next', { field: 'multi_tote_transaction_preview', status: 500, times: 2 });
@@ -155,7 +155,7 @@ journey('an order that her credit covers is paid without the chooser', async (ap
 
   // The credit is spent, so only the other estimates rise.
   await app.goBackTo('PaymentPending');
-  await app.sees('￥399');
+  await app.sees('¥399');
   expect(await visible(app, 'button', '去结算').count()).toBe(3);
 });
 

@@ -76,12 +76,12 @@ journey('a payment that a start of the app interrupts is told on the home', asyn
   await app.openRoute('ToteAdditional');
   await payment.answer('never');
   await app.steer('next', { field: 'order', data: { order: { successful: false } }, times: 2 });
-  await app.tap('button', '立即支付 ￥129');
+  await app.tap('button', '立即支付 ¥129');
   await payment.choose('微信支付');
   await payment.finish('pay');
   await app.sees('查询支付结果...');
   await app.page.goto('/');
   await app.sees('加购衣箱支付成功');
   await app.openRoute('ToteAdditional');
-  await app.sees('立即支付 ￥129');
+  await app.sees('立即支付 ¥129');
 });

@@ -164,9 +164,9 @@ journey('her credit covers a holiday plan', async (app) => {
   await app.startAs('member');
   await app.openRoute('JoinMemberList', { occasion_filter: 'beach' });
   await choose(app, '15 天卡');
-  await app.sees('应付￥139');
+  await app.sees('应付¥139');
   await choose(app, '7 天卡');
-  await app.sees('应付￥0');
+  await app.sees('应付¥0');
   await app.tapTwice('立即支付');
   await app.arrivesAt('CreateMember');
   expect(await app.inputsOf('ExtendSubscription')).toMatchObject([{ subscription_type_id: '51' }]);

@@ -9,7 +9,7 @@ export class PaymentApps {
   /** In the open chooser. Returns the words of the button that she confirmed with. */
   async choose(type: '微信支付' | '支付宝支付') {
     await this.app.page.getByRole('radio', { name: type }).tap();
-    const button = this.app.page.getByRole('button', { name: /^(确认|免密)支付\s+￥/ });
+    const button = this.app.page.getByRole('button', { name: /^(确认|免密)支付\s+¥/ });
     const words = await button.textContent();
     await button.tap();
     return words;

@@ -17,12 +17,12 @@ const methodsOf = async (app: App) =>
 journey('an additional tote is cancelled, then paid', async (app) => {
   const apps = await openOffer(app);
   await app.sees('奖励金共¥30，本次可用¥30');
-  await app.tap('button', '立即支付 ￥99');
+  await app.tap('button', '立即支付 ¥99');
   await apps.choose('微信支付');
   await apps.finish('refuse');
   await app.sees('支付失败');
 
-  await app.tap('button', '立即支付 ￥99');
+  await app.tap('button', '立即支付 ¥99');
   await apps.choose('支付宝支付');
   expect(await apps.finish('pay')).toBe(99);
   await app.sees('支付成功');
@@ -36,7 +36,7 @@ journey('an additional tote is cancelled, then paid', async (app) => {
 journey('what a silent payment app was paid is found by itself', async (app) => {
   const apps = await openOffer(app);
   await apps.answer('never');
-  await app.tap('button', '立即支付 ￥99');
+  await app.tap('button', '立即支付 ¥99');
   await apps.choose('微信支付');
   await apps.finish('pay');
   await app.sees('支付成功');
@@ -46,7 +46,7 @@ journey('what a silent payment app was paid is found by itself', async (app) => 
 journey('a payment that is confirmed late is followed over a closed screen', async (app) => {
   const apps = await openOffer(app);
   await app.steer('next', { field: 'order', data: { order: { successful: false } }, times: 3 });
-  await app.tap('button', '立即支付 ￥99');
+  await app.tap('button', '立即支付 ¥99');
   await apps.choose('微信支付');
   await apps.finish('pay');
   await app.sees('查询支付结果...');

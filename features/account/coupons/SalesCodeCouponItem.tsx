@@ -22,7 +22,7 @@ export function SalesCodeCouponItem({ item, isChosen, onPress }: Props) {
       onPress={() => onPress(item)}
     >
       <Text style={styles.amount}>
-        {!!priceText(item.amount) && <Text style={styles.unit}>￥</Text>}
+        {!!priceText(item.amount) && <Text style={styles.unit}>¥</Text>}
         {item.amount}
       </Text>
       <Text style={styles.title}>{item.title}</Text>

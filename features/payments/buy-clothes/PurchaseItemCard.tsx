@@ -42,8 +42,8 @@ export function PurchaseItemCard({ product, overdue, size, modifiedPrice, onPres
           <ProductPartsList parts={product?.parts} />
         </View>
         <View style={styles.prices}>
-          <Text style={[styles.faint, styles.struck]}>{priceText(product?.full_price, '￥')}</Text>
-          <Text style={styles.price}>{priceText(modifiedPrice, '￥')}</Text>
+          <Text style={[styles.faint, styles.struck]}>{priceText(product?.full_price)}</Text>
+          <Text style={styles.price}>{priceText(modifiedPrice)}</Text>
         </View>
       </View>
       {!!toFen(overdue) && (

@@ -66,20 +66,16 @@ export default observer(function ToteBuyClothesContainer({
               <TotePromotionCard data={offer?.operation_plans} spaceBetween={16} />
             </Section>
             <Section>
-              <PriceLine
-                label="商品小计"
-                value={priceText(selected.length > 0 ? subtotal : 0, '￥')}
-              />
+              <PriceLine label="商品小计" value={priceText(selected.length > 0 ? subtotal : 0)} />
               {offer && (
                 <>
                   <Discounts
                     preview={preview}
-                    yenSign="￥"
                     onOpenCodes={() => buying.mayChange && openPromoCodes(navigation, preview)}
                   />
                   <TotalLine
-                    saved={totalDiscount !== 0 && `已优惠 ￥${totalDiscount}`}
-                    total={`合计 ${price === null ? '计算中...' : `￥${price}`}`}
+                    saved={totalDiscount !== 0 && `已优惠 ¥${totalDiscount}`}
+                    total={`合计 ${price === null ? '计算中...' : `¥${price}`}`}
                   />
                 </>
               )}

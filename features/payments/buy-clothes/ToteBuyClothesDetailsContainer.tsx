@@ -66,11 +66,11 @@ function Receipt({ order, navigation }: { order: Order } & Pick<Props, 'navigati
         </Section>
       )}
       <Section>
-        <PriceLine label="商品总价" value={priceText(itemsTotal, '￥')} />
+        <PriceLine label="商品总价" value={priceText(itemsTotal)} />
         {tier && (
           <PriceLine
             label={tier.display_name}
-            value={priceText(tier.discount_amount, '-￥')}
+            value={priceText(tier.discount_amount, '-¥')}
             isAccented
           />
         )}

@@ -7,15 +7,14 @@ import { PromoCodeRow } from './PromoCodeRow';
 
 interface Props {
   preview: ItemsPreview;
-  yenSign: '￥' | '¥';
   isPayEnd?: boolean;
   onOpenCodes(): void;
 }
 
 /** The lines of a preview between the items' sum and the total. Their sums are blank until they are known. */
-export const Discounts = observer(({ preview, yenSign, isPayEnd, onOpenCodes }: Props) => {
+export const Discounts = observer(({ preview, isPayEnd, onOpenCodes }: Props) => {
   const { tiered_percent_discount: tier, cash_price } = preview.offer?.preview ?? {};
-  const less = (amount: Sum) => (preview.prices ? priceText(amount, `-${yenSign}`) : undefined);
+  const less = (amount: Sum) => (preview.prices ? priceText(amount, '-¥') : undefined);
   return (
     <>
       {tier && (

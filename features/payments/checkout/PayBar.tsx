@@ -38,7 +38,7 @@ export function PayBar({ label, price, state, isCovered, onPay }: Props) {
       <View style={styles.row}>
         <Text style={styles.label}>
           {label}
-          {price === null ? '计算中...' : <Text style={styles.price}>￥{price}</Text>}
+          {price === null ? '计算中...' : <Text style={styles.price}>¥{price}</Text>}
         </Text>
         <Button
           title={TITLES[state]}

@@ -17,7 +17,7 @@ test.each([
   const props = { getPrice, pay, changeType() {}, onHide() {} };
   render(<PaymentTypePanel {...props} type="wechat_native" />);
   setPrice(null);
-  fireEvent.press(screen.getByText('确认支付  ￥100'));
+  fireEvent.press(screen.getByText('确认支付  ¥100'));
   act(() => jest.advanceTimersByTime(seconds * 1000));
   setPrice(next);
   expect(pay.mock.calls).toEqual(paid);

@@ -107,7 +107,7 @@ export const PaymentTypePanel = observer((props: Props) => {
           />
         ))}
       </View>
-      <Button title={`${words}  ￥${shown}`} isBusy={isWaiting} onPress={confirm} />
+      <Button title={`${words}  ¥${shown}`} isBusy={isWaiting} onPress={confirm} />
     </View>
   );
 });

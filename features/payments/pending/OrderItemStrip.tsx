@@ -48,8 +48,8 @@ function InHand({ product, amount }: Item) {
     <>
       <View style={styles.box}>
         <ItemPhoto source={getPhoto(product)} {...PHOTO} isTagged={isFreePurchase(product)} />
-        <Text style={styles.price}>{priceText(amount, '￥')}</Text>
-        <Text style={styles.fullPrice}>{priceText(product?.full_price, '￥')}</Text>
+        <Text style={styles.price}>{priceText(amount)}</Text>
+        <Text style={styles.fullPrice}>{priceText(product?.full_price)}</Text>
       </View>
       <ProductPartsList parts={product?.parts} block />
     </>
@@ -72,10 +72,11 @@ const styles = StyleSheet.create({
   cells: { gap: 5, paddingHorizontal: space.medium },
   cell: { width: 92, gap: 6 },
   box: { alignItems: 'center', padding: 2, borderWidth: 1, borderColor: colors.line },
-  price: { marginTop: 6, fontSize: 13, fontWeight: '600', color: colors.text },
+  price: { marginTop: 6, fontSize: 13, lineHeight: 19, fontWeight: '600', color: colors.text },
   fullPrice: {
     marginBottom: 4,
     fontSize: 11,
+    lineHeight: 16,
     color: colors.textFaint,
     textDecorationLine: 'line-through',
   },

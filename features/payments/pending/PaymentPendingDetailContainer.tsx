@@ -84,7 +84,6 @@ export default observer(function PaymentPendingDetailContainer({
           <PriceLine label="商品总价" value={`¥${getItemsTotal(order)}`} />
           <Discounts
             preview={preview}
-            yenSign="¥"
             isPayEnd={checkout.state === 'paid'}
             onOpenCodes={() =>
               checkout.isFree && openPromoCodes(navigation, preview, { hideDiffAmount: true })

@@ -62,7 +62,7 @@ export function PaymentPendingOrderCard({
       <View style={styles.row}>
         <View style={styles.prices}>
           <Text style={styles.label}>
-            预估到手价：{price === null ? '计算中...' : <Text style={styles.price}>￥{price}</Text>}
+            预估到手价：{price === null ? '计算中...' : <Text style={styles.price}>¥{price}</Text>}
           </Text>
           {!!fullPrice && <Text style={styles.fullPrice}>商品原价：{fullPrice}</Text>}
         </View>

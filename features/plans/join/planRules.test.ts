@@ -53,9 +53,9 @@ test.each<[WantedPlan, string | null, string, string | undefined]>([
 });
 
 test.each([
-  [sales, 1, { sales_code: 'S' }, '推荐码优惠-￥50'],
-  [referral, 2, { referral_code: 'R' }, '好友邀请优惠 (有2张可用) -￥100'],
-  [promo, 1, { promo_code: 'P' }, '优惠券-￥80'],
+  [sales, 1, { sales_code: 'S' }, '推荐码优惠-¥50'],
+  [referral, 2, { referral_code: 'R' }, '好友邀请优惠 (有2张可用) -¥100'],
+  [promo, 1, { promo_code: 'P' }, '优惠券-¥80'],
   [{ __typename: 'Coupon', code: 'C' }, 1, {}, ''],
   [null, 2, {}, '有2张可用优惠券'],
   [null, 0, {}, '暂无可用优惠券'],

@@ -64,7 +64,7 @@ export function describeCode(
   const kind = CODE_KINDS[code.__typename ?? ''];
   if (!kind) return [''];
   const count = offered > 1 ? ` (有${offered}张可用) ` : '';
-  return [kind.name + count, priceText(code.discount_amount ?? code.amount, '-￥')];
+  return [kind.name + count, priceText(code.discount_amount ?? code.amount, '-¥')];
 }
 
 export const offersAutoRenew = (plan: Plan) => !!plan.auto_renew_before_enable?.is_display_v2;

@@ -41,7 +41,7 @@ function RatingIncentiveView({ amount, mainText, secondaryText }: Reward) {
   return (
     <Backdrop opacity={0.4}>
       <AppImage source={require('@/assets/images/rating/reward.svg')} style={styles.picture}>
-        <LargePrice sum={amount} sign="￥" style={styles.sign} digitsStyle={styles.amount} />
+        <LargePrice sum={amount} style={styles.sign} digitsStyle={styles.amount} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.main}>
             {mainText}

@@ -37,14 +37,14 @@ export function getFeeLines(preview: Maybe<OrderPreview>, balance: number): FeeL
   for (const kind of ['clothing', 'accessory'] as const) {
     const count = preview?.[`${kind}_slot_count`];
     // Of all of them together, unlike the price in the cart's offer.
-    const price = priceText(preview?.[`${kind}_slot_price`], '￥');
+    const price = priceText(preview?.[`${kind}_slot_price`]);
     if (count) lines.push([`加购${SLOT_NAMES[kind]}${count}个`, [price]]);
   }
-  if (shipping_fee) lines.push(['升级快递费', [`￥${shipping_fee}`]]);
+  if (shipping_fee) lines.push(['升级快递费', [`¥${shipping_fee}`]]);
   if (cash_price && balance) {
     const usable = ['奖励金共', `¥${balance}`, '，本次可使用', `¥${cash_price}`];
     lines.push(['奖励金', expected_cancel_at ? ['', `-¥${cash_price}`] : usable]);
   }
-  if (final_price) lines.push(['', ['合计：', `￥${final_price}`]]);
+  if (final_price) lines.push(['', ['合计：', `¥${final_price}`]]);
   return lines;
 }

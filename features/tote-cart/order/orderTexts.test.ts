@@ -20,7 +20,7 @@ test('errors are sorted by urgency, and all that raises no alert is a toast', ()
 // biome-ignore format: one line a case
 test.each<[OrderPreview | null, number, string[]]>([
   [null, 20, []],
-  [{ accessory_slot_count: 2, accessory_slot_price: 19.8, shipping_fee: 12, final_price: 31.8 }, 0, ['加购配饰位2个 ￥19.8', '升级快递费 ￥12', ' 合计：￥31.8']],
+  [{ accessory_slot_count: 2, accessory_slot_price: 19.8, shipping_fee: 12, final_price: 31.8 }, 0, ['加购配饰位2个 ¥19.8', '升级快递费 ¥12', ' 合计：¥31.8']],
   [{ cash_price: 12, final_price: 0 }, 20, ['奖励金 奖励金共¥20，本次可使用¥12']],
   [{ cash_price: 12, expected_cancel_at: '2030-01-01' }, 20, ['奖励金 -¥12']],
   [{ cash_price: 12 }, 0, []],

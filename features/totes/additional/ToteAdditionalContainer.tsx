@@ -100,7 +100,7 @@ export default observer(function ToteAdditionalContainer({
         <ActionButton
           title={
             BUSY_TITLES[checkout.state] ??
-            (preview.shownPrice ? `立即支付 ￥${preview.shownPrice}` : '立即支付')
+            (preview.shownPrice ? `立即支付 ¥${preview.shownPrice}` : '立即支付')
           }
           isBusy={isBusy}
           style={styles.button}

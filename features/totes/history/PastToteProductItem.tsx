@@ -61,7 +61,7 @@ function SizeAndPrice({ item }: Pick<Props, 'item'>) {
         <Text style={[styles.price, styles.forecast]}>{priceText(product?.forecast_price)}起</Text>
       ) : (
         <Text style={styles.price}>
-          {priceText(price, '￥')}{' '}
+          {priceText(price)}{' '}
           <Text style={toteLook.fullPrice}>{priceText(product?.full_price)}</Text>
         </Text>
       )}

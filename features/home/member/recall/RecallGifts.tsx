@@ -18,7 +18,7 @@ export function RecallGifts({ gifts }: { gifts: Member<Recall, 'customer_recall_
     >
       {gifts.map(({ name, price }, place) => (
         <View key={place} style={[styles.tile, isSingle ? styles.flat : styles.tall]}>
-          <LargePrice sum={price} sign="￥" style={styles.currency} digitsStyle={styles.price} />
+          <LargePrice sum={price} style={styles.currency} digitsStyle={styles.price} />
           <Text numberOfLines={1} style={[styles.name, isSingle && styles.wide]}>
             {name}
           </Text>

@@ -11,7 +11,7 @@ const CARD_BY_MONTHS: Record<number, string> = { 1: '月卡', 3: '季卡' };
 
 export function RecallPricePanel({ recall, onRenew }: { recall: Recall; onRenew(): void }) {
   const plan = recall.subscription_type;
-  const before = priceText(plan?.original_price, '￥');
+  const before = priceText(plan?.original_price);
 
   return (
     <View style={styles.panel}>
@@ -29,7 +29,7 @@ export function RecallPricePanel({ recall, onRenew }: { recall: Recall; onRenew(
         )}
         <LargePrice
           sum={recall.charge_amount}
-          sign="券后￥"
+          sign="券后¥"
           style={styles.after}
           digitsStyle={styles.price}
         />

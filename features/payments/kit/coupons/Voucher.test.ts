@@ -3,9 +3,9 @@ import { getDateLine, getShortfall, getWorth, hasUseButton, type Voucher } from 
 const condition_display = '满200';
 
 test.each<[Voucher, string]>([
-  [{ type: 'MemberPromoCode', discount_amount: 80, condition_display }, '￥80'],
+  [{ type: 'MemberPromoCode', discount_amount: 80, condition_display }, '¥80'],
   [{ type: 'MemberPromoCode' }, ''],
-  [{ type: 'DiscountPromoCode', discount_amount: 30, condition_display }, '￥30满200'],
+  [{ type: 'DiscountPromoCode', discount_amount: 30, condition_display }, '¥30满200'],
   [{ type: 'PercentPromoCode', discount_percent: 80 }, '8折'],
   [{ type: 'PercentPromoCode', discount_percent: 88.8, condition_display }, '8.88折满200'],
   [{ type: 'AccessoryCoupon', slot_count: 2 }, '+2'],

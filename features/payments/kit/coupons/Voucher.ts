@@ -49,7 +49,7 @@ interface Worth {
 
 export function getWorth(voucher: Voucher): Worth {
   const { discount_amount, discount_percent, slot_count, condition_display: condition } = voucher;
-  const amount = discount_amount ? { before: '￥', figure: discount_amount } : {};
+  const amount = discount_amount ? { before: '¥', figure: discount_amount } : {};
   switch (voucher.type) {
     case 'MemberPromoCode':
       return amount;

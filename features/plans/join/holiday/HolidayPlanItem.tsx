@@ -39,8 +39,8 @@ export function HolidayPlanItem({ plan, isSelected, onPress }: Props) {
         )}
       </View>
       <View style={styles.prices}>
-        <Text style={[styles.line, look.struck]}>{priceText(plan.original_price, '￥')}</Text>
-        <Text style={[look.digits, styles.price]}>{priceText(plan.base_price, '￥')}</Text>
+        <Text style={[styles.line, look.struck]}>{priceText(plan.original_price)}</Text>
+        <Text style={[look.digits, styles.price]}>{priceText(plan.base_price)}</Text>
       </View>
       {!!plan.operation_plan && (
         <AppImage source={require('@/assets/images/plans/ribbon.svg')} style={styles.ribbon}>

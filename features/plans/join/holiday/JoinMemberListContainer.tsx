@@ -99,7 +99,7 @@ export default observer(function JoinMemberListContainer({
             {price === null ? (
               '计算中...'
             ) : (
-              <Text style={[look.bold, look.red, styles.price]}>{priceText(price, '￥')}</Text>
+              <Text style={[look.bold, look.red, styles.price]}>{priceText(price)}</Text>
             )}
           </Text>
           <Text style={[look.note, styles.days]}>有效期{plan.days_interval}天</Text>

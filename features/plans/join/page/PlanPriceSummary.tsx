@@ -42,7 +42,7 @@ export const PlanPriceSummary = observer(({ plan, choice, selectCoupon }: Props)
       )}
       {!!newcomerDiscount && (
         <PriceRow label="新人立减">
-          <Text style={look.red}>-￥{newcomerDiscount}</Text>
+          <Text style={look.red}>-¥{newcomerDiscount}</Text>
         </PriceRow>
       )}
       <PriceRow label="总计">

@@ -23,7 +23,7 @@ export const ShareRewardBubble = observer(() => {
   return (
     <View style={styles.place}>
       <GuideBubble
-        text={`邀请好友得￥${customer.referralSenderAmount}奖励金`}
+        text={`邀请好友得¥${customer.referralSenderAmount}奖励金`}
         size={12}
         hiddenClose
         arrowStyle={styles.arrow}

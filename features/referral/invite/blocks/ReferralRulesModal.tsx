@@ -25,7 +25,7 @@ const builtInRules = (amount: string) => [
 
 export function ReferralRulesModal({ completeRules, senderAmount }: RulesProps) {
   const closeModal = useCloseModal();
-  const rules = completeRules?.length ? completeRules : builtInRules(priceText(senderAmount, '￥'));
+  const rules = completeRules?.length ? completeRules : builtInRules(priceText(senderAmount));
   return (
     <Backdrop opacity={0.35}>
       <View role="dialog" style={styles.card}>

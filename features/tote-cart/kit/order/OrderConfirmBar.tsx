@@ -54,8 +54,8 @@ export function OrderConfirmBar({
       )}
       <ActionBar>
         {hasPrice && (
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-            {paymentText}：{price !== '' && <Text style={styles.amount}>￥{price}</Text>}
+          <Text style={styles.total}>
+            {paymentText}：{price !== '' && <Text style={styles.amount}>¥{price}</Text>}
           </Text>
         )}
         {canCancel && (
