@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors, fontSize, radius, space } from '../../theme';
 import { Spinner } from '../motion/Spinner';
 import { Text } from '../text/Text';
+import { fadesWhole, pale } from './pale';
 import { Touchable } from './Touchable';
 
 export interface ButtonProps {
@@ -33,11 +34,12 @@ export const Button = observer(({ title, onPress, isOutlined, style, ...props }:
   const spinnerColor = isOutlined ? colors.textSoft : colors.white;
   return (
     <Touchable
+      {...fadesWhole}
       testID={props.testID}
       aria-label={title}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, isOutlined && styles.outlined, disabled && styles.pale, style]}
+      style={[styles.button, isOutlined && styles.outlined, disabled && pale, style]}
     >
       {props.before}
       <Text style={[styles.title, isOutlined && styles.darkTitle, props.isBold && styles.bold]}>
@@ -69,7 +71,6 @@ const styles = StyleSheet.create({
   outlined: { borderWidth: 1, borderColor: '#ccc', backgroundColor: colors.white },
   // It takes no room, so that the title stays.
   spinner: { marginRight: -SPINNER_SIZE - GAP },
-  pale: { opacity: 0.4 },
   title: { fontSize: fontSize.body, color: colors.white },
   bold: { fontWeight: '700' },
   darkTitle: { color: colors.textSoft },

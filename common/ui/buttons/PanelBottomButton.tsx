@@ -16,7 +16,6 @@ export function PanelBottomButton({ buttonTitle, disabled, isBusy, didSelectedSi
         title={buttonTitle}
         disabled={disabled}
         isBusy={isBusy}
-        style={disabled && styles.dimmed}
         onPress={didSelectedSize}
       />
     </View>
@@ -25,5 +24,4 @@ export function PanelBottomButton({ buttonTitle, disabled, isBusy, didSelectedSi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: space.medium, paddingVertical: space.small },
-  dimmed: { opacity: 0.3 },
 });

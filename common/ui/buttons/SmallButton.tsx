@@ -4,6 +4,7 @@ import type { Maybe } from '@/stores/records';
 import { colors, fontSize, radius } from '../../theme';
 import { Text } from '../text/Text';
 import type { ButtonProps } from './Button';
+import { fadesWhole, pale } from './pale';
 import { Touchable } from './Touchable';
 
 interface Props extends Pick<ButtonProps, 'disabled' | 'style'> {
@@ -23,13 +24,7 @@ const TEXT_COLORS = { plain: colors.textSoft, accent: colors.accent, filled: col
 
 /** For the end of a row, and for cards with several buttons. */
 export function SmallButton({ title, look = 'plain', isRound, disabled, onPress, style }: Props) {
-  const frame = [
-    styles.button,
-    styles[look],
-    isRound && styles.round,
-    disabled && styles.pale,
-    style,
-  ];
+  const frame = [styles.button, styles[look], isRound && styles.round, disabled && pale, style];
   const label = (
     <Text numberOfLines={1} style={[styles.title, { color: TEXT_COLORS[look] }]}>
       {title}
@@ -37,7 +32,13 @@ export function SmallButton({ title, look = 'plain', isRound, disabled, onPress,
   );
   if (!onPress) return <View style={frame}>{label}</View>;
   return (
-    <Touchable {...touchSlop(REACH)} disabled={disabled} style={frame} onPress={onPress}>
+    <Touchable
+      {...fadesWhole}
+      {...touchSlop(REACH)}
+      disabled={disabled}
+      style={frame}
+      onPress={onPress}
+    >
       {label}
     </Touchable>
   );
@@ -53,7 +54,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.small,
   },
   round: { paddingHorizontal: 12, borderRadius: SMALL_BUTTON_HEIGHT / 2 },
-  pale: { opacity: 0.4 },
   plain: { borderColor: '#d9d9d9' },
   accent: { borderColor: colors.accent },
   filled: { borderColor: colors.accent, backgroundColor: colors.accent },

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
+import { fadesWhole, pale } from '@/common/ui/buttons/pale';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Spinner } from '@/common/ui/motion/Spinner';
@@ -49,7 +50,7 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
             {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}
           </View>
         )}
-        <View style={[styles.button, count === 0 && styles.pale]}>
+        <View {...fadesWhole} style={[styles.button, count === 0 && pale]}>
           <Text style={styles.title}>{title}</Text>
           {isOrdering && (
             <Spinner type="circle" size={14} color={colors.white} style={styles.spinner} />
@@ -93,6 +94,5 @@ const styles = StyleSheet.create({
   },
   // It takes no room, so that the title stays.
   spinner: { marginRight: -20 },
-  pale: { opacity: 0.4 },
   title: { fontSize: fontSize.body, fontWeight: '700', color: colors.white },
 });

@@ -80,11 +80,7 @@ function GiftProductDetailContainer({ navigation, route }: ScreenProps<'GiftProd
         hasBottomLine
       />
       <Bar style={styles.bar}>
-        <BarButton
-          {...button}
-          style={[styles.claim, button.disabled && styles.dimmed]}
-          onPress={claim}
-        />
+        <BarButton {...button} style={styles.claim} onPress={claim} />
       </Bar>
     </SafeAreaView>
   );
@@ -96,6 +92,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   sizes: { paddingBottom: space.large },
   bar: { paddingLeft: space.medium },
-  claim: { marginLeft: 0, backgroundColor: colors.accent },
-  dimmed: { opacity: 0.4 },
+  claim: { marginLeft: 0 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { guideTarget } from '@/common/guides/guideTargets';
+import { pale } from '@/common/ui/buttons/pale';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
@@ -55,7 +56,7 @@ export function RecommendLikeButtons({ disabled, celebrated, onAnswer }: Props) 
           key={answer}
           aria-label={label}
           disabled={disabled}
-          style={disabled && styles.pale}
+          style={disabled && pale}
           onPress={() => onAnswer(answer)}
         >
           <AppImage source={picture} style={styles.picture} />
@@ -68,7 +69,6 @@ export function RecommendLikeButtons({ disabled, celebrated, onAnswer }: Props) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
-  pale: { opacity: 0.4 },
   picture: { width: 122, height: 108 },
   animation: {
     position: 'absolute',

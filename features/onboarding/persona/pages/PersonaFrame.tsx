@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { fadesWhole, pale } from '@/common/ui/buttons/pale';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -34,7 +35,8 @@ export function PersonaFrame({ title, isCentred, onNext, hidesNext, children }: 
           <Touchable
             aria-label="下一步"
             disabled={!onNext}
-            style={[styles.next, !onNext && styles.disabled]}
+            {...fadesWhole}
+            style={[styles.next, !onNext && pale]}
             onPress={onNext || null}
           >
             <View style={styles.disc}>
@@ -76,7 +78,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   next: { alignSelf: 'center', width: 76, height: 76, padding: 8 },
-  disabled: { opacity: 0.3 },
   disc: {
     flex: 1,
     alignItems: 'center',
