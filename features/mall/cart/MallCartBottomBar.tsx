@@ -40,13 +40,15 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
       >
         {!isManage && (
           <View style={styles.prices}>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
-              {count > 0 && preview && <Text style={styles.note}>{`${shipping} `}</Text>}
-              总计:
-              <Text style={styles.total}>
-                {priceText(count > 0 ? pricing.shownPrice : 0, ' ¥ ')}
+            <View style={styles.sum}>
+              {count > 0 && preview && <Text style={styles.note}>{shipping}</Text>}
+              <Text style={styles.text}>
+                总计:
+                <Text style={styles.total}>
+                  {priceText(count > 0 ? pricing.shownPrice : 0, ' ¥ ')}
+                </Text>
               </Text>
-            </Text>
+            </View>
             {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}
           </View>
         )}
@@ -80,6 +82,13 @@ const styles = StyleSheet.create({
   },
   prices: { flexShrink: 1, alignItems: 'flex-end', gap: 2 },
   text: { fontSize: 13, color: colors.text },
+  sum: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: 3,
+  },
   note: { fontSize: 10, color: colors.textFaint },
   total: { fontSize: 15, fontWeight: '700', color: colors.accent },
   button: {

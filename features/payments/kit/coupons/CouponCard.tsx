@@ -32,7 +32,7 @@ export function CouponCard<Item extends Voucher>(props: Props<Item>) {
     >
       <View style={styles.face}>
         <View style={styles.worth}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, grey]}>
+          <Text style={[styles.figure, grey]}>
             <Text style={styles.unit}>{before}</Text>
             {figure}
             <Text style={styles.unit}>{after}</Text>

@@ -37,11 +37,7 @@ export const SalesmanLevelCard = observer(({ salesman, rulePages, navigation }: 
       style={[styles.panel, isMain && styles.mainPanel, { backgroundColor: look.panel }]}
       onPress={onPress}
     >
-      <Text
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={[styles.figure, isMain && styles.mainFigure, { color: look.figures }]}
-      >
+      <Text style={[styles.figure, isMain && styles.mainFigure, { color: look.figures }]}>
         {formatFen(fen)}
       </Text>
       <Text style={styles.caption}>{caption}</Text>
