@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '../theme';
 import { Touchable } from '../ui/buttons/Touchable';
+import { Line } from '../ui/Line';
 import { AppImage } from '../ui/pictures/AppImage';
 import { scaleSize } from '../ui/scaleSize';
 import { Text } from '../ui/text/Text';
@@ -58,6 +59,7 @@ export function CollectionEvaluationPanel({ collection, hide }: Props) {
   if (complete) {
     return (
       <View style={[styles.bar, styles.thanks]}>
+        <Line at="top" />
         <AppImage source={require('@/assets/images/evaluation/tick.svg')} style={styles.tick} />
         <Text style={styles.text}>感谢你的反馈</Text>
       </View>
@@ -65,6 +67,7 @@ export function CollectionEvaluationPanel({ collection, hide }: Props) {
   }
   return (
     <View style={styles.bar}>
+      <Line at="top" />
       {CHOICES.map(({ state, title, grey, coloured }) => (
         <Touchable
           key={state}
@@ -91,8 +94,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: space.medium,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
+    paddingTop: StyleSheet.hairlineWidth,
   },
   button: {
     width: scaleSize(166),

@@ -4,6 +4,7 @@ import { imagePicker } from '@/platform/device/imagePicker';
 import { rootStores } from '@/stores';
 import { colors, fontSize } from '../theme';
 import { Touchable } from '../ui/buttons/Touchable';
+import { Line } from '../ui/Line';
 import { Text } from '../ui/text/Text';
 import { uploadCustomerPhoto } from './uploadCustomerPhoto';
 
@@ -36,6 +37,7 @@ export function ChangeAvatarPanel({ cancel }: { cancel: () => void }) {
 function Row({ title, onPress }: { title: string; onPress: () => void }) {
   return (
     <Touchable activeOpacity={0.5} style={styles.row} onPress={onPress}>
+      <Line at="top" />
       <Text style={styles.title}>{title}</Text>
     </Touchable>
   );
@@ -46,8 +48,7 @@ const styles = StyleSheet.create({
     height: 45,
     alignItems: 'center',
     justifyContent: 'center',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: StyleSheet.hairlineWidth,
   },
   title: { fontSize: fontSize.body, color: colors.textSoft },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PickerConfig, PickerValue } from '@/stores/app/PickerConfig';
 import { colors, fontSize, space } from '../theme';
 import { Touchable } from '../ui/buttons/Touchable';
+import { Line } from '../ui/Line';
 import { Text } from '../ui/text/Text';
 import { LinkedWheels } from './LinkedWheels';
 import { chosenValues, openWheels, turnWheel } from './wheels';
@@ -27,6 +28,7 @@ export function WheelPicker({ config, onConfirm, onCancel }: Props) {
   return (
     <>
       <View style={styles.bar}>
+        <Line at="bottom" />
         <Touchable style={styles.button} onPress={onCancel}>
           <Text style={styles.cancel}>{uiConfig?.pickerCancelText ?? '取消'}</Text>
         </Touchable>
@@ -46,8 +48,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   button: { height: 50, justifyContent: 'center', paddingHorizontal: space.medium + 4 },
   title: {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Overscroll } from '@/platform/gestures/Overscroll';
 import type { ListScroll } from '../../paging/useListScroll';
-import { colors } from '../../theme';
+import { Line } from '../../ui/Line';
 import { BarButtonItem } from '../../ui/NavigationBar';
 import { FoldText } from '../../ui/text/FoldText';
 import type { ListItem } from '../list/ListItem';
@@ -50,7 +50,12 @@ export function BannerProductList<Item extends ListItem>({
     <>
       <StretchingBanner scrollY={scroll.value} height={height} uri={bannerUrl} />
       {!!description && <FoldText>{description}</FoldText>}
-      {!!filterRows && <View style={styles.filterRows}>{filterRows}</View>}
+      {!!filterRows && (
+        <View style={styles.filterRows}>
+          <Line at="top" />
+          {filterRows}
+        </View>
+      )}
     </>
   );
 
@@ -83,6 +88,6 @@ export function BannerProductList<Item extends ListItem>({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  filterRows: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  filterRows: { paddingTop: StyleSheet.hairlineWidth },
   filterBar: { position: 'absolute', left: 0, right: 0, height: 44 },
 });

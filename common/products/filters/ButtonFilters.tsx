@@ -2,6 +2,7 @@ import { Observer } from 'mobx-react';
 import { ScrollView, View } from 'react-native';
 import type { FilterChoices } from '@/stores/catalogue/toggleFilter';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { Line } from '../../ui/Line';
 import { SizeText } from '../../ui/text/SizeText';
 import { AllFiltersButton } from './AllFiltersButton';
 import { barLook } from './barLook';
@@ -42,6 +43,7 @@ export function ButtonFilters({ productsStore, openFilterView, filterId }: Props
 
   return (
     <View role="toolbar" aria-label="已选筛选" style={barLook.bar}>
+      <Line at="bottom" />
       {/* Unlike `observer`, it also follows its parent: a plain state changes in place, unseen. */}
       <Observer>{drawChips}</Observer>
       <AllFiltersButton openFilterView={openFilterView} />

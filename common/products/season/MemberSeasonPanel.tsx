@@ -8,6 +8,7 @@ import { changeWeatherCity } from '../../location/changeWeatherCity';
 import type { AppNavigation } from '../../navigation/AppNavigation';
 import { colors, fontSize, space } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { Line } from '../../ui/Line';
 import { Text } from '../../ui/text/Text';
 import { SeasonOptions, type SeasonOptionsProps } from './SeasonOptions';
 
@@ -37,6 +38,7 @@ export const MemberSeasonPanel = observer(({ navigation, selectedSeason }: Props
   return (
     <View>
       <View style={styles.cityRow}>
+        <Line at="bottom" />
         <Text numberOfLines={1} style={styles.city}>
           {citiesStore.currentWeatherCity?.name}
         </Text>
@@ -57,8 +59,7 @@ const styles = StyleSheet.create({
     gap: space.small,
     height: 56,
     paddingHorizontal: space.medium,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   city: { flexShrink: 1, fontSize: fontSize.large, fontWeight: '700', color: colors.text },
   change: {

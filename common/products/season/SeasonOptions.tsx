@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import { colors } from '../../theme';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { Line } from '../../ui/Line';
 import { Text } from '../../ui/text/Text';
 import { chosenState } from '../filters/chipLook';
 import { seasonPriorityLabel } from './seasonPriorityLabel';
@@ -25,6 +26,7 @@ export const SeasonOptions = observer(({ selectedSeason }: SeasonOptionsProps) =
           style={[styles.row, place > 0 && styles.divided]}
           onPress={() => selectedSeason(option)}
         >
+          {place > 0 && <Line at="top" />}
           <Text style={[styles.label, option === selected_option && styles.selected]}>
             {seasonPriorityLabel(option)}
           </Text>
@@ -40,7 +42,7 @@ export const SeasonOptions = observer(({ selectedSeason }: SeasonOptionsProps) =
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', justifyContent: 'center', height: 48 },
-  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  divided: { paddingTop: StyleSheet.hairlineWidth },
   band: { height: 8, backgroundColor: colors.wash },
   label: { fontSize: 15, color: colors.textSoft },
   selected: { color: '#f26043' },

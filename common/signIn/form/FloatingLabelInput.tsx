@@ -10,6 +10,7 @@ import {
 import { Animated, StyleSheet, View } from 'react-native';
 import { callSafely } from '@/api/failures';
 import { colors, fontSize } from '../../theme';
+import { Line } from '../../ui/Line';
 import { fadeTo } from '../../ui/motion/fadeTo';
 import { Text } from '../../ui/text/Text';
 import { TextInput } from '../../ui/text/TextInput';
@@ -70,7 +71,8 @@ export function FloatingLabelInput({
   }));
 
   return (
-    <View style={[styles.field, !noBorder && styles.border, { paddingLeft: 15 + leftPadding }]}>
+    <View style={[styles.field, { paddingLeft: 15 + leftPadding }]}>
+      {!noBorder && <Line at="bottom" color="#c8c7cc" />}
       <Animated.View aria-hidden style={[styles.labelBox, label]}>
         <Text style={[styles.label, isFocused && styles.focused]}>{props.placeholder}</Text>
       </Animated.View>
@@ -107,7 +109,6 @@ function useFloating(hasText: boolean) {
 
 const styles = StyleSheet.create({
   field: { height: 45, backgroundColor: colors.white },
-  border: { borderBottomWidth: 0.5, borderBottomColor: '#c8c7cc' },
   // Takes no room: the input reaches up behind it.
   labelBox: { height: 15, marginBottom: -15, pointerEvents: 'none' },
   label: { fontSize: 10, lineHeight: 15, color: '#b1b1b1' },

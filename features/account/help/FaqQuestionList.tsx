@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import type { FaqData } from '@/stores/app/FaqStore';
@@ -16,6 +17,7 @@ export function FaqQuestionList({ questions }: { questions: FaqData['questionsDa
         const isOpen = place === openPlace;
         return (
           <View key={place} style={place > 0 && styles.line}>
+            {place > 0 && <Line at="top" />}
             <Touchable
               aria-expanded={isOpen}
               style={styles.header}
@@ -39,7 +41,7 @@ export function FaqQuestionList({ questions }: { questions: FaqData['questionsDa
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: space.medium },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  line: { paddingTop: StyleSheet.hairlineWidth },
   header: {
     minHeight: 60,
     paddingVertical: 12,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 
 interface Props {
@@ -14,6 +15,7 @@ interface Props {
 export function StatusRow({ message, buttonTitle, joinMember }: Props) {
   return (
     <View style={styles.row}>
+      <Line at="top" />
       <Text style={styles.message}>{message}</Text>
       {!!buttonTitle && (
         <SmallButton isRound look="filled" title={buttonTitle} onPress={joinMember} />
@@ -29,8 +31,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: StyleSheet.hairlineWidth,
   },
   message: { flex: 1, fontSize: fontSize.small, color: colors.textSoft },
 });

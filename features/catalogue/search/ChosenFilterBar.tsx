@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { barLook } from '@/common/products/filters/barLook';
 import { chosenLook } from '@/common/products/filters/chipLook';
 import { findLabel } from '@/common/products/filters/terms';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import { TEMPERATURES } from '@/stores/catalogue/builtInFilterTerms';
 
@@ -10,6 +11,7 @@ export function ChosenFilterBar({ keys }: { keys: readonly string[] }) {
   if (keys.length === 0) return null;
   return (
     <View role="group" aria-label="已选筛选" style={barLook.bar}>
+      <Line at="bottom" />
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

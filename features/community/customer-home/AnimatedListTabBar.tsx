@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { useNativeDriver } from '@/common/ui/motion/fadeTo';
 import { Text } from '@/common/ui/text/Text';
 import type { HomeTab, ListType } from './homeTabs';
@@ -32,6 +33,7 @@ export function AnimatedListTabBar({ tabs, current, onPress }: Props) {
 
   return (
     <View role="tablist" style={styles.bar}>
+      <Line at="bottom" />
       {tabs.map(({ key, name }) => (
         <Touchable
           key={key}
@@ -78,8 +80,7 @@ const styles = StyleSheet.create({
     paddingLeft: space.large,
     flexDirection: 'row',
     gap: GAP,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
     backgroundColor: colors.white,
   },
   tab: { paddingTop: 14 },

@@ -9,6 +9,7 @@ import { AlphabetIndexList } from '@/common/products/alphabet/AlphabetIndexList'
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { Spinner } from '@/common/ui/motion/Spinner';
@@ -118,6 +119,7 @@ interface RowProps {
 function CityRow({ item, isChecked, onPress }: RowProps) {
   return (
     <Touchable activeOpacity={0.5} style={styles.row} onPress={() => onPress(item)}>
+      <Line at="bottom" />
       <Text style={styles.name}>{getShortName(item.name)}</Text>
       {isChecked && <Spinner size={16} />}
     </Touchable>
@@ -140,8 +142,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   name: { fontSize: fontSize.body, color: colors.text },
 });

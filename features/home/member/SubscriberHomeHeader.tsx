@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
+import { Line } from '@/common/ui/Line';
 import { rootStores } from '@/stores';
 import { useScrollEffect, useWhenScrolled } from '../feed/feedHooks';
 import type { FeedProps } from '../feed/Section';
@@ -31,7 +32,9 @@ export const SubscriberHomeHeader = observer(({ navigation }: Pick<FeedProps, 'n
           !isSticky && styles.untouched,
           { height: top + HEADER.barHeight, opacity: barOpacity },
         ]}
-      />
+      >
+        <Line at="bottom" />
+      </Animated.View>
       {recall && <RecallCountdownBanner time={recall.expires_on} />}
       <View style={[styles.row, !isUnseen && styles.open, { top: top + HEADER.rowTop }]}>
         <HomeGreeting />
@@ -46,8 +49,6 @@ const styles = StyleSheet.create({
   open: { pointerEvents: 'box-none' },
   untouched: { pointerEvents: 'none' },
   bar: {
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
     backgroundColor: colors.white,
   },
   row: {

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -19,6 +20,7 @@ export function ForecastDay({ day, index }: { day: Forecast; index: number }) {
 
   return (
     <View style={[styles.column, index > TODAY && styles.divided]}>
+      {index > TODAY && <Line at="right" color={colors.wash} />}
       {index === TODAY && (
         <LinearGradient colors={['#f3f3f3', colors.white]} style={StyleSheet.absoluteFill} />
       )}
@@ -43,7 +45,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
   },
-  divided: { borderRightWidth: StyleSheet.hairlineWidth, borderColor: colors.wash },
+  divided: { paddingRight: StyleSheet.hairlineWidth },
   text: { fontSize: fontSize.small, color: colors.textSoft },
   yesterday: { color: '#cccccc' },
   today: { fontWeight: '700', color: colors.text },

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
@@ -28,6 +29,7 @@ export const WeatherForecastPanel = observer(({ onClickChangeCity, onHiddenPanel
     <View testID="forecast">
       <View style={styles.pointer} />
       <View style={styles.top}>
+        <Line at="bottom" />
         <Text numberOfLines={1} style={styles.city}>
           {currentWeatherCity?.name}
         </Text>
@@ -72,8 +74,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   city: {
     maxWidth: scaleSize(375) - 235,

@@ -5,6 +5,7 @@ import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { fadesWhole, pale } from '@/common/ui/buttons/pale';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { Line } from '@/common/ui/Line';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Text } from '@/common/ui/text/Text';
 import { priceText } from '@/common/yuan';
@@ -23,6 +24,7 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
 
   return (
     <BottomBar style={styles.bar}>
+      <Line at="top" />
       <Touchable
         role="checkbox"
         aria-checked={hasAll}
@@ -68,8 +70,7 @@ const styles = StyleSheet.create({
     height: 60,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: StyleSheet.hairlineWidth,
     backgroundColor: colors.white,
   },
   all: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 14, paddingRight: 6 },
@@ -81,7 +82,6 @@ const styles = StyleSheet.create({
     paddingRight: 12,
   },
   prices: { flexShrink: 1, alignItems: 'flex-end', gap: 2 },
-  text: { fontSize: 13, color: colors.text },
   sum: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     columnGap: 3,
   },
+  text: { fontSize: 13, color: colors.text },
   note: { fontSize: 10, color: colors.textFaint },
   total: { fontSize: 15, fontWeight: '700', color: colors.accent },
   button: {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { LargePrice } from '@/common/ui/text/LargePrice';
 import { Text } from '@/common/ui/text/Text';
@@ -53,6 +54,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
         style={styles.row}
         onPress={() => onOpen?.(item)}
       >
+        <Line at="bottom" />
         {isInvalid && !cart.isManage ? (
           <View style={styles.invalid}>
             <Text style={styles.tagText}>失效</Text>
@@ -97,8 +99,7 @@ const styles = StyleSheet.create({
     height: Math.max(120, scaleSize(96, { additional: 20 })),
     flexDirection: 'row',
     alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
     backgroundColor: colors.white,
   },
   invalid: {

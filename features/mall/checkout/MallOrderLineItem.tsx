@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import { priceText } from '@/common/yuan';
 import type { MallOrderPreview } from '@/stores/orders/MallStore';
@@ -34,6 +35,7 @@ export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props 
       style={[styles.row, !props.hiddenBorderBottom && styles.line]}
       onPress={onPress}
     >
+      {!props.hiddenBorderBottom && <Line at="bottom" />}
       <LinePhoto product={product}>{!!is_gift && <Text style={styles.gift}>赠品</Text>}</LinePhoto>
       <LineTexts product={product} sizeName={getSizeName(item)} />
       <View style={styles.prices}>
@@ -70,7 +72,7 @@ export function LineTexts({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, marginHorizontal: space.medium, paddingVertical: 14 },
-  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  line: { paddingBottom: 14 + StyleSheet.hairlineWidth },
   gift: {
     marginTop: 'auto',
     fontSize: 10,

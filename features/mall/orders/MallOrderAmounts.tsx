@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { priceText, readYuan, subtractYuan, toFen } from '@/common/yuan';
@@ -17,6 +18,7 @@ export function MallOrderAmounts({ summary }: Pick<MallOrder, 'summary'>) {
 
   return (
     <View style={styles.amounts}>
+      <Line at="top" />
       <AmountRow label="商品金额" amount={summary?.origin_total_amount} />
       {more && <AmountRow label="运费" amount={summary?.shipping_cost} />}
       {more && !!toFen(tiered) && <AmountRow label="满折优惠" amount={tiered} isDiscount />}
@@ -46,7 +48,7 @@ export function MallOrderAmounts({ summary }: Pick<MallOrder, 'summary'>) {
 }
 
 const styles = StyleSheet.create({
-  amounts: { paddingTop: 4, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  amounts: { paddingTop: 4 + StyleSheet.hairlineWidth },
   closing: {
     height: 48,
     flexDirection: 'row',

@@ -5,6 +5,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize, space } from '@/common/theme';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import { priceText } from '@/common/yuan';
 import { payments } from '@/features/payments/kit/payments';
@@ -30,6 +31,7 @@ export const MallOrderCard = observer(({ order, navigation }: Props) => {
   return (
     <View testID={`mall-order-${id}`} style={styles.card}>
       <View style={styles.titleRow}>
+        <Line at="bottom" />
         <Text numberOfLines={1} style={styles.number}>
           订单编号：{order.order_number}
         </Text>
@@ -97,8 +99,7 @@ const styles = StyleSheet.create({
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   number: { flex: 1, fontSize: fontSize.small, color: colors.textSoft },
   state: { fontSize: 13, color: colors.accent },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { CountDownTimer } from '@/common/ui/motion/CountDownTimer';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -52,6 +53,7 @@ export function MallOrderLatestLogistics({ scan, onPress }: LogisticsProps) {
   if (!scan) return null;
   return (
     <Touchable style={[styles.row, styles.line]} onPress={onPress}>
+      <Line at="bottom" />
       <AppImage
         source={require('@/assets/images/mall/express.svg')}
         description=""
@@ -114,7 +116,7 @@ const styles = StyleSheet.create({
     marginHorizontal: space.medium,
     paddingVertical: space.medium,
   },
-  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  line: { paddingBottom: space.medium + StyleSheet.hairlineWidth },
   icon: { width: 22, height: 22 },
   texts: { flex: 1, gap: 4 },
   receiver: { fontSize: 15, fontWeight: '600', color: colors.text },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 
@@ -28,6 +29,7 @@ export function PriceLine({ label, value, isAccented, icon }: Props) {
 export function TotalLine({ saved, total }: { saved: string | false; total: string }) {
   return (
     <View style={[priceStyles.line, priceStyles.closing]}>
+      <Line at="top" />
       {saved && <Text style={priceStyles.saved}>{saved}</Text>}
       <Text style={[priceStyles.value, priceStyles.total]}>{total}</Text>
     </View>
@@ -44,8 +46,7 @@ export const priceStyles = StyleSheet.create({
     marginTop: 4,
     justifyContent: 'flex-end',
     gap: 14,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: StyleSheet.hairlineWidth,
   },
   saved: { fontSize: fontSize.small, color: colors.textFaint },
   total: { fontWeight: '600' },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { QUERY_ME_CREDIT_ACCOUNT } from '@/api/groups/me';
 import { colors, fontSize, space } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import { formatDate } from '@/platform/clocks';
 import type { Answer, Member } from '@/stores/records';
@@ -10,6 +11,7 @@ type Account = Member<Answer<typeof QUERY_ME_CREDIT_ACCOUNT, 'me'>, 'credit_acco
 export function CreditTransactionItem({ item }: { item: Member<Account, 'transactions'> }) {
   return (
     <View testID="credit-transaction" style={styles.row}>
+      <Line at="bottom" />
       <View style={styles.words}>
         <Text style={styles.type}>{item.transaction_type}</Text>
         <Text style={styles.time}>{formatDate(item.created_at, 'YYYY-MM-DD  HH:mm')}</Text>
@@ -28,8 +30,7 @@ const styles = StyleSheet.create({
     marginHorizontal: space.medium,
     flexDirection: 'row',
     alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   words: { flex: 1, gap: 4 },
   type: { fontSize: fontSize.body, color: colors.text },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import type { PaymentType } from './PAYMENT_METHODS';
@@ -28,6 +29,7 @@ export function PaymentTypeItem({ row, isSelected, onSelect }: Props) {
       style={styles.row}
       onPress={() => !isSelected && onSelect(row.type)}
     >
+      <Line at="top" />
       <AppImage source={row.picture} style={styles.picture} />
       <View style={styles.words}>
         <Text style={styles.title}>{row.title}</Text>
@@ -44,8 +46,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: StyleSheet.hairlineWidth,
   },
   picture: { width: 24, height: 24 },
   words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },

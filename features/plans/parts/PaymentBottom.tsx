@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionButton } from '@/common/ui/buttons/ActionBar';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { Line } from '@/common/ui/Line';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { priceText } from '@/common/yuan';
@@ -41,6 +42,7 @@ export const PaymentBottom = observer((props: Props) => {
         </View>
       )}
       <BottomBar style={[look.row, styles.bar]}>
+        <Line at="top" />
         {!!canChangeSubscriptionType && canChangeSubscriptionType.state !== 'hide' && (
           <ActionButton
             isOutlined
@@ -74,8 +76,7 @@ const styles = StyleSheet.create({
     height: 64,
     gap: 12,
     paddingHorizontal: space.medium,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: StyleSheet.hairlineWidth,
     backgroundColor: colors.white,
   },
   change: { flexGrow: 0, flexBasis: 104 },

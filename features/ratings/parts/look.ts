@@ -22,7 +22,6 @@ export const look = StyleSheet.create({
   section: {
     gap: 12,
     paddingVertical: 20,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: 20 + StyleSheet.hairlineWidth,
   },
 });

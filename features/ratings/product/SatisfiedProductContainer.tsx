@@ -6,9 +6,10 @@ import { emit } from '@/common/events/events';
 import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
-import { colors, space } from '@/common/theme';
+import { space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { useBackKey } from '@/common/useBackKey';
@@ -72,6 +73,7 @@ function SatisfiedProducts({
         )}
       </ScrollView>
       <View style={[look.row, styles.bar]}>
+        <Line at="top" />
         <Text style={[look.text, look.grow, styles.found]}>
           已找到<Text style={[look.red, styles.count]}>{` ${picked.length} `}</Text>款满分单品
         </Text>
@@ -117,8 +119,7 @@ const styles = StyleSheet.create({
   bar: {
     paddingHorizontal: space.medium,
     paddingVertical: space.small,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: space.small + StyleSheet.hairlineWidth,
   },
   found: { lineHeight: 28 },
   count: { fontSize: 20, fontWeight: '700' },

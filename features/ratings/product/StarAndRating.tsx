@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { TagRow } from '@/common/ui/buttons/TagRow';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { look } from '../parts/look';
@@ -19,6 +20,7 @@ export function StarAndRating({ title, rating, line, texts }: Props) {
   if (!rating && !texts?.length) return null;
   return (
     <View style={look.section}>
+      <Line at="top" />
       <View style={look.row}>
         <Text style={[look.title, styles.title]}>{title}</Text>
         {rating ? <RatingStar rating={rating} /> : <TagRow texts={texts} />}

@@ -1,5 +1,6 @@
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
@@ -21,6 +22,7 @@ export function DetailRows({ rows, isCompact, wraps = !isCompact }: Props) {
   const size = isCompact ? styles.small : styles.large;
   return rows.map(([label, value, sign], place) => (
     <View key={place} style={[styles.row, isCompact ? styles.tight : styles.lined]}>
+      {!isCompact && <Line at="bottom" />}
       <Text numberOfLines={1} style={[styles.label, size]}>
         {label}
       </Text>
@@ -40,6 +42,7 @@ export function DetailRows({ rows, isCompact, wraps = !isCompact }: Props) {
 export function InputRow({ label, ...input }: TextInputProps & { label: string }) {
   return (
     <View style={[styles.row, styles.lined]}>
+      <Line at="bottom" />
       <Text style={[styles.label, styles.large]}>{label}</Text>
       <TextInput
         {...input}
@@ -58,8 +61,7 @@ const styles = StyleSheet.create({
   lined: {
     minHeight: 56,
     marginHorizontal: 20,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   tight: { minHeight: 28 },
   large: { fontSize: fontSize.body },

@@ -5,6 +5,7 @@ import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
@@ -34,6 +35,7 @@ const WithdrawalItem = memo(({ item }: { item: Withdrawal }) => {
   const hasFailed = item.state === 'failed';
   return (
     <Touchable style={styles.row} onPress={() => navigate('SalesmanWithdrawalDetail', { item })}>
+      <Line at="bottom" />
       <View style={styles.line}>
         <Text style={styles.title}>提现</Text>
         {hasFailed ? (
@@ -65,8 +67,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     paddingVertical: space.medium,
     gap: space.small,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: space.medium + StyleSheet.hairlineWidth,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { marginRight: 4, fontSize: 15, color: colors.text },

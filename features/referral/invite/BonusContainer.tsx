@@ -8,6 +8,7 @@ import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
 import { watchSession } from '@/common/requests/watchSession';
 import { colors, fontSize } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -60,6 +61,7 @@ export default observer(function BonusContainer() {
 function BonusTransactionItem({ item }: { item: Movement }) {
   return (
     <View style={styles.row}>
+      <Line at="bottom" />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.type}>
           {item.transaction_type}
@@ -79,8 +81,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     flexDirection: 'row',
     alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   texts: { flex: 1, gap: 4 },
   type: { fontSize: fontSize.body, color: colors.text },

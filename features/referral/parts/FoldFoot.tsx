@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { ArrowLink } from './ArrowLink';
 
 /** The end of a card: its details, while she has them unfolded, over the toggle. */
@@ -9,22 +10,21 @@ export function FoldFoot({ children }: PropsWithChildren) {
   return (
     <>
       {isUnfolded && children}
-      <ArrowLink
-        title={isUnfolded ? '收起' : '详情'}
-        arrow={isUnfolded ? 'arrow-up' : 'arrow-down'}
-        color={colors.textFaint}
-        style={styles.toggle}
-        onPress={() => setIsUnfolded((was) => !was)}
-      />
+      <View style={styles.toggle}>
+        <Line at="top" />
+        <ArrowLink
+          title={isUnfolded ? '收起' : '详情'}
+          arrow={isUnfolded ? 'arrow-up' : 'arrow-down'}
+          color={colors.textFaint}
+          style={styles.link}
+          onPress={() => setIsUnfolded((was) => !was)}
+        />
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  toggle: {
-    height: 40,
-    marginHorizontal: space.medium,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
-  },
+  toggle: { marginHorizontal: space.medium },
+  link: { height: 40, paddingTop: StyleSheet.hairlineWidth },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { Highlights } from './Highlights';
@@ -26,6 +27,7 @@ export function OrderFeeLines({ preview, isPriced, balance, tips }: Props) {
       ))}
       {!!tips?.length && (
         <View style={styles.notes}>
+          <Line at="top" />
           <Text style={styles.heading}>配送说明</Text>
           {tips.map((tip, place) => (
             <Text key={place} style={styles.tip}>
@@ -47,9 +49,7 @@ const styles = StyleSheet.create({
   notes: {
     gap: 4,
     marginTop: 12,
-    paddingTop: space.medium,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: space.medium + StyleSheet.hairlineWidth,
   },
   heading: { marginBottom: 4, fontSize: fontSize.body, fontWeight: '600', color: colors.text },
   tip: { fontSize: fontSize.small, lineHeight: 19, color: colors.textFaint },

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize, space } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -51,6 +52,7 @@ function Journey({ code, params }: { code: string; params: ExpressParams }) {
     <>
       {company && !isReturn && (
         <View style={[toteLook.row, styles.company]}>
+          <Line at="bottom" />
           <AppImage source={{ uri: company.icon }} style={styles.icon} />
           <View style={toteLook.fill}>
             <Text style={styles.fact}>快递公司: {company.name}</Text>
@@ -87,9 +89,7 @@ const styles = StyleSheet.create({
   company: {
     gap: 12,
     marginBottom: 20,
-    paddingBottom: 20,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: 20 + StyleSheet.hairlineWidth,
   },
   icon: { width: 34, height: 34, borderRadius: 17 },
   fact: { fontSize: 13, lineHeight: 20, color: colors.text },

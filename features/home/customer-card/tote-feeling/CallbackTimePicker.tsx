@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import { chinaNow } from '@/platform/clocks';
 import { CallbackTimeTabs } from './CallbackTimeTabs';
@@ -30,6 +31,7 @@ export function CallbackTimePicker({ to, onChoose }: Props) {
   return (
     <View role="dialog" aria-label="请选择接听时间" style={styles.picker}>
       <View style={styles.header}>
+        <Line at="bottom" />
         <Text style={styles.title}>请选择接听时间</Text>
         <Touchable style={styles.confirm} onPress={confirm}>
           <Text style={styles.confirmText}>确认</Text>
@@ -54,8 +56,7 @@ const styles = StyleSheet.create({
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   title: {
     flex: 1,

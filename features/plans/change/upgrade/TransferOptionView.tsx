@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
+import { Line } from '@/common/ui/Line';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
@@ -38,6 +39,7 @@ export function TransferOptionView({
           <View key={label} style={[look.row, styles.item]}>
             <AppImage source={icon} style={styles.icon} />
             <View style={[look.row, styles.texts]}>
+              <Line at="bottom" />
               <Text style={styles.label}>{label}</Text>
               <Text style={[look.bold, styles.value]}>{value}</Text>
             </View>
@@ -69,8 +71,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'space-between',
     height: 68,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   label: { fontSize: fontSize.body, color: colors.textSoft },
   value: { fontSize: fontSize.large },

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
+import { Line } from '@/common/ui/Line';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -93,6 +94,7 @@ export default observer(function JoinMemberListContainer({
         <PlansAgreement hasIcon name="《用户服务协议》" />
       </ScrollView>
       <View style={[look.row, styles.bar]}>
+        <Line at="top" />
         <View style={styles.sum}>
           <Text style={styles.due}>
             应付
@@ -115,8 +117,7 @@ const styles = StyleSheet.create({
   bar: {
     height: 50,
     paddingHorizontal: 20,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: StyleSheet.hairlineWidth,
   },
   sum: { flex: 1 },
   due: { fontSize: fontSize.body, color: colors.text },

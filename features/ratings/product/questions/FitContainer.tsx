@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import { look } from '../../parts/look';
 import { findQuestion, findSet } from '../../ratingRules';
@@ -14,6 +15,7 @@ export const FitContainer = observer(({ verdict }: { verdict: GarmentVerdict }) 
 
   return (
     <View style={look.section}>
+      <Line at="top" />
       <RatingQuestionRow
         title={fit.display}
         options={fit.options}

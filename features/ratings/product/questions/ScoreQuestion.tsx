@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RatingStars } from '@/common/ui/buttons/RatingStars';
+import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
 import { look } from '../../parts/look';
@@ -17,6 +18,7 @@ export function ScoreQuestion({
 }: PropsWithChildren<{ title: Maybe<string>; onRate(score: number): void }>) {
   return (
     <View role="group" aria-label={title ?? undefined} style={look.section}>
+      <Line at="top" />
       <View style={look.row}>
         <Text style={[look.title, styles.title]}>{title}</Text>
         <RatingStars style={styles.stars} setRatingNum={onRate} />

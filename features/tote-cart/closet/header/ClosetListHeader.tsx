@@ -4,6 +4,7 @@ import { FitFirstGuideBubble } from '@/common/products/filters/FitFirstGuideBubb
 import { FitFirstSwitch } from '@/common/products/filters/FitFirstSwitch';
 import { ListTitle } from '@/common/products/filters/header/TitleRow';
 import { colors, space } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { rootStores } from '@/stores';
 import type { ClosetListModel } from '../useClosetList';
 import { ClosetFilterChips } from './ClosetFilterChips';
@@ -22,6 +23,7 @@ export const ClosetListHeader = observer(({ closet, style }: Props) => {
 
   return (
     <View style={[styles.header, style]}>
+      <Line at="bottom" />
       <View style={styles.titleRow}>
         <ListTitle>{kind.title}</ListTitle>
         {hasSwitch && (
@@ -42,8 +44,7 @@ export const ClosetListHeader = observer(({ closet, style }: Props) => {
 
 const styles = StyleSheet.create({
   header: {
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
     backgroundColor: colors.white,
   },
   titleRow: {

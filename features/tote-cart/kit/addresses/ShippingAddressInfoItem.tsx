@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
@@ -27,6 +28,7 @@ interface RegionRow {
 export function ShippingAddressInfoItem(props: { categoryTitle: string } & (TextRow | RegionRow)) {
   return (
     <View style={styles.row}>
+      <Line at="bottom" />
       <Text style={styles.label}>{props.categoryTitle}</Text>
       {props.isAreaPicker ? (
         <Touchable
@@ -63,8 +65,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.medium,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    paddingBottom: StyleSheet.hairlineWidth,
   },
   label: { fontSize: fontSize.body, color: colors.textSoft },
   region: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
@@ -39,6 +40,7 @@ export const ShippingAddressList = observer((props: Props) => {
 
   return (
     <View style={styles.row}>
+      <Line at="bottom" />
       {isSelectAddress ? (
         <Touchable
           role="radio"
@@ -61,7 +63,7 @@ export const ShippingAddressList = observer((props: Props) => {
 });
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  row: { paddingBottom: StyleSheet.hairlineWidth },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 20 },
   texts: { flex: 1, gap: 2 },
   receiver: { flexDirection: 'row', gap: 12, marginRight: 60, marginBottom: 6 },

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { Line } from '@/common/ui/Line';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -85,6 +86,7 @@ type RowProps = PropsWithChildren<{ hasLine?: boolean; onPress?(): void }>;
 function Row({ hasLine, onPress, children }: RowProps) {
   return (
     <Touchable disabled={!onPress} style={[styles.row, hasLine && styles.line]} onPress={onPress}>
+      {hasLine && <Line at="top" />}
       {children}
       {/* It keeps its room while she pays, so that the texts stay. */}
       <Icon name="arrow-forward" size={16} color={onPress ? colors.textFaint : 'transparent'} />
@@ -101,7 +103,7 @@ const styles = StyleSheet.create({
     marginHorizontal: space.medium,
     paddingVertical: 12,
   },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  line: { paddingTop: 12 + StyleSheet.hairlineWidth },
   address: { flex: 1, gap: 6, paddingVertical: 6 },
   receiver: { fontSize: fontSize.large, fontWeight: '600', color: colors.text },
   place: { fontSize: 13, lineHeight: 20, color: colors.textSoft },

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { colors } from '@/common/theme';
+import { Line } from '@/common/ui/Line';
 import { TotePromotionCard } from '@/features/payments/kit/TotePromotionCard';
 import { FoldLink } from '../../parts/TextLink';
 import { CARD_PADDING } from '../../parts/toteLook';
@@ -23,11 +23,14 @@ export function ToteProductGrid({ fromPrices, ...props }: ToteProps & { fromPric
   return (
     <View>
       <View style={styles.tiles}>
+        <Line at="top" />
         {(isOpen ? items : items.slice(0, PER_ROW)).map((item, index) => (
           <View
             key={item.id ?? `at ${index}`}
             style={[styles.cell, (index + 1) % PER_ROW > 0 && styles.divided]}
           >
+            <Line at="bottom" />
+            {(index + 1) % PER_ROW > 0 && <Line at="right" />}
             <ToteProductTile item={item} fromPrice={fromPrices[String(item.id)]} {...props} />
           </View>
         ))}
@@ -48,11 +51,10 @@ const styles = StyleSheet.create({
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    borderTopWidth: hairlineWidth,
-    borderColor: colors.line,
+    paddingTop: hairlineWidth,
   },
-  cell: { width: '25%', borderBottomWidth: hairlineWidth, borderColor: colors.line },
-  divided: { borderRightWidth: hairlineWidth },
+  cell: { width: '25%', paddingBottom: hairlineWidth },
+  divided: { paddingRight: hairlineWidth },
   promotions: { marginTop: 13, paddingHorizontal: CARD_PADDING },
   last: { marginBottom: 13 },
 });
