@@ -2,11 +2,13 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import type { TabName } from '@/common/navigation/ScreenProps';
 import { HomeIcon, tabOptions } from '@/common/navigation/tabOptions';
 import { EdgesTaken } from '@/common/ui/edges/EdgesTaken';
 import { useInsets } from '@/common/ui/edges/useInsets';
-import { LaterHomeProvider } from '@/features/home/tab/LaterHomeContext';
+import { fetchLaterHome } from '@/features/home/tab/useLaterHome';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { toScreens } from '../navigation/toScreens';
 import { loadScreens } from '../screenLoader';
 
@@ -43,13 +45,13 @@ const BAR_HEIGHT = 54;
 
 export function RootContainer() {
   const height = BAR_HEIGHT + useInsets().bottom;
+  useEffect(() => afterInteractions(() => fetchLaterHome(loadLaterHome)), []);
+
   return (
     <EdgesTaken bottom={height}>
-      <LaterHomeProvider load={loadLaterHome}>
-        <Tabs.Navigator screenOptions={{ headerShown: false, tabBarStyle: { height } }}>
-          {toScreens(Tabs.Screen, tabs)}
-        </Tabs.Navigator>
-      </LaterHomeProvider>
+      <Tabs.Navigator screenOptions={{ headerShown: false, tabBarStyle: { height } }}>
+        {toScreens(Tabs.Screen, tabs)}
+      </Tabs.Navigator>
     </EdgesTaken>
   );
 }

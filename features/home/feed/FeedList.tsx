@@ -8,7 +8,7 @@ import type { PullToRefreshProps } from '@/common/gestures/PullToRefresh.types';
 import { PagedFlatList, type PagedFlatListProps } from '@/common/paging/PagedFlatList';
 import { useScrollListener } from '@/common/paging/useListScroll';
 import { device } from '@/platform/device/device';
-import { useLaterHome } from '../tab/LaterHomeContext';
+import { useLaterHome } from '../tab/useLaterHome';
 import { FeedBars } from './FeedBars';
 import { FeedCell } from './FeedCell';
 import { useFeed } from './feedHooks';

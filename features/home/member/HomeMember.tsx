@@ -12,7 +12,7 @@ import { useFeed } from '../feed/feedHooks';
 import { type FeedRow, isPhotoRow } from '../feed/feedRows';
 import type { FeedProps, Sections } from '../feed/Section';
 import { HomeSpecialActivityBanner } from '../sections/banners/HomeSpecialActivityBanner';
-import { useLaterHome } from '../tab/LaterHomeContext';
+import { useLaterHome } from '../tab/useLaterHome';
 import { HomeArcHeader } from './HomeArcHeader';
 import { HEADER } from './headerGeometry';
 import { SubscriberHomeHeader } from './SubscriberHomeHeader';

@@ -11,7 +11,7 @@ import { FeedList } from '../feed/FeedList';
 import { useScrollEffect } from '../feed/feedHooks';
 import type { FeedProps, Sections } from '../feed/Section';
 import { HomeNewArrivalSection } from '../sections/catalogue/HomeNewArrivalSection';
-import { useLaterHome } from '../tab/LaterHomeContext';
+import { useLaterHome } from '../tab/useLaterHome';
 import { NonMemberHomeHeader } from './NonMemberHomeHeader';
 import { CarouselOffset, NonMemberHomeTopBanner } from './NonMemberHomeTopBanner';
 import { NonMemberNoviceGuide } from './NonMemberNoviceGuide';

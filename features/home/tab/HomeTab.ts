@@ -3,25 +3,22 @@ import { emit } from '@/common/events/events';
 import { getSeason } from '@/common/loaders/getSeason';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
 import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
-import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { watchAbsence } from '@/common/requests/watchAbsence';
 import { whenWelcome } from '@/common/unasked/whenWelcome';
 import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracker';
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
-import type { CustomerCard } from '@/stores/app/PopupsStore';
 import { session } from '@/stores/customer/session';
 import { whenRead } from '@/stores/persist';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';
 import { checkMustDoItem, queryPopups, queryTabBarItems } from './tabRequests';
+import { getLoadedHome } from './useLaterHome';
 
 interface HomeScreen {
   navigation: ScreenProps<'Home'>['navigation'];
   reloadFeed(): void;
-  /** Missing until the cards' views have loaded. False for a card that it doesn't know. */
-  showCard?(card: CustomerCard, navigation: AppNavigation): boolean;
 }
 
 /** Also of a time that lies ahead, as her clock may have been set back. */
@@ -169,11 +166,10 @@ export class HomeTab {
       place: 'Home',
       choose: () => popupsStore.customerCard,
       // Its views come after the home.
-      measure: async () => (this.getScreen().showCard ? 'loaded' : null),
+      measure: async () => (getLoadedHome() ? 'loaded' : null),
       open: (card) => {
         popupsStore.clearCustomerCard();
-        const { navigation, showCard } = this.getScreen();
-        return showCard?.(card, navigation);
+        return getLoadedHome()?.showCustomerCard(card, this.getScreen().navigation);
       },
     });
   }

@@ -7,12 +7,10 @@ import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { useLatest } from '@/platform/useLatest';
 import type { Feed } from '../feed/Feed';
 import { HomeTab } from './HomeTab';
-import { useLaterHome } from './LaterHomeContext';
 
 /** Tells the tab of all that concerns it as a whole. */
 export function useHomeTab(navigation: ScreenProps<'Home'>['navigation'], feed: Feed): void {
-  const showCard = useLaterHome()?.showCustomerCard;
-  const screen = useLatest({ navigation, reloadFeed: feed.reload, showCard });
+  const screen = useLatest({ navigation, reloadFeed: feed.reload });
   const [tab] = useState(() => new HomeTab(() => screen.current));
 
   useEffect(() => tab.start(), [tab]);

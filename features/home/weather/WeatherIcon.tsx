@@ -5,7 +5,7 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { useAppReturn } from '@/common/useAppReturn';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import type { Maybe } from '@/stores/records';
-import { useLaterHome } from '../tab/LaterHomeContext';
+import { useLaterHome } from '../tab/useLaterHome';
 import { CONDITION_DAY_DATAS } from './CONDITION_DAY_DATAS';
 
 /** Today's weather. It moves only while somebody can see it. */

@@ -5,11 +5,10 @@ import { fadeTo } from '@/common/ui/motion/fadeTo';
 import { rootStores } from '@/stores';
 import { ANIMATION_TYPES } from '@/stores/app/panelAnimations';
 import { HEADER } from '../member/headerGeometry';
-import { useLaterHome } from '../tab/LaterHomeContext';
+import { getLoadedHome } from '../tab/useLaterHome';
 
 /** Opens and closes the forecast under the header, and turns the arrow beside the city with it. */
 export function useForecastPanel(isSticky: boolean, onChangeCity: () => void) {
-  const later = useLaterHome();
   const top = useInsets().top + (isSticky ? HEADER.barHeight : HEADER.contentTop);
   const shown = useRef<ReactElement>(null);
   const [turn] = useState(() => new Animated.Value(0));
@@ -27,6 +26,7 @@ export function useForecastPanel(isSticky: boolean, onChangeCity: () => void) {
 
   function toggle() {
     if (shown.current) return close(shown.current);
+    const later = getLoadedHome();
     if (!later) return;
 
     const content: ReactElement = (

@@ -8,11 +8,14 @@ import { useScrollEffect } from '../../feed/feedHooks';
 
 const KEYSTROKE_MS = 200;
 
+/** By then the rows that pass under the header have come to it. */
+const GONE_AT = 16;
+
 /** Shows its first text letter by letter, and any later one at once. */
 export function GreetingTypewriter({ text }: { text: string }) {
   const [firstText, setFirstText] = useState(text);
   const [width, setWidth] = useState(0);
-  const translateY = useScrollEffect([0, -100]);
+  const opacity = useScrollEffect([1, 0], [0, GONE_AT]);
   if (!firstText && text) setFirstText(text);
 
   const line = (
@@ -28,7 +31,7 @@ export function GreetingTypewriter({ text }: { text: string }) {
     </Text>
   );
   return (
-    <Animated.View style={[styles.line, { transform: [{ translateY }] }]}>
+    <Animated.View style={[styles.line, { opacity }]}>
       {text && text === firstText && width ? (
         <Typing letters={text.length} width={width}>
           {line}
