@@ -17,23 +17,30 @@ export interface Reloader {
 /** What the rows of one home feed share. */
 export class Feed {
   readonly scroll = new ListScroll(LAST_EFFECT_OFFSET);
-  readonly places = new SectionPlaces();
+  readonly places: SectionPlaces;
   /** A pull-to-refresh is under way. */
   refreshing = false;
   /** Handed over by the section that loads them, once that is drawn. */
   photos: PhotoList | null = null;
   /** Those of her portrait, which several sections share. */
   picks?: PortraitPicks = undefined;
+  /** So far down reaches what stands at its top in place of the header. */
+  offerEnd = 0;
 
   /** The latest reload, while it is under way. */
   private underWay?: object;
   private readonly reloaders = new Set<Reloader>();
 
-  constructor(private readonly reloadEndsWith: 'first section' | 'last section') {
+  constructor(
+    private readonly reloadEndsWith: 'first section' | 'last section',
+    changingSection?: string,
+  ) {
+    this.places = new SectionPlaces(changingSection);
     makeObservable(this, {
       refreshing: observable,
       photos: observable.ref,
       picks: observable.ref,
+      offerEnd: observable,
       posts: computed({ equals: comparer.shallow }),
       isMore: computed,
     });

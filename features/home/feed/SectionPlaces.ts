@@ -1,5 +1,6 @@
 import debounce from 'lodash/debounce';
 import isEqual from 'lodash/isEqual';
+import omit from 'lodash/omit';
 import { observable, runInAction } from 'mobx';
 import { rootStores } from '@/stores';
 import { UIScreen } from '@/stores/app/UIScreen';
@@ -37,9 +38,14 @@ export class SectionPlaces {
   /** Without any answer it's the line that fails, not a section. */
   private readonly isServed = observable.box(false);
   private readonly measured: Record<string, number> = {};
-  private readonly known = rootStores.bannerHomeStore.sectionHeights;
+  private readonly known: Readonly<Record<string, number>>;
   private readonly timers = new Set<ReturnType<typeof setTimeout>>();
   private ahead = 0;
+
+  /** What she last saw of the `changing` section says nothing: all from there on waits for its answer. */
+  constructor(changing = '') {
+    this.known = omit(rootStores.bannerHomeStore.sectionHeights, changing);
+  }
 
   /** For a feed that is gone. */
   stop = () => {

@@ -16,7 +16,13 @@ import { useLaterHome } from '../tab/useLaterHome';
 import { HomeArcHeader } from './HomeArcHeader';
 import { HEADER } from './headerGeometry';
 import { SubscriberHomeHeader } from './SubscriberHomeHeader';
-import { type FirstMemberKey, HomeColumn, MEMBER_SHAPES, RecallHomeColumn } from './sectionOrders';
+import {
+  type FirstMemberKey,
+  HomeColumn,
+  MEMBER_SHAPES,
+  OFFER_ROW,
+  RecallHomeColumn,
+} from './sectionOrders';
 import { ServicesRow, TopRow } from './topRows';
 
 const FIRST_SCREEN: Sections<FirstMemberKey> = {
@@ -45,12 +51,17 @@ function reportPhotos(changed: ViewToken<FeedRow>[]) {
 export const HomeMember = observer(({ navigation, route }: FeedProps) => {
   const feed = useFeed();
   const later = useLaterHome();
-  const contentTop = useInsets().top + HEADER.contentTop;
+  const { top } = useInsets();
+  const contentTop = top + HEADER.contentTop;
   const sections = useMemo(() => ({ ...FIRST_SCREEN, ...later?.memberSections }), [later]);
   const shapes = useMemo(
     () => ({ ...MEMBER_SHAPES, TopCard: { ...MEMBER_SHAPES.TopCard, top: contentTop } }),
     [contentTop],
   );
+  const { recall } = rootStores.currentCustomerStore;
+  const isShown = () => feed.places.placeOf(OFFER_ROW, HomeColumn, 'saved') === 'shown';
+  const offer = recall && isShown() ? recall : null;
+  const whiteFrom = offer ? Math.max(feed.offerEnd - top, HEADER.stickyFrom) : HEADER.stickyFrom;
   const [isAtPhotos, setIsAtPhotos] = useState(false);
 
   useEvent('planBought', feed.reload);
@@ -67,18 +78,18 @@ export const HomeMember = observer(({ navigation, route }: FeedProps) => {
       <FeedList
         navigation={navigation}
         route={route}
-        order={rootStores.currentCustomerStore.recall ? RecallHomeColumn : HomeColumn}
+        order={offer ? RecallHomeColumn : HomeColumn}
         sections={sections}
         shapes={shapes}
         photoRowName="CustomerPhoto"
-        whiteFrom={HEADER.stickyFrom}
+        whiteFrom={whiteFrom}
         spinner={{ tintColor: colors.white, progressViewOffset: contentTop }}
         windowSize={5}
         onViewableItemsChanged={onViewChange}
         ListFooterComponent={later && <later.MemberFooter />}
       />
       {later && <later.MemberFloats navigation={navigation} isAtPhotos={isAtPhotos} />}
-      <SubscriberHomeHeader navigation={navigation} />
+      <SubscriberHomeHeader navigation={navigation} offer={offer} whiteFrom={whiteFrom} />
     </>
   );
 });

@@ -1,25 +1,32 @@
-import { observer } from 'mobx-react';
+import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { Line } from '@/common/ui/Line';
-import { rootStores } from '@/stores';
+import type { Recall } from '@/stores/customer/CustomerRecord';
 import { useScrollEffect, useWhenScrolled } from '../feed/feedHooks';
 import type { FeedProps } from '../feed/Section';
 import { WeatherWidget } from '../weather/WeatherWidget';
 import { HomeGreeting } from './greeting/HomeGreeting';
 import { HEADER } from './headerGeometry';
+import { EDGE } from './recall/HomeRecallCard';
 import { RecallCountdownBanner } from './recall/RecallCountdownBanner';
 
-/** Greeting and weather, floating over the feed. Over an offer it shows only further down. */
-export const SubscriberHomeHeader = observer(({ navigation }: Pick<FeedProps, 'navigation'>) => {
-  const { recall } = rootStores.currentCustomerStore;
+interface Props extends Pick<FeedProps, 'navigation'> {
+  offer: Recall | null;
+  whiteFrom: number;
+}
+
+/** Greeting and weather, floating over the feed. It shows once an offer has gone by. */
+export const SubscriberHomeHeader = memo(({ navigation, offer, whiteFrom }: Props) => {
   const { top } = useInsets();
-  const shownFrom = rootStores.collectionsStore.recall_collections ? 500 : 300;
-  const opacity = useScrollEffect(recall ? [0, 1] : [0.1, 1], recall ? [0, shownFrom] : [-150, 0]);
+  const opacity = useScrollEffect(
+    offer ? [0, 1] : [0.1, 1],
+    offer ? [whiteFrom - EDGE, whiteFrom] : [-150, 0],
+  );
   const barOpacity = useScrollEffect([0, 1]);
-  const isSticky = useWhenScrolled((offset) => offset > HEADER.stickyFrom);
-  const isUnseen = !!recall && !isSticky;
+  const isSticky = useWhenScrolled((offset) => offset > whiteFrom);
+  const isUnseen = !!offer && !isSticky;
 
   return (
     <Animated.View
@@ -35,7 +42,7 @@ export const SubscriberHomeHeader = observer(({ navigation }: Pick<FeedProps, 'n
       >
         <Line at="bottom" />
       </Animated.View>
-      {recall && <RecallCountdownBanner time={recall.expires_on} />}
+      {offer && <RecallCountdownBanner time={offer.expires_on} />}
       <View style={[styles.row, !isUnseen && styles.open, { top: top + HEADER.rowTop }]}>
         <HomeGreeting />
         <WeatherWidget navigation={navigation} disabled={isUnseen} />

@@ -14,6 +14,9 @@ type MemberSectionKey = (typeof HomeColumn)[number];
 export type FirstMemberKey = 'TopCard' | 'SpecialActivity' | 'Services';
 export type LaterMemberKey = Exclude<MemberSectionKey, FirstMemberKey>;
 
+/** Where a lapsed member finds her offer. */
+export const OFFER_ROW: FirstMemberKey = 'TopCard';
+
 /** While she has an offer to come back: no services, and the newest clothes sooner. */
 // biome-ignore format: top to bottom
 export const RecallHomeColumn: readonly MemberSectionKey[] = [

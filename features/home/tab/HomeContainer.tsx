@@ -8,6 +8,7 @@ import { rootStores } from '@/stores';
 import { Feed } from '../feed/Feed';
 import { FeedContext } from '../feed/feedHooks';
 import { HomeMember } from '../member/HomeMember';
+import { OFFER_ROW } from '../member/sectionOrders';
 import { HomeNonMember } from '../non-member/HomeNonMember';
 import { useHomeServices } from './useHomeServices';
 import { useHomeTab } from './useHomeTab';
@@ -15,10 +16,12 @@ import { useHomeTab } from './useHomeTab';
 function HomeContainer({ navigation, route }: ScreenProps<'Home'>) {
   const { isSubscriber } = rootStores.currentCustomerStore;
   const Content = isSubscriber ? HomeMember : HomeNonMember;
-  const feed = useMemo(
-    () => new Feed(isSubscriber ? 'first section' : 'last section'),
-    [isSubscriber],
-  );
+  const feed = useMemo(() => {
+    if (!isSubscriber) return new Feed('last section');
+    const { isExpiredSubscriber, recall } = rootStores.currentCustomerStore;
+    // An offer would replace all that she sees.
+    return new Feed('first section', isExpiredSubscriber && !recall ? OFFER_ROW : undefined);
+  }, [isSubscriber]);
 
   useHomeServices(navigation, route);
   useHomeTab(navigation, feed);

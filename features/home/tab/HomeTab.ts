@@ -11,6 +11,7 @@ import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import { whenRead } from '@/stores/persist';
+import type { Feed } from '../feed/Feed';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';
 import { checkMustDoItem, queryPopups, queryTabBarItems } from './tabRequests';
@@ -18,7 +19,7 @@ import { getLoadedHome } from './useLaterHome';
 
 interface HomeScreen {
   navigation: ScreenProps<'Home'>['navigation'];
-  reloadFeed(): void;
+  feed: Feed;
 }
 
 /** Also of a time that lies ahead, as her clock may have been set back. */
@@ -68,7 +69,7 @@ export class HomeTab {
   };
 
   private renew = () => {
-    if (this.isOutdated) this.getScreen().reloadFeed();
+    if (this.isOutdated) this.getScreen().feed.reload();
     this.isOutdated = false;
   };
 
@@ -85,7 +86,7 @@ export class HomeTab {
     getSeason();
     this.loadPopups();
     this.checkMustDoItem();
-    this.recallOffer.check();
+    this.recallOffer.check(this.getScreen().feed.places);
   }
 
   onSignOut() {
@@ -97,7 +98,7 @@ export class HomeTab {
     this.renew();
     // She may have paid it meanwhile.
     if (rootStores.popupsStore.isFeeDue) this.checkMustDoItem();
-    this.recallOffer.check();
+    this.recallOffer.check(this.getScreen().feed.places);
     initViewableItemsOnFocus([]);
   }
 

@@ -7,7 +7,9 @@ import { ask } from '@/common/requests/ask';
 import { Sender } from '@/common/requests/Sender';
 import { whenWelcome } from '@/common/unasked/whenWelcome';
 import { rootStores } from '@/stores';
+import type { SectionPlaces } from '../feed/SectionPlaces';
 import { RECALL_SORT } from '../member/recall/RECALL_SORT';
+import { OFFER_ROW } from '../member/sectionOrders';
 
 export const queryRecallOffer = () =>
   loadHers(
@@ -29,12 +31,15 @@ export class RecallOffer {
   private readonly sender = new Sender();
   private readonly state = observable({ isDue: false });
 
-  check() {
-    if (rootStores.currentCustomerStore.isExpiredSubscriber) this.state.isDue = true;
-    else whenQuiet('next on the home', queryRecallOffer);
+  check(places: SectionPlaces) {
+    if (!rootStores.currentCustomerStore.isExpiredSubscriber) {
+      whenQuiet('next on the home', queryRecallOffer);
+    } else if (places.isAnswered(OFFER_ROW)) this.state.isDue = true;
+    // Her page stays grey until then.
+    else this.redeem(places.expect(OFFER_ROW));
   }
 
-  /** Its gift changes the home under her eyes. */
+  /** Once her home stands, a gift changes it under her eyes. */
   await() {
     return whenWelcome({
       kind: 'card',
@@ -49,8 +54,8 @@ export class RecallOffer {
   }
 
   // A failure isn't shown: the next focus tries again.
-  private redeem() {
-    this.sender.mutate(
+  private redeem(settle?: (isNews: boolean) => void) {
+    const isSent = this.sender.mutate(
       SERVICE_TYPES.popups.MUTATION_REDEEM_RECALL_PACKAGE,
       {},
       {
@@ -65,8 +70,11 @@ export class RecallOffer {
           // The tab hears this itself, and then asks for the offer too.
           if (answer?.redeem_success) emit('recallGiftRedeemed');
           else queryRecallOffer();
+          settle?.(true);
         },
+        onFailure: () => settle?.(false),
       },
     );
+    if (!isSent) settle?.(false);
   }
 }

@@ -10,7 +10,7 @@ import { HomeTab } from './HomeTab';
 
 /** Tells the tab of all that concerns it as a whole. */
 export function useHomeTab(navigation: ScreenProps<'Home'>['navigation'], feed: Feed): void {
-  const screen = useLatest({ navigation, reloadFeed: feed.reload });
+  const screen = useLatest({ navigation, feed });
   const [tab] = useState(() => new HomeTab(() => screen.current));
 
   useEffect(() => tab.start(), [tab]);

@@ -12,6 +12,7 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import type { Recall } from '@/stores/customer/CustomerRecord';
+import { useFeed } from '../../feed/feedHooks';
 import { HEADER } from '../headerGeometry';
 import { RecallCollection } from './RecallCollection';
 import { RecallGifts } from './RecallGifts';
@@ -22,6 +23,9 @@ const WIDTH = scaleSize(375);
 /** How far the collection reaches up into the red block. */
 const OVERLAP = 80;
 
+/** Plain red at its end. */
+export const EDGE = 20;
+
 interface Props {
   navigation: AppNavigation;
   recall: Recall;
@@ -31,15 +35,22 @@ interface Props {
 export const HomeRecallCard = observer(({ navigation, recall }: Props) => {
   const { recall_collections: collection } = rootStores.collectionsStore;
   const { top } = useInsets();
+  const feed = useFeed();
   const [background, extra] = recall.banner_group?.banners ?? [];
   if (!background) return <View style={{ height: top + HEADER.contentTop }} />;
 
   const height = getAdoptiveImageHeight(background.width, background.height, WIDTH);
   const planId = recall.subscription_type?.id;
+  const overlap = collection?.products ? OVERLAP : 0;
 
   return (
     <View testID="recall-card">
-      <View style={[styles.block, { paddingBottom: 20 + (collection?.products ? OVERLAP : 0) }]}>
+      <View
+        style={[styles.block, { paddingBottom: EDGE + overlap }]}
+        onLayout={({ nativeEvent: { layout } }) => {
+          feed.offerEnd = layout.height - overlap;
+        }}
+      >
         <AppImage source={{ uri: background.image_url }} style={[styles.background, { height }]} />
         <CountDownTimer
           time={recall.expires_on}
