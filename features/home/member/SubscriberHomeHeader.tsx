@@ -9,7 +9,6 @@ import type { FeedProps } from '../feed/Section';
 import { WeatherWidget } from '../weather/WeatherWidget';
 import { HomeGreeting } from './greeting/HomeGreeting';
 import { HEADER } from './headerGeometry';
-import { EDGE } from './recall/HomeRecallCard';
 import { RecallCountdownBanner } from './recall/RecallCountdownBanner';
 
 interface Props extends Pick<FeedProps, 'navigation'> {
@@ -20,19 +19,12 @@ interface Props extends Pick<FeedProps, 'navigation'> {
 /** Greeting and weather, floating over the feed. It shows once an offer has gone by. */
 export const SubscriberHomeHeader = memo(({ navigation, offer, whiteFrom }: Props) => {
   const { top } = useInsets();
-  const opacity = useScrollEffect(
-    offer ? [0, 1] : [0.1, 1],
-    offer ? [whiteFrom - EDGE, whiteFrom] : [-150, 0],
-  );
+  const opacity = useScrollEffect([0.1, 1], [-150, 0]);
   const barOpacity = useScrollEffect([0, 1]);
   const isSticky = useWhenScrolled((offset) => offset > whiteFrom);
-  const isUnseen = !!offer && !isSticky;
 
   return (
-    <Animated.View
-      aria-hidden={isUnseen}
-      style={[styles.header, isUnseen ? styles.untouched : styles.open, { opacity }]}
-    >
+    <Animated.View style={[styles.header, offer && !isSticky && styles.unseen, { opacity }]}>
       <Animated.View
         style={[
           styles.bar,
@@ -43,17 +35,24 @@ export const SubscriberHomeHeader = memo(({ navigation, offer, whiteFrom }: Prop
         <Line at="bottom" />
       </Animated.View>
       {offer && <RecallCountdownBanner time={offer.expires_on} />}
-      <View style={[styles.row, !isUnseen && styles.open, { top: top + HEADER.rowTop }]}>
+      <View style={[styles.row, { top: top + HEADER.rowTop }]}>
         <HomeGreeting />
-        <WeatherWidget navigation={navigation} disabled={isUnseen} />
+        <WeatherWidget navigation={navigation} />
       </View>
     </Animated.View>
   );
 });
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0, paddingBottom: HEADER.rowHeight },
-  open: { pointerEvents: 'box-none' },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingBottom: HEADER.rowHeight,
+    pointerEvents: 'box-none',
+  },
+  unseen: { display: 'none' },
   untouched: { pointerEvents: 'none' },
   bar: {
     backgroundColor: colors.white,
@@ -65,5 +64,6 @@ const styles = StyleSheet.create({
     height: HEADER.rowHeight,
     flexDirection: 'row',
     gap: space.small,
+    pointerEvents: 'box-none',
   },
 });

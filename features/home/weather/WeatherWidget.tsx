@@ -31,11 +31,10 @@ const loadWeather = () =>
 
 interface Props {
   navigation: AppNavigation;
-  disabled: boolean;
 }
 
 /** Her city and its weather. In the white bar only the temperatures are left. */
-export const WeatherWidget = observer(({ navigation, disabled }: Props) => {
+export const WeatherWidget = observer(({ navigation }: Props) => {
   const { currentCityname, forecast } = rootStores.citiesStore;
   const [status, setStatus] = useState<CityUpdateStatus>('unactivated');
   const isSticky = useWhenScrolled((offset) => offset > HEADER.stickyFrom);
@@ -57,12 +56,7 @@ export const WeatherWidget = observer(({ navigation, disabled }: Props) => {
   useEvent('cityChanged', loadWeather);
 
   return (
-    <Touchable
-      aria-label="天气"
-      disabled={disabled}
-      style={[styles.widget, isSticky && styles.inBar]}
-      onPress={toggle}
-    >
+    <Touchable aria-label="天气" style={[styles.widget, isSticky && styles.inBar]} onPress={toggle}>
       <Animated.View style={[styles.icon, { transform: [{ translateY: iconY }] }]}>
         <WeatherIcon condition={forecast[TODAY]?.condition_day} isInView={!isSticky} />
       </Animated.View>

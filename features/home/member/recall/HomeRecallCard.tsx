@@ -23,9 +23,6 @@ const WIDTH = scaleSize(375);
 /** How far the collection reaches up into the red block. */
 const OVERLAP = 80;
 
-/** Plain red at its end. */
-export const EDGE = 20;
-
 interface Props {
   navigation: AppNavigation;
   recall: Recall;
@@ -46,7 +43,7 @@ export const HomeRecallCard = observer(({ navigation, recall }: Props) => {
   return (
     <View testID="recall-card">
       <View
-        style={[styles.block, { paddingBottom: EDGE + overlap }]}
+        style={[styles.block, { paddingBottom: 20 + overlap }]}
         onLayout={({ nativeEvent: { layout } }) => {
           feed.offerEnd = layout.height - overlap;
         }}
