@@ -12,12 +12,13 @@ const opened = observable<string>([]);
 
 type Kind = Parameters<typeof whenWelcome>[0]['kind'];
 
-const knock = (kind: Kind, open: () => unknown = () => {}) =>
+const knock = (kind: Kind, open: () => unknown = () => {}, measure?: () => Promise<unknown>) =>
   ends.push(
     whenWelcome({
       kind,
       place: 'Home',
       choose: () => !opened.includes(kind) && kind,
+      measure,
       open(wish) {
         opened.push(wish);
         return open();
@@ -130,6 +131,21 @@ test('Android hides the finger that scrolls: it has longer to let go', async () 
   touchWatch.onTouchCancelCapture(fingers(0));
   knock('popup');
   await rest(2500);
+  expect(opened).toEqual([]);
+  await rest();
+  expect(opened).toEqual(['popup']);
+});
+
+test('a picture that was long on its way gives her no less rest', async () => {
+  const picture = new Promise((resolve) => setTimeout(resolve, 3100, 'loaded'));
+  knock(
+    'popup',
+    () => {},
+    () => picture,
+  );
+  await rest(2900);
+  touchWatch.onTouchEndCapture(fingers(0));
+  await rest(900);
   expect(opened).toEqual([]);
   await rest();
   expect(opened).toEqual(['popup']);

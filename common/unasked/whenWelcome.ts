@@ -38,6 +38,7 @@ const restingLooksFor = (kind: Guest<unknown>['kind']) => (kind === 'guide' ? 15
 
 const waiting = new Set<Waiting>();
 let timer: ReturnType<typeof setInterval> | undefined;
+let looks = 0;
 let lastTouches = 0;
 /** On this visit to a screen, or to the app. */
 let hasOneCome = false;
@@ -63,11 +64,12 @@ function isInFront(place: Guest<unknown>['place']) {
 const isBusy = () =>
   networkActivity.isUnderWay || keyboard.isOpen() || appState.current() !== 'active';
 
-/** One that answers never, as for a view that has gone, holds up no other. */
+/** One that answers never, as for a view that has gone, holds up no other. A late answer tells nothing of now. */
 async function follow(guest: Waiting) {
   const { wish } = guest;
+  const look = looks;
   const view = JSON.stringify(await wish?.measure());
-  if (guest.wish !== wish) return;
+  if (guest.wish !== wish || look !== looks) return;
   const rests = view !== 'null' && view === guest.lastView;
   guest.restingLooks = rests ? guest.restingLooks + 1 : 0;
   guest.lastView = view;
@@ -84,6 +86,7 @@ function watch() {
 }
 
 function look() {
+  looks += 1;
   const guests = KINDS.flatMap((kind) =>
     [...waiting].filter((guest) => guest.kind === kind && guest.wish),
   );
