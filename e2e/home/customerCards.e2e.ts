@@ -148,3 +148,19 @@ journey('a tap on the advisor’s card asks for her advisor, once', async (app) 
     { messageInfo: { channel: 'customer_activate_card' } },
   ]);
 });
+
+journey(
+  'a card that waited is asked for anew: she may have done what it reminds her of',
+  async (app) => {
+    await app.startAs('member');
+    await app.openRoute('Account');
+    await app.page.evaluate(async () => {
+      const { popupsStore } = (await window.workbench()).stores;
+      popupsStore.updateCustomerCard({ card_code: 'remind_add_adviser', tote: null });
+    });
+    await app.tap('tab', '首页');
+    await app.until(async () => (await app.variablesOf('customer_card_v1')).length);
+    await app.allAnswered();
+    expect(await app.page.getByRole('dialog').count()).toBe(0);
+  },
+);

@@ -96,8 +96,10 @@ export class HomeTab {
   onFocus() {
     emit('homeFocused');
     this.renew();
-    // She may have paid it meanwhile.
-    if (rootStores.popupsStore.isFeeDue) this.checkMustDoItem();
+    // She may have paid it meanwhile, or done what the card reminds her of.
+    const { customerCard, isFeeDue } = rootStores.popupsStore;
+    if (isFeeDue) this.checkMustDoItem();
+    if (customerCard) this.loadPopups();
     this.recallOffer.check(this.getScreen().feed.places);
     initViewableItemsOnFocus([]);
   }

@@ -44,7 +44,8 @@ export class RecallOffer {
     return whenWelcome({
       kind: 'card',
       place: 'Home',
-      choose: () => this.state.isDue,
+      // She may have renewed meanwhile.
+      choose: () => this.state.isDue && rootStores.currentCustomerStore.isExpiredSubscriber,
       open: () => {
         this.state.isDue = false;
         this.redeem();
