@@ -18,7 +18,9 @@ export function TransferOptionList({
   onMigrate,
   onAskService,
 }: OptionActions & { options: MigrateOption[] }) {
-  const [selected, setSelected] = useState(options[0]);
+  // Not the record: her choice stays when the options are asked for again.
+  const [selectedId, setSelectedId] = useState(options[0]?.target_subscription_type_id);
+  const selected = options.find((one) => one.target_subscription_type_id === selectedId);
   return (
     <>
       <AppImage source={require('@/assets/images/plans/upgrade_strip.svg')} style={styles.banner} />
@@ -31,7 +33,7 @@ export function TransferOptionList({
             key={place}
             option={option}
             isSelected={option === selected}
-            onPress={() => setSelected(option)}
+            onPress={() => setSelectedId(option.target_subscription_type_id)}
           />
         ))}
       </ScrollView>
