@@ -150,6 +150,15 @@ test.each([
   expect([shown(), asked()]).toEqual([shownThen, pages]);
 });
 
+test('where she has not read to the end of page 1, another one neither moves her nor brings page 2', async () => {
+  const onReplace = jest.fn();
+  const { list, answer, shown, asked } = startList({ onReplace });
+  await answer('ab');
+  list.askAgain();
+  await answer('xa');
+  expect([shown(), asked(), onReplace.mock.calls.length]).toEqual(['xa', [1, 1], 1]);
+});
+
 test('of a list grown old she keeps her place, until she is back at the top', async () => {
   let scrolled = () => {};
   const scroll = {

@@ -30,7 +30,10 @@ export interface LoaderSettings<Data> {
   onAnswer?(data: Data, arrival: { page: number; wasEmpty: boolean }): void;
   /** Where she stands in the list: new items above her wait until she is back at the top. */
   scroll?: Pick<ListScroll, 'isFarDown' | 'returnToTop' | 'listen'>;
-  /** Runs when page 1 has replaced the items. By default she then reads it from the top. */
+  /**
+   * Runs when page 1 has replaced the items, unless she was only away. By default she then reads it from
+   * the top.
+   */
   onReplace?(): void;
   /** Page 1 has failed for some rounds, or a later page has. */
   onFailure?(): void;
@@ -212,10 +215,12 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
           this.isOld = true;
         } else {
           const { length } = this.items;
+          // Otherwise page 2 would have been asked for.
+          const hasReachedEnd = this.page > 2 || !this.isMore;
           this.pages.rewind();
-          this.accept(data, 1, 1);
+          this.accept(data, 1, 1, true);
           // It won't report its end again.
-          if (this.items.length === length) this.loadMore();
+          if (hasReachedEnd && this.items.length === length) this.loadMore();
         }
         return 'done';
       },
@@ -261,7 +266,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     this.getSettings().onFailure?.();
   }
 
-  private accept(data: Data, page: number, number: number) {
+  private accept(data: Data, page: number, number: number, keepsPlace = false) {
     const { onAnswer, scroll, onReplace = scroll?.returnToTop } = this.getSettings();
     const lengthBefore = this.items.length;
     this.pages.add(data, page);
@@ -270,7 +275,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     this.isOutdated = false;
     if (page === 1) this.isOld = false;
     this.settle();
-    if (page === 1) onReplace?.();
+    if (page === 1 && !keepsPlace) onReplace?.();
     onAnswer?.(data, { page, wasEmpty: lengthBefore === 0 });
 
     // A list that didn't grow won't report its end again, and its footer would spin for ever.

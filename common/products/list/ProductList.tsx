@@ -84,8 +84,7 @@ function ProductListView<Item extends ListItem>(props: ProductListProps<Item>) {
     },
     onViewableItemsChanged(change: Parameters<typeof reportVisibility>[0]) {
       reportVisibility(change, latest.current);
-      const inView = change.viewableItems.map(({ item }) => item.start);
-      if (inView.length > 0) latest.current.see(Math.min(...inView), Math.max(...inView));
+      latest.current.see(change.viewableItems.map(({ item }) => item.start));
     },
     onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       // A browser reports no size for a screen that is covered.

@@ -25,7 +25,7 @@ test('far down a list grown old, each page of garments is asked for once, as she
   );
   const see = (first: number) =>
     act(async () => {
-      result.current.see(first, first + 3);
+      result.current.see([first, first + 2]);
       await settle();
     });
   const asked = () => service.requests.map(({ variables }) => Object(variables.filters).ids[0]);

@@ -28,13 +28,14 @@ export function useFreshGarments<Item extends ListItem>(
   const [fresh] = useState(() => new WeakMap<Item, Item>());
   const [changes, countChange] = useReducer((count: number) => count + 1, 0);
   const old = useRef(new Set<Item>());
-  /** The indexes of the first and the last item in view. */
-  const inView = useRef([0, 0]);
+  /** The indexes of the items in view. */
+  const inView = useRef<readonly number[]>([]);
 
   function getOldInView() {
     const { data: held, offsetOf: toOffset } = latest.current;
-    const [first = 0, last = first] = inView.current;
-    if (toOffset(first) <= Dimensions.get('window').height) return [];
+    const first = Math.min(...inView.current);
+    const last = Math.max(...inView.current);
+    if (last < 0 || toOffset(first) <= Dimensions.get('window').height) return [];
     return held
       .slice(first - (first % PER_PAGE), last - (last % PER_PAGE) + PER_PAGE)
       .filter((item) => old.current.has(item));
@@ -72,8 +73,8 @@ export function useFreshGarments<Item extends ListItem>(
   );
   return {
     items,
-    see(first: number, last: number) {
-      inView.current = [first, last];
+    see(indexes: readonly number[]) {
+      inView.current = indexes;
       if (getOldInView().length > 0) load();
     },
   };

@@ -35,6 +35,7 @@ export default observer(function SelectionProductListContainer({
     request: () => ask(SERVICE_TYPES.swap.QUERY_SWAP_SELECTED_PRODUCTS, { id }),
     itemsOf: (data) => data.products,
     hasMore: () => false,
+    scroll,
   });
 
   return (

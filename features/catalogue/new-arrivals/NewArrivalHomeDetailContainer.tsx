@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useListScroll } from '@/common/paging/useListScroll';
 import { isCollection, isCustomerPhoto } from '@/common/products/list/ListItem';
 import { ListEmpty, ListFooter } from '@/common/products/list/ListStates';
 import {
@@ -19,7 +20,8 @@ export default observer(function NewArrivalHomeDetailContainer({
   navigation,
   route,
 }: ScreenProps<'NewArrivalHomeDetail'>) {
-  const list = useNewArrivals();
+  const scroll = useListScroll();
+  const list = useNewArrivals(scroll);
 
   function open(item: FeedEntry) {
     const { isSubscriber } = rootStores.currentCustomerStore;
@@ -35,6 +37,7 @@ export default observer(function NewArrivalHomeDetailContainer({
   return (
     <TitledScreen title="精品穿搭">
       <ProductList
+        {...scroll.binding}
         data={list.items}
         route={route}
         isNewArrival

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { onlyOnce } from '@/common/paging/pagingRules';
+import type { ListScroll } from '@/common/paging/useListScroll';
 import { usePagedList } from '@/common/paging/usePagedList';
 import type { CollectionEntry, CustomerPhotoEntry } from '@/common/products/list/ListItem';
 import { ask } from '@/common/requests/ask';
@@ -21,7 +22,7 @@ async function askPage(page: number, inner_page: string) {
 }
 
 /** Pages through the feed. Its first page waits for what is mixed into it. */
-export function useNewArrivals() {
+export function useNewArrivals(scroll: ListScroll) {
   /** To be mixed into later pages. */
   const seasonProducts = useRef<FeedEntry[]>([]);
 
@@ -43,6 +44,7 @@ export function useNewArrivals() {
     cursorOf: ({ next_inner_page }) => next_inner_page,
     hasMore: (_items, { next_inner_page }) => !!next_inner_page,
     dropRepeats: onlyOnce,
+    scroll,
   });
 
   useSignInChange({
