@@ -1,5 +1,6 @@
 import type { ActivityPopupProps } from '@/common/popups/ActivityPopup';
 import type { App } from '../support/App';
+import { earlierVisit } from '../support/earlierVisit';
 import { journeys } from '../support/journeys';
 
 const journey = journeys();
@@ -96,7 +97,8 @@ journey('a newer version is offered, and a double tap opens its link once', asyn
   await app.steer('seed', { customer: 'visitor', newerVersion: true });
   const versionData = await (await app.page.request.get('/hps/version.json')).json();
   // The home tab goes by the document that an earlier start has saved.
-  await app.start({ app: { isInstall: true, isGuided: true, versionData } });
+  const visit = earlierVisit('visitor', null);
+  await app.start({ ...visit, app: { ...visit.app, versionData } });
   await app.tapTwice('popup_');
   await popupCloses(app);
 
