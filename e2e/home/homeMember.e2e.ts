@@ -86,7 +86,7 @@ journey('she moves to a city in another season, and a second change fails', asyn
   await openCities(app);
 
   // The answer for a city that she tapped first comes last.
-  await app.steer('next', { field: 'weather_city_season_changed', delay: 1000 });
+  await app.steer('next', { field: 'weather_city_season_changed', delay: 4000 });
   await tapHotCity(app, '广州');
   await tapHotCity(app, '北京');
   await app.page.getByText(/^当前北京市季节为.季，是否确定切换？$/).waitFor();
