@@ -3,6 +3,7 @@ import { device } from '@/platform/device/device';
 import { type ChatIdentity, customerChat } from '@/platform/sdk/customerChat';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
+import { watchSession } from '../requests/watchSession';
 import { whenWelcome } from '../unasked/whenWelcome';
 
 /** A shorter visit was no conversation. */
@@ -31,7 +32,7 @@ function askForRating() {
   whenWelcome({
     kind: 'question',
     place: 'anywhere',
-    choose: () => true,
+    choose: watchSession(),
     isOnce: true,
     open() {
       rootStores.panelStore.show(<ServiceRatingPanel />);

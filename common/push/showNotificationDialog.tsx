@@ -2,6 +2,7 @@ import { phoneTime } from '@/platform/clocks';
 import { push } from '@/platform/sdk/push';
 import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
+import { watchSession } from '../requests/watchSession';
 import { whenWelcome } from '../unasked/whenWelcome';
 import { NotificationDialog, type NotificationDialogProps } from './NotificationDialog';
 
@@ -21,7 +22,7 @@ export async function showNotificationDialog(content: NotificationDialogProps, f
   whenWelcome({
     kind: 'question',
     place: 'anywhere',
-    choose: () => true,
+    choose: watchSession(),
     isOnce: true,
     open() {
       if (!force) appStore.lastShowNotifycationDialogTime = phoneTime();
