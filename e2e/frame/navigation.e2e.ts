@@ -72,6 +72,22 @@ journey('a stacked screen reaches a tab, and an open screen is returned to', asy
   await app.page.getByRole('tab', { name: '衣箱', selected: true }).waitFor();
 });
 
+journey('back leads to where she tapped, though the same was open before', async (app) => {
+  await app.startAs('member', { cart: 'full', newerTote: 'delivered' });
+  await app.openRoute('Details', { item: { id: '101' } });
+  await app.openRoute('MyCustomerPhotos');
+  await app.page.getByText('砖红收腰大摆连衣裙').filter({ visible: true }).first().waitFor();
+  await app.page.locator('img').filter({ visible: true }).first().tap();
+  await app.arrivesAt('Details');
+  await app.goBackTo('MyCustomerPhotos');
+
+  await app.openRoute('ShippingAddress', { isSelectAddress: true });
+  await app.openRoute('ToteReturn', { toteId: 3007 });
+  await app.page.getByText('林晚晴 13800000001').filter({ visible: true }).tap();
+  await app.arrivesAt('ShippingAddress');
+  await app.goBackTo('ToteReturn');
+});
+
 journey('a change of tab starts the new page, then ends the old one', async (app) => {
   await app.startAs('member');
   await app.tap('tab', '选衣');

@@ -15,7 +15,7 @@ export function openProduct(navigation: AppNavigation, item: CardProduct, column
 }
 
 export function openCustomerPhoto(navigation: AppNavigation, photo: CustomerPhotoEntry) {
-  navigation.navigate('CustomerPhotoDetails', { id: photo.id, data: photo });
+  navigation.push('CustomerPhotoDetails', { id: photo.id, data: photo });
 }
 
 /** A collection that stands among the products of a feed. */

@@ -32,7 +32,7 @@ export const CustomerPhotoRow = memo(
         { index: place, type: DAQ_TYPE.CustomerPhoto, column: Column.CustomerPhotoFeatured },
       );
       onClick?.(type);
-      navigation.navigate('CustomerPhotoDetails', { data: post, id });
+      navigation.push('CustomerPhotoDetails', { data: post, id });
     }
 
     return (

@@ -56,7 +56,7 @@ export default observer(function MemberDressingListContainer({
           <MemberDressingCard
             post={item}
             isFirst={index === 0}
-            onPress={() => navigation.navigate('ProductCustomerPhoto', { data: item, id: item.id })}
+            onPress={() => navigation.push('ProductCustomerPhoto', { data: item, id: item.id })}
           />
         )}
         onEndReached={list.loadMore}

@@ -31,12 +31,12 @@ const Garments = observer(({ navigation, route }: Props) => {
 
   function openProduct({ product }: PostedItem) {
     if (!product?.id) return;
-    navigation.navigate('Details', { item: product, column: Column.MyCustomerPhotos });
+    navigation.push('Details', { item: product, column: Column.MyCustomerPhotos });
   }
 
   function openPost(data: ShownPost) {
     const column = Column.CustomerPhotoFinished;
-    navigation.navigate('CustomerPhotoFinished', {
+    navigation.push('CustomerPhotoFinished', {
       data,
       id: data.id,
       sharePoster: true,

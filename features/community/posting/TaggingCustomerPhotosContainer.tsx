@@ -105,7 +105,7 @@ export default observer(function TaggingCustomerPhotosContainer({
   );
 
   const search = () =>
-    navigation.navigate('SearchProduct', {
+    navigation.push('SearchProduct', {
       selectedProducts: products,
       onSelectedProductsChanged: (product) => setFound((before) => [...before, product]),
     });

@@ -52,7 +52,7 @@ function OnboardingToteContainer({ navigation, route }: ScreenProps<'OnboardingT
             <ToteTracker
               tote={tote}
               didSelectedItem={(item) =>
-                navigation.navigate('Details', { item, column: Column.CurrentTote })
+                navigation.push('Details', { item, column: Column.CurrentTote })
               }
             />
             <View style={styles.actions}>

@@ -59,7 +59,7 @@ function Receipt({ order, navigation }: { order: Order } & Pick<Props, 'navigati
               product={product}
               size={size?.abbreviation}
               modifiedPrice={amount}
-              onPress={() => product && navigation.navigate('Details', { item: product })}
+              onPress={() => product && navigation.push('Details', { item: product })}
             />
           ))}
           <TotePromotionCard data={order.operation_plans} spaceBetween={16} />

@@ -37,7 +37,7 @@ export function openPromoCodes(
   preview: ItemsPreview,
   options?: { hideDiffAmount: boolean },
 ) {
-  navigation.navigate('UsePromoCode', {
+  navigation.push('UsePromoCode', {
     onSelect: preview.chooseCode,
     nowPromoCode: preview.code,
     validPromoCodes: preview.offer?.valid_promo_codes,

@@ -91,7 +91,7 @@ export default observer(function JoinMemberContainer({
   }
 
   const selectCoupon = () =>
-    navigation.navigate('UseCoupon', {
+    navigation.push('UseCoupon', {
       onSelect: choice.chooseCode,
       subscriptionTypeId: { subscription_type_id: choice.nowPlan?.id },
       currentCoupon: choice.nowCoupon,

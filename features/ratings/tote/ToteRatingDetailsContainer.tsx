@@ -48,7 +48,7 @@ export default function ToteRatingDetailsContainer({
 
   function openProduct({ product }: RatedItem) {
     const column = params.isCurrentTote ? Column.CurrentTote : Column.PastTote;
-    if (product) navigation.navigate('Details', { item: product, column });
+    if (product) navigation.push('Details', { item: product, column });
   }
 
   return (

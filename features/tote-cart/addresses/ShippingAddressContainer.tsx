@@ -30,7 +30,7 @@ export default observer(function ShippingAddressContainer({
   }
 
   const edit = (mark?: string) =>
-    navigation.navigate('EditAndAddShippingAddress', {
+    navigation.push('EditAndAddShippingAddress', {
       edit: true,
       mark,
       cityChange: resetReturnTime,
@@ -39,7 +39,7 @@ export default observer(function ShippingAddressContainer({
 
   function add() {
     if (!customer.id) return customer.setLoginModalVisible(true);
-    navigation.navigate('EditAndAddShippingAddress', { edit: false, onConfirmAdd });
+    navigation.push('EditAndAddShippingAddress', { edit: false, onConfirmAdd });
   }
 
   return (

@@ -31,7 +31,7 @@ export const CartCoupon = observer(({ kind, navigation }: Props) => {
   function onPress() {
     if (used) return removeCoupon(kind);
     const isClothing = kind === 'clothing';
-    navigation.navigate('UseCoupon', { isClothing, isCoupon: true, currentCoupon });
+    navigation.push('UseCoupon', { isClothing, isCoupon: true, currentCoupon });
   }
 
   const color = used ? colors.textFaint : colors.accent;

@@ -53,9 +53,7 @@ export const ClosetList = observer(({ closet, stats, empty }: Props) => {
     const isTryingFirstTote =
       inSwap && customer.finishedOnboardingQuestions === 'ALL' && !customer.isSubscriber;
     const name = isTryingFirstTote ? 'Details' : getProductRoute(item);
-    const params = { item, column, ...(inSwap && { inSwap }) };
-    if (kind.opens === 'push') navigation.push(name, params);
-    else navigation.navigate(name, params);
+    navigation.push(name, { item, column, ...(inSwap && { inSwap }) });
   }
 
   function measureCard({ nativeEvent: { layout } }: LayoutChangeEvent) {

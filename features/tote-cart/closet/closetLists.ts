@@ -34,7 +34,6 @@ export interface ClosetListKind {
   productType: 'closet' | 'satisfied';
   list: FilteredList;
   column: Column;
-  opens: 'navigate' | 'push';
   inSwap?: true;
   /** Where the card with the perfect scores leads. Without it there is no card. */
   statsRoute?: 'SatisfiedClosetController' | 'SwapSatisfiedClosetController';
@@ -72,7 +71,6 @@ const perfectScores = {
   panelName: 'products',
   productType: 'satisfied',
   list: 'perfectCloset',
-  opens: 'push',
   reportedHeaderRows: 0,
   toTopFrom: 145,
 } satisfies Partial<ClosetListKind>;
@@ -84,7 +82,6 @@ export const closetLists: Record<'wish' | 'swapWish' | 'perfect' | 'swapPerfect'
       types: ALL_TYPES,
       panelName: 'products',
       list: 'closet',
-      opens: 'navigate',
       statsRoute: 'SatisfiedClosetController',
       reportedHeaderRows: 2,
     },
@@ -93,7 +90,6 @@ export const closetLists: Record<'wish' | 'swapWish' | 'perfect' | 'swapPerfect'
       types: ['clothing', 'accessory'],
       panelName: 'swap',
       list: 'swapCloset',
-      opens: 'push',
       inSwap: true,
       statsRoute: 'SwapSatisfiedClosetController',
       reportedHeaderRows: 0,

@@ -96,12 +96,12 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   }
 
   // The draft follows the address book by itself, so these screens need no callbacks.
-  const addAddress = () => navigation.navigate('EditAndAddShippingAddress', { edit: false });
+  const addAddress = () => navigation.push('EditAndAddShippingAddress', { edit: false });
   const askForAddress = () => showOrderPrompt('请先添加收货地址', '添加', addAddress);
 
   function chooseAddress() {
     if (!draft.address?.address_1) return addAddress();
-    navigation.navigate('ShippingAddress', { isSelectAddress: true });
+    navigation.push('ShippingAddress', { isSelectAddress: true });
   }
 
   function chooseExpress() {
@@ -119,7 +119,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
       showOrderPrompt('请先选择配送方式', '选择', chooseExpress);
     } else if (!isValidCustomerName(address.full_name)) {
       showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
-        navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
+        navigation.push('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
       );
     } else return false;
     return true;

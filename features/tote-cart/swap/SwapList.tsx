@@ -53,9 +53,7 @@ const SwapList = observer(({ kind }: { kind: SwapListKind }) => {
   const hasChip = !firstOccasionId || translateTerms(firstOccasionId) !== firstOccasionId;
 
   function open(item: CardProduct) {
-    const params = { item, inSwap: true, column };
-    if (kind.opens === 'push') navigation.push('Details', params);
-    else navigation.navigate('Details', params);
+    navigation.push('Details', { item, inSwap: true, column });
   }
 
   return (

@@ -22,7 +22,6 @@ export interface SwapListKind {
   list: FilteredList;
   dropRepeats?: DropRepeats<CardProduct>;
   column: Column;
-  opens: 'navigate' | 'push';
   filtersFloatFrom: number;
 }
 
@@ -39,7 +38,6 @@ const wholeKind = {
   nonSubscriberSort: 'area_based_popularity_recommended',
   panelName: 'swap',
   dropRepeats: notAmongLast20,
-  opens: 'navigate',
 } satisfies Partial<SwapListKind>;
 
 export const swapLists: Record<'clothing' | 'accessory' | 'occasion', SwapListKind> = {
@@ -69,7 +67,6 @@ export const swapLists: Record<'clothing' | 'accessory' | 'occasion', SwapListKi
     panelName: 'products',
     list: 'swapOccasion',
     column: Column.ToteSwapClothing,
-    opens: 'push',
     filtersFloatFrom: 180,
   },
 };

@@ -49,8 +49,7 @@ export function useToteActions(context: Omit<ReturnContext, 'navigation'>) {
       const { product } = toteProduct;
       if (isFreePurchase(product))
         navigation.navigate('FreePurchaseProduct', { toteId, toteProduct });
-      else if (product)
-        navigation.navigate('Details', { item: product, column: Column.CurrentTote });
+      else if (product) navigation.push('Details', { item: product, column: Column.CurrentTote });
     },
 
     buyProduct(tote: CurrentTote, toteProduct: ToteProduct) {

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, fontSize } from '@/common/theme';
 import { isPurchased, isReturned } from '@/common/totes/toteItems';
 import { SmallButton } from '@/common/ui/buttons/SmallButton';
@@ -18,7 +19,7 @@ interface Props {
 }
 
 export function PastToteProductItem({ toteId, item }: Props) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<AppNavigation>();
   const { product, order } = item;
   const isBought = isPurchased(item);
   const isGone = !isBought && product?.disabled;
@@ -30,7 +31,7 @@ export function PastToteProductItem({ toteId, item }: Props) {
         stamp={isGone ? '已下架' : null}
         style={styles.picture}
         onPress={() =>
-          product && navigation.navigate('Details', { item: product, column: Column.PastTote })
+          product && navigation.push('Details', { item: product, column: Column.PastTote })
         }
       />
       {isBought && (

@@ -60,7 +60,7 @@ export const CustomerPhotoDetailItem = memo((props: Props) => {
         shareTopics={post.share_topics}
         content={post.content}
         style={styles.inset}
-        onClickTopic={(uri) => uri && navigation.navigate('WebPage', { uri })}
+        onClickTopic={(uri) => uri && navigation.push('WebPage', { uri })}
       />
       <CustomerPhotoLikeBar
         id={post.id}

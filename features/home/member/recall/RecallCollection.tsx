@@ -43,7 +43,7 @@ export function RecallCollection({ data, navigation, style }: Props) {
           <Touchable
             key={item.id}
             aria-label={item.title ?? undefined}
-            onPress={() => navigation.navigate('Details', { item, column })}
+            onPress={() => navigation.push('Details', { item, column })}
           >
             <GarmentPicture uri={item.catalogue_photos?.[0]?.medium_url} width={88} />
           </Touchable>

@@ -41,19 +41,19 @@ export function usePickup(navigation: AppNavigation, booked?: Maybe<LocalShippin
     setTime,
 
     selectAddress: () =>
-      navigation.navigate('ShippingAddress', {
+      navigation.push('ShippingAddress', {
         isSelectAddress: true,
         selectAddress: leaveBooked,
         onConfirmAdd: leaveBooked,
       }),
     editAddress: () =>
-      navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address?.mark }),
+      navigation.push('EditAndAddShippingAddress', { edit: true, mark: address?.mark }),
 
     /** Without a complete address it asks her for one. */
     checkAddress() {
       if (keepsAddress || addresses.some(isCompleteAddress)) return true;
       showChoice('请添加收货地址', '添加', () =>
-        navigation.navigate('EditAndAddShippingAddress', { edit: false }),
+        navigation.push('EditAndAddShippingAddress', { edit: false }),
       );
       return false;
     },
