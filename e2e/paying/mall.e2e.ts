@@ -244,6 +244,29 @@ journey('a checkout whose garments have gone leads back to her cart', async (app
   await app.arrivesAt('MallShoppingCart');
 });
 
+journey(
+  'her next purchase begins anew, though an earlier one waits for its payment',
+  async (app) => {
+    await app.startAs('member', { mallCart: 'full' });
+    const apps = new PaymentApps(app);
+    for (const garments of [DRESS, '全选']) {
+      // As a push does it.
+      await app.page.evaluate(async () => (await window.workbench()).pushRoute('MallShoppingCart'));
+      await app.page.getByRole('checkbox', { name: garments, exact: true }).last().tap();
+      await app.page
+        .getByRole('button', { name: /^结算 \(/ })
+        .last()
+        .tap();
+      await app.tap('button', '不要赠品');
+      await app.tap('button', '确认支付');
+      await apps.choose('微信支付');
+      await apps.finish('refuse');
+      await app.sees('继续支付');
+    }
+    expect(await app.inputsOf('CreateMallOrder')).toHaveLength(2);
+  },
+);
+
 journey('an order is paid once, and never behind her back', async (app) => {
   await app.startAs('member', { mallOrders: 3 });
   await app.openRoute('MallMyOrders');

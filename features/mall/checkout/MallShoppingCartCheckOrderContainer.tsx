@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import uniqueId from 'lodash/uniqueId';
 import { observer } from 'mobx-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { mallOrdersChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -100,11 +101,11 @@ const Checkout = observer((props: Props) => {
     if (order || mallOrder.hasMadeOrder) mallOrder.payOrder();
     else if (!address?.address_1) {
       showOrderPrompt('请添加收货地址', '添加', () =>
-        navigation.navigate('EditAndAddShippingAddress', { edit: false }),
+        navigation.push('EditAndAddShippingAddress', { edit: false }),
       );
     } else if (!isValidCustomerName(address.full_name)) {
       showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
-        navigation.navigate('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
+        navigation.push('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
       );
     } else {
       checkout.pay(
@@ -122,7 +123,7 @@ const Checkout = observer((props: Props) => {
 
   function openCoupons() {
     if (!preview) return;
-    navigation.navigate('UsePromoCode', {
+    navigation.push('UsePromoCode', {
       onSelect: chooseCoupon,
       nowPromoCode: preview.promo_code_discount?.promo_code,
       validPromoCodes: preview.valid_promo_codes,
@@ -131,7 +132,7 @@ const Checkout = observer((props: Props) => {
   }
 
   const canChange = !order && isFree;
-  const openAddresses = () => navigation.navigate('ShippingAddress', { isSelectAddress: true });
+  const openAddresses = () => navigation.push('ShippingAddress', { isSelectAddress: true });
 
   return (
     <TitledScreen title="确认订单" onBack={goBack}>
@@ -177,6 +178,7 @@ const Checkout = observer((props: Props) => {
 });
 
 export default function MallShoppingCartCheckOrderContainer(props: Props) {
-  const { id, product_size } = props.route.params ?? {};
-  return <Checkout key={id ?? product_size?.id} {...props} />;
+  // Each way here brings new parameters and a new purchase, while an earlier order may still be open.
+  const purchase = useMemo(() => uniqueId(), [props.route.params]);
+  return <Checkout key={purchase} {...props} />;
 }
