@@ -236,7 +236,7 @@ journey('a checkout whose garments have gone leads back to her cart', async (app
   await tick(app, DRESS);
   await app.tap('button', '结算 (1)');
   await app.tap('button', '不要赠品');
-  await app.sees('应付：￥768');
+  await app.sees('应付：¥768');
   await app.page.evaluate(() => window.standIns.leaveApp());
   await app.steer('do', { action: 'takeOffSale', productId: '101' });
   await app.page.evaluate(() => window.standIns.returnToApp());
