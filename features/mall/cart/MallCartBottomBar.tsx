@@ -7,6 +7,7 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
 import { Line } from '@/common/ui/Line';
 import { Spinner } from '@/common/ui/motion/Spinner';
+import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { priceText } from '@/common/yuan';
 import { rootStores } from '@/stores';
@@ -45,10 +46,8 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
             <View style={styles.sum}>
               {count > 0 && preview && <Text style={styles.note}>{shipping}</Text>}
               <Text style={styles.text}>
-                总计:
-                <Text style={styles.total}>
-                  {priceText(count > 0 ? pricing.shownPrice : 0, ' ¥ ')}
-                </Text>
+                总计:{' '}
+                <Text style={styles.total}>{priceText(count > 0 ? pricing.shownPrice : 0)}</Text>
               </Text>
             </View>
             {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}
@@ -93,7 +92,7 @@ const styles = StyleSheet.create({
   note: { fontSize: 10, color: colors.textFaint },
   total: { fontSize: 15, fontWeight: '700', color: colors.accent },
   button: {
-    width: 106,
+    width: scaleSize(106),
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',

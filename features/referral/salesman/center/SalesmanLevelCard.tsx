@@ -123,7 +123,6 @@ const styles = StyleSheet.create({
   panel: {
     flex: 1,
     height: 70,
-    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.medium,

@@ -89,10 +89,11 @@ const styles = StyleSheet.create({
   },
   lockText: { fontSize: fontSize.small, color: colors.textSoft },
   time: { fontSize: 13 },
-  total: { flex: 1, fontSize: fontSize.body, color: colors.text },
+  // On a narrow phone the buttons give way: a sum would break within its figures.
+  total: { flex: 1, minWidth: 110, fontSize: fontSize.body, color: colors.text },
   amount: { fontSize: fontSize.title, fontWeight: '700', color: colors.accent },
   // Busy, it keeps its colour.
   main: { opacity: 1 },
-  fixed: { flexGrow: 0, flexBasis: 112 },
+  fixed: { flexGrow: 0, flexShrink: 1, flexBasis: 112 },
   cancel: { flexBasis: 84 },
 });
