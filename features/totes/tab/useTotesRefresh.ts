@@ -15,7 +15,8 @@ export function useTotesRefresh() {
     return appState.listen((status) => {
       if (status === 'background') leftAt = Date.now();
       if (status !== 'active') return;
-      if (leftAt !== null && Date.now() - leftAt > STALE_AFTER_MS) totesChanged();
+      // A clock that was set back meanwhile can't tell how long it was.
+      if (leftAt !== null && Math.abs(Date.now() - leftAt) > STALE_AFTER_MS) totesChanged();
       leftAt = null;
     });
   }, []);
