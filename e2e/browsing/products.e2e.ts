@@ -48,7 +48,15 @@ journey(
     await app.comesToRest();
     await grid.scrollTo(3500);
     await app.comesToRest();
-    const before = [await grid.offset(), await grid.titles()];
+    // Rows beyond the screen are drawn at their leisure.
+    const inView = () =>
+      grid.cards.evaluateAll((cards) =>
+        cards
+          .map((card) => ({ title: card.ariaLabel, top: card.getBoundingClientRect().top }))
+          .filter(({ top }) => top > 0 && top < innerHeight),
+      );
+    await grid.scrollUntil(async () => true);
+    const before = await inView();
     for (let id = 101; id < 180; id++) {
       await app.steer('do', { action: 'takeOffSale', productId: String(id) });
     }
@@ -57,7 +65,7 @@ journey(
 
     await app.stayAway(500);
     await app.until(async () => (await countGone()) > goneBefore);
-    expect([await grid.offset(), await grid.titles()]).toEqual(before);
+    expect(await inView()).toEqual(before);
   },
 );
 
