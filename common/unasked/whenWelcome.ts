@@ -98,9 +98,10 @@ function look() {
   // What else waits is for another moment.
   if (stirs || first) for (const guest of guests) guest.restingLooks = 0;
   if (stirs) return;
-  if (first) {
-    hasOneCome = !!first.wish?.open();
-  } else guests.forEach(follow);
+  if (!first) return guests.forEach(follow);
+  // Before it opens a screen, and so a new visit.
+  hasOneCome = true;
+  if (!first.wish?.open()) hasOneCome = false;
 }
 
 /**
