@@ -28,7 +28,8 @@ function chooseGuide() {
 /** At her first visit she has her new clothes to look at. */
 export function useCartGuide(isCartKnown: boolean) {
   const { guideStore } = rootStores;
-  const [wasHere] = useState(guideStore.toteCartVisited);
+  const [wasHere, setWasHere] = useState(false);
+  useEffect(() => setWasHere(guideStore.toteCartVisited), [guideStore]);
   useEffect(() => {
     if (isCartKnown) guideStore.toteCartVisited = true;
   }, [isCartKnown, guideStore]);
