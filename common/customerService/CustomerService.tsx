@@ -3,8 +3,7 @@ import { device } from '@/platform/device/device';
 import { type ChatIdentity, customerChat } from '@/platform/sdk/customerChat';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
-import { watchSession } from '../requests/watchSession';
-import { whenWelcome } from '../unasked/whenWelcome';
+import { askWhenWelcome } from '../unasked/askWhenWelcome';
 
 /** A shorter visit was no conversation. */
 const SHORTEST_RATED_CHAT_MS = 15_000;
@@ -29,15 +28,7 @@ function askForRating() {
   // Loaded here, because every start needs this file and hardly any the panel.
   const { ServiceRatingPanel } =
     require('./ServiceRatingPanel') as typeof import('./ServiceRatingPanel');
-  whenWelcome({
-    kind: 'question',
-    place: 'anywhere',
-    choose: watchSession(),
-    isOnce: true,
-    open() {
-      rootStores.panelStore.show(<ServiceRatingPanel />);
-    },
-  });
+  askWhenWelcome(() => rootStores.panelStore.show(<ServiceRatingPanel />));
 }
 
 /** The chat with the service's staff. */

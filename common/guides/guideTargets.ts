@@ -125,8 +125,8 @@ export interface Explained {
 }
 
 /**
- * A step with the places that it needs in the layer, from the top down. The last
- * step stays until the next has been measured: between them the screen would be dark without a word.
+ * A step with the places that it needs in the layer, from the top down. The last step stays until the
+ * next has been measured: between them the screen would be dark without a word.
  */
 export function usePlaced<Step extends Explained>(layer: RefObject<View | null>, step: Step) {
   const [placed, setPlaced] = useState<{ step: Step; lights: Frame[]; free: Frame | null }>();

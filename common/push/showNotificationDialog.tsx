@@ -2,8 +2,7 @@ import { phoneTime } from '@/platform/clocks';
 import { push } from '@/platform/sdk/push';
 import { rootStores } from '@/stores';
 import { isWithinDays } from '../isWithinDays';
-import { watchSession } from '../requests/watchSession';
-import { whenWelcome } from '../unasked/whenWelcome';
+import { askWhenWelcome } from '../unasked/askWhenWelcome';
 import { NotificationDialog, type NotificationDialogProps } from './NotificationDialog';
 
 const DAYS_BETWEEN_DIALOGS = 2;
@@ -19,14 +18,8 @@ export async function showNotificationDialog(content: NotificationDialogProps, f
     const lastShown = appStore.lastShowNotifycationDialogTime;
     if (isWithinDays(lastShown, DAYS_BETWEEN_DIALOGS)) return;
   }
-  whenWelcome({
-    kind: 'question',
-    place: 'anywhere',
-    choose: watchSession(),
-    isOnce: true,
-    open() {
-      if (!force) appStore.lastShowNotifycationDialogTime = phoneTime();
-      modalStore.show(<NotificationDialog {...content} />);
-    },
+  askWhenWelcome(() => {
+    if (!force) appStore.lastShowNotifycationDialogTime = phoneTime();
+    modalStore.show(<NotificationDialog {...content} />);
   });
 }
