@@ -1,5 +1,7 @@
 package cn.mivora.shell
 
+import android.os.SystemClock
+import android.util.Log
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.io.IOException
 import java.util.concurrent.TimeUnit.SECONDS
@@ -29,20 +31,32 @@ private fun sendOnce(chain: Interceptor.Chain): Response {
   return chain.proceed(request.newBuilder().method(request.method, body).build())
 }
 
-/** The script's side drops a failure that comes while it still starts the request, and waits for good. */
+/**
+ * The script's side drops a failure that comes while it still starts the request, and waits for good.
+ * Of its own faults the client also tells whoever asked, but then throws them again, which ends the app.
+ */
 private fun failSlowly(chain: Interceptor.Chain): Response =
   try {
     chain.proceed(chain.request())
-  } catch (failure: IOException) {
-    Thread.sleep(100)
-    throw failure
+  } catch (failure: Throwable) {
+    SystemClock.sleep(100)
+    throw failure as? IOException ?: IOException(failure)
   }
 
-/** Pings only watch HTTP/2. On an older connection a picture whose server falls silent would never fail. */
+/** Pings only watch HTTP/2, and a fault may end them. Else nothing would fail whose server falls silent. */
 private fun readInTime(chain: Interceptor.Chain): Response {
   val request = chain.request()
-  val isRead = request.method == "GET"
-  return (if (isRead) chain.withReadTimeout(30, SECONDS) else chain).proceed(request)
+  val seconds = if (request.method == "GET") 30 else 120
+  return chain.withReadTimeout(seconds, SECONDS).proceed(request)
+}
+
+/** A fault on a thread of the client's own ends that thread alone, not the whole app. */
+internal fun outliveNetworkFaults() {
+  val endApp = Thread.getDefaultUncaughtExceptionHandler()
+  Thread.setDefaultUncaughtExceptionHandler { thread, fault ->
+    if (thread.name.startsWith("OkHttp ")) Log.e("NetworkClient", thread.name, fault)
+    else endApp?.uncaughtException(thread, fault)
+  }
 }
 
 /** Holds for whatever the app's script sends from now on. */
