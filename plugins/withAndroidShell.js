@@ -47,7 +47,8 @@ const withSources = (config) =>
 
 const withSetUp = (config) => {
   const START = 'loadReactNative(this)';
-  return withMainApplication(config, write(START, `${PACKAGE}.setUpShell()\n    ${START}`));
+  const started = `${PACKAGE}.setUpShell()\n    ${START}\n    ${PACKAGE}.setToolkitFlags()`;
+  return withMainApplication(config, write(START, started));
 };
 
 const withPackage = (config) => {

@@ -69,7 +69,11 @@ const expected = [
   ['android', 'gradle.properties', /^org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m$/m],
   ['android', 'gradle.properties', /^reactNativeArchitectures=armeabi-v7a,arm64-v8a$/m],
   ['android', 'MainActivity.kt', 'getMainComponentName(): String = "mivoracn"'],
-  ['android', 'MainApplication.kt', 'cn.mivora.shell.setUpShell()\n    loadReactNative(this)'],
+  [
+    'android',
+    'MainApplication.kt',
+    /shell.setUpShell\(\)\n {4}loadReactNative\(this\)\n {4}cn.mivora.shell.setToolkitFlags\(\)\n/,
+  ],
   [
     'android',
     'MainApplication.kt',
