@@ -57,10 +57,12 @@ const withPackage = (config) => {
   return withMainApplication(config, write(LIST, added));
 };
 
-/** Else "back" on the home would end the app: the system only keeps what an icon opens directly. */
-const withBackToHome = (config) => {
-  const BACK = 'override fun invokeDefaultOnBackPressed() {';
-  return withMainActivity(config, write(BACK, `${BACK}\n      if (moveTaskToBack(true)) return`));
+const withActivity = (config) => {
+  const CLASS = 'class MainActivity : ';
+  return withMainActivity(
+    config,
+    write(`${CLASS}ReactActivity()`, `${CLASS}${PACKAGE}.ShellActivity()`),
+  );
 };
 
 const withManifest = (config) =>
@@ -143,7 +145,7 @@ module.exports = (config) =>
     withSources,
     withSetUp,
     withPackage,
-    withBackToHome,
+    withActivity,
     withManifest,
     withOwnColours,
     withSigning,

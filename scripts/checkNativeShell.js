@@ -79,11 +79,13 @@ const expected = [
     'MainApplication.kt',
     'packages.apply {\n          add(cn.mivora.shell.ShellPackage())',
   ],
-  ['android', 'MainActivity.kt', 'OnBackPressed() {\n      if (moveTaskToBack(true)) return'],
-  ['android', 'cn/mivora/shell/Shell.kt', 'fun setUpShell()'],
+  ['android', 'MainActivity.kt', 'class MainActivity : cn.mivora.shell.ShellActivity() {'],
+  // Our class takes the launch picture's animation away again.
+  ['android', 'MainActivity.kt', /registerOnActivity\(this\)\s.*\ssuper.onCreate\(null\)/s],
+  ['android', 'cn/mivora/shell/ShellActivity.kt', 'class ShellActivity : ReactActivity()'],
   ['android', MANIFEST, 'android:allowBackup="false"'],
   ['android', MANIFEST, /<queries>.*<package android:name="com.tencent.mm"\/>.*<.queries>/s],
-  ['android', MANIFEST, /configChanges="[^"]*fontScale[|]density/],
+  ['android', MANIFEST, /configChanges="[^"]*fontScale[|]density[^"]*locale/],
   // The icon opens the small activity, everything else the app's own.
   [
     'android',

@@ -12,8 +12,12 @@ import cn.mivora.app.MainActivity
 class LauncherActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
-    // A tapped notification may open the app by this way too, and says by its extras what it was about.
-    if (isTaskRoot) startActivity(Intent(this, MainActivity::class.java).putExtras(intent))
+    if (isTaskRoot) {
+      val main = Intent(this, MainActivity::class.java)
+      // A tapped notification may open the app by this way too, and says by its extras what it was about.
+      if (!intent.isRepeated) main.putExtras(intent)
+      startActivity(main)
+    }
     finish()
   }
 }
