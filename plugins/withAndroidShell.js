@@ -16,6 +16,13 @@ const PACKAGE = 'cn.mivora.shell';
 const SIGNING = "apply from: '../../plugins/signing.gradle'";
 const LAUNCHER = 'android.intent.category.LAUNCHER';
 
+/**
+ * A change of these, as by a Bluetooth remote, another language or bold text, would close all that she has
+ * open. The app's text ignores the font's size, and the script itself starts anew for another width.
+ */
+const HANDLED =
+  'fontScale|density|navigation|touchscreen|locale|layoutDirection|fontWeightAdjustment|colorMode';
+
 /** WeChat and Alipay. From Android 11 on an app finds only those that its manifest names. */
 const PARTNERS = ['com.tencent.mm', 'com.eg.android.AlipayGphone'];
 
@@ -74,10 +81,8 @@ const withManifest = (config) =>
     ]);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
     const main = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
-    // A change of these would close all that she has open. The app's text ignores the font's size, and
-    // the script itself starts anew for another width.
-    const handled = main.$['android:configChanges'].split('|');
-    main.$['android:configChanges'] = [...new Set([...handled, 'fontScale', 'density'])].join('|');
+    const handled = `${main.$['android:configChanges']}|${HANDLED}`.split('|');
+    main.$['android:configChanges'] = [...new Set(handled)].join('|');
 
     main['intent-filter'] = main['intent-filter'].filter(
       ({ category = [] }) => !category.some(({ $ }) => $['android:name'] === LAUNCHER),
