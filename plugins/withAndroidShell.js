@@ -115,16 +115,21 @@ const withManifest = (config) =>
     return config;
   });
 
-/** Xiaomi's dark mode recolours every app that doesn't refuse. */
-const withOwnColours = (config) =>
+/** What the app refuses of the system's, each with the version that began with it. */
+const REFUSED = [
+  // Xiaomi's dark mode recolours every app that doesn't refuse.
+  ['forceDarkAllowed', '29'],
+  // The system would draw text by wider letters than the toolkit has measured, and drop its last word.
+  ['useBoundsForWidth', '35'],
+];
+
+const withOwnLooks = (config) =>
   withAndroidStyles(config, (config) => {
-    config.modResults = AndroidConfig.Styles.assignStylesValue(config.modResults, {
-      add: true,
-      parent: AndroidConfig.Styles.getAppThemeGroup(),
-      name: 'android:forceDarkAllowed',
-      value: 'false',
-      targetApi: '29',
-    });
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    for (const [name, targetApi] of REFUSED) {
+      const item = { add: true, parent, name: `android:${name}`, value: 'false', targetApi };
+      config.modResults = AndroidConfig.Styles.assignStylesValue(config.modResults, item);
+    }
     return config;
   });
 
@@ -152,7 +157,7 @@ module.exports = (config) =>
     withPackage,
     withActivity,
     withManifest,
-    withOwnColours,
+    withOwnLooks,
     withSigning,
     withMemory,
   ].reduce((config, add) => add(config), config);

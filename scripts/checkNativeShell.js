@@ -94,7 +94,11 @@ const expected = [
   ],
   ['android', MANIFEST, 'EmojiCompatInitializer" tools:node="remove"'],
   ['android', MANIFEST, /RESTRICTED_RESIZABILITY" android:value="true"/],
-  ['android', 'styles.xml', /"AppTheme"((?!<.style>).)*:forceDarkAllowed"[^>]*>false</s],
+  ...['forceDarkAllowed', 'useBoundsForWidth'].map((name) => [
+    'android',
+    'styles.xml',
+    new RegExp(`"AppTheme"((?!</style>).)*:${name}"[^>]*>false<`, 's'),
+  ]),
   ...[
     'ACCESS_FINE_LOCATION',
     'CAMERA',
