@@ -8,6 +8,7 @@ import { NativeAlertHost } from '@/common/ui/layers/NativeAlertHost';
 import { touchWatch } from '@/common/unasked/touches';
 import { fetchNewVersion } from '@/common/version/fetchNewVersion';
 import { splash } from '@/platform/device/splash';
+import { keepTaps } from '@/platform/gestures/keepTaps';
 import { clip } from '@/platform/views/clip';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
@@ -56,7 +57,7 @@ export const AppContainer = observer(() => {
 
   // Each layer brings its own place in the pile: see `layers` in the theme.
   return (
-    <View {...guideTarget('app')} {...touchWatch} style={styles.app}>
+    <View {...guideTarget('app')} {...touchWatch} {...keepTaps} style={styles.app}>
       <BehindModals>
         <NavigationRoot
           // Another's screens are built anew.

@@ -44,12 +44,22 @@ const expected = [
   // Apple's question about encryption.
   ['ios', 'Info.plist', /<key>ITSAppUsesNonExemptEncryption<.key>\s*<false/],
   ['ios', 'Podfile.properties.json', '"EXPO_USE_PRECOMPILED_MODULES": "false"'],
-  // The class that `modules/shell` tells not to be reused. Once it says so itself, that can go.
+  // The classes that `modules/shell` tells not to be reused. Once one says so itself, that can go.
+  ...[
+    ['lottie-react-native/ios', 'LottieAnimationViewComponentView'],
+    ['react-native/React/Fabric', 'RCTTextInputComponentView'],
+  ].map(([folder, name]) => [
+    `node_modules/${folder}`,
+    `${name}.mm`,
+    new RegExp(`^(?!.*shouldBeRecycled).*@implementation ${name}`, 's'),
+  ]),
+  // What it answers in the system's place. Once nobody asks any more, that can go.
   [
-    'node_modules/lottie-react-native/ios',
-    'LottieAnimationViewComponentView.mm',
-    /^(?!.*shouldBeRecycled).*@implementation LottieAnimationViewComponentView/s,
+    'node_modules/expo-image-picker/ios',
+    'MediaHandler.swift',
+    'if itemProvider.canLoadObject(ofClass: PHLivePhoto',
   ],
+  ['node_modules/expo-modules-core/ios', 'Utilities.swift', 'UIApplication.shared.keyWindow'],
   ['ios', 'ExpoModulesProvider.swift', 'module: ShellModule.self'],
   ['ios', 'Mivora.entitlements', '<key>aps-environment</key>'],
   ['ios', 'Info.plist', /<key>CFBundleVersion<.key>\s*<string>7</],

@@ -59,6 +59,9 @@ function PhoneWebView(props: CheckedWebViewProps) {
       // Else an iPhone's pages take a signed-in customer for a visitor.
       sharedCookiesEnabled
       originWhitelist={EVERY_ORIGIN}
+      // Else an iPhone's page stops as soon as her finger has left. By its name, "normal", it ends the app on
+      // Android.
+      decelerationRate={0.998}
       startInLoadingState
       renderLoading={() => <LoadingLayer />}
       // After a failed load iOS has no page to reload, or the one before.

@@ -7,9 +7,10 @@ const Tabs = createMaterialTopTabNavigator();
 
 const screenOptions = {
   lazy: true,
-  // Android's pager takes a quick swipe over a row within a page for its own, and ends the app when a
-  // screen closes while a page still slides.
-  ...(Platform.OS === 'android' && { swipeEnabled: false, animationEnabled: false }),
+  // While a page slides, an iPhone loses a tap on the next tab, and Android ends the app if the screen closes.
+  animationEnabled: false,
+  // Android's pager takes a quick swipe over a row within a page for its own.
+  swipeEnabled: Platform.OS !== 'android',
 };
 
 export function TopTabs({ screens, tabBar }: TopTabsProps) {

@@ -2,6 +2,15 @@ import type { Ref } from 'react';
 import { Text as PlainText, Platform, StyleSheet, type TextProps } from 'react-native';
 import { tapProps } from '@/platform/gestures/tapProps';
 
+/**
+ * Deep in a page an iPhone gives a text a hair less height than it has measured, and leaves out the last
+ * line that no longer fits.
+ */
+function leaveHair(style: TextProps['style']) {
+  const lineHeight = StyleSheet.flatten(style)?.lineHeight;
+  return lineHeight ? { lineHeight: lineHeight - 0.01 } : null;
+}
+
 /** The app's text: the layouts have fixed sizes, so it ignores the system's font scale. */
 export function Text({ style, onPress, ...props }: TextProps & { ref?: Ref<PlainText> }) {
   return (
@@ -9,7 +18,7 @@ export function Text({ style, onPress, ...props }: TextProps & { ref?: Ref<Plain
       allowFontScaling={false}
       {...props}
       {...(onPress && tapProps(onPress))}
-      style={[styles.text, style]}
+      style={[styles.text, style, Platform.OS === 'ios' && leaveHair(style)]}
     />
   );
 }

@@ -10,7 +10,7 @@ public final class ShellModule: Module {
 
     // Before the script draws anything.
     OnCreate {
-      neverReuse("LottieAnimationViewComponentView")
+      _ = mendClasses
     }
 
     Function("takeTime") {
@@ -34,16 +34,4 @@ public final class ShellModule: Module {
     UIApplication.shared.endBackgroundTask(task)
     task = .invalid
   }
-}
-
-/// The toolkit hands a view that has gone to the next who needs one. This one still draws what it last did.
-private func neverReuse(_ viewClass: String) {
-  guard let view: AnyClass = NSClassFromString(viewClass) else { return }
-  let answer: @convention(block) (AnyObject) -> Bool = { _ in false }
-  class_addMethod(
-    object_getClass(view),
-    NSSelectorFromString("shouldBeRecycled"),
-    imp_implementationWithBlock(answer),
-    "B@:"
-  )
 }

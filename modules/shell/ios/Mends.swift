@@ -1,0 +1,64 @@
+import Photos
+import UIKit
+
+/// What others' classes need, done once: a reload of the script creates the module again.
+let mendClasses: Void = {
+  // It still draws what it last did.
+  neverReuse("LottieAnimationViewComponentView")
+  // A field of one line would keep the place that its placeholder had in one of several.
+  neverReuse("RCTTextInputComponentView")
+  refuseLivePhotos()
+  nameKeyWindow()
+}()
+
+/// The toolkit hands a view that has gone to the next who needs one, unless its class says no.
+private func neverReuse(_ viewClass: String) {
+  guard let view: AnyClass = NSClassFromString(viewClass) else { return }
+  let answer: @convention(block) (AnyObject) -> Bool = { _ in false }
+  class_addMethod(
+    object_getClass(view),
+    NSSelectorFromString("shouldBeRecycled"),
+    imp_implementationWithBlock(answer),
+    "B@:"
+  )
+}
+
+/// The photo picker's package asks of each photo whether it is a live one, which nobody wants, and
+/// iOS 27.1 ends the app over that question.
+private func refuseLivePhotos() {
+  typealias CanLoad = @convention(c) (AnyObject, Selector, AnyObject) -> Bool
+  let selector = NSSelectorFromString("canLoadObjectOfClass:")
+  guard let method = class_getInstanceMethod(NSItemProvider.self, selector) else { return }
+  let original = unsafeBitCast(method_getImplementation(method), to: CanLoad.self)
+  let livePhoto = PHLivePhoto.self as AnyObject
+  let answer: @convention(block) (AnyObject, AnyObject) -> Bool = { item, wanted in
+    wanted !== livePhoto && original(item, selector, wanted)
+  }
+  method_setImplementation(method, imp_implementationWithBlock(answer))
+}
+
+/// While another app beside this one has the keyboard, iOS names no key window, and the photo picker's
+/// package finds nothing to open it over.
+private func nameKeyWindow() {
+  typealias KeyWindow = @convention(c) (AnyObject, Selector) -> UIWindow?
+  let selector = NSSelectorFromString("keyWindow")
+  guard let method = class_getInstanceMethod(UIApplication.self, selector) else { return }
+  let original = unsafeBitCast(method_getImplementation(method), to: KeyWindow.self)
+  let answer: @convention(block) (AnyObject) -> UIWindow? = { app in
+    original(app, selector) ?? keyWindowInFront()
+  }
+  method_setImplementation(method, imp_implementationWithBlock(answer))
+}
+
+/// Only the main thread touches it.
+private var isAskingScene = false
+
+/// The scene's own, and none where it has none: iOS asks too, to see whether a window has yet to become one.
+private func keyWindowInFront() -> UIWindow? {
+  // The scene may in turn ask the app.
+  guard Thread.isMainThread, !isAskingScene else { return nil }
+  isAskingScene = true
+  defer { isAskingScene = false }
+  let scenes = UIApplication.shared.connectedScenes.compactMap { $0 as? UIWindowScene }
+  return scenes.first { $0.activationState == .foregroundActive }?.keyWindow
+}
