@@ -59,6 +59,11 @@ const expected = [
     'MediaHandler.swift',
     'if itemProvider.canLoadObject(ofClass: PHLivePhoto',
   ],
+  [
+    'node_modules/expo-image-picker/ios',
+    'ImagePickerHandler.swift',
+    'class ImagePickerHandler: NSObject',
+  ],
   ['node_modules/expo-modules-core/ios', 'Utilities.swift', 'UIApplication.shared.keyWindow'],
   ['ios', 'ExpoModulesProvider.swift', 'module: ShellModule.self'],
   ['ios', 'Mivora.entitlements', '<key>aps-environment</key>'],

@@ -13,11 +13,12 @@ jest.unmock('react-native/Libraries/ReactNative/RendererProxy');
 interface Node {
   tag: number;
   props: { testID?: string };
-  handle: object;
   children: Node[];
 }
 
 let drawn: Node[] = [];
+/** Also of views that have gone: a finger ends where it began. */
+const handles: { [testID: string]: object } = {};
 let tell: (handle: object, event: string, nativeEvent: object) => void;
 
 /** The views as the phone holds them: the renderer hands over copies, and the last ones count. */
@@ -25,18 +26,10 @@ const phone = {
   registerEventHandler: (handler: typeof tell) => {
     tell = handler;
   },
-  createNode: (
-    tag: number,
-    _kind: string,
-    _root: number,
-    props: Node['props'],
-    handle: object,
-  ) => ({
-    tag,
-    props,
-    handle,
-    children: [],
-  }),
+  createNode(tag: number, _kind: string, _root: number, props: Node['props'], handle: object) {
+    if (props.testID) handles[props.testID] = handle;
+    return { tag, props, children: [] };
+  },
   cloneNodeWithNewChildren: (node: Node, children: Node[] = []) => ({ ...node, children }),
   cloneNodeWithNewProps: (node: Node, props: object) => ({
     ...node,
@@ -92,9 +85,7 @@ const draw = (label = 'label') =>
   );
 
 const say = (event: string, testID: string, nativeEvent = {}) =>
-  act(() =>
-    tell(find(({ props }) => props.testID === testID)?.handle as object, event, nativeEvent),
-  );
+  act(() => tell(handles[testID] as object, event, nativeEvent));
 
 /** One finger or more, of which one or more have just come or gone. */
 const touch = (event: 'Start' | 'End', testID: string, touches: number[], changed: number[]) => {
@@ -141,5 +132,17 @@ test('the first tap after typing counts, also after two fingers have left at onc
   say('topSelectionChange', 'field');
   touch('Start', 'label', [1], [1]);
   touch('End', 'label', [], [1]);
+  expect(onTap).toHaveBeenCalledTimes(1);
+});
+
+test('the first tap counts after a button has gone from under her finger', () => {
+  touch('Start', 'label', [1], [1]);
+  draw('new label');
+  touch('End', 'label', [], [1]);
+  onTap.mockClear();
+
+  say('topScroll', 'banner');
+  touch('Start', 'garment', [1], [1]);
+  touch('End', 'garment', [], [1]);
   expect(onTap).toHaveBeenCalledTimes(1);
 });
