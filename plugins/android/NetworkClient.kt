@@ -43,6 +43,17 @@ private fun failSlowly(chain: Interceptor.Chain): Response =
     throw failure as? IOException ?: IOException(failure)
   }
 
+/**
+ * Expo's `fetch` takes an answer that breaks off for a whole one, and a fault while it reads one ends the
+ * app. So it gets an answer once all of it is here. Pictures go to a reader that knows how to fail.
+ */
+private fun receiveWhole(chain: Interceptor.Chain): Response {
+  val response = chain.proceed(chain.request())
+  val body = response.body
+  if (body?.contentType()?.type != "image") body?.source()?.request(Long.MAX_VALUE)
+  return response
+}
+
 /** Pings only watch HTTP/2, and a fault may end them. Else nothing would fail whose server falls silent. */
 private fun readInTime(chain: Interceptor.Chain): Response {
   val request = chain.request()
@@ -70,6 +81,7 @@ internal fun setUpNetworkClient() =
       // A screen asks for more than the five at a time that are usual.
       .dispatcher(Dispatcher().apply { maxRequestsPerHost = 32 })
       .addInterceptor { chain -> failSlowly(chain) }
+      .addInterceptor { chain -> receiveWhole(chain) }
       .addInterceptor { chain -> sendOnce(chain) }
       .addInterceptor { chain -> readInTime(chain) }
       .addNetworkInterceptor { chain ->
