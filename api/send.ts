@@ -46,8 +46,8 @@ function outline(document: DocumentNode): Outline {
 /**
  * Sends a document, and resolves with its data. Whatever fails has one sentence for her: the service's
  * first, else one of ours. A query without an answer ends after a minute, sooner than Android would
- * end it. A mutation waits on, because the service may still carry it out, and calling it failed
- * would invite a second order or payment.
+ * end it. A mutation waits on, on Android for two silent minutes, because the service may still carry it
+ * out, and calling it failed would invite a second order or payment.
  */
 export async function send(document: DocumentNode, variables: object): Promise<Answer['data']> {
   const { text, operationName, variables: used, isMutation } = outline(document);
