@@ -1,8 +1,9 @@
-import { reaction, runInAction } from 'mobx';
+import noop from 'lodash/noop';
+import { comparer, reaction, runInAction } from 'mobx';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { pause } from '@/platform/pause';
 import { fromStored, isJsonObject, type JsonObject, type SavedKind, toStored } from './savedKinds';
-import { ignoreEarlierWrites } from './storeAnswer';
+import { ignoreEarlierWrites, isWritten } from './storeAnswer';
 
 export interface DocumentStorage {
   getItem(key: string): Promise<string | null>;
@@ -20,6 +21,8 @@ export interface SavedDocument<Field extends string = string> {
 /** Before each further try of a read that fails: the phone may be locked, or the storage busy. */
 const PAUSES_MS = [100, 300, 600, 1000];
 
+const parse = (text: string | null): unknown => text && JSON.parse(text);
+
 interface SavedField {
   name: string;
   kind: SavedKind;
@@ -28,7 +31,7 @@ interface SavedField {
 
 /** The one JSON object in which a store keeps its saved fields on the device. */
 class StoreDocument {
-  private state: 'unbound' | 'firstLoad' | 'writing' = 'unbound';
+  private state: 'unbound' | 'firstLoad' | 'failed' | 'writing' = 'unbound';
   private isWriteOwed = false;
   /** The latest one. */
   loading: Promise<void> = Promise.resolve();
@@ -47,19 +50,42 @@ class StoreDocument {
 
   private async read(): Promise<void> {
     if (this.state === 'unbound') this.watch();
-
-    let stored: unknown;
+    if (this.state === 'failed') this.state = 'firstLoad';
     try {
-      const text = await this.readText();
-      if (text) stored = JSON.parse(text);
-    } finally {
+      const stored = parse(await this.readText());
       // Read before the load's own changes count as one: they are in the storage already.
-      const isWriteOwed = this.isWriteOwed;
-      if (isJsonObject(stored)) this.apply(stored);
-      this.state = 'writing';
-      this.isWriteOwed = false;
-      if (isWriteOwed) this.write(this.toText());
+      const { isWriteOwed } = this;
+      runInAction(() => {
+        if (this.apply(stored, this.fields)) ignoreEarlierWrites();
+      });
+      this.beginWriting(isWriteOwed);
+    } catch (error) {
+      if (this.state === 'firstLoad') {
+        this.state = 'failed';
+        if (!this.fields.every(this.isUntouched)) this.loading = this.readOnceMore();
+      }
+      throw error;
     }
+  }
+
+  /** After a failed load, before the first write over the document. What has changed since stays. */
+  private async readOnceMore(): Promise<void> {
+    this.state = 'firstLoad';
+    await this.storage
+      .getItem(this.key)
+      .then((text) => this.apply(parse(text), this.fields.filter(this.isUntouched)))
+      .catch(noop);
+    this.beginWriting(true);
+  }
+
+  /** Also what a sign-out has emptied was written, though it looks untouched. */
+  private readonly isUntouched = ({ name, initial }: SavedField): boolean =>
+    !isWritten(this.store, name) && comparer.structural(this.store[name], initial);
+
+  private beginWriting(isWriteOwed: boolean): void {
+    this.state = 'writing';
+    this.isWriteOwed = false;
+    if (isWriteOwed) this.write(this.toText());
   }
 
   /** Until it has failed for good nothing is written, or one bad moment would cost all that was saved. */
@@ -85,6 +111,7 @@ class StoreDocument {
       (text) => {
         // Written before the first load, the initial values would replace the saved ones.
         if (this.state === 'firstLoad') this.isWriteOwed = true;
+        else if (this.state === 'failed') this.loading = this.readOnceMore();
         else this.write(text);
       },
     );
@@ -92,14 +119,15 @@ class StoreDocument {
     this.isWriteOwed = !isWatching;
   }
 
-  private apply(stored: JsonObject): void {
+  private apply(stored: unknown, fields: SavedField[]): boolean {
+    if (!isJsonObject(stored)) return false;
     runInAction(() => {
-      for (const { name, kind, initial } of this.fields) {
+      for (const { name, kind, initial } of fields) {
         const value = fromStored(kind, initial, stored[name]);
         if (value !== undefined) this.store[name] = value;
       }
-      ignoreEarlierWrites();
     });
+    return true;
   }
 
   private toText(): string {
@@ -112,7 +140,7 @@ class StoreDocument {
 
   private write(text: string): void {
     // A failure is not shown: the next change writes the whole document again.
-    this.storage.setItem(this.key, text).catch(() => {});
+    this.storage.setItem(this.key, text).catch(noop);
   }
 }
 
