@@ -175,6 +175,17 @@ describe('while the key store hangs', () => {
     expect(mockDevice.written.join()).not.toContain('new');
   });
 
+  test("an earlier version's copy is still there until the keychain has it", async () => {
+    setUp({ id: '7', cookie: { ...cookie, value: 's3cret' } }, {});
+    (await start()).nickname = 'Lin';
+    await pass(1000);
+    expect(storedCookie()).toMatchObject({ value: 's3cret' });
+    free();
+    await pass(0);
+    expect(JSON.parse(mockDevice.document ?? '')).toMatchObject({ nickname: 'Lin' });
+    expect([storedCookie(), mockDevice.secrets]).toEqual([cookie, { session: 's3cret' }]);
+  });
+
   test('the next start removes what a sign-out could not, and restores nothing', async () => {
     signOut(await start());
     await pass(0);

@@ -20,7 +20,7 @@ const LONGEST_WAIT_MS = 2000;
 let latest: CustomerDocument | undefined;
 /** What the secure store holds; undefined while that isn't known. */
 let secured: string | null | undefined;
-/** The saved document lacks its cookie, or has the value in the clear, until the value is secured. */
+/** The saved document lacks its cookie until the value is secured. */
 let awaitsSecuring = false;
 /** A read or write takes several steps, which must not mix with those of the next one. */
 const inTurn = createQueue();
@@ -58,8 +58,9 @@ export const readSession = (): Promise<string | null> =>
 /** Finishes what the last run couldn't: a sign-out's removal, or the move of a value in the clear. */
 async function tidy(key: string, text: string): Promise<void> {
   latest = JSON.parse(text) as CustomerDocument;
-  awaitsSecuring = !!latest.cookie?.value;
+  const isInTheClear = !!latest.cookie?.value;
   await secure(key);
+  if (isInTheClear && secured) await save(key, latest);
 }
 
 /**
