@@ -1,5 +1,6 @@
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { defineStore } from './defineStore';
+import { forget } from './forget';
 import { loadStore, whenRead } from './persist';
 import { savedRecord } from './savedKinds';
 
@@ -20,6 +21,7 @@ class Sample {
   constructor() {
     defineStore<Sample>(this, {
       unobserved: ['quiet'],
+      keeps: ['count'],
       saved: {
         key: 'sample',
         fields: {
@@ -169,7 +171,7 @@ test.each<[string, (store: Sample) => void, object]>([
   ],
   ['added to', (store) => store.tags.push('b'), { count: 9, name: 'Lin', tags: ['b'] }],
   [
-    'emptied by a sign-out',
+    'emptied',
     (store) => Object.assign(store, { count: 1, name: null }),
     { count: 1, name: null, tags: ['a'] },
   ],
@@ -183,6 +185,20 @@ test.each<[string, (store: Sample) => void, object]>([
   await whenRead(store);
   expect(store).toMatchObject(saved);
   expect(writes()).toEqual([expect.objectContaining(saved)]);
+});
+
+test.each([
+  ['is read', '{"count":9,"name":"Lin"}'],
+  ['can be read', '{"count":'],
+])('a sign-out before the document %s takes her from it', async (_, text) => {
+  getItem.mockResolvedValueOnce(text).mockResolvedValue('{"count":9,"name":"Lin"}');
+  const store = new Sample();
+  const loading = loadStore(store).catch(() => {});
+  if (text.endsWith(':')) await loading;
+  forget(store);
+  await whenRead(store);
+  expect(store).toMatchObject({ count: 9, name: null });
+  expect(writes()).toMatchObject([{ count: 9, name: null }]);
 });
 
 test('binding again reloads and adds no second writer', async () => {

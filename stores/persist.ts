@@ -21,8 +21,6 @@ export interface SavedDocument<Field extends string = string> {
 /** Before each further try of a read that fails: the phone may be locked, or the storage busy. */
 const PAUSES_MS = [100, 300, 600, 1000];
 
-const parse = (text: string | null): unknown => text && JSON.parse(text);
-
 interface SavedField {
   name: string;
   kind: SavedKind;
@@ -31,8 +29,10 @@ interface SavedField {
 
 /** The one JSON object in which a store keeps its saved fields on the device. */
 class StoreDocument {
-  private state: 'unbound' | 'firstLoad' | 'failed' | 'writing' = 'unbound';
+  private state: 'unbound' | 'reading' | 'failed' | 'writing' = 'unbound';
   private isWriteOwed = false;
+  /** She has signed out before the document was read: only these fields may still come from it. */
+  private kept?: readonly string[];
   /** The latest one. */
   loading: Promise<void> = Promise.resolve();
 
@@ -44,48 +44,39 @@ class StoreDocument {
   ) {}
 
   load(): Promise<void> {
-    if (this.state !== 'firstLoad') this.loading = this.read();
+    if (this.state !== 'reading') this.loading = this.read();
     return this.loading;
+  }
+
+  forget(keeps: readonly string[]): void {
+    if (this.state === 'writing') return;
+    this.kept = keeps;
+    this.save();
   }
 
   private async read(): Promise<void> {
     if (this.state === 'unbound') this.watch();
-    if (this.state === 'failed') this.state = 'firstLoad';
+    const hasFailed = this.state === 'failed';
+    if (hasFailed) this.state = 'reading';
     try {
-      const stored = parse(await this.readText());
+      const text = await this.readText();
+      const stored: unknown = text && JSON.parse(text);
       // Read before the load's own changes count as one: they are in the storage already.
       const { isWriteOwed } = this;
-      runInAction(() => {
-        if (this.apply(stored, this.fields)) ignoreEarlierWrites();
-      });
-      this.beginWriting(isWriteOwed);
+      if (isJsonObject(stored)) this.apply(stored, hasFailed);
+      this.isWriteOwed = isWriteOwed;
     } catch (error) {
-      if (this.state === 'firstLoad') {
+      if (this.state === 'reading' && !hasFailed) {
         this.state = 'failed';
-        if (!this.fields.every(this.isUntouched)) this.loading = this.readOnceMore();
+        if (!this.fields.every(this.isUntouched)) this.save();
       }
-      throw error;
+      // Unreadable once more, it is replaced by the next change.
+      if (!hasFailed) throw error;
     }
-  }
-
-  /** After a failed load, before the first write over the document. What has changed since stays. */
-  private async readOnceMore(): Promise<void> {
-    this.state = 'firstLoad';
-    await this.storage
-      .getItem(this.key)
-      .then((text) => this.apply(parse(text), this.fields.filter(this.isUntouched)))
-      .catch(noop);
-    this.beginWriting(true);
-  }
-
-  /** Also what a sign-out has emptied was written, though it looks untouched. */
-  private readonly isUntouched = ({ name, initial }: SavedField): boolean =>
-    !isWritten(this.store, name) && comparer.structural(this.store[name], initial);
-
-  private beginWriting(isWriteOwed: boolean): void {
     this.state = 'writing';
+    this.kept = undefined;
+    if (this.isWriteOwed) this.save();
     this.isWriteOwed = false;
-    if (isWriteOwed) this.write(this.toText());
   }
 
   /** Until it has failed for good nothing is written, or one bad moment would cost all that was saved. */
@@ -101,34 +92,36 @@ class StoreDocument {
   }
 
   private watch(): void {
-    this.state = 'firstLoad';
+    this.state = 'reading';
     let isWatching = false;
     reaction(
       () => {
         isWatching = true;
         return this.toText();
       },
-      (text) => {
-        // Written before the first load, the initial values would replace the saved ones.
-        if (this.state === 'firstLoad') this.isWriteOwed = true;
-        else if (this.state === 'failed') this.loading = this.readOnceMore();
-        else this.write(text);
-      },
+      (text) => this.save(text),
     );
     // Within an action or a drawing it begins only after that, and may have missed a change.
-    this.isWriteOwed = !isWatching;
+    this.isWriteOwed ||= !isWatching;
   }
 
-  private apply(stored: unknown, fields: SavedField[]): boolean {
-    if (!isJsonObject(stored)) return false;
+  /** After a failed load, what has been written since stays. */
+  private apply(stored: JsonObject, hasFailed: boolean): void {
+    // Another customer has signed in before it could be read.
+    if (this.store.id && stored.id && stored.id !== this.store.id) return;
+    const isOpen = (field: SavedField) =>
+      (!this.kept || this.kept.includes(field.name)) && (!hasFailed || this.isUntouched(field));
     runInAction(() => {
-      for (const { name, kind, initial } of fields) {
+      for (const { name, kind, initial } of this.fields.filter(isOpen)) {
         const value = fromStored(kind, initial, stored[name]);
         if (value !== undefined) this.store[name] = value;
       }
+      if (!hasFailed) ignoreEarlierWrites();
     });
-    return true;
   }
+
+  private readonly isUntouched = ({ name, initial }: SavedField): boolean =>
+    !isWritten(this.store, name) && comparer.structural(this.store[name], initial);
 
   private toText(): string {
     const members = this.fields.map(({ name, kind, initial }) => [
@@ -138,9 +131,15 @@ class StoreDocument {
     return JSON.stringify(Object.fromEntries(members));
   }
 
-  private write(text: string): void {
-    // A failure is not shown: the next change writes the whole document again.
-    this.storage.setItem(this.key, text).catch(noop);
+  /** Written before the document was read, the initial values would replace the saved ones. */
+  private save(text = this.toText()): void {
+    if (this.state === 'writing') {
+      // A failure is not shown: the next change writes the whole document again.
+      this.storage.setItem(this.key, text).catch(noop);
+    } else {
+      this.isWriteOwed = true;
+      if (this.state === 'failed') this.loading = this.read();
+    }
   }
 }
 
@@ -160,11 +159,16 @@ export function markSaved(
 
 /**
  * Loads the store's document, if it has one, and from then on rewrites it at every change of a saved
- * field. Calling it again only loads again. Rejects when the document can't be read or isn't JSON.
+ * field. Calling it again only loads again. Rejects when the document can't be read or isn't JSON;
+ * then it is read once more before the first write over it.
  */
 export async function loadStore(store: object): Promise<void> {
   await documents.get(store)?.load();
 }
+
+/** After a sign-out: a document that is read only now brings back nothing but what the store keeps. */
+export const forgetSaved = (store: object, keeps: readonly string[]): void =>
+  documents.get(store)?.forget(keeps);
 
 /** For a decision that the initial values would get wrong. Never rejects. */
 export async function whenRead(store: object): Promise<void> {
