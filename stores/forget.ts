@@ -1,3 +1,4 @@
+import { forgetSaved } from './persist';
 import type { JsonObject } from './savedKinds';
 
 const keptBy = new WeakMap<object, readonly string[]>();
@@ -9,7 +10,9 @@ export function markKept(store: object, fields: readonly string[]): void {
 /** Empties what the store doesn't keep. */
 export function forget(store: object): void {
   const keeps = keptBy.get(store);
-  if (keeps) reset(store, (field) => keeps.includes(field));
+  if (!keeps) return;
+  reset(store, (field) => keeps.includes(field));
+  forgetSaved(store, keeps);
 }
 
 /** Gives the fields the values that they have on a fresh device. */

@@ -1,6 +1,7 @@
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { defineStore } from './defineStore';
-import { loadStore } from './persist';
+import { forget } from './forget';
+import { loadStore, whenRead } from './persist';
 import { savedRecord } from './savedKinds';
 
 const newFilters = () => ({ sizes: [] as string[], page: 1 });
@@ -20,6 +21,7 @@ class Sample {
   constructor() {
     defineStore<Sample>(this, {
       unobserved: ['quiet'],
+      keeps: ['count'],
       saved: {
         key: 'sample',
         fields: {
@@ -156,8 +158,47 @@ test.each([
 
   setItem.mockRejectedValueOnce(new Error('full'));
   store.count = 1;
+  await whenRead(store);
   store.name = 'Lin';
   expect(writes()).toMatchObject([{ count: 1 }, { count: 1, name: 'Lin' }]);
+});
+
+test.each<[string, (store: Sample) => void, object]>([
+  [
+    'changed',
+    (store) => Object.assign(store, { count: 1 }),
+    { count: 1, name: 'Lin', tags: ['a'] },
+  ],
+  ['added to', (store) => store.tags.push('b'), { count: 9, name: 'Lin', tags: ['b'] }],
+  [
+    'emptied',
+    (store) => Object.assign(store, { count: 1, name: null }),
+    { count: 1, name: null, tags: ['a'] },
+  ],
+])('once a document can be read again, only what was %s replaces it', async (_, change, saved) => {
+  getItem.mockRejectedValue(new Error('locked'));
+  const store = new Sample();
+  await expect(loadStore(store)).rejects.toThrow();
+
+  getItem.mockResolvedValue('{"count":9,"name":"Lin","tags":["a"]}');
+  change(store);
+  await whenRead(store);
+  expect(store).toMatchObject(saved);
+  expect(writes()).toEqual([expect.objectContaining(saved)]);
+});
+
+test.each([
+  ['is read', '{"count":9,"name":"Lin"}'],
+  ['can be read', '{"count":'],
+])('a sign-out before the document %s takes her from it', async (_, text) => {
+  getItem.mockResolvedValueOnce(text).mockResolvedValue('{"count":9,"name":"Lin"}');
+  const store = new Sample();
+  const loading = loadStore(store).catch(() => {});
+  if (text.endsWith(':')) await loading;
+  forget(store);
+  await whenRead(store);
+  expect(store).toMatchObject({ count: 9, name: null });
+  expect(writes()).toMatchObject([{ count: 9, name: null }]);
 });
 
 test('binding again reloads and adds no second writer', async () => {

@@ -1,8 +1,9 @@
-import { reaction, runInAction } from 'mobx';
+import noop from 'lodash/noop';
+import { comparer, reaction, runInAction } from 'mobx';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { pause } from '@/platform/pause';
 import { fromStored, isJsonObject, type JsonObject, type SavedKind, toStored } from './savedKinds';
-import { ignoreEarlierWrites } from './storeAnswer';
+import { ignoreEarlierWrites, isWritten } from './storeAnswer';
 
 export interface DocumentStorage {
   getItem(key: string): Promise<string | null>;
@@ -28,8 +29,10 @@ interface SavedField {
 
 /** The one JSON object in which a store keeps its saved fields on the device. */
 class StoreDocument {
-  private state: 'unbound' | 'firstLoad' | 'writing' = 'unbound';
+  private state: 'unbound' | 'reading' | 'failed' | 'writing' = 'unbound';
   private isWriteOwed = false;
+  /** She has signed out before the document was read: only these fields may still come from it. */
+  private kept?: readonly string[];
   /** The latest one. */
   loading: Promise<void> = Promise.resolve();
 
@@ -41,25 +44,39 @@ class StoreDocument {
   ) {}
 
   load(): Promise<void> {
-    if (this.state !== 'firstLoad') this.loading = this.read();
+    if (this.state !== 'reading') this.loading = this.read();
     return this.loading;
+  }
+
+  forget(keeps: readonly string[]): void {
+    if (this.state === 'writing') return;
+    this.kept = keeps;
+    this.save();
   }
 
   private async read(): Promise<void> {
     if (this.state === 'unbound') this.watch();
-
-    let stored: unknown;
+    const hasFailed = this.state === 'failed';
+    if (hasFailed) this.state = 'reading';
     try {
       const text = await this.readText();
-      if (text) stored = JSON.parse(text);
-    } finally {
+      const stored: unknown = text && JSON.parse(text);
       // Read before the load's own changes count as one: they are in the storage already.
-      const isWriteOwed = this.isWriteOwed;
-      if (isJsonObject(stored)) this.apply(stored);
-      this.state = 'writing';
-      this.isWriteOwed = false;
-      if (isWriteOwed) this.write(this.toText());
+      const { isWriteOwed } = this;
+      if (isJsonObject(stored)) this.apply(stored, hasFailed);
+      this.isWriteOwed = isWriteOwed;
+    } catch (error) {
+      if (this.state === 'reading' && !hasFailed) {
+        this.state = 'failed';
+        if (!this.fields.every(this.isUntouched)) this.save();
+      }
+      // Unreadable once more, it is replaced by the next change.
+      if (!hasFailed) throw error;
     }
+    this.state = 'writing';
+    this.kept = undefined;
+    if (this.isWriteOwed) this.save();
+    this.isWriteOwed = false;
   }
 
   /** Until it has failed for good nothing is written, or one bad moment would cost all that was saved. */
@@ -75,32 +92,36 @@ class StoreDocument {
   }
 
   private watch(): void {
-    this.state = 'firstLoad';
+    this.state = 'reading';
     let isWatching = false;
     reaction(
       () => {
         isWatching = true;
         return this.toText();
       },
-      (text) => {
-        // Written before the first load, the initial values would replace the saved ones.
-        if (this.state === 'firstLoad') this.isWriteOwed = true;
-        else this.write(text);
-      },
+      (text) => this.save(text),
     );
     // Within an action or a drawing it begins only after that, and may have missed a change.
-    this.isWriteOwed = !isWatching;
+    this.isWriteOwed ||= !isWatching;
   }
 
-  private apply(stored: JsonObject): void {
+  /** After a failed load, what has been written since stays. */
+  private apply(stored: JsonObject, hasFailed: boolean): void {
+    // Another customer has signed in before it could be read.
+    if (this.store.id && stored.id && stored.id !== this.store.id) return;
+    const isOpen = (field: SavedField) =>
+      (!this.kept || this.kept.includes(field.name)) && (!hasFailed || this.isUntouched(field));
     runInAction(() => {
-      for (const { name, kind, initial } of this.fields) {
+      for (const { name, kind, initial } of this.fields.filter(isOpen)) {
         const value = fromStored(kind, initial, stored[name]);
         if (value !== undefined) this.store[name] = value;
       }
-      ignoreEarlierWrites();
+      if (!hasFailed) ignoreEarlierWrites();
     });
   }
+
+  private readonly isUntouched = ({ name, initial }: SavedField): boolean =>
+    !isWritten(this.store, name) && comparer.structural(this.store[name], initial);
 
   private toText(): string {
     const members = this.fields.map(({ name, kind, initial }) => [
@@ -110,9 +131,15 @@ class StoreDocument {
     return JSON.stringify(Object.fromEntries(members));
   }
 
-  private write(text: string): void {
-    // A failure is not shown: the next change writes the whole document again.
-    this.storage.setItem(this.key, text).catch(() => {});
+  /** Written before the document was read, the initial values would replace the saved ones. */
+  private save(text = this.toText()): void {
+    if (this.state === 'writing') {
+      // A failure is not shown: the next change writes the whole document again.
+      this.storage.setItem(this.key, text).catch(noop);
+    } else {
+      this.isWriteOwed = true;
+      if (this.state === 'failed') this.loading = this.read();
+    }
   }
 }
 
@@ -132,11 +159,16 @@ export function markSaved(
 
 /**
  * Loads the store's document, if it has one, and from then on rewrites it at every change of a saved
- * field. Calling it again only loads again. Rejects when the document can't be read or isn't JSON.
+ * field. Calling it again only loads again. Rejects when the document can't be read or isn't JSON;
+ * then it is read once more before the first write over it.
  */
 export async function loadStore(store: object): Promise<void> {
   await documents.get(store)?.load();
 }
+
+/** After a sign-out: a document that is read only now brings back nothing but what the store keeps. */
+export const forgetSaved = (store: object, keeps: readonly string[]): void =>
+  documents.get(store)?.forget(keeps);
 
 /** For a decision that the initial values would get wrong. Never rejects. */
 export async function whenRead(store: object): Promise<void> {

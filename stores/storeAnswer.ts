@@ -23,11 +23,20 @@ export function followWrites(store: object, opaque: readonly string[]): void {
   intercept(store, (change) => {
     const field = String(change.name);
     const stored: unknown = Reflect.get(store, field);
-    if (change.type === 'remove' || change.newValue === stored) return change;
+    if (change.type === 'remove') return change;
+    if (change.newValue === stored) {
+      // For `isWritten`. It keeps no answer out.
+      if (!writes.has(field)) writes.set(field, { time: 0, isQuery: false });
+      return change;
+    }
     writes.set(field, { time: answerAge.next(), isQuery: false });
     return !opaque.includes(field) && comparer.structural(stored, change.newValue) ? null : change;
   });
 }
+
+/** Whether anything has been written into the field, be it what it held already. */
+export const isWritten = (store: object, field: string): boolean =>
+  !!lastWrites.get(store)?.has(field);
 
 /** What has been written so far keeps no answer out: it was saved, or another customer's. */
 export function ignoreEarlierWrites(): void {

@@ -25,11 +25,7 @@ export async function rehydrate() {
   const jar = await reading;
   // What can't be read may still be there. The service will say, and its word makes her copy be read again.
   const hasSession = !!jar?.[SESSION_COOKIE] || (await restoreSession()) || !jar;
-  if (currentCustomerStore.id && !hasSession) {
-    // A document that is read after this would bring back what it holds of her.
-    await Promise.all(Object.values(rootStores).map(whenRead));
-    forgetCustomer({ isExpired: true });
-  }
+  if (currentCustomerStore.id && !hasSession) forgetCustomer({ isExpired: true });
 
   // The first screen draws from saved state, and preparing these requests would hold it up.
   afterInteractions(() => {

@@ -34,7 +34,7 @@ export const ZoomablePage = memo(function ZoomablePage(props: Props) {
   ];
 
   return (
-    <View aria-hidden={!isCurrent} style={[styles.page, frame, { left }]}>
+    <View collapsable={false} aria-hidden={!isCurrent} style={[styles.page, frame, { left }]}>
       <Animated.View style={{ transform }}>
         <AppImage
           source={{ uri: url }}

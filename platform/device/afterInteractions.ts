@@ -8,6 +8,17 @@ export function afterInteractions(task: () => void): () => void {
     const timer = setTimeout(task);
     return () => clearTimeout(timer);
   }
-  const request = requestIdleCallback(() => task(), { timeout: LONGEST_WAIT_MS });
-  return () => cancelIdleCallback(request);
+  // The phones' idle callbacks ignore their own `timeout`.
+  const timer = setTimeout(() => {
+    cancelIdleCallback(request);
+    task();
+  }, LONGEST_WAIT_MS);
+  const request = requestIdleCallback(() => {
+    clearTimeout(timer);
+    task();
+  });
+  return () => {
+    clearTimeout(timer);
+    cancelIdleCallback(request);
+  };
 }

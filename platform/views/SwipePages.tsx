@@ -81,6 +81,7 @@ export function SwipePages<Route extends { key: string }>(props: Props<Route>) {
         {routes.map((route, place) => (
           <View
             key={route.key}
+            collapsable={false}
             aria-hidden={place !== index}
             style={[
               styles.page,

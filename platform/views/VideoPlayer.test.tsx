@@ -30,6 +30,21 @@ jest.mock('expo-video', () => ({
 
 const stop = () => mockListeners.playingChange?.({ isPlaying: false });
 
+/** Opens the app, and lets her leave it and return. */
+function openApp() {
+  let status: AppStatus = 'active';
+  let tell = (_status: AppStatus) => {};
+  jest.spyOn(appState, 'current').mockImplementation(() => status);
+  jest.spyOn(appState, 'listen').mockImplementation((listener) => {
+    tell = listener;
+    return () => {};
+  });
+  return (next: AppStatus) => {
+    status = next;
+    tell(next);
+  };
+}
+
 test.each<
   [string, (setStatus: (status: AppStatus) => void) => void, goesOn: boolean, told: number]
 >([
@@ -45,17 +60,7 @@ test.each<
   ['that had ended', (set) => [mockListeners.playToEnd?.({}), set('background')], false, 0],
 ])('back in the app, a film %s goes on: %4$p', (_, leave, goesOn, told) => {
   jest.useFakeTimers();
-  let status: AppStatus = 'active';
-  let tell = (_status: AppStatus) => {};
-  jest.spyOn(appState, 'current').mockImplementation(() => status);
-  jest.spyOn(appState, 'listen').mockImplementation((listener) => {
-    tell = listener;
-    return () => {};
-  });
-  const setStatus = (next: AppStatus) => {
-    status = next;
-    tell(next);
-  };
+  const setStatus = openApp();
   const onPause = jest.fn();
   render(<VideoPlayer source="film.mp4" onPause={onPause} />);
   mockPlayer.play.mockClear();
@@ -65,6 +70,20 @@ test.each<
   act(() => setStatus('active'));
   expect(mockPlayer.play).toHaveBeenCalledTimes(goesOn ? 1 : 0);
   expect(onPause).toHaveBeenCalledTimes(told);
+});
+
+test('a film that loads, or is told to play, while she is away waits for her', () => {
+  const setStatus = openApp();
+  render(<VideoPlayer source="film.mp4" />);
+  mockPlayer.pause.mockClear();
+  act(() => setStatus('background'));
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+  act(() => mockListeners.playingChange?.({ isPlaying: true }));
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(2);
+
+  mockPlayer.play.mockClear();
+  act(() => setStatus('active'));
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1);
 });
 
 test('a film that has failed says so, and loads anew when it is rewound', () => {

@@ -70,6 +70,8 @@ function Film({
     };
     // The package stops every player when the app goes away, and leaves it so.
     const stopListening = appState.listen((status) => {
+      // One that still loads wouldn't stay silent on Android.
+      if (status === 'background') player.pause();
       if (status !== 'active') return;
       clearTimeout(leaving);
       if (!isAtRest && !latest.current.paused) player.play();
@@ -86,7 +88,9 @@ function Film({
         const isAtEnd = player.duration - player.currentTime < END_MARGIN;
         if (isPlaying) {
           isAtRest = false;
-          latest.current.onPlay?.();
+          // It was told to play while she was away, and goes on when she returns.
+          if (appState.current() === 'background') player.pause();
+          else latest.current.onPlay?.();
         } else if (player.status !== 'loading' && !isAtEnd) {
           leaving = setTimeout(rest, LEAVING_MS);
         }

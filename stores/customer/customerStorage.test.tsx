@@ -6,6 +6,8 @@ const mockDevice = {
   written: [] as string[],
   secrets: {} as Record<string, string>,
   isKeychainLocked: false,
+  /** While the key store hangs: nothing that it was asked for is done before this. */
+  unlocked: Promise.resolve(),
 };
 
 jest.mock('@/platform/device/keyValueStorage', () => ({
@@ -20,6 +22,7 @@ jest.mock('@/platform/device/keyValueStorage', () => ({
 
 jest.mock('expo-secure-store', () => {
   const whenUnlocked = async (use: () => unknown) => {
+    await mockDevice.unlocked;
     if (mockDevice.isKeychainLocked) throw new Error('locked');
     return use();
   };
@@ -124,4 +127,74 @@ test('a failed secure write leaves no copy rather than the older session, until 
   customer.nickname = 'Lin';
   await settle();
   expect([storedCookie(), mockDevice.secrets]).toEqual([cookie, { session: 'newer' }]);
+});
+
+describe('while the key store hangs', () => {
+  type Customer = Awaited<ReturnType<typeof start>>;
+  const signOut = (customer: Customer) => require('../forget').forget(customer);
+  let free = () => {};
+  const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    setUp({ id: '7', cookie }, { session: 'older' });
+    mockDevice.unlocked = new Promise((resolve) => {
+      free = resolve;
+    });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  const renew = (customer: Customer) => customer.saveCookie(jarWith('newer'));
+
+  test.each<[string, ((customer: Customer) => void)[], object | null, object]>([
+    ['a new session', [renew], cookie, { session: 'newer' }],
+    [
+      'two',
+      [(customer) => customer.saveCookie(jarWith('new')), renew],
+      cookie,
+      { session: 'newer' },
+    ],
+    ['a sign-out', [signOut], null, {}],
+    ['a new session and a sign-out', [renew, signOut], null, {}],
+    ['a sign-out and a new session', [signOut, renew], cookie, { session: 'newer' }],
+  ])('%s is saved without its copy, which follows', async (_, steps, finalCookie, secrets) => {
+    const customer = await start();
+    for (const step of steps) {
+      step(customer);
+      await pass(2000);
+      expect(storedCookie()).toBeNull();
+    }
+    customer.nickname = 'Lin';
+    await pass(0);
+    expect(JSON.parse(mockDevice.document ?? '')).toMatchObject({ nickname: 'Lin', cookie: null });
+
+    free();
+    await pass(0);
+    expect(JSON.parse(mockDevice.document ?? '')).toMatchObject({ nickname: 'Lin' });
+    expect([storedCookie(), mockDevice.secrets]).toEqual([finalCookie, secrets]);
+    expect(mockDevice.written.join()).not.toContain('new');
+  });
+
+  test("an earlier version's copy is still there until the keychain has it", async () => {
+    setUp({ id: '7', cookie: { ...cookie, value: 's3cret' } }, {});
+    (await start()).nickname = 'Lin';
+    await pass(1000);
+    expect(storedCookie()).toMatchObject({ value: 's3cret' });
+    free();
+    await pass(0);
+    expect(JSON.parse(mockDevice.document ?? '')).toMatchObject({ nickname: 'Lin' });
+    expect([storedCookie(), mockDevice.secrets]).toEqual([cookie, { session: 's3cret' }]);
+  });
+
+  test('the next start removes what a sign-out could not, and restores nothing', async () => {
+    signOut(await start());
+    await pass(0);
+    // The app ends with its calls, and the next one finds the key store at work.
+    mockDevice.unlocked = Promise.resolve();
+    expect(mockDevice.secrets).toEqual({ session: 'older' });
+    const customer = await start();
+    expect(await customer.setCookie()).toBe(false);
+    await pass(0);
+    expect(mockDevice.secrets).toEqual({});
+  });
 });

@@ -13,11 +13,15 @@ interface CustomerDocument extends JsonObject {
 const SESSION_KEY = 'session';
 /** Of earlier versions. An iPhone reads what lies there only while it is unlocked. */
 const FORMER_KEY = 'currentCustomer.session';
-/** Android's key store can be busy, and the launch picture waits for it. */
-const LONGEST_READ_MS = 2000;
+/** Android's key store can be busy, or hang. The launch picture and her record wait no longer. */
+const LONGEST_WAIT_MS = 2000;
 
+/** What the customer's record holds by now. */
+let latest: CustomerDocument | undefined;
 /** What the secure store holds; undefined while that isn't known. */
 let secured: string | null | undefined;
+/** The saved document lacks its cookie until the value is secured. */
+let awaitsSecuring = false;
 /** A read or write takes several steps, which must not mix with those of the next one. */
 const inTurn = createQueue();
 
@@ -29,54 +33,57 @@ const inTurn = createQueue();
 export const customerStorage: DocumentStorage = {
   async getItem(key) {
     const text = await keyValueStorage.getItem(key);
-    if (text && secureStore.isAvailable) inTurn(() => hideSession(key, text)).catch(noop);
+    if (text && secureStore.isAvailable && !latest) tidy(key, text).catch(noop);
     return text;
   },
-  setItem: (key, text) =>
-    secureStore.isAvailable ? inTurn(() => write(key, text)) : keyValueStorage.setItem(key, text),
+  async setItem(key, text) {
+    if (!secureStore.isAvailable) return keyValueStorage.setItem(key, text);
+    latest = JSON.parse(text) as CustomerDocument;
+    const securing = secure(key);
+    // Once the saved one lacks its cookie, nothing is gained by waiting.
+    if (latest.cookie?.value && !awaitsSecuring) {
+      await Promise.race([securing, pause(LONGEST_WAIT_MS)]);
+    }
+    await save(key, latest);
+  },
 };
 
 /** Null: it is lost. Rejects while nobody can tell. */
 export const readSession = (): Promise<string | null> =>
   Promise.race([
     inTurn(async () => (await secureStore.get(SESSION_KEY)) ?? secureStore.get(FORMER_KEY)),
-    pause(LONGEST_READ_MS).then(() => Promise.reject(new Error('The secure store is busy'))),
+    pause(LONGEST_WAIT_MS).then(() => Promise.reject(new Error('The secure store is busy'))),
   ]);
 
-/** Earlier versions kept the value in the clear. If the move fails, the next write repeats it. */
-async function hideSession(key: string, text: string): Promise<void> {
-  const document: CustomerDocument = JSON.parse(text);
-  if (document.cookie?.value && (await secure(document.cookie.value))) {
-    await keyValueStorage.setItem(key, withoutSession(document));
-  }
+/** Finishes what the last run couldn't: a sign-out's removal, or the move of a value in the clear. */
+async function tidy(key: string, text: string): Promise<void> {
+  latest = JSON.parse(text) as CustomerDocument;
+  const isInTheClear = !!latest.cookie?.value;
+  await secure(key);
+  if (isInTheClear && secured) await save(key, latest);
 }
 
-async function write(key: string, text: string): Promise<void> {
-  const document: CustomerDocument = JSON.parse(text);
-  const { cookie } = document;
-  // A copy whose value wasn't read in this run stays as it is. Any other goes first, so that the
-  // document's cookie never stands for an older session's value.
-  const isSecured = (cookie && !cookie.value) || (await secure(cookie?.value ?? null));
-  await keyValueStorage.setItem(
-    key,
-    withoutSession(isSecured ? document : { ...document, cookie: null }),
-  );
-}
-
-/** Makes the secure store hold the value (null: nothing), and tells whether it does. */
-async function secure(value: string | null): Promise<boolean> {
-  if (value === secured) return true;
-  secured = undefined;
-  try {
+/**
+ * Makes the secure store hold the latest session's value, or nothing, and finishes the document if that
+ * has waited for it. Never rejects: after a failure the next write tries again.
+ */
+const secure = (key: string): Promise<void> =>
+  inTurn(async () => {
+    const { cookie } = latest ?? {};
+    const value = cookie?.value ?? null;
+    // What wasn't read in this run stays as it is.
+    if (value === secured || (cookie && !value)) return;
+    secured = undefined;
     if (value) await secureStore.set(SESSION_KEY, value);
     else await secureStore.remove(SESSION_KEY);
     await secureStore.remove(FORMER_KEY);
     secured = value;
-    return true;
-  } catch {
-    return false;
-  }
-}
+    if (latest && awaitsSecuring) await save(key, latest);
+  }).catch(noop);
 
-const withoutSession = ({ cookie, ...document }: CustomerDocument): string =>
-  JSON.stringify({ ...document, cookie: cookie && { ...cookie, value: undefined } });
+/** The cookie goes along only if the secure store has its value, and not an older session's. */
+function save(key: string, { cookie, ...document }: CustomerDocument): Promise<void> {
+  awaitsSecuring = !!cookie?.value && cookie.value !== secured;
+  const copy = cookie && !awaitsSecuring ? { ...cookie, value: undefined } : null;
+  return keyValueStorage.setItem(key, JSON.stringify({ ...document, cookie: copy }));
+}

@@ -31,7 +31,7 @@ export const ProductsListCollection = observer(({ bannerType, navigation, route 
   if (banners && banners.length !== 4) return null;
 
   return (
-    <View aria-hidden={!banners} style={styles.row}>
+    <View collapsable={false} aria-hidden={!banners} style={styles.row}>
       {(banners ?? AWAITED).map(({ id, title, image_url, link }) => (
         <Touchable
           activeOpacity={0.6}

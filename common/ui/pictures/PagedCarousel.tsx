@@ -129,7 +129,12 @@ function Carousel({ pages, width, autoplayMs, ...props }: Props & { pages: React
         onScrollEndDrag={() => setIsHeld(false)}
       >
         {slots.map((content, slot) => (
-          <View key={slot} aria-hidden={slot !== page + firstSlot} style={{ width }}>
+          <View
+            key={slot}
+            collapsable={false}
+            aria-hidden={slot !== page + firstSlot}
+            style={{ width }}
+          >
             {(hasCopies || (slot >= firstSlot && slot < firstSlot + count)) && content}
           </View>
         ))}

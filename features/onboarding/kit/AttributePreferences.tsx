@@ -23,7 +23,7 @@ export function AttributePreferences({ defaultTypes, didSelectedType, style }: P
   };
 
   return (
-    <View style={[styles.grid, style]}>
+    <View collapsable={false} style={[styles.grid, style]}>
       {PERSONALITY.map((item) => (
         <AttributePreferenceItem
           key={item.type}

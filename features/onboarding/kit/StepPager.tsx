@@ -47,6 +47,7 @@ export function StepPager({ index, isAnimated = true, drawAhead = Infinity, chil
         {children.map((page, place) => (
           <View
             key={place}
+            collapsable={false}
             aria-hidden={place !== index}
             style={[styles.page, place !== index && styles.idle, !isInView(place) && unseen]}
           >

@@ -24,7 +24,7 @@ export function GuideVideoPage({ clip, title, text, width, isCurrent, isPlaying,
   // Android phones have few decoders.
   const hasPlayer = isCurrent || device.os !== 'android';
   return (
-    <View aria-hidden={!isCurrent} style={[styles.page, { width }]}>
+    <View collapsable={false} aria-hidden={!isCurrent} style={[styles.page, { width }]}>
       <View style={{ width, height: (width * 9) / 15 }}>
         {hasPlayer && (
           <VideoPlayer

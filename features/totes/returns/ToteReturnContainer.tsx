@@ -64,7 +64,7 @@ const ReturnForm = observer(function ReturnForm({ navigation, tote, isFreeOnly }
     <>
       <ScrollView style={booking.sendsNothing && styles.grey}>
         {/* What she has sent stays as it was sent. */}
-        <View pointerEvents={isCommitting ? 'none' : 'auto'}>
+        <View collapsable={false} pointerEvents={isCommitting ? 'none' : 'auto'}>
           <ToteReturnTopBanner {...open} />
           {open.freeService && (
             <>

@@ -64,7 +64,7 @@ const ModifyScheduleForm = observer(function ModifyScheduleForm({
     <TitledScreen title="更改预约">
       <ScrollView>
         <Text style={[returnLook.heading, styles.heading]}>上门取件</Text>
-        <View pointerEvents={form.sender.isBusy ? 'none' : 'auto'}>
+        <View collapsable={false} pointerEvents={form.sender.isBusy ? 'none' : 'auto'}>
           <ToteScheduledAutoPickup pickup={pickup} />
         </View>
       </ScrollView>

@@ -69,7 +69,11 @@ export default observer(function JoinMemberListContainer({
   return (
     <TitledScreen {...titled}>
       <ScrollView>
-        <View style={styles.column} pointerEvents={checkout.isFree ? 'auto' : 'none'}>
+        <View
+          style={styles.column}
+          collapsable={false}
+          pointerEvents={checkout.isFree ? 'auto' : 'none'}
+        >
           {plans?.map((item) => (
             <HolidayPlanItem
               key={item.id}

@@ -33,7 +33,7 @@ export const PlansBody = observer(({ choice, isFree, payButton, ...props }: Prop
     <>
       <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
         {/* What is being paid stays as it was. */}
-        <View pointerEvents={isFree ? 'auto' : 'none'}>
+        <View collapsable={false} pointerEvents={isFree ? 'auto' : 'none'}>
           <LinearGradient colors={[colors.white, colors.wash]}>
             <SinglePlansBanner />
             <ScrollView

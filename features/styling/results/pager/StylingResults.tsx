@@ -103,7 +103,7 @@ export function StylingResults({ pages, initialIndex }: Props) {
     <View style={[styles.fill, clip]}>
       <StylingBackground pages={pages} {...place} />
       <Animated.View style={[styles.fill, { transform: [{ translateY: lift }] }]}>
-        <SafeAreaView aria-hidden={!favoritesHidden} style={styles.fill}>
+        <SafeAreaView collapsable={false} aria-hidden={!favoritesHidden} style={styles.fill}>
           <StylingProgressBar {...place} onClose={navigation.goBack} />
           <Animated.ScrollView
             {...pager.scrollProps}
@@ -116,6 +116,7 @@ export function StylingResults({ pages, initialIndex }: Props) {
               <View
                 key={index}
                 testID="result-page"
+                collapsable={false}
                 aria-hidden={index !== currentIndex}
                 style={styles.page}
               >
