@@ -163,6 +163,28 @@ test('the most important comes first, and the rest at other visits', async () =>
   }
 });
 
+test('once one thing has come it sleeps until the next visit', async () => {
+  const atRest = jest.getTimerCount();
+  for (const kind of ['popup', 'card'] as const) knock(kind);
+  await rest(5000);
+  expect(opened).toEqual(['card']);
+  expect(jest.getTimerCount()).toBe(atRest);
+
+  comeTo('Details');
+  comeTo('Home');
+  await rest(5000);
+  expect(opened).toEqual(['card', 'popup']);
+});
+
+test('a change of hers that is never answered holds it up for a minute', async () => {
+  networkActivity.follow(new Promise(() => {}));
+  knock('popup');
+  await rest(59_000);
+  expect(opened).toEqual([]);
+  await rest(3000);
+  expect(opened).toEqual(['popup']);
+});
+
 test('what came to nothing leaves the visit to the next', async () => {
   knock('popup');
   knock('card', () => false);

@@ -24,8 +24,7 @@ interface Guest<Wish> {
   open(wish: Wish): unknown;
 }
 
-interface Waiting {
-  kind: Guest<unknown>['kind'];
+interface Waiting extends Pick<Guest<unknown>, 'kind' | 'place'> {
   /** Null while it may not come. */
   wish: { measure(): Promise<unknown>; open(): boolean } | null;
   restingLooks: number;
@@ -46,6 +45,7 @@ let hasOneCome = false;
 const watchVisits = once(() => {
   const begin = () => {
     hasOneCome = false;
+    watch();
   };
   reaction(() => rootStores.modalStore.currentRoute, begin);
   appState.listen((status) => status === 'background' && begin());
@@ -75,10 +75,12 @@ async function follow(guest: Waiting) {
   guest.lastView = view;
 }
 
+/** A panel she has opened herself: what explains it comes at every visit. */
+const mayCome = ({ wish, place }: Waiting) => wish && (place === 'panel' || !hasOneCome);
+
 /** Looks on as long as something may come. */
 function watch() {
-  const isAwaited = [...waiting].some(({ wish }) => wish);
-  if (isAwaited) timer ??= setInterval(look, LOOK_EVERY_MS);
+  if ([...waiting].some(mayCome)) timer ??= setInterval(look, LOOK_EVERY_MS);
   else {
     clearInterval(timer);
     timer = undefined;
@@ -88,7 +90,7 @@ function watch() {
 function look() {
   looks += 1;
   const guests = KINDS.flatMap((kind) =>
-    [...waiting].filter((guest) => guest.kind === kind && guest.wish),
+    [...waiting].filter((guest) => guest.kind === kind && mayCome(guest)),
   );
   const touches = countTouches();
   const stirs = touches !== lastTouches || isTouched() || isBusy();
@@ -102,6 +104,7 @@ function look() {
   // Before it opens a screen, and so a new visit.
   hasOneCome = true;
   if (!first.wish?.open()) hasOneCome = false;
+  watch();
 }
 
 /**
@@ -111,7 +114,7 @@ function look() {
  */
 export function whenWelcome<Wish>({ kind, place, choose, measure, isOnce, open }: Guest<Wish>) {
   watchVisits();
-  const guest: Waiting = { kind, wish: null, restingLooks: 0 };
+  const guest: Waiting = { kind, place, wish: null, restingLooks: 0 };
   waiting.add(guest);
   const stopChoosing = reaction(
     () => isInFront(place) && choose(),
@@ -119,10 +122,7 @@ export function whenWelcome<Wish>({ kind, place, choose, measure, isOnce, open }
       guest.restingLooks = 0;
       guest.wish = wish
         ? {
-            async measure() {
-              if (hasOneCome && place !== 'panel') return null;
-              return measure ? measure(wish) : 'at rest';
-            },
+            measure: async () => (measure ? measure(wish) : 'at rest'),
             open() {
               if (isOnce) callOff();
               return open(wish) !== false;
