@@ -10,7 +10,7 @@ function mayAdd({ isMall, product, fitStatus, inToteProduct, currentSize }: Prod
   return !getStatusWithAddToToteCartButton(currentSize, null, product).disabled;
 }
 
-/** On a page that stands as it opened: where she has scrolled she is after something else. */
+/** On a page that stands as it opened, with its photo: where she has scrolled she is after something else. */
 export function useProductGuide(page: ProductPage, scroll: ListScroll) {
   const { currentCustomerStore, guideStore } = rootStores;
   useGuide(
@@ -21,7 +21,7 @@ export function useProductGuide(page: ProductPage, scroll: ListScroll) {
       page.isFocused &&
       mayAdd(page) && {
         column: 'productDetails',
-        mayCome: () => scroll.offset <= 0,
+        mayCome: () => page.isPictured && scroll.offset <= 0,
         onFinishedGuide() {
           guideStore.productGuideShowed = true;
         },

@@ -13,6 +13,8 @@ import { getPagerUrl } from './photoRules';
 
 export interface PhotoTaps {
   hiddenStickers?: boolean;
+  /** It shows the garment. */
+  onPicture?(): void;
   showFullScreenPhotos?(index: number): void;
   showProductDetailPhotos?(sticker: Sticker): void;
 }
@@ -51,7 +53,10 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
       qWidth={pixelWidth(size)}
       description="商品图片"
       style={[styles.picture, size]}
-      onLoad={() => setIsThere(true)}
+      onLoad={() => {
+        setIsThere(true);
+        props.onPicture?.();
+      }}
     />
   );
 
