@@ -4,6 +4,7 @@ import { networkActivity } from '@/api/networkActivity';
 import { appState } from '@/platform/device/appState';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import type { RouteName } from '../navigation/ScreenProps';
 import { countTouches, isTouched } from './touches';
 
@@ -39,7 +40,7 @@ const waiting = new Set<Waiting>();
 let timer: ReturnType<typeof setInterval> | undefined;
 let looks = 0;
 let lastTouches = 0;
-/** On this visit to a screen, or to the app. */
+/** On this visit to a screen, or to the app. A sign-in or sign-out begins another. */
 let hasOneCome = false;
 
 const watchVisits = once(() => {
@@ -47,7 +48,7 @@ const watchVisits = once(() => {
     hasOneCome = false;
     watch();
   };
-  reaction(() => rootStores.modalStore.currentRoute, begin);
+  reaction(() => [rootStores.modalStore.currentRoute, session.customerId], begin);
   appState.listen((status) => status === 'background' && begin());
 });
 
@@ -75,6 +76,11 @@ async function follow(guest: Waiting) {
   guest.lastView = view;
 }
 
+function rouse(guest: Waiting) {
+  guest.restingLooks = 0;
+  guest.lastView = undefined;
+}
+
 /** A panel she has opened herself: what explains it comes at every visit. */
 const mayCome = ({ wish, place }: Waiting) => wish && (place === 'panel' || !hasOneCome);
 
@@ -97,8 +103,8 @@ function look() {
   lastTouches = touches;
 
   const first = guests.find(({ kind, restingLooks }) => restingLooks >= restingLooksFor(kind));
-  // What else waits is for another moment.
-  if (stirs || first) for (const guest of guests) guest.restingLooks = 0;
+  // What else waits is for another moment. Then all begin alike, so that the most important is first.
+  if (stirs || first) for (const guest of guests) rouse(guest);
   if (stirs) return;
   if (!first) return guests.forEach(follow);
   // Before it opens a screen, and so a new visit.
@@ -119,7 +125,7 @@ export function whenWelcome<Wish>({ kind, place, choose, measure, isOnce, open }
   const stopChoosing = reaction(
     () => isInFront(place) && choose(),
     (wish) => {
-      guest.restingLooks = 0;
+      rouse(guest);
       guest.wish = wish
         ? {
             measure: async () => (measure ? measure(wish) : 'at rest'),
