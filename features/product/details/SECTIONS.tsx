@@ -48,8 +48,8 @@ const drawPhotos = ({ page }: PageProps, isPlaceholder = false) => (
     feeds={page.feeds}
     isPlaceholder={isPlaceholder}
     hiddenStickers={isPlaceholder}
-    onPicture={() => {
-      page.isPictured = true;
+    onFirstPhoto={() => {
+      page.hasFirstPhoto = true;
     }}
     showFullScreenPhotos={(index) => showCataloguePhoto(page.shown, index)}
     showProductDetailPhotos={(sticker) => openDetailPhoto(page, sticker)}

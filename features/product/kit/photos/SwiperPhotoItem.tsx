@@ -13,8 +13,8 @@ import { getPagerUrl } from './photoRules';
 
 export interface PhotoTaps {
   hiddenStickers?: boolean;
-  /** It shows the garment. */
-  onPicture?(): void;
+  /** The first photo has come, or failed to. */
+  onFirstPhoto?(): void;
   showFullScreenPhotos?(index: number): void;
   showProductDetailPhotos?(sticker: Sticker): void;
 }
@@ -53,10 +53,8 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
       qWidth={pixelWidth(size)}
       description="商品图片"
       style={[styles.picture, size]}
-      onLoad={() => {
-        setIsThere(true);
-        props.onPicture?.();
-      }}
+      onLoad={() => setIsThere(true)}
+      onLoadEnd={index === 0 ? props.onFirstPhoto : undefined}
     />
   );
 
