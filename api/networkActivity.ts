@@ -1,9 +1,12 @@
+import once from 'lodash/once';
 import { device } from '@/platform/device/device';
 import { statusBar } from '@/platform/device/statusBar';
 import { timeToFinish } from '@/platform/device/timeToFinish';
 
 /** Quick answers must not make the indicator flicker. */
 const SHOW_AFTER_MS = 100;
+/** A mutation has no time limit, and so may never end. */
+const LONGEST_UNSEEN_MS = 60_000;
 
 let running = 0;
 let unseen = 0;
@@ -16,11 +19,19 @@ export const networkActivity = {
     return running + unseen > 0;
   },
 
-  /** For what counts until it has ended, also after she has left, but doesn't drive the indicator. */
+  /**
+   * For what counts until it has ended, also after she has left, but for a minute at most. It doesn't
+   * drive the indicator.
+   */
   follow<Result>(work: Promise<Result>): Promise<Result> {
     unseen += 1;
-    return timeToFinish(work).finally(() => {
+    const forget = once(() => {
       unseen -= 1;
+    });
+    const timer = setTimeout(forget, LONGEST_UNSEEN_MS);
+    return timeToFinish(work).finally(() => {
+      clearTimeout(timer);
+      forget();
     });
   },
 

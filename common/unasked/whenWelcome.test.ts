@@ -3,6 +3,7 @@ import { networkActivity } from '@/api/networkActivity';
 import { keyboard } from '@/platform/device/keyboard';
 import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { touchWatch } from './touches';
 import { whenWelcome } from './whenWelcome';
 
@@ -126,6 +127,17 @@ test.each<[string, () => () => void]>([
   expect(opened).toEqual(['popup']);
 });
 
+test('what an answer has brought comes before the less important that had waited for it', async () => {
+  knock('popup');
+  await rest(500);
+  networkActivity.begin();
+  await rest(500);
+  knock('unpaid fee');
+  networkActivity.end();
+  await rest();
+  expect(opened).toEqual(['unpaid fee']);
+});
+
 test('Android hides the finger that scrolls: it has longer to let go', async () => {
   touchWatch.onTouchStartCapture(fingers(1));
   touchWatch.onTouchCancelCapture(fingers(0));
@@ -161,6 +173,37 @@ test('the most important comes first, and the rest at other visits', async () =>
     await rest(9000);
     expect(opened.at(-1)).toBe(kind);
   }
+});
+
+test.each([
+  [
+    'another screen',
+    () => {
+      comeTo('Details');
+      comeTo('Home');
+    },
+  ],
+  ['a sign-in', () => session.confirm('1')],
+  ['a sign-out', () => session.end()],
+])('once one thing has come it sleeps until %s', async (_what, beginVisit) => {
+  const atRest = jest.getTimerCount();
+  for (const kind of ['popup', 'card'] as const) knock(kind);
+  await rest(5000);
+  expect(opened).toEqual(['card']);
+  expect(jest.getTimerCount()).toBe(atRest);
+
+  beginVisit();
+  await rest(5000);
+  expect(opened).toEqual(['card', 'popup']);
+});
+
+test('a change of hers that is never answered holds it up for a minute', async () => {
+  networkActivity.follow(new Promise(() => {}));
+  knock('popup');
+  await rest(59_000);
+  expect(opened).toEqual([]);
+  await rest(3000);
+  expect(opened).toEqual(['popup']);
 });
 
 test('what came to nothing leaves the visit to the next', async () => {

@@ -4,6 +4,7 @@ import { networkActivity } from '@/api/networkActivity';
 import { appState } from '@/platform/device/appState';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import type { RouteName } from '../navigation/ScreenProps';
 import { countTouches, isTouched } from './touches';
 
@@ -24,8 +25,7 @@ interface Guest<Wish> {
   open(wish: Wish): unknown;
 }
 
-interface Waiting {
-  kind: Guest<unknown>['kind'];
+interface Waiting extends Pick<Guest<unknown>, 'kind' | 'place'> {
   /** Null while it may not come. */
   wish: { measure(): Promise<unknown>; open(): boolean } | null;
   restingLooks: number;
@@ -40,14 +40,15 @@ const waiting = new Set<Waiting>();
 let timer: ReturnType<typeof setInterval> | undefined;
 let looks = 0;
 let lastTouches = 0;
-/** On this visit to a screen, or to the app. */
+/** On this visit to a screen, or to the app. A sign-in or sign-out begins another. */
 let hasOneCome = false;
 
 const watchVisits = once(() => {
   const begin = () => {
     hasOneCome = false;
+    watch();
   };
-  reaction(() => rootStores.modalStore.currentRoute, begin);
+  reaction(() => [rootStores.modalStore.currentRoute, session.customerId], begin);
   appState.listen((status) => status === 'background' && begin());
 });
 
@@ -75,10 +76,17 @@ async function follow(guest: Waiting) {
   guest.lastView = view;
 }
 
+function rouse(guest: Waiting) {
+  guest.restingLooks = 0;
+  guest.lastView = undefined;
+}
+
+/** A panel she has opened herself: what explains it comes at every visit. */
+const mayCome = ({ wish, place }: Waiting) => wish && (place === 'panel' || !hasOneCome);
+
 /** Looks on as long as something may come. */
 function watch() {
-  const isAwaited = [...waiting].some(({ wish }) => wish);
-  if (isAwaited) timer ??= setInterval(look, LOOK_EVERY_MS);
+  if ([...waiting].some(mayCome)) timer ??= setInterval(look, LOOK_EVERY_MS);
   else {
     clearInterval(timer);
     timer = undefined;
@@ -88,20 +96,21 @@ function watch() {
 function look() {
   looks += 1;
   const guests = KINDS.flatMap((kind) =>
-    [...waiting].filter((guest) => guest.kind === kind && guest.wish),
+    [...waiting].filter((guest) => guest.kind === kind && mayCome(guest)),
   );
   const touches = countTouches();
   const stirs = touches !== lastTouches || isTouched() || isBusy();
   lastTouches = touches;
 
   const first = guests.find(({ kind, restingLooks }) => restingLooks >= restingLooksFor(kind));
-  // What else waits is for another moment.
-  if (stirs || first) for (const guest of guests) guest.restingLooks = 0;
+  // What else waits is for another moment. Then all begin alike, so that the most important is first.
+  if (stirs || first) for (const guest of guests) rouse(guest);
   if (stirs) return;
   if (!first) return guests.forEach(follow);
   // Before it opens a screen, and so a new visit.
   hasOneCome = true;
   if (!first.wish?.open()) hasOneCome = false;
+  watch();
 }
 
 /**
@@ -111,18 +120,15 @@ function look() {
  */
 export function whenWelcome<Wish>({ kind, place, choose, measure, isOnce, open }: Guest<Wish>) {
   watchVisits();
-  const guest: Waiting = { kind, wish: null, restingLooks: 0 };
+  const guest: Waiting = { kind, place, wish: null, restingLooks: 0 };
   waiting.add(guest);
   const stopChoosing = reaction(
     () => isInFront(place) && choose(),
     (wish) => {
-      guest.restingLooks = 0;
+      rouse(guest);
       guest.wish = wish
         ? {
-            async measure() {
-              if (hasOneCome && place !== 'panel') return null;
-              return measure ? measure(wish) : 'at rest';
-            },
+            measure: async () => (measure ? measure(wish) : 'at rest'),
             open() {
               if (isOnce) callOff();
               return open(wish) !== false;

@@ -10,8 +10,8 @@ export type CustomerCard = Answer<typeof QUERY_POPUPS_AND_CUSTOMER_CARD, 'custom
 export class PopupsStore {
   popups: readonly Popup[] = [];
   customerCard: CustomerCard | null = null;
-  /** It holds up her tote. */
-  isFeeDue = false;
+  /** It holds up her tote. Null while the service is asked. */
+  isFeeDue: boolean | null = false;
 
   constructor() {
     defineStore<PopupsStore>(this, { byReference: ['popups', 'customerCard'] });

@@ -82,31 +82,41 @@ export class HomeTab {
 
   onSignIn() {
     startSignInQueue(this.getScreen().navigation);
-    this.reloadAfterRedraw();
+    this.afterRedraw(() => {
+      this.reload();
+      this.checkRecallOffer();
+    });
     getSeason();
     this.loadPopups();
     this.checkMustDoItem();
-    this.recallOffer.check(this.getScreen().feed.places);
   }
 
   onSignOut() {
-    this.reloadAfterRedraw();
+    this.afterRedraw(this.reload);
   }
 
   onFocus() {
     emit('homeFocused');
     this.renew();
-    // She may have paid it meanwhile, or done what the card reminds her of.
-    const { customerCard, isFeeDue } = rootStores.popupsStore;
-    if (isFeeDue) this.checkMustDoItem();
-    if (customerCard) this.loadPopups();
-    this.recallOffer.check(this.getScreen().feed.places);
+    this.doubtFee();
+    // She may have done what the card reminds her of.
+    if (rootStores.popupsStore.customerCard) this.loadPopups();
+    this.checkRecallOffer();
     initViewableItemsOnFocus([]);
   }
 
   /** A member's home and a visitor's are two feeds. */
-  private reloadAfterRedraw() {
-    this.after(0, this.reload);
+  private afterRedraw(act: () => void) {
+    setTimeout(() => this.isOpen && act());
+  }
+
+  private checkRecallOffer() {
+    this.recallOffer.check(this.getScreen().feed.places);
+  }
+
+  /** She may have paid it meanwhile, here or on another phone: at once, as it may open in a second. */
+  private doubtFee() {
+    if (rootStores.popupsStore.isFeeDue !== false) checkMustDoItem();
   }
 
   private welcome() {
@@ -178,6 +188,7 @@ export class HomeTab {
   }
 
   private onReturn() {
+    this.doubtFee();
     if (hoursSince(this.lastPopupTime) >= 24) {
       queryListTopBanners();
       this.loadPopups();
@@ -197,9 +208,5 @@ export class HomeTab {
   /** The sections go first. */
   private ask(request: () => void) {
     whenQuiet('next on the home', () => this.isOpen && request());
-  }
-
-  private after(delayMs: number, act: () => void) {
-    setTimeout(() => this.isOpen && act(), delayMs);
   }
 }

@@ -1,4 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
+import { loadHers } from '@/common/loaders/loadHers';
 import { ask } from '@/common/requests/ask';
 import { askInPassing } from '@/common/requests/inPassing';
 import { loadUntilAnswered } from '@/common/requests/loadUntilAnswered';
@@ -27,9 +28,17 @@ export function queryPopups(onStored: () => void) {
   );
 }
 
+/** Until it is answered, what was due is in doubt. */
 export function checkMustDoItem() {
-  askInPassing(SERVICE_TYPES.me.QUERY_MUST_DO_ITEM, {}, ({ must_do_item }) => {
-    rootStores.popupsStore.isFeeDue =
-      must_do_item?.__typename === 'MustDoItemPayTotePremiumServiceFee';
-  });
+  const { popupsStore } = rootStores;
+  loadHers(
+    'must-do item',
+    () => {
+      popupsStore.isFeeDue = null;
+      return ask(SERVICE_TYPES.me.QUERY_MUST_DO_ITEM, {});
+    },
+    ({ must_do_item }) => {
+      popupsStore.isFeeDue = must_do_item?.__typename === 'MustDoItemPayTotePremiumServiceFee';
+    },
+  );
 }

@@ -47,6 +47,8 @@ export class ProductPage {
   isFocused = true;
   /** Photos and title have been scrolled out of sight. */
   isFarDown = false;
+  /** Also once that has failed. */
+  hasFirstPhoto = false;
 
   readonly productId: string;
   /** Of the measures that the advice is for. */

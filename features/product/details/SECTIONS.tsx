@@ -48,6 +48,9 @@ const drawPhotos = ({ page }: PageProps, isPlaceholder = false) => (
     feeds={page.feeds}
     isPlaceholder={isPlaceholder}
     hiddenStickers={isPlaceholder}
+    onFirstPhoto={() => {
+      page.hasFirstPhoto = true;
+    }}
     showFullScreenPhotos={(index) => showCataloguePhoto(page.shown, index)}
     showProductDetailPhotos={(sticker) => openDetailPhoto(page, sticker)}
   />

@@ -1,5 +1,6 @@
 import { useGuide } from '@/common/guides/useGuide';
 import type { ListScroll } from '@/common/paging/useListScroll';
+import { getPhotos } from '@/common/products/ProductDetail';
 import { getStatusWithAddToToteCartButton } from '@/features/tote-cart/kit/ToteCartRules';
 import { rootStores } from '@/stores';
 import type { ProductPage } from './ProductPage';
@@ -10,7 +11,10 @@ function mayAdd({ isMall, product, fitStatus, inToteProduct, currentSize }: Prod
   return !getStatusWithAddToToteCartButton(currentSize, null, product).disabled;
 }
 
-/** On a page that stands as it opened: where she has scrolled she is after something else. */
+/** What she sees first, if the garment has any. */
+const isPictured = (page: ProductPage) => page.hasFirstPhoto || getPhotos(page.shown).length === 0;
+
+/** On a page that stands as it opened, with its photo: where she has scrolled she is after something else. */
 export function useProductGuide(page: ProductPage, scroll: ListScroll) {
   const { currentCustomerStore, guideStore } = rootStores;
   useGuide(
@@ -21,7 +25,7 @@ export function useProductGuide(page: ProductPage, scroll: ListScroll) {
       page.isFocused &&
       mayAdd(page) && {
         column: 'productDetails',
-        mayCome: () => scroll.offset <= 0,
+        mayCome: () => isPictured(page) && scroll.offset <= 0,
         onFinishedGuide() {
           guideStore.productGuideShowed = true;
         },

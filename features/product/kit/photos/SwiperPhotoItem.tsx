@@ -13,6 +13,8 @@ import { getPagerUrl } from './photoRules';
 
 export interface PhotoTaps {
   hiddenStickers?: boolean;
+  /** The first photo has come, or failed to. */
+  onFirstPhoto?(): void;
   showFullScreenPhotos?(index: number): void;
   showProductDetailPhotos?(sticker: Sticker): void;
 }
@@ -52,6 +54,7 @@ export function SwiperPhotoItem({ item, index = 0, style, showFullScreenPhotos, 
       description="商品图片"
       style={[styles.picture, size]}
       onLoad={() => setIsThere(true)}
+      onLoadEnd={index === 0 ? props.onFirstPhoto : undefined}
     />
   );
 
