@@ -16,7 +16,13 @@ import { sendAnswer } from './sendAnswer';
 
 const WINDOW_WIDTH = scaleSize(DESIGN_WIDTH);
 
-export function RecommendCardStack({ items }: { items: readonly PersonalRecommendItem[] }) {
+interface Props {
+  items: readonly PersonalRecommendItem[];
+  /** The service may have another set by now. */
+  onOutdated(): void;
+}
+
+export function RecommendCardStack({ items, onOutdated }: Props) {
   const { guideStore } = rootStores;
   // Taken once: her answers change the store's items, and must not rebuild the stack.
   const [unanswered] = useState(() => items.filter(({ like_status }) => !like_status));
@@ -41,10 +47,12 @@ export function RecommendCardStack({ items }: { items: readonly PersonalRecommen
 
   function onAnswer(answer: LikeAnswer) {
     if (!current) return;
-    sendAnswer(sender, { answer, id: current.id, index: currentIndex }, () => {
+    const card = { answer, id: current.id, index: currentIndex };
+    const onTaken = () => {
       deck.current?.swipe(currentIndex, answer === 'liked' ? 1 : -1);
       streak.count(answer);
-    });
+    };
+    sendAnswer(sender, card, { onTaken, onOutdated });
   }
 
   if (items.length === 0) return null;
