@@ -54,12 +54,16 @@ test('who signs in on a later page stays there, with her way back, and the first
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-test('a lottery page that has changed its own address is still the first, and learns who plays', () => {
-  const { first, close } = open(LOTTERY);
+test.each([
+  [LOTTERY, 'customer_id=c0de&'],
+  [`${OWN}/article`, ''],
+])('%s with other parameters stays as it is, and is still the first page', (uri, pair) => {
+  const { first, close } = open(uri);
   load(`${first}&step=2`, true);
   signIn('1001', 'c0de');
-  expect(nativeView()?.source.uri).toBe(`${first}&customer_id=c0de`);
-  load(`${first}&customer_id=c0de`, false);
+  const named = `${first}&step=2`.replace('?', `?${pair}`);
+  expect(nativeView()?.source.uri).toBe(named);
+  load(named, false);
   pressBack();
   expect(close).toHaveBeenCalledTimes(1);
 });

@@ -17,10 +17,10 @@ import { AppWebView, type AppWebViewHandle } from './AppWebView';
 import { asText } from './asText';
 import { createReadingReport } from './createReadingReport';
 import {
-  findLaterPages,
   isLotteryPage,
   nameCustomer,
   nameVersion,
+  retrace,
   withoutCustomer,
 } from './decorateAddress';
 import { getBarTitle } from './getBarTitle';
@@ -52,8 +52,8 @@ const Page = observer(({ uri, navigation, route }: Props) => {
     const customerPair = id && encryptCustomer ? `customer_id=${encryptCustomer}` : undefined;
     const name = (address: string) => nameCustomer(address, customerPair);
     const first = nameVersion(name(uri), appStore.currentVersion);
-    // She stays on a later page, and her way back ends on the first one.
-    const wayBack = [first, ...(place.current ? findLaterPages(place.current).map(name) : [])];
+    // She stays where she is, and her way back ends on the first page.
+    const wayBack = place.current ? retrace(first, place.current).map(name) : [first];
     return { customerPair, source: { uri: wayBack.pop(), wayBack } };
   }, [session.login, currentCustomerStore.id]);
 

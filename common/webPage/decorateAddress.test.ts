@@ -11,6 +11,8 @@ test.each([
   [`${OWN}/a?b=1&url=/c?d=2`, 'c0de', `${OWN}/a?app_version=7&b=1&url=/c?d=2`],
   ['https://m.app.mivora.test/lottery_activity?b=1', 'c0de', 'https://m.app.mivora.test/lottery_activity?app_version=7&customer_id=c0de&b=1'],
   [`${OWN}/lottery_activity?customer_id=1`, 'c0de', `${OWN}/lottery_activity?app_version=7&customer_id=1`],
+  [`${OWN}/lottery_activity#/prize?b=1`, 'c0de', `${OWN}/lottery_activity?app_version=7&customer_id=c0de#/prize?b=1`],
+  [`${OWN}/login?back=/lottery_activity`, 'c0de', `${OWN}/login?app_version=7&back=/lottery_activity`],
   [`${OWN}/lottery_activity`, null, `${OWN}/lottery_activity?app_version=7`],
 ])('%s for the customer %s', (uri, customer, address) => {
   expect(decorate(uri, customer)).toBe(address);

@@ -2,12 +2,16 @@ import dropWhile from 'lodash/dropWhile';
 import { isServiceLink } from '../links/isServiceLink';
 import type { PageState } from './WebView.types';
 
-export const isLotteryPage = (address: string) => address.includes('/lottery_activity');
+/** Another page may name it in a parameter, as the one to come back to. */
+export const isLotteryPage = (address: string) =>
+  address.replace(/\?[^#]*/, '').includes('/lottery_activity');
+
+const pathOf = (address = '') => address.split(/[?#]/)[0] ?? '';
 
 /** In front of the address's own parameters. */
 function addPair(address: string, pair: string) {
-  const [path, ...query] = address.split('?');
-  return `${path}?${[pair, query.join('?')].filter(Boolean).join('&')}`;
+  const path = pathOf(address);
+  return `${path}?${pair}${address.slice(path.length).replace(/^\?/, '&')}`;
 }
 
 /** Tells the service's own pages the app's version. */
@@ -30,14 +34,12 @@ export function withoutCustomer(address: string, customerPair?: string): string 
     .replaceAll(`?${customerPair}`, '');
 }
 
-const pathOf = (address: string) => address.split(/[?#]/)[0];
-
 /**
- * The pages to which she has gone on from the first, the present one last. A page that changes its own
- * parameters is still the same.
+ * The pages that have led her here from `first`, the present one last. One that changes its own parameters
+ * is still the same: the first is there once, as it stands now.
  */
-export function findLaterPages({ url, wayBack }: Pick<PageState, 'url' | 'wayBack'>): string[] {
+export function retrace(first: string, { url, wayBack }: Pick<PageState, 'url' | 'wayBack'>) {
   const pages = [...wayBack, url];
-  const firstPath = pathOf(pages[0] ?? url);
-  return dropWhile(pages, (address) => pathOf(address) === firstPath);
+  const isFirst = (page?: string) => pathOf(page) === pathOf(pages[0]);
+  return dropWhile([first, ...pages.slice(1)], (_, place) => isFirst(pages[place + 1]));
 }
