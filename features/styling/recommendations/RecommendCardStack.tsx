@@ -31,6 +31,11 @@ export function RecommendCardStack({ items, onOutdated }: Props) {
   const streak = useStreak();
   const sender = useSender();
   const current = unanswered[currentIndex];
+  // The record says so, also where the service's answer was lost or she has answered on her other phone.
+  const status = items.find(({ id }) => id === current?.id)?.like_status;
+  useEffect(() => {
+    if (status) deck.current?.swipe(currentIndex, status === 'liked' ? 1 : -1);
+  }, [status, currentIndex]);
   const [isPictured, setPictured] = useState(false);
   const [notePicture] = useState(() => () => setPictured(true));
   useGuide(
@@ -46,13 +51,10 @@ export function RecommendCardStack({ items, onOutdated }: Props) {
   );
 
   function onAnswer(answer: LikeAnswer) {
-    if (!current) return;
+    // One that is leaving keeps its answer.
+    if (!current || status) return;
     const card = { answer, id: current.id, index: currentIndex };
-    const onTaken = () => {
-      deck.current?.swipe(currentIndex, answer === 'liked' ? 1 : -1);
-      streak.count(answer);
-    };
-    sendAnswer(sender, card, { onTaken, onOutdated });
+    sendAnswer(sender, card, { onTaken: () => streak.count(answer), onOutdated });
   }
 
   if (items.length === 0) return null;

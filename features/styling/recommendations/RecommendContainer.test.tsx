@@ -86,3 +86,16 @@ test('a refused answer brings the new set', async () => {
   await answer(QUESTION, setOf(2));
   seesCard('21');
 });
+
+test('a card leaves once the service has her answer, lost or not, and keeps it on its way out', async () => {
+  const { service, like } = await show();
+  like();
+  await act(() => service.fail('LikeRecProduct'));
+  const counted = setOf(1);
+  Object.assign(counted.personal_rec.items[0] ?? {}, { like_status: 'liked' });
+  await act(() => service.answer(QUESTION, counted));
+  fireEvent.press(screen.getByLabelText('不喜欢'));
+  await act(() => pass(3000));
+  seesCard('12');
+  expect(service.sent('DislikeRecProduct')).toEqual([]);
+});

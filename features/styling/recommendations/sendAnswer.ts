@@ -21,7 +21,7 @@ export function sendAnswer(
   function take(outcome: Maybe<Outcome>) {
     const { recommendStore } = rootStores;
     recommendStore.updatePresonalRecommendItemLikeStatus(
-      outcome?.current_rec_item,
+      { ...outcome?.current_rec_item, id, like_status: answer },
       outcome?.personal_rec,
     );
     onTaken();
