@@ -13,14 +13,19 @@ const Stack = createNativeStackNavigator();
 function Pages() {
   const [page, setPage] = useState(1);
   useBackKey(() => setPage(1), page > 1);
-  return <Text onPress={() => setPage(2)}>{`page ${page}`}</Text>;
+  useBackKey(() => setPage(2), page > 2);
+  return <Text onPress={() => setPage(page + 1)}>{`page ${page}`}</Text>;
 }
 
 test.each([
   ['a route', {}, true],
   ['a route without the swipe', noSwipe, false],
 ])('on %s, the swipe is off while going back leads elsewhere', (_, options, swipes) => {
-  const listen = jest.spyOn(backKey, 'listen').mockReturnValue(() => {});
+  const keys: (() => boolean)[] = [];
+  jest.spyOn(backKey, 'listen').mockImplementation((press) => {
+    keys.unshift(press);
+    return () => {};
+  });
   routeTable.Pages = route({ options });
   render(
     <NavigationContainer>
@@ -31,12 +36,14 @@ test.each([
   );
   const maySwipe = () =>
     screen.root.findAll(({ props }) => 'gestureEnabled' in props)[0]?.props.gestureEnabled;
-  const pressBack = listen.mock.lastCall?.[0];
-  expect([maySwipe(), pressBack?.()]).toEqual([swipes, false]);
+  expect([maySwipe(), keys.some((press) => press())]).toEqual([swipes, false]);
 
   fireEvent.press(screen.getByText('page 1'));
-  expect(maySwipe()).toBe(false);
-  act(() => void expect(pressBack?.()).toBe(true));
-  expect(screen.getByText('page 1')).toBeTruthy();
+  fireEvent.press(screen.getByText('page 2'));
+  for (const page of ['page 2', 'page 1']) {
+    expect(maySwipe()).toBe(false);
+    act(() => void keys.some((press) => press()));
+    expect(screen.getByText(page)).toBeTruthy();
+  }
   expect(maySwipe()).toBe(swipes);
 });

@@ -5,6 +5,9 @@ import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { routeTable } from './navigation/routeTable';
 
+/** How many keep a screen's back swipe off, by its `navigation`. */
+const swipeEnders = new WeakMap<object, number>();
+
 /**
  * What going back does here as long as it `isSpecial`, else it closes the screen. It is for the back
  * key. An iPhone's back swipe can only close the screen, so it is off as long.
@@ -28,7 +31,12 @@ export function useBackKey(goBack: () => void, isSpecial = true) {
   const endsSwipe = isSpecial && routeTable[name]?.options?.gestureEnabled !== false;
   useEffect(() => {
     if (!endsSwipe) return;
-    navigation.setOptions({ gestureEnabled: false });
-    return () => navigation.setOptions({ gestureEnabled: true });
+    const count = (change: 1 | -1) => {
+      const enders = (swipeEnders.get(navigation) ?? 0) + change;
+      swipeEnders.set(navigation, enders);
+      navigation.setOptions({ gestureEnabled: enders === 0 });
+    };
+    count(1);
+    return () => count(-1);
   }, [navigation, endsSwipe]);
 }

@@ -58,7 +58,7 @@ describe('the personal recommendation', () => {
   test('takes a like without losing what the answer lacks, and none for an unknown item', () => {
     store.updatePresonalRecommendItemLikeStatus(
       { id: '1', like_status: 'like' },
-      { browse_state: 'browsing' },
+      { id: '9', browse_state: 'browsing' },
     );
     store.updatePresonalRecommendItemLikeStatus({ id: '3' }, { browse_state: 'finshied' });
     expect(store.presonalRecommendItems).toEqual([{ ...items[0], like_status: 'like' }, items[1]]);

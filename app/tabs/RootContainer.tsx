@@ -4,7 +4,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import type { TabName } from '@/common/navigation/ScreenProps';
-import { HomeIcon, tabOptions } from '@/common/navigation/tabOptions';
+import { HomeIcon, tabOptions } from '@/common/tabBar/tabOptions';
 import { EdgesTaken } from '@/common/ui/edges/EdgesTaken';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { fetchLaterHome } from '@/features/home/tab/useLaterHome';

@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
+import { useBackKey } from '../useBackKey';
 import { BarButtonItem, NavigationBar, SafeAreaView } from './NavigationBar';
 
 type Props = PropsWithChildren<{
   title?: string | null;
   hasBottomLine?: boolean;
-  /** In place of going back one screen. */
+  /** In place of going back one screen, whether by the arrow or by the back key. */
   onBack?(): void;
   rightBarButtonItem?: ReactNode;
 }>;
@@ -21,14 +22,14 @@ export function TitledScreen({
   children,
 }: Props) {
   const navigation = useNavigation();
+  const goBack = onBack ?? navigation.goBack;
+  useBackKey(goBack, !!onBack);
   return (
     <SafeAreaView style={styles.screen}>
       <NavigationBar
         title={title}
         hasBottomLine={hasBottomLine}
-        leftBarButtonItem={
-          <BarButtonItem buttonType="back" onPress={onBack ?? navigation.goBack} />
-        }
+        leftBarButtonItem={<BarButtonItem buttonType="back" onPress={goBack} />}
         rightBarButtonItem={rightBarButtonItem}
       />
       <View style={styles.content}>{children}</View>

@@ -16,7 +16,13 @@ import { BarButtonItem, NavigationBar, SafeAreaView } from '../ui/NavigationBar'
 import { AppWebView, type AppWebViewHandle } from './AppWebView';
 import { asText } from './asText';
 import { createReadingReport } from './createReadingReport';
-import { decorateAddress, isLotteryPage, withoutCustomer } from './decorateAddress';
+import {
+  isLotteryPage,
+  nameCustomer,
+  nameVersion,
+  retrace,
+  withoutCustomer,
+} from './decorateAddress';
 import { getBarTitle } from './getBarTitle';
 import { handlePageMessage, type PageShare } from './handlePageMessage';
 import type { PageScroll, PageState } from './WebView.types';
@@ -35,6 +41,7 @@ const Page = observer(({ uri, navigation, route }: Props) => {
   const [pupVisible, setPupVisible] = useState(false);
   const [reading] = useState(() => createReadingReport(uri));
   const webView = useRef<AppWebViewHandle>(null);
+  /** Its lottery pages don't name her: they may be opened again for another customer. */
   const place = useRef<PageState>(null);
   const landingShare = useRef<PageShare>({});
   const scrollReports = useRef(0);
@@ -42,16 +49,12 @@ const Page = observer(({ uri, navigation, route }: Props) => {
   // A new address reloads the page, which only another customer may cause, or a new session.
   const { source, customerPair } = useMemo(() => {
     const { id, encryptCustomer } = currentCustomerStore;
-    const first = decorateAddress(uri, appStore.currentVersion, id ? encryptCustomer : null);
-    const { url, wayBack = [] } = place.current ?? {};
-    return {
-      ...first,
-      // She stays on a later page, and her way back ends on the first one.
-      source:
-        wayBack.length > 0
-          ? { uri: url, wayBack: [first.address, ...wayBack.slice(1)] }
-          : { uri: first.address },
-    };
+    const customerPair = id && encryptCustomer ? `customer_id=${encryptCustomer}` : undefined;
+    const name = (address: string) => nameCustomer(address, customerPair);
+    const first = nameVersion(name(uri), appStore.currentVersion);
+    // She stays where she is, and her way back ends on the first page.
+    const wayBack = place.current ? retrace(first, place.current).map(name) : [first];
+    return { customerPair, source: { uri: wayBack.pop(), wayBack } };
   }, [session.login, currentCustomerStore.id]);
 
   useEffect(() => reading.finish, [reading]);
@@ -82,7 +85,9 @@ const Page = observer(({ uri, navigation, route }: Props) => {
 
   function onNavigationStateChange(state: PageState) {
     if (!isWebLink(state.url)) return;
-    place.current = state;
+    const unname = (address: string) =>
+      isLotteryPage(address) ? withoutCustomer(address, customerPair) : address;
+    place.current = { ...state, url: unname(state.url), wayBack: state.wayBack.map(unname) };
     if (!state.loading) webView.current?.injectScripts(state.url);
     setUrl(state.url);
     reading.onAddress(withoutCustomer(state.url, customerPair));

@@ -1,4 +1,7 @@
-import { decorateAddress, withoutCustomer } from './decorateAddress';
+import { nameCustomer, nameVersion, withoutCustomer } from './decorateAddress';
+
+const decorate = (uri: string, customer: string | null) =>
+  nameVersion(nameCustomer(uri, customer ? `customer_id=${customer}` : undefined), '7');
 
 const OWN = 'https://app.mivora.test';
 
@@ -8,9 +11,11 @@ test.each([
   [`${OWN}/a?b=1&url=/c?d=2`, 'c0de', `${OWN}/a?app_version=7&b=1&url=/c?d=2`],
   ['https://m.app.mivora.test/lottery_activity?b=1', 'c0de', 'https://m.app.mivora.test/lottery_activity?app_version=7&customer_id=c0de&b=1'],
   [`${OWN}/lottery_activity?customer_id=1`, 'c0de', `${OWN}/lottery_activity?app_version=7&customer_id=1`],
+  [`${OWN}/lottery_activity#/prize?b=1`, 'c0de', `${OWN}/lottery_activity?app_version=7&customer_id=c0de#/prize?b=1`],
+  [`${OWN}/login?back=/lottery_activity`, 'c0de', `${OWN}/login?app_version=7&back=/lottery_activity`],
   [`${OWN}/lottery_activity`, null, `${OWN}/lottery_activity?app_version=7`],
 ])('%s for the customer %s', (uri, customer, address) => {
-  expect(decorateAddress(uri, '7', customer).address).toBe(address);
+  expect(decorate(uri, customer)).toBe(address);
 });
 
 test.each([
@@ -25,7 +30,7 @@ test.each([
   'javascript://app.mivora.test',
 ])('%s is foreign and learns nothing', (origin) => {
   const uri = `${origin}/lottery_activity`;
-  expect(decorateAddress(uri, '7', 'c0de')).toEqual({ address: uri });
+  expect(decorate(uri, 'c0de')).toBe(uri);
 });
 
 test.each([

@@ -1,26 +1,28 @@
+import dropWhile from 'lodash/dropWhile';
 import { isServiceLink } from '../links/isServiceLink';
+import type { PageState } from './WebView.types';
 
-export const isLotteryPage = (address: string) => address.includes('/lottery_activity');
+/** Another page may name it in a parameter, as the one to come back to. */
+export const isLotteryPage = (address: string) =>
+  address.replace(/\?[^#]*/, '').includes('/lottery_activity');
 
-interface DecoratedAddress {
-  address: string;
-  /** The parameter that names the customer, when we added one. */
-  customerPair?: string;
+const pathOf = (address = '') => address.split(/[?#]/)[0] ?? '';
+
+/** In front of the address's own parameters. */
+function addPair(address: string, pair: string) {
+  const path = pathOf(address);
+  return `${path}?${pair}${address.slice(path.length).replace(/^\?/, '&')}`;
 }
 
-/** Tells the service's own pages the app's version, and its lottery pages who is playing. */
-export function decorateAddress(
-  uri: string,
-  version: string,
-  encryptCustomer?: string | null,
-): DecoratedAddress {
-  if (!isServiceLink(uri)) return { address: uri };
+/** Tells the service's own pages the app's version. */
+export const nameVersion = (address: string, version: string) =>
+  isServiceLink(address) ? addPair(address, `app_version=${version}`) : address;
 
-  const needsCustomer = encryptCustomer && isLotteryPage(uri) && !uri.includes('customer_id');
-  const customerPair = needsCustomer ? `customer_id=${encryptCustomer}` : undefined;
-  const [path, ...query] = uri.split('?');
-  const pairs = [`app_version=${version}`, customerPair, query.join('?')];
-  return { address: `${path}?${pairs.filter(Boolean).join('&')}`, customerPair };
+/** Tells the service's lottery pages who is playing. `customerPair` is the parameter that names her. */
+export function nameCustomer(address: string, customerPair?: string): string {
+  const isMeant = isServiceLink(address) && isLotteryPage(address);
+  if (!customerPair || !isMeant || address.includes('customer_id')) return address;
+  return addPair(address, customerPair);
 }
 
 /** An address that is safe to share: whoever opened it with her id would play in her name. */
@@ -30,4 +32,14 @@ export function withoutCustomer(address: string, customerPair?: string): string 
     .replaceAll(`&${customerPair}`, '')
     .replaceAll(`?${customerPair}&`, '?')
     .replaceAll(`?${customerPair}`, '');
+}
+
+/**
+ * The pages that have led her here from `first`, the present one last. One that changes its own parameters
+ * is still the same: the first is there once, as it stands now.
+ */
+export function retrace(first: string, { url, wayBack }: Pick<PageState, 'url' | 'wayBack'>) {
+  const pages = [...wayBack, url];
+  const isFirst = (page?: string) => pathOf(page) === pathOf(pages[0]);
+  return dropWhile([first, ...pages.slice(1)], (_, place) => isFirst(pages[place + 1]));
 }

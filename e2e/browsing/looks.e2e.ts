@@ -74,27 +74,20 @@ journey(
     await app.sees('夏日企划');
     await app.shown('topic').first().waitFor();
 
-    await app.steer('next', { field: 'collection_hybrid', status: 500 });
-    const failure = app.page.waitForResponse((response) => response.status() === 500);
+    await app.steer('next', { field: 'collection_hybrid', status: 500, times: 3 });
     await app.tap('button', '看品牌');
-    await (await failure).finished();
-
-    await app.steer('next', {
-      field: 'collection_hybrid',
-      data: { collection_hybrid: { items: [] } },
-    });
+    await app.sees('页面暂时无法打开');
     await (await Fingers.on(app.page)).drag([
       [180, 200],
       [180, 450],
     ]);
-    await app.shown('topic').first().waitFor({ state: 'detached' });
-    await spinner(app).waitFor({ state: 'detached' });
+    await app.shown('topic').first().waitFor();
 
     await app.tap('button', '看品牌');
-    await app.shown('topic').first().waitFor();
-    const sent = await app.variablesOf('collection_hybrid');
+    await app.comesToRest();
     const both = { page: 1, fashion_filter_list: { types: ['fashion_holiday', 'fashion_brand'] } };
     const brand = { page: 1, fashion_filter_list: { types: ['fashion_brand'] } };
+    const sent = await app.variablesOf('collection_hybrid');
     expect([sent[0], sent[1], ...sent.slice(-2)]).toMatchObject([both, brand, brand, both]);
   },
 );

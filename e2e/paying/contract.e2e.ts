@@ -25,7 +25,7 @@ journey('she signs the contract from its screen', async (app) => {
   expect(await app.variablesOf('EnableCustomerContract')).toHaveLength(1);
 });
 
-journey('the countdown of the free selection sends her to sign', async (app) => {
+journey('the countdown of the free selection sends her to sign, once', async (app) => {
   await app.startAs('member');
   await app.openRoute('Contract', { openFreeService: true });
   await app.sees('开通raz');
@@ -34,6 +34,7 @@ journey('the countdown of the free selection sends her to sign', async (app) => 
   expect(await app.variablesOf('EnableCustomerContract')).toMatchObject([
     { enableCustomerContractInput: { open_free_service: true } },
   ]);
+  await app.goBackTo('Home');
 });
 
 journey('the countdown waits while she is in another app', async (app) => {

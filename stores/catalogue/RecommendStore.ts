@@ -62,8 +62,9 @@ export class RecommendStore {
     };
   }
 
-  updatePresonalRecommend(recommend: PersonalRecommend): void {
-    storeAnswer<RecommendStore>(this, recommend, {
+  /** Returns whether to ask again, as she has answered a card meanwhile. */
+  updatePresonalRecommend(recommend: PersonalRecommend): boolean {
+    return storeAnswer<RecommendStore>(this, recommend, {
       presonalRecommend: recommend,
       presonalRecommendItems: recommend.items ?? [],
     });
@@ -79,7 +80,9 @@ export class RecommendStore {
     this.presonalRecommendItems = this.presonalRecommendItems.map((entry) =>
       entry === rated ? { ...entry, ...item } : entry,
     );
-    this.presonalRecommend &&= { ...this.presonalRecommend, ...recommend };
+    // The service may speak of the next set already. Both are written, as only both may be replaced.
+    const isSameSet = this.presonalRecommend?.id === recommend?.id;
+    this.presonalRecommend &&= { ...this.presonalRecommend, ...(isSameSet && recommend) };
   }
 
   resetPresonalRecommend(): void {

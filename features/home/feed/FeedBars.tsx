@@ -2,8 +2,8 @@ import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { ParamList } from '@/common/navigation/ScreenProps';
-import { HomeIcon, HomeScrollTopTopIcon } from '@/common/navigation/tabOptions';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
+import { HomeIcon, HomeScrollTopTopIcon } from '@/common/tabBar/tabOptions';
 import { useWhenScrolled } from './feedHooks';
 import { useIsFarDown } from './useIsFarDown';
 

@@ -9,7 +9,6 @@ import { useLoad } from '@/common/requests/useLoad';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useBackKey } from '@/common/useBackKey';
 import { useKept } from '@/common/useKept';
 import { useReturn } from '@/common/useReturn';
 import { isValidCustomerName } from '@/common/validators';
@@ -95,7 +94,6 @@ const Checkout = observer((props: Props) => {
     if (mallOrder.hasMadeOrder && state !== 'checking') modalStore.show(leaveQuestion);
     else navigation.goBack();
   }
-  useBackKey(goBack);
 
   function confirm() {
     if (order || mallOrder.hasMadeOrder) mallOrder.payOrder();

@@ -10,6 +10,7 @@ import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
+import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
 import type { PickerValue } from '@/stores/app/PickerConfig';
 import { fromBirthdayLabels, toBirthdayLabels } from '../kit/birthday/birthdayLabels';
@@ -27,6 +28,8 @@ function ConfirmNameContainer({ navigation, route }: ScreenProps<'ConfirmName'>)
   const birthday = picked ?? toBirthdayLabels(currentBirthdaySummary().birthday);
 
   const leave = () => (route.params?.onboardingTote ? navigation.popToTop() : navigation.goBack());
+  // The wait has no bar.
+  useBackKey(leave, isSaved);
 
   const submit = () => {
     const name = nickname.trim();

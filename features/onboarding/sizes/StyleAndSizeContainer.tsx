@@ -3,7 +3,6 @@ import { measuresChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
 import { readPersonaMeasures } from '@/stores/style/readPersonaMeasures';
 import { queueSizer, saveMeasures } from '../kit/profileService';
@@ -35,7 +34,6 @@ export default observer(function StyleAndSizeContainer({
   const steps = useStepIndex(2);
   const sender = useSender();
   const isSecond = steps.index > 0;
-  useBackKey(steps.back, isSecond);
 
   function next() {
     const measures = steps.isShown(0) && forSaving();

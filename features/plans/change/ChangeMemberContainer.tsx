@@ -9,7 +9,6 @@ import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useBackKey } from '@/common/useBackKey';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { rootStores } from '@/stores';
@@ -53,10 +52,8 @@ export default observer(function ChangeMemberContainer({
   const comparisonUrl = banners.found?.find(({ extra }) => extra === COMPARISON)?.image_url;
   const comparisonSize = usePictureSize(comparisonUrl);
 
-  // The plan page below still offers the old plan.
-  useBackKey(navigation.popToTop, isDone);
-
   if (isDone) {
+    // The plan page below still offers the old plan.
     return (
       <TitledScreen title="更换套餐" hasBottomLine={false} onBack={navigation.popToTop}>
         <Outcome

@@ -10,7 +10,6 @@ import { BehindModals } from '@/common/ui/layers/ModalView';
 import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { useBackKey } from '@/common/useBackKey';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { getReturnRoute } from '@/features/totes/kit/getReturnRoute';
 import { WholeTote } from '@/features/totes/kit/WholeTote';
@@ -85,7 +84,6 @@ const ToteComplaint = observer(
         />
       ),
     );
-    useBackKey(navigation.popToTop);
 
     // What she changed while the complaint is on its way would pass for sent.
     const openSheet = (content: typeof sheet) => sender.isBusy || setSheet(content);

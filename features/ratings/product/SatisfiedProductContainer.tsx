@@ -12,7 +12,6 @@ import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Line } from '@/common/ui/Line';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
-import { useBackKey } from '@/common/useBackKey';
 import { WholeTote } from '@/features/totes/kit/WholeTote';
 import { VectorAnimation } from '@/platform/views/VectorAnimation';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -39,7 +38,6 @@ function SatisfiedProducts({
 }: Pick<Props, 'navigation'> & { tote: CurrentTote }) {
   const sender = useSender();
   const [picked, setPicked] = useState<number[]>([]);
-  useBackKey(navigation.popToTop);
 
   // After a failure her picks stand, and she can confirm again.
   const addPerfectClosets = () =>

@@ -16,7 +16,13 @@ import { sendAnswer } from './sendAnswer';
 
 const WINDOW_WIDTH = scaleSize(DESIGN_WIDTH);
 
-export function RecommendCardStack({ items }: { items: readonly PersonalRecommendItem[] }) {
+interface Props {
+  items: readonly PersonalRecommendItem[];
+  /** The service may have another set by now. */
+  onOutdated(): void;
+}
+
+export function RecommendCardStack({ items, onOutdated }: Props) {
   const { guideStore } = rootStores;
   // Taken once: her answers change the store's items, and must not rebuild the stack.
   const [unanswered] = useState(() => items.filter(({ like_status }) => !like_status));
@@ -25,6 +31,11 @@ export function RecommendCardStack({ items }: { items: readonly PersonalRecommen
   const streak = useStreak();
   const sender = useSender();
   const current = unanswered[currentIndex];
+  // The record says so, also where the service's answer was lost or she has answered on her other phone.
+  const status = items.find(({ id }) => id === current?.id)?.like_status;
+  useEffect(() => {
+    if (status) deck.current?.swipe(currentIndex, status === 'liked' ? 1 : -1);
+  }, [status, currentIndex]);
   const [isPictured, setPictured] = useState(false);
   const [notePicture] = useState(() => () => setPictured(true));
   useGuide(
@@ -40,11 +51,10 @@ export function RecommendCardStack({ items }: { items: readonly PersonalRecommen
   );
 
   function onAnswer(answer: LikeAnswer) {
-    if (!current) return;
-    sendAnswer(sender, { answer, id: current.id, index: currentIndex }, () => {
-      deck.current?.swipe(currentIndex, answer === 'liked' ? 1 : -1);
-      streak.count(answer);
-    });
+    // One that is leaving keeps its answer.
+    if (!current || status) return;
+    const card = { answer, id: current.id, index: currentIndex };
+    sendAnswer(sender, card, { onTaken: () => streak.count(answer), onOutdated });
   }
 
   if (items.length === 0) return null;

@@ -2,6 +2,7 @@ import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { NETWORK_MESSAGE } from '@/api/failures';
 import type { QUERY_PERSONAL_RECOMMEND_DETAILS } from '@/api/groups/recommendService';
 import { useEvent } from '@/common/events/useEvent';
 import { colors, fontSize, space } from '@/common/theme';
@@ -19,7 +20,8 @@ import { WaitingCards } from './WaitingCards';
 /** Keeps the saved record until another is there. Returns the totes that she can rate. */
 function storeDetails({ personal_rec, totes }: ResultOf<typeof QUERY_PERSONAL_RECOMMEND_DETAILS>) {
   if (!personal_rec) return null;
-  rootStores.recommendStore.updatePresonalRecommend(personal_rec);
+  // She has answered a card meanwhile: the poll asks again.
+  if (rootStores.recommendStore.updatePresonalRecommend(personal_rec)) throw NETWORK_MESSAGE;
   return totes ?? [];
 }
 
@@ -46,7 +48,9 @@ function RecommendContainer() {
       {!totes && (
         <Awaited answer={answer} waiting={<WaitingCards />} gone="暂时没有为你推荐的单品" />
       )}
-      {isAnswering && <RecommendCardStack items={items} />}
+      {isAnswering && (
+        <RecommendCardStack key={record.id} items={items} onOutdated={answer.askAgain} />
+      )}
       {totes && record && isFinished(record) && (
         <RecommendFinishedSummary record={record} items={items} totes={totes} />
       )}

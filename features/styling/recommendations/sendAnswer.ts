@@ -13,7 +13,7 @@ type Outcome = Answer<typeof MUTATION_LIKE_RECOMMEND_ITEM, 'LikeRecProduct'>;
 export function sendAnswer(
   sender: Sender,
   { answer, id, index }: { answer: LikeAnswer; id: string | null; index: number },
-  onTaken: () => void,
+  { onTaken, onOutdated }: { onTaken(): void; onOutdated(): void },
 ) {
   const { MUTATION_LIKE_RECOMMEND_ITEM, MUTATION_DISLIKE_RECOMMEND_ITEM } =
     SERVICE_TYPES.recommendService;
@@ -21,17 +21,18 @@ export function sendAnswer(
   function take(outcome: Maybe<Outcome>) {
     const { recommendStore } = rootStores;
     recommendStore.updatePresonalRecommendItemLikeStatus(
-      outcome?.current_rec_item,
+      { ...outcome?.current_rec_item, id, like_status: answer },
       outcome?.personal_rec,
     );
     onTaken();
+    if (outcome?.personal_rec?.id !== recommendStore.presonalRecommend?.id) onOutdated();
   }
 
   if (answer === 'disliked') {
     return sender.mutate(
       MUTATION_DISLIKE_RECOMMEND_ITEM,
       { input: { rec_item_id } },
-      { onAnswer: (data) => take(data.DislikeRecProduct) },
+      { onAnswer: (data) => take(data.DislikeRecProduct), onFailure: onOutdated },
     );
   }
 
@@ -46,6 +47,7 @@ export function sendAnswer(
     MUTATION_LIKE_RECOMMEND_ITEM,
     { input: { rec_item_id, statistics_struct } },
     {
+      onFailure: onOutdated,
       onAnswer({ LikeRecProduct: outcome }) {
         take(outcome);
         // The service has put it into her wish closet.

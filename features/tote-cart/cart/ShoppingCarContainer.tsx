@@ -1,7 +1,6 @@
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useBackKey } from '@/common/useBackKey';
 import { CartContents } from './CartContents';
 import { useCartGuide } from './useCartGuide';
 import { useCartOpening } from './useCartOpening';
@@ -14,7 +13,6 @@ export default function ShoppingCarContainer({ navigation, route }: ScreenProps<
 
   const goTotes = () => navigation.navigate('Totes');
   const isFirstTote = !!route.params?.goTotes;
-  useBackKey(goTotes, isFirstTote);
 
   return (
     <TitledScreen title="新衣箱" onBack={isFirstTote ? goTotes : undefined}>

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useBackKey } from '@/common/useBackKey';
 import { useReturn } from '@/common/useReturn';
 import { refreshPrices } from '@/features/payments/kit/PricePreview';
 import { rootStores } from '@/stores';
@@ -23,13 +22,12 @@ export default observer(function ToteLockContainer(props: OrderScreenProps) {
     refreshPrices();
     loadCustomer();
   });
-  useBackKey(flow.goBack, flow.isBackSpecial());
 
   const { preview, currentExpress } = draft;
   const isLocked = draft.hasOrder || !checkout.isFree;
 
   return (
-    <TitledScreen title="下单衣箱" onBack={flow.goBack}>
+    <TitledScreen title="下单衣箱" onBack={flow.isBackSpecial() ? flow.goBack : undefined}>
       <ScrollView>
         <OrderAddressExpressHeader
           shippingAddress={draft.shownAddress}

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useBackKey } from '@/common/useBackKey';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
 import { WholeTote } from '../kit/WholeTote';
@@ -25,8 +24,6 @@ export default function ToteReturnContainer({ navigation, route }: ScreenProps<'
   const { toteId, isOnlyReturnToteFreeProduct: isFreeOnly = false } = route.params;
 
   // The rating steps that led here are done with.
-  useBackKey(navigation.popToTop);
-
   return (
     <TitledScreen title="预约归还" onBack={navigation.popToTop}>
       <WholeTote id={toteId}>

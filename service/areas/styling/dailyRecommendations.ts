@@ -85,7 +85,7 @@ function describeSet(customer: Customer) {
 const answerWith = (status: LikeStatus) =>
   forSignedIn((customer, { input }: { input: { rec_item_id?: number } }) => {
     const item = setOf(customer).items.find(({ id }) => Number(id) === input.rec_item_id);
-    if (!item) return { success: false, errors: [{ message: '推荐已更新，请重新进入' }] };
+    if (!item) return { success: false, errors: [{ message: '推荐已更新' }] };
     item.like_status = status;
     if (status === 'liked') addWish(customer, item.product);
     return { success: true, personal_rec: describeSet(customer), current_rec_item: item };

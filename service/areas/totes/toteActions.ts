@@ -21,7 +21,7 @@ import type { FreeRecord, Tote } from './Tote';
 import { totesOf } from './totesOf';
 
 interface Details {
-  /** Without it, the newest current tote. */
+  /** Without it, the newest current tote; for a return's steps, the newest whose return is booked. */
   toteId?: number;
   hoursAgo?: number;
   method?: ReturnMethod;
@@ -33,22 +33,32 @@ function refuse(message: string): never {
   throw new HttpError(400, message);
 }
 
-function freeRecordOf(tote: Tote, kind: Details['only']): FreeRecord {
-  const record = kind === 'purchase' ? tote.tote_free_purchase : tote.tote_free_service;
-  return record ?? refuse(`Tote ${tote.id} has no such free items.`);
-}
+const findFreeRecord = (tote: Tote, kind: Details['only']) =>
+  kind === 'purchase' ? tote.tote_free_purchase : tote.tote_free_service;
 
-const bookingOf = (tote: Tote, { only }: Details) =>
-  (only ? freeRecordOf(tote, only) : tote).booking ?? refuse('No return is booked.');
+const freeRecordOf = (tote: Tote, kind: Details['only']): FreeRecord =>
+  findFreeRecord(tote, kind) ?? refuse(`Tote ${tote.id} has no such free items.`);
+
+const findBooking = (tote: Tote, { only }: Details) =>
+  (only ? findFreeRecord(tote, only) : tote)?.booking;
+
+const bookingOf = (tote: Tote, details: Details) =>
+  findBooking(tote, details) ?? refuse('No return is booked.');
+
+type Step = (tote: Tote, details: Details, world: World) => void;
 
 const onTote =
-  (step: (tote: Tote, details: Details, world: World) => void): Action =>
+  (step: Step, isMeant = (_tote: Tote, _details: Details) => true): Action =>
   (world, details: Details) => {
-    const tote = totesOf(world, steeredCustomer(world)).find(({ id, receivedAt }) =>
-      details.toteId ? id === details.toteId : !receivedAt,
-    );
+    const totes = totesOf(world, steeredCustomer(world));
+    const current = totes.filter(({ receivedAt }) => !receivedAt);
+    const tote = details.toteId
+      ? totes.find(({ id }) => id === details.toteId)
+      : (current.find((each) => isMeant(each, details)) ?? current[0]);
     step(tote ?? refuse('There is no such tote.'), details, world);
   };
+
+const onReturn = (step: Step) => onTote(step, (tote, details) => !!findBooking(tote, details));
 
 const changeMembership = (world: World, fields: Answer<'Subscription'>) =>
   Object.assign(subscriptionOf(steeredCustomer(world)) ?? refuse('She is no member.'), fields);
@@ -65,13 +75,13 @@ export const toteActions: Record<string, Action> = {
     record.booking = sampleBooking(tote, method, hoursAgo);
   }),
 
-  collectTote: onTote((tote, details) => collect(bookingOf(tote, details), details.hoursAgo)),
+  collectTote: onReturn((tote, details) => collect(bookingOf(tote, details), details.hoursAgo)),
 
-  missTotePickup: onTote((tote, details) => {
+  missTotePickup: onReturn((tote, details) => {
     bookingOf(tote, details).isMissed = true;
   }),
 
-  receiveTote: onTote((tote, { hoursAgo, only }, world) => {
+  receiveTote: onReturn((tote, { hoursAgo, only }, world) => {
     if (only) return receiveFreeItems(tote, freeRecordOf(tote, only));
     const other = freeItemsToteOf(world, tote);
     for (const record of [other.tote_free_service, other.tote_free_purchase]) {

@@ -22,10 +22,11 @@ test("the older of two totes takes the newer one's free items with it, and only 
   expect(await tip()).toBe('urgently_return_prev_tote_with_free_service');
 
   await act('bookToteReturn', { toteId: 3007 });
+  await act('collectTote', {});
   expect(await tip()).toBeUndefined();
   expect(await totes('history')).toEqual([]);
 
-  await act('receiveTote', { toteId: 3007 });
+  await act('receiveTote', {});
   expect(await totes('history')).toMatchObject([{ id: 3007, state: 'complete' }]);
   expect(await totes('current')).toMatchObject([{ id: 3008 }]);
 });
