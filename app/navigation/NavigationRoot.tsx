@@ -1,9 +1,9 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { navigationRef } from '@/common/navigation/navigationRef';
-import { createNavigationTracker } from './createNavigationTracker';
 import { GuideStack } from './GuideStack';
 import { MainStack } from './MainStack';
+import { trackFirstRoute, trackNavigation } from './trackNavigation';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
@@ -13,7 +13,6 @@ const documentTitle = { enabled: false };
 type Props = { isGuided: boolean; isFirstActivated: boolean };
 
 export const NavigationRoot = memo(function NavigationRoot({ isGuided, isFirstActivated }: Props) {
-  const [track] = useState(createNavigationTracker);
 
   return (
     <NavigationContainer
@@ -23,7 +22,8 @@ export const NavigationRoot = memo(function NavigationRoot({ isGuided, isFirstAc
       theme={theme}
       documentTitle={documentTitle}
       navigationInChildEnabled
-      onStateChange={track}
+      onReady={trackFirstRoute}
+      onStateChange={trackNavigation}
     >
       {isGuided ? <MainStack isFirstActivated={isFirstActivated} /> : <GuideStack />}
     </NavigationContainer>
