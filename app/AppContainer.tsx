@@ -1,3 +1,4 @@
+import noop from 'lodash/noop';
 import { observer, useLocalObservable } from 'mobx-react';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -18,6 +19,7 @@ import { PickerHost } from './layers/PickerHost';
 import { SignInHost } from './layers/SignInHost';
 import { ToastLayer } from './layers/ToastLayer';
 import { NavigationRoot } from './navigation/NavigationRoot';
+import { readLastVisit } from './restart';
 import { activate } from './startUp/activate';
 import { rehydrate } from './startUp/rehydrate';
 
@@ -35,9 +37,12 @@ export const AppContainer = observer(() => {
 
   useLayoutEffect(() => {
     // Whatever goes wrong on the way, both gates open: the launch picture must not stay.
-    rehydrate().finally(() => {
-      startUp.isFinishCheckCookies = true;
-    });
+    rehydrate()
+      .then(readLastVisit)
+      .catch(noop)
+      .finally(() => {
+        startUp.isFinishCheckCookies = true;
+      });
     whenQuiet('on other screens', fetchNewVersion);
     activate()
       .then((isFirst) => {

@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { navigationRef } from '@/common/navigation/navigationRef';
+import { takeLastRoutes } from '../restart';
 import { GuideStack } from './GuideStack';
 import { MainStack } from './MainStack';
 import { trackFirstRoute, trackNavigation } from './trackNavigation';
@@ -13,6 +14,7 @@ const documentTitle = { enabled: false };
 type Props = { isGuided: boolean; isFirstActivated: boolean };
 
 export const NavigationRoot = memo(function NavigationRoot({ isGuided, isFirstActivated }: Props) {
+  const initialState = useMemo(() => (isGuided ? takeLastRoutes() : undefined), [isGuided]);
 
   return (
     <NavigationContainer
@@ -22,6 +24,7 @@ export const NavigationRoot = memo(function NavigationRoot({ isGuided, isFirstAc
       theme={theme}
       documentTitle={documentTitle}
       navigationInChildEnabled
+      initialState={initialState}
       onReady={trackFirstRoute}
       onStateChange={trackNavigation}
     >
