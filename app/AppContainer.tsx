@@ -37,8 +37,7 @@ export const AppContainer = observer(() => {
 
   useLayoutEffect(() => {
     // Whatever goes wrong on the way, both gates open: the launch picture must not stay.
-    rehydrate()
-      .then(readLastVisit)
+    readLastVisit(rehydrate())
       .catch(noop)
       .finally(() => {
         startUp.isFinishCheckCookies = true;

@@ -66,8 +66,11 @@ export async function restartFor(width: number) {
 }
 
 /** After a restart, once the device has told who she is. What then fails doesn't come back at the next start. */
-export async function readLastVisit() {
-  const { width, at, ...visit } = await readMark();
+export async function readLastVisit(whenKnown: Promise<void>) {
+  // Asked first: later the storage is busy with what only other screens need, and no start may wait for that.
+  const reading = readMark().catch((): Partial<Mark> => ({}));
+  await whenKnown;
+  const { width, at, ...visit } = await reading;
   if (!visit.routes?.length) return;
   await keyValueStorage.setItem(KEY, JSON.stringify({ width, at }));
   if (!isWithin(LONGEST_RESTART_MS, { at }) || visit.customerId !== session.customerId) return;
