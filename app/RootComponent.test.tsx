@@ -228,6 +228,27 @@ describe('navigation', () => {
     expect(views.mock.calls.map(([name]) => name)).toEqual(['Home']);
   });
 
+  test('before she agrees the app knows where she is, and tells nobody', async () => {
+    await start();
+    act(() => {
+      appStore.userAgreementAccepted = false;
+    });
+    const views = jest.spyOn(analytics, 'trackViewScreen');
+    open('AppAuthority');
+    expect(modalStore.currentRoute).toBe('AppAuthority');
+    expect(views).not.toHaveBeenCalled();
+  });
+
+  test('a page is told again once it shows something else, not for new parameters', async () => {
+    await start();
+    const views = jest.spyOn(analytics, 'trackViewScreen');
+    open('JoinMember');
+    open('JoinMember', { ids: ['33'] });
+    open('WebPage', { uri: 'https://a.test' });
+    open('WebPage', { uri: 'https://b.test' });
+    expect(views.mock.calls.map(([name]) => name)).toEqual(['JoinMember', 'WebPage', 'WebPage']);
+  });
+
   test('a screen hears when it is covered, uncovered and closed', async () => {
     const heard: boolean[] = [];
     replaceScreen('Privacy', () => <ScreenFocusListener onEvent={(is) => heard.push(is)} />);
