@@ -1,3 +1,4 @@
+import noop from 'lodash/noop';
 import { observer, useLocalObservable } from 'mobx-react';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -19,6 +20,7 @@ import { PickerHost } from './layers/PickerHost';
 import { SignInHost } from './layers/SignInHost';
 import { ToastLayer } from './layers/ToastLayer';
 import { NavigationRoot } from './navigation/NavigationRoot';
+import { readLastVisit } from './restart';
 import { activate } from './startUp/activate';
 import { rehydrate } from './startUp/rehydrate';
 
@@ -36,9 +38,11 @@ export const AppContainer = observer(() => {
 
   useLayoutEffect(() => {
     // Whatever goes wrong on the way, both gates open: the launch picture must not stay.
-    rehydrate().finally(() => {
-      startUp.isFinishCheckCookies = true;
-    });
+    readLastVisit(rehydrate())
+      .catch(noop)
+      .finally(() => {
+        startUp.isFinishCheckCookies = true;
+      });
     whenQuiet('on other screens', fetchNewVersion);
     activate()
       .then((isFirst) => {

@@ -17,7 +17,9 @@ import { backKey } from '@/platform/device/backKey';
 import { cookieJar } from '@/platform/device/cookieJar';
 import { device } from '@/platform/device/device';
 import { secureStore } from '@/platform/device/secureStore';
+import { analytics } from '@/platform/sdk/analytics';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { RootComponent } from './RootComponent';
 import { type ScreenName, screens } from './screens';
 
@@ -58,7 +60,7 @@ beforeEach(async () => {
   requests = [];
   backListeners = [];
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  // Screens hand each other callbacks, as no route is ever saved; the navigation library warns of it.
+  // Screens hand each other callbacks, of which the navigation library warns.
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
     requests.push(`${address} ${request?.body}`);
@@ -212,6 +214,39 @@ describe('navigation', () => {
     });
     await pass(10);
     expect(currentRoute()).toBe('Guide');
+  });
+
+  test('after an ended session the app knows that she is on the home, and tells it once', async () => {
+    await start();
+    open('AboutUs');
+    const views = jest.spyOn(analytics, 'trackViewScreen');
+    act(() => session.end());
+    await pass(10);
+    expect(modalStore.currentRoute).toBe('Home');
+    act(() => session.end());
+    await pass(10);
+    expect(views.mock.calls.map(([name]) => name)).toEqual(['Home']);
+  });
+
+  test('before she agrees the app knows where she is, and tells nobody', async () => {
+    await start();
+    act(() => {
+      appStore.userAgreementAccepted = false;
+    });
+    const views = jest.spyOn(analytics, 'trackViewScreen');
+    open('AppAuthority');
+    expect(modalStore.currentRoute).toBe('AppAuthority');
+    expect(views).not.toHaveBeenCalled();
+  });
+
+  test('a page is told again once it shows something else, not for new parameters', async () => {
+    await start();
+    const views = jest.spyOn(analytics, 'trackViewScreen');
+    open('JoinMember');
+    open('JoinMember', { ids: ['33'] });
+    open('WebPage', { uri: 'https://a.test' });
+    open('WebPage', { uri: 'https://b.test' });
+    expect(views.mock.calls.map(([name]) => name)).toEqual(['JoinMember', 'WebPage', 'WebPage']);
   });
 
   test('a screen hears when it is covered, uncovered and closed', async () => {

@@ -1,20 +1,37 @@
 import { reloadAppAsync } from 'expo';
 import { Dimensions } from 'react-native';
+import { device } from '@/platform/device/device';
 import { startInHost } from './startInHost';
 
 jest.mock('expo', () => ({
   ...jest.requireActual('expo'),
-  reloadAppAsync: jest.fn(),
+  // So that the storage goes on at once, as for the next start.
+  reloadAppAsync: jest.fn(() => Promise.reject(new Error('no activity'))),
 }));
 jest.useFakeTimers();
 
-test('the app starts anew for a folded phone, not for a turned one, and never in a circle', async () => {
-  const turnTo = async (width: number, height: number) => {
-    const window = { width, height, scale: 2, fontScale: 1 };
-    Dimensions.set({ window, screen: window });
-    await jest.advanceTimersByTimeAsync(1000);
-    return jest.mocked(reloadAppAsync).mock.calls.length;
-  };
+async function turnTo(width: number, height: number) {
+  const window = { width, height, scale: 2, fontScale: 1 };
+  Dimensions.set({ window, screen: window });
+  await jest.advanceTimersByTimeAsync(1000);
+  return jest.mocked(reloadAppAsync).mock.calls.length;
+}
+
+/** It listens for good, so the one before gets no more to hear. */
+const listen = jest.spyOn(Dimensions, 'addEventListener');
+afterEach(() => {
+  for (const { value } of listen.mock.results) value.remove();
+  jest.clearAllMocks();
+});
+
+test('an iPhone or iPad starts anew for another shorter side, in wide windows too', async () => {
+  await turnTo(1000, 700);
+  startInHost('app');
+  expect([await turnTo(700, 1000), await turnTo(1000, 600)]).toEqual([0, 1]);
+});
+
+test('Android starts anew for a folded phone, not for a turned one, and never in a circle', async () => {
+  jest.replaceProperty(device, 'os', 'android');
   await turnTo(700, 800);
   startInHost('app');
   expect([await turnTo(800, 700), await turnTo(700, 800), await turnTo(360, 800)]).toEqual([

@@ -1,9 +1,10 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { memo, useState } from 'react';
+import { memo, useMemo } from 'react';
 import { navigationRef } from '@/common/navigation/navigationRef';
-import { createNavigationTracker } from './createNavigationTracker';
+import { takeLastRoutes } from '../restart';
 import { GuideStack } from './GuideStack';
 import { MainStack } from './MainStack';
+import { trackFirstRoute, trackNavigation } from './trackNavigation';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
@@ -13,7 +14,7 @@ const documentTitle = { enabled: false };
 type Props = { isGuided: boolean; isFirstActivated: boolean };
 
 export const NavigationRoot = memo(function NavigationRoot({ isGuided, isFirstActivated }: Props) {
-  const [track] = useState(createNavigationTracker);
+  const initialState = useMemo(() => (isGuided ? takeLastRoutes() : undefined), [isGuided]);
 
   return (
     <NavigationContainer
@@ -23,7 +24,9 @@ export const NavigationRoot = memo(function NavigationRoot({ isGuided, isFirstAc
       theme={theme}
       documentTitle={documentTitle}
       navigationInChildEnabled
-      onStateChange={track}
+      initialState={initialState}
+      onReady={trackFirstRoute}
+      onStateChange={trackNavigation}
     >
       {isGuided ? <MainStack isFirstActivated={isFirstActivated} /> : <GuideStack />}
     </NavigationContainer>

@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { whenDownloadChannelIsRead } from '@/common/analytics/downloadChannel';
+import { navigationRef } from '@/common/navigation/navigationRef';
 import { startAfterAgreement } from '@/common/signIn/startAfterAgreement';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
@@ -24,8 +25,9 @@ export async function activate(): Promise<boolean> {
       startAfterAgreement();
       if (!appStore.isInstall) AnalyticsTracker.onEvent({ id: 'app_install' });
       appStore.isInstall = true;
-      // The navigator reports changes only, not the route it starts with.
-      AnalyticsTracker.onPageStart(appStore.isGuided ? 'Home' : 'Guide');
+      // On the guide, whose view couldn't be told before.
+      const route = navigationRef.isReady() && navigationRef.getCurrentRoute();
+      if (route) AnalyticsTracker.onPageStart(route.name);
     },
   );
   if (device.os === 'android' && STILL_PICTURE_BRANDS.includes(device.brand)) {

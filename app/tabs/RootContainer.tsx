@@ -15,7 +15,8 @@ import { loadScreens } from '../screenLoader';
 const Tabs = createBottomTabNavigator();
 
 const tabs: Record<TabName, BottomTabNavigationOptions> = {
-  Home: HomeIcon(),
+  // It brings links, pushes and popups, also where she begins on another tab.
+  Home: { ...HomeIcon(), lazy: false },
   Products: tabOptions({
     title: '选衣',
     normalIcon: require('@/assets/images/tabs/products_normal.svg'),

@@ -1,8 +1,9 @@
 import { getAdoptiveImageHeight } from './pictures/getAdoptiveImageHeight';
 
-function scaleSizeAt(width: number) {
+function scaleSizeAt(width: number, height = 800, os = 'android') {
   jest.resetModules();
-  jest.doMock('react-native', () => ({ Dimensions: { get: () => ({ width }) } }));
+  jest.doMock('react-native', () => ({ Dimensions: { get: () => ({ width, height }) } }));
+  jest.doMock('@/platform/device/device', () => ({ device: { os } }));
   return (require('./scaleSize') as typeof import('./scaleSize')).scaleSize;
 }
 
@@ -20,6 +21,14 @@ test.each([
   [414, 12, { maxLock: true, max: 10, additional: 1 }, 13],
 ])('in a window of %i, %i with %j is %d', (width, length, options, expected) => {
   expect(scaleSizeAt(width)(length, options)).toBeCloseTo(expected);
+});
+
+test.each([
+  ['ios', 1200, 750, 200],
+  ['ios', 750, 1200, 200],
+  ['android', 1200, 750, 320],
+])('on %s, in a window of %i by %i, 100 is %i', (os, width, height, expected) => {
+  expect(scaleSizeAt(width, height, os)(100)).toBe(expected);
 });
 
 test.each([

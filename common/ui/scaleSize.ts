@@ -1,4 +1,5 @@
 import { Dimensions } from 'react-native';
+import { getScaledSide } from './getScaledSide';
 
 /** Every length of the layouts is meant for a window this wide. */
 export const DESIGN_WIDTH = 375;
@@ -15,13 +16,13 @@ interface Options {
 }
 
 // Read once: style tables keep the lengths, and later ones must fit them.
-let windowWidth: number | undefined;
+let scaledSide: number | undefined;
 
 /** Turns a length of the design into points of this window. */
 export function scaleSize(length: number, options: Options = {}): number {
   const { maxLock, minLock, max, additional = 0 } = options;
-  windowWidth ??= Dimensions.get('window').width;
-  const scaled = (length * windowWidth) / DESIGN_WIDTH;
+  scaledSide ??= getScaledSide(Dimensions.get('window'));
+  const scaled = (length * scaledSide) / DESIGN_WIDTH;
 
   const isLocked = maxLock ? scaled > length : minLock && scaled < length;
   if (isLocked) return length + additional;

@@ -164,6 +164,13 @@ journey('an old app is asked to upgrade, and a failure offers the way back', asy
   }
 });
 
+journey('the stylist greets her also where a start opens that page first', async (app) => {
+  await app.startAs('member', { stylingService: 'invite' });
+  await app.openRoute('RecommendGuideChat');
+  await app.tap('button', '开始回答');
+  await app.arrivesAt('RecommendQuestionnaire');
+});
+
 journey('she answers the daily recommendations, and her likes stay in the closet', async (app) => {
   await app.startAs('member');
   await app.openRoute('Recommend');

@@ -1,5 +1,4 @@
 import { SERVICE_TYPES } from '@/api';
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { sendInPassing } from '@/common/requests/inPassing';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
@@ -17,9 +16,6 @@ export function undoSignIn(isGuided: boolean) {
   appStore.isGuided = isGuided;
   setTimeout(() => {
     // She may have signed in with another number meanwhile.
-    if (session.login !== login) return;
-    forgetCustomer({ keepsPersona: true });
-    AnalyticsTracker.onPageEnd('BindPhone');
-    AnalyticsTracker.onPageStart(isGuided ? 'Home' : 'Guide');
+    if (session.login === login) forgetCustomer({ keepsPersona: true });
   }, SIGN_OUT_AFTER_MS);
 }

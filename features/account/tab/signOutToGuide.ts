@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { sendInPassing } from '@/common/requests/inPassing';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
@@ -24,6 +23,4 @@ export function returnToGuide() {
     appStore.isGuided = false;
     forgetCustomer();
   });
-  AnalyticsTracker.onPageEnd('UserProfile');
-  AnalyticsTracker.onPageStart('Guide');
 }

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { rootStores } from '@/stores';
 import { GuideBackground } from './GuideBackground';
@@ -19,16 +18,6 @@ function GuideContainer({ navigation }: ScreenProps<'Guide'>) {
   useEffect(() => {
     if (isFocused) showUserAgreement(navigation);
   }, [isFocused, navigation]);
-
-  useEffect(
-    () => () => {
-      if (!appStore.isGuided) return;
-      // The main stack doesn't report the route that it starts with.
-      AnalyticsTracker.onPageEnd('Guide');
-      AnalyticsTracker.onPageStart('Home');
-    },
-    [appStore],
-  );
 
   const ifAgreed = (action: () => void) => async () => {
     // Whoever was signed in already has gone on to the home.

@@ -28,11 +28,7 @@ export function useGuideSignIn() {
   return () => {
     // The second half of a double tap.
     if (modalStore.modalVisible) return;
-    whenOneClickIsReady().then(() =>
-      currentCustomerStore.setLoginModalVisible(true, () => {
-        modalStore.currentRoute = 'Home';
-      }),
-    );
+    whenOneClickIsReady().then(() => currentCustomerStore.setLoginModalVisible(true));
     AnalyticsTracker.onEvent({ id: 'guide_login', label: '引导页点击立即登入' });
     setTimeout(() => {
       getProductSearchSections();

@@ -56,7 +56,7 @@ function toItems(answered: readonly PersonaPage[]): PersonaPage[][] {
 }
 
 function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>) {
-  const { appStore, currentCustomerStore, modalStore } = rootStores;
+  const { appStore, currentCustomerStore } = rootStores;
   const answer = usePersonaPages();
   const items = toItems(answer.found ?? (answer.status === 'asking' ? [AWAITED_PAGE] : []));
   const { index, isShown, forward, back } = useStepIndex(items.length + 1);
@@ -87,7 +87,6 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
     // The guide's stack needs no closing: the main stack takes its place.
     if (appStore.isGuided) close();
     appStore.isGuided = true;
-    modalStore.currentRoute = 'Home';
   };
 
   const skip = () => {
@@ -100,11 +99,7 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
     if (route.params?.completed) route.params.completeOnboarding?.();
   };
 
-  const signIn = () =>
-    currentCustomerStore.setLoginModalVisible(true, () => {
-      modalStore.currentRoute = 'Home';
-      navigation.goBack();
-    });
+  const signIn = () => currentCustomerStore.setLoginModalVisible(true, () => navigation.goBack());
 
   const pages = items.map((item, place) => {
     const page = item[0] as PersonaPage;

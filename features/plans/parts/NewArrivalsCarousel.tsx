@@ -46,6 +46,7 @@ function Pages({ pages }: { pages: Item[][] }) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
+        style={styles.pager}
         onScroll={({ nativeEvent }) =>
           setCurrent(Math.round(nativeEvent.contentOffset.x / PAGE_WIDTH))
         }
@@ -91,6 +92,8 @@ function Arrival({ item }: { item: Item }) {
 
 const styles = StyleSheet.create({
   block: { paddingBottom: 32 },
+  // It turns by its own width, and the window may be wider.
+  pager: { width: PAGE_WIDTH },
   page: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -8,10 +8,15 @@ import { rootStores } from '@/stores';
 import { AccentScreen } from '../AccentScreen';
 import { ServiceErrorPage } from '../InformationPage';
 import { RecommendChat } from '../RecommendChatBubble';
+import { useStylingService } from '../useStylingService';
+import { WaitingPage } from './informationPages';
 
 function RecommendGuideChat({ navigation }: ScreenProps<'RecommendGuideChat'>) {
   const { invite_info: invitation, recommend_service_type: type } =
     rootStores.recommendServiceStore;
+  // It has taken the entrance's place, and may be the first that a start opens.
+  const answer = useStylingService();
+  if (!type && !answer.found) return <WaitingPage answer={answer} />;
   if (!invitation || !type) return <ServiceErrorPage />;
 
   return (

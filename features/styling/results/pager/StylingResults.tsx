@@ -111,6 +111,7 @@ export function StylingResults({ pages, initialIndex }: Props) {
             horizontal
             pagingEnabled
             showsHorizontalScrollIndicator={false}
+            style={styles.pager}
           >
             {pages.map((page, index) => (
               <View
@@ -135,6 +136,8 @@ export function StylingResults({ pages, initialIndex }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // It turns by its own width, and the window may be wider.
+  pager: { width: PAGE_WIDTH },
   page: {
     width: PAGE_WIDTH,
     height: '100%',
