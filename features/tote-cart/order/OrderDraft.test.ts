@@ -49,3 +49,30 @@ test('the price is known only for her address and express, and asked for until i
   expect(look()).toEqual(['current', 12, 'far']);
   stop();
 });
+
+test('an order that runs out while the screen stands open leaves her a delivery method', async () => {
+  const service = fakeService();
+  rootStores.currentCustomerStore.localShippingAddresses = [
+    { mark: 'a', address_1: '海棠路', city: '深圳市' },
+  ];
+  const draft = new OrderDraft();
+  draft.makePreview();
+  const stop = draft.followAddress();
+  const ordered = {
+    needs_payment_tote_premium_service_fee: {
+      subscription_type_express_type: { id: 'ordered' },
+      summary: { total_amount: 49 },
+    },
+  };
+  await service.answer('preview', ordered);
+  await service.answer('express', offering('near'));
+  await service.answer('preview', ordered);
+  expect(draft.currentExpress?.id).toBe('ordered');
+
+  draft.makePreview();
+  const { variables } = await service.request('preview');
+  await service.answer('preview', priced(0));
+  expect(draft.currentExpress?.id).toBe('near');
+  expect(variables).toMatchObject({ subscription_type_express_type_id: 'near' });
+  stop();
+});

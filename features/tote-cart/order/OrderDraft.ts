@@ -57,13 +57,15 @@ export class OrderDraft {
     );
   }
 
-  /** A pending order's, else her choice as far as this address has it. */
+  /** A pending order has one of its own. */
   get currentExpress() {
     const ordered = this.pricing.latest?.needs_payment_tote_premium_service_fee;
-    return (
-      ordered?.subscription_type_express_type ??
-      this.options.find(({ id, disabled }) => id === this.chosenExpressId && !disabled)
-    );
+    return ordered?.subscription_type_express_type ?? this.chosenExpress;
+  }
+
+  /** As far as this address has it. It's also there for when a pending order has run out. */
+  private get chosenExpress() {
+    return this.options.find(({ id, disabled }) => id === this.chosenExpressId && !disabled);
   }
 
   get isLoading() {
@@ -138,10 +140,10 @@ export class OrderDraft {
   }
 
   makePreview(): void {
-    const { addressInput: shipping_address, currentExpress } = this;
+    const { addressInput: shipping_address, chosenExpress } = this;
     this.pricing.ask(
-      shipping_address && currentExpress
-        ? { subscription_type_express_type_id: currentExpress.id, shipping_address }
+      shipping_address && chosenExpress
+        ? { subscription_type_express_type_id: chosenExpress.id, shipping_address }
         : {},
       ({ latest_rental_tote }) => {
         this.firstTote ??= latest_rental_tote?.id ?? null;
@@ -185,7 +187,7 @@ export class OrderDraft {
     const companyIds = uniq(
       this.options.flatMap(({ express_type }) => express_type?.express_company?.id ?? []),
     );
-    const isKnown = companyIds.length === 0 || this.currentExpress;
+    const isKnown = companyIds.length === 0 || this.chosenExpress;
     if (isKnown) this.makePreview();
     else this.selectExpress(data.default_select_id);
     this.loadDurations(data, companyIds, address);

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
+import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
@@ -9,6 +10,7 @@ import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { TitledScreen } from '@/common/ui/TitledScreen';
+import { useReturn } from '@/common/useReturn';
 import type { PayState } from '@/features/payments/kit/Payment';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { useCheckout } from '@/features/payments/kit/useCheckout';
@@ -45,6 +47,8 @@ export default observer(function ToteAdditionalContainer({
 }: ScreenProps<'ToteAdditional'>) {
   const { subscription, enablePaymentContract } = rootStores.currentCustomerStore;
   const hasContract = enablePaymentContract.length > 0;
+  // She can end her contract in WeChat. Then the tote may come too late for her membership.
+  useReturn(() => void loadCustomer());
   const preview = useOffer();
   const checkout = useCheckout(navigation, { getKeys: () => ['additionalTote'] });
   const offer = preview.latest?.additional_tote_fee_preview;
