@@ -51,14 +51,21 @@ export const AppImage = memo(function AppImage({
     typeof source === 'number'
       ? source
       : source?.uri && getCurrentImageUrl(source.uri, qWidth, !unCompress, isPhoto);
+  const small = getRemote(defaultSource);
 
   return (
     <View testID={testID} style={[styles.box, style]} onLayout={onLayout}>
       {!!picture && !isReleased && (
         <CachedImage
+          // Else the last garment's picture stands over the next one's price until its own has come.
+          key={getRemote(source)?.uri}
           {...props}
           source={picture}
-          placeholder={typeof picture === 'string' ? getPlaceholder(defaultSource) : undefined}
+          placeholder={
+            small && typeof picture === 'string'
+              ? getCurrentImageUrl(small.uri, small.width, true)
+              : undefined
+          }
           description={description}
           skipsMemory={useRNImage}
           isCaptured={isCaptured}
@@ -69,11 +76,11 @@ export const AppImage = memo(function AppImage({
   );
 });
 
-function getPlaceholder(source: AppImageProps['defaultSource']) {
-  // In a browser the app's own pictures have a `uri` too: a path without an origin, or the drawing itself.
+/** In a browser the app's own pictures have a `uri` too: a path without an origin, or the drawing itself. */
+function getRemote(source: AppImageProps['defaultSource']) {
   if (typeof source === 'number' || !source?.uri || /^(\/|data:)/.test(source.uri))
     return undefined;
-  return getCurrentImageUrl(source.uri, source.width, true);
+  return { uri: source.uri, width: source.width };
 }
 
 const styles = StyleSheet.create({
