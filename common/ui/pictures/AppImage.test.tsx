@@ -33,6 +33,7 @@ test.each([
 test.each([
   ['another garment never shows the last one', { uri }, { uri: `${uri}?b` }, false],
   ['a drawing of the app changes in its place', 7, 8, true],
+  ['it stands there until her portrait has come', 7, { uri }, true],
   ['the same in a browser', { uri: '/a.svg' }, { uri: 'data:b' }, true],
 ])('%s', (_case, before, after, isKept) => {
   const view = () => screen.UNSAFE_getByType(Image).instance;
