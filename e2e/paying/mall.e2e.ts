@@ -291,6 +291,34 @@ journey('what she buys next stays before her while her last order is made', asyn
   await app.sees('结算 (1)');
 });
 
+journey(
+  'the same checkout, opened again while its order is on its way, names the sum',
+  async (app) => {
+    await app.startAs('member', { mallCart: 'full' });
+    await app.openRoute('MallShoppingCart');
+    await tick(app, DRESS);
+    const checkOut = async () => {
+      await app.tap('button', '结算 (1)');
+      await app.tap('button', '不要赠品');
+    };
+    await checkOut();
+    const order = new Promise<void>((arrived) =>
+      app.page.route('**/api/query', (route) => {
+        if (!route.request().postData()?.includes('CreateMallOrder')) return route.fallback();
+        // It never reaches the service, so her cart still holds the dress.
+        arrived();
+      }),
+    );
+    await app.tap('button', '确认支付');
+    await new PaymentApps(app).choose('微信支付');
+    await order;
+    await app.goBackTo('MallShoppingCart');
+    await checkOut();
+    await app.sees('提交中');
+    await app.sees('应付：¥768');
+  },
+);
+
 journey('an order is paid once, and never behind her back', async (app) => {
   await app.startAs('member', { mallOrders: 3 });
   await app.openRoute('MallMyOrders');

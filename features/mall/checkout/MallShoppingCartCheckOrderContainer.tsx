@@ -63,10 +63,10 @@ const Checkout = observer((props: Props) => {
   const known = params.isFromMallCart ? mallStore.preview : null;
   const latest = pricing.latest?.preview_mall_order ?? known ?? null;
   const { state, isFree } = checkout;
-  const { preview, price } = useKept(
-    { preview: latest, price: pricing.shownPrice },
-    standing !== 'inCart',
-  );
+  const asked = { preview: latest, price: pricing.shownPrice };
+  const kept = useKept(asked, standing !== 'inCart');
+  // It may have opened while an earlier try of the same was under way.
+  const { preview, price } = kept.price === null ? asked : kept;
   const lines = order?.line_items ?? priceLines(draft, preview?.total_goods_price);
   const loadCart = useLoad(loadMallCart);
   useReturn(() => void (params.isFromMallCart && loadCart()));
