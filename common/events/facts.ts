@@ -3,6 +3,7 @@
  * until it has come, stands here alone. Views that show more than the stores hold hear the event.
  */
 import { rootStores } from '@/stores';
+import type { Maybe } from '@/stores/records';
 import { getCouponList } from '../loaders/getCouponList';
 import { getProductSearchSections } from '../loaders/getProductSearchSections';
 import { getSeason } from '../loaders/getSeason';
@@ -108,6 +109,13 @@ export function postsChanged(): void {
   loadPostCounts();
   loadHomeCard();
   emit('postsChanged');
+}
+
+/** Of these lines of her mall cart. What she bought at once was never in it. */
+export function mallOrderCreated(lineIds: Maybe<readonly (string | number)[]>): void {
+  rootStores.mallStore.removeOrdered(lineIds?.map(String) ?? []);
+  mallOrdersChanged();
+  emit('mallOrderCreated');
 }
 
 /** One was made, paid or cancelled, with the coupons that it uses. */

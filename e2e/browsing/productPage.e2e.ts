@@ -1,6 +1,7 @@
 import type { App } from '../support/App';
 import { Fingers } from '../support/Fingers';
 import { Grid } from '../support/Grid';
+import { holdNext } from '../support/holdNext';
 import { journeys } from '../support/journeys';
 import { FIT_FIELD, ProductScreen } from '../support/ProductScreen';
 import { giftParams, linked, listed } from '../support/productSamples';
@@ -21,23 +22,6 @@ async function toteAfterReload(app: App) {
       );
     }),
   );
-}
-
-/** Holds back the next request with this text until the test lets it go. */
-async function holdNext(app: App, text: string) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  let isHeld = false;
-  await app.page.route('**/api/query', async (route) => {
-    if (isHeld || !route.request().postData()?.includes(text)) return route.fallback();
-    const response = await route.fetch();
-    isHeld = true;
-    await released;
-    await route.fulfill({ response });
-  });
-  return { arrived: () => app.until(async () => isHeld), release };
 }
 
 journey('the title stays in its place while the first page of a garment fills', async (app) => {

@@ -3,6 +3,7 @@ import { SAMPLE_TELEPHONES } from '@/service/areas/customers/sampleCustomers';
 import type { App } from '../support/App';
 import { Fingers } from '../support/Fingers';
 import { Grid } from '../support/Grid';
+import { holdNext } from '../support/holdNext';
 import { journeys } from '../support/journeys';
 import { PaymentApps } from '../support/PaymentApps';
 import { ProductScreen } from '../support/ProductScreen';
@@ -12,6 +13,7 @@ import { SignInForm } from '../support/SignInForm';
 const journey = journeys();
 
 const DRESS = '砖红收腰大摆连衣裙';
+const SHIRT = '珍珠白翻领衬衣';
 
 const tick = (app: App, name: string) =>
   app.page.getByRole('checkbox', { name, exact: true }).tap();
@@ -264,6 +266,56 @@ journey(
       await app.sees('继续支付');
     }
     expect(await app.inputsOf('CreateMallOrder')).toHaveLength(2);
+  },
+);
+
+journey('what she buys next stays before her while her last order is made', async (app) => {
+  await app.startAs('member', { mallCart: 'full' });
+  await app.openRoute('MallShoppingCart');
+  await tick(app, DRESS);
+  await app.tap('button', '结算 (1)');
+  await app.tap('button', '不要赠品');
+  const order = await holdNext(app, 'CreateMallOrder');
+  await app.tap('button', '确认支付');
+  await new PaymentApps(app).choose('微信支付');
+  await order.arrived();
+  await app.goBackTo('MallShoppingCart');
+  await tick(app, SHIRT);
+  await app.tap('button', '结算 (1)');
+  await app.arrivesAt('MallShoppingCartCheckOrder');
+  order.release();
+  await app.sees('订单已提交，可在“我的订单”中支付');
+  await app.comesToRest();
+  await app.arrivesAt('MallShoppingCartCheckOrder');
+  await app.goBackTo('MallShoppingCart');
+  await app.sees('结算 (1)');
+});
+
+journey(
+  'the same checkout, opened again while its order is on its way, names the sum',
+  async (app) => {
+    await app.startAs('member', { mallCart: 'full' });
+    await app.openRoute('MallShoppingCart');
+    await tick(app, DRESS);
+    const checkOut = async () => {
+      await app.tap('button', '结算 (1)');
+      await app.tap('button', '不要赠品');
+    };
+    await checkOut();
+    const order = new Promise<void>((arrived) =>
+      app.page.route('**/api/query', (route) => {
+        if (!route.request().postData()?.includes('CreateMallOrder')) return route.fallback();
+        // It never reaches the service, so her cart still holds the dress.
+        arrived();
+      }),
+    );
+    await app.tap('button', '确认支付');
+    await new PaymentApps(app).choose('微信支付');
+    await order;
+    await app.goBackTo('MallShoppingCart');
+    await checkOut();
+    await app.sees('提交中');
+    await app.sees('应付：¥768');
   },
 );
 

@@ -2,6 +2,7 @@ import type { App } from '../support/App';
 import { CartScreen } from '../support/CartScreen';
 import { fillInAddress } from '../support/fillInAddress';
 import { Grid } from '../support/Grid';
+import { holdNext } from '../support/holdNext';
 import { journeys } from '../support/journeys';
 import { PaymentApps } from '../support/PaymentApps';
 
@@ -218,6 +219,19 @@ for (const [what, express, button] of [
     expect(await checkouts(app)).toHaveLength(1);
   });
 }
+
+journey('a free order that she leaves is being placed, as her cart then says', async (app) => {
+  const cart = await startInCart(app, { cart: 'full' });
+  await cart.order();
+  const order = await holdNext(app, 'ToteCartCheckoutV2');
+  await app.tap('button', '确认下单');
+  await order.arrived();
+  await app.goBackTo('ShoppingCar');
+  await app.tap('button', '下单衣箱');
+  await app.sees('正在下单，请稍候');
+  order.release();
+  await app.sees('下单成功');
+});
 
 journey('after her first order the totes tab waits for its list, however slow', async (app) => {
   const cart = await startInCart(app, { cart: 'full', tote: 'none' });

@@ -1,4 +1,5 @@
 import compact from 'lodash/compact';
+import difference from 'lodash/difference';
 import differenceBy from 'lodash/differenceBy';
 import intersectionBy from 'lodash/intersectionBy';
 import type { MALL_CART, PREVIEW_MALL_ORDER } from '@/api/groups/mall';
@@ -120,10 +121,11 @@ export class MallStore {
     this.activity_warm_up = banners ?? null;
   }
 
-  /** After an order. */
-  emptyCart(): void {
-    this.lines = [];
-    this.tickedIds = [];
+  /** What else she has ticked meanwhile stays so, with the gift that it earns. */
+  removeOrdered(ids: readonly CartLine['id'][]): void {
+    this.lines = this.lines.filter(({ id }) => !ids.includes(id));
+    this.tickedIds = difference(this.tickedIds, ids);
+    if (this.checkedItems.length > 0) return;
     this.preview = null;
     this.selectedGiftProducts = null;
     this.updateSelectedGiftId();

@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { CachedImage } from '@/platform/views/CachedImage';
 import { AppImage } from './AppImage';
 import { ReleaseWhenBuried } from './ReleaseWhenBuried';
@@ -27,6 +28,19 @@ test.each([
 ])('%j loads %p behind %p', (props, source, placeholder) => {
   render(<AppImage {...props} />);
   expect([drawn()?.source, drawn()?.placeholder]).toEqual([source, placeholder]);
+});
+
+test.each([
+  ['another garment never shows the last one', { uri }, { uri: `${uri}?b` }, false],
+  ['a drawing of the app changes in its place', 7, 8, true],
+  ['it stands there until her portrait has come', 7, { uri }, true],
+  ['the same in a browser', { uri: '/a.svg' }, { uri: 'data:b' }, true],
+])('%s', (_case, before, after, isKept) => {
+  const view = () => screen.UNSAFE_getByType(Image).instance;
+  render(<AppImage source={before} />);
+  const first = view();
+  screen.rerender(<AppImage source={after} />);
+  expect(view() === first).toBe(isKept);
 });
 
 test('a screen drops its pictures a moment after two others lie on it', () => {

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { CachedImage } from '@/platform/views/CachedImage';
 import type { CachedImageProps } from '@/platform/views/CachedImage.types';
@@ -51,14 +51,22 @@ export const AppImage = memo(function AppImage({
     typeof source === 'number'
       ? source
       : source?.uri && getCurrentImageUrl(source.uri, qWidth, !unCompress, isPhoto);
+  const small = getRemote(defaultSource);
+  const turn = useTurn(getRemote(source)?.uri);
 
   return (
     <View testID={testID} style={[styles.box, style]} onLayout={onLayout}>
       {!!picture && !isReleased && (
         <CachedImage
+          // Else the last garment's picture stands over the next one's price until its own has come.
+          key={turn}
           {...props}
           source={picture}
-          placeholder={typeof picture === 'string' ? getPlaceholder(defaultSource) : undefined}
+          placeholder={
+            small && typeof picture === 'string'
+              ? getCurrentImageUrl(small.uri, small.width, true)
+              : undefined
+          }
           description={description}
           skipsMemory={useRNImage}
           isCaptured={isCaptured}
@@ -69,11 +77,18 @@ export const AppImage = memo(function AppImage({
   );
 });
 
-function getPlaceholder(source: AppImageProps['defaultSource']) {
-  // In a browser the app's own pictures have a `uri` too: a path without an origin, or the drawing itself.
+/** Counts the remote pictures. One of the app's own stands there until the remote one has come. */
+function useTurn(uri?: string) {
+  const [last, setLast] = useState({ uri, turn: 0 });
+  if (uri !== last.uri) setLast({ uri, turn: last.turn + Number(!!uri && !!last.uri) });
+  return last.turn;
+}
+
+/** In a browser the app's own pictures have a `uri` too: a path without an origin, or the drawing itself. */
+function getRemote(source: AppImageProps['defaultSource']) {
   if (typeof source === 'number' || !source?.uri || /^(\/|data:)/.test(source.uri))
     return undefined;
-  return getCurrentImageUrl(source.uri, source.width, true);
+  return { uri: source.uri, width: source.width };
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { rootStores } from '@/stores';
+import { forget } from '@/stores/forget';
 import type { CartLine } from '@/stores/orders/MallStore';
 import { fakeService, pass } from '@/testing/fakeService';
 import { CartVisit } from './CartVisit';
@@ -31,7 +32,7 @@ const onOrder = jest.fn();
 /** The cart holds these lines, of which the capitals are ticked. */
 async function open(signs: string) {
   onOrder.mockClear();
-  mallStore.emptyCart();
+  forget(mallStore);
   service = fakeService();
   isInFront = true;
   cart = new CartVisit({ isInFront: () => isInFront, onOrder });
@@ -105,7 +106,7 @@ test('the checkout waits for the price of her ticks, and opens only in front', a
 });
 
 test('a cart that can’t be loaded is not called empty', async () => {
-  mallStore.emptyCart();
+  forget(mallStore);
   service = fakeService();
   service.answers.mall_cart = new Error('offline');
   cart = new CartVisit({ isInFront: () => true, onOrder });

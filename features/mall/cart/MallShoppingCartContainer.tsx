@@ -57,10 +57,7 @@ export default observer(function MallShoppingCartContainer({
     if (code === 'product_item_gift_not_found') mallStore.updateSelectedGiftProducts(null);
     cart.load();
   });
-  useEvent('mallOrderCreated', () => {
-    mallStore.emptyCart();
-    cart.load();
-  });
+  useEvent('mallOrderCreated', cart.load);
   useEvent('mallCouponsChanged', () => {
     cart.pricing.askAgain();
     askForCoupons();

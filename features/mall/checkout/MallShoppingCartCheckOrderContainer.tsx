@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
+import isEqual from 'lodash/isEqual';
 import uniqueId from 'lodash/uniqueId';
 import { observer } from 'mobx-react';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { mallOrdersChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -18,6 +19,7 @@ import { pickAddress } from '@/features/tote-cart/kit/addresses/shippingAddressF
 import { OrderAddressExpressHeader } from '@/features/tote-cart/kit/order/OrderAddressExpressHeader';
 import { OrderConfirmBar } from '@/features/tote-cart/kit/order/OrderConfirmBar';
 import { showOrderPrompt } from '@/features/tote-cart/kit/order/showOrderPrompt';
+import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
 import { MallOrderLineItem } from './MallOrderLineItem';
 import { MallOrderPriceSummary } from './MallOrderPriceSummary';
@@ -33,8 +35,9 @@ const Checkout = observer((props: Props) => {
   const { appStore, currentCustomerStore, mallStore, modalStore } = rootStores;
   const params = route.params ?? {};
   const inCart = readDraft(params);
-  const draft = useRef(inCart);
-  const getGoods = () => toGoods(draft.current.lines);
+  const [draft, setDraft] = useState(inCart);
+  const latestDraft = useLatest(draft);
+  const getGoods = () => toGoods(draft.lines);
   const { order, checkout, ...mallOrder } = useMallOrder(props, params.id, getGoods);
 
   let standing: 'inCart' | 'ordered' | 'gone' = 'ordered';
@@ -44,7 +47,7 @@ const Checkout = observer((props: Props) => {
     else if (!checkout.isTried) standing = 'gone';
   }
   // What she has confirmed stays before her.
-  if (standing === 'inCart') draft.current = inCart;
+  if (standing === 'inCart' && !isEqual(draft, inCart)) setDraft(inCart);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (standing !== 'gone' || !isFocused) return;
@@ -53,17 +56,17 @@ const Checkout = observer((props: Props) => {
   }, [standing, isFocused, appStore, navigation]);
 
   const { preview: pricing, chooseCoupon } = useCheckoutPreview(
-    params.id ? '' : draft.current.sizeIds.join(),
+    params.id ? '' : draft.sizeIds.join(),
   );
   // Her cart has told her the same of its ticked lines.
   const known = params.isFromMallCart ? mallStore.preview : null;
   const latest = pricing.latest?.preview_mall_order ?? known ?? null;
   const { state, isFree } = checkout;
-  const { preview, price } = useKept(
-    { preview: latest, price: pricing.shownPrice },
-    standing !== 'inCart',
-  );
-  const lines = order?.line_items ?? priceLines(draft.current, preview?.total_goods_price);
+  const asked = { preview: latest, price: pricing.shownPrice };
+  const kept = useKept(asked, standing !== 'inCart');
+  // It may have opened while an earlier try of the same was under way.
+  const { preview, price } = kept.price === null ? asked : kept;
+  const lines = order?.line_items ?? priceLines(draft, preview?.total_goods_price);
   const loadCart = useLoad(loadMallCart);
   useReturn(() => void (params.isFromMallCart && loadCart()));
   // It follows the address book by itself, so the book's screens need no callbacks.
@@ -112,7 +115,7 @@ const Checkout = observer((props: Props) => {
           const priced = pricing.answer?.preview_mall_order;
           const goesTo = getAddress();
           if (!priced || !goesTo?.address_1) return;
-          return { what: describeDraft(draft.current, goesTo, priced) };
+          return { what: describeDraft(latestDraft.current, goesTo, priced) };
         },
         pricing,
       );

@@ -5,7 +5,7 @@ import { NETWORK_MESSAGE } from '@/api/failures';
 import type { MUTATION_CREATE_MALL_ORDER } from '@/api/groups/mall';
 import type { QUERY_MALL_ORDER } from '@/api/groups/orders';
 import { emit } from '@/common/events/events';
-import { mallOrdersChanged } from '@/common/events/facts';
+import { mallOrderCreated, mallOrdersChanged } from '@/common/events/facts';
 import { ask } from '@/common/requests/ask';
 import { mutate } from '@/common/requests/mutate';
 import type { Flow, Found } from '@/features/payments/kit/Flow';
@@ -50,12 +50,6 @@ function toStanding(state: Maybe<string>): Found['standing'] {
   return state && state !== 'unpaid' ? 'paid' : 'open';
 }
 
-/** Its goods have left her cart. */
-function announceOrder() {
-  mallOrdersChanged();
-  emit('mallOrderCreated');
-}
-
 /** Makes a mall order and pays it, or one that exists. `before` are the ids that she had. */
 export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
   name: 'mallOrder',
@@ -75,7 +69,7 @@ export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
     );
     const refusal = answer?.errors?.[0];
     if (refusal) emit('mallOrderRefused', { code: refusal.error_code });
-    else announceOrder();
+    else mallOrderCreated(input.cart_item_ids);
     return answer;
   },
 
@@ -84,7 +78,7 @@ export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
       ({ id, line_items }) => !before?.includes(id) && isEqual(toGoods(line_items), what.goods),
     );
     if (!order?.id) return { standing: 'unmade' };
-    announceOrder();
+    mallOrderCreated(what.input?.cart_item_ids);
     const made = { id: order.id, price: order.summary?.total_amount };
     return { standing: toStanding(order.mall_order_state), made };
   },

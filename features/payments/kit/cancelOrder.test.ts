@@ -1,3 +1,4 @@
+import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import { fakeService, pass } from '@/testing/fakeService';
 import { cancelOrder } from './cancelOrder';
@@ -23,6 +24,15 @@ test.each([
   await wait();
   expect(payments.stateOf(keys)).toBe('free');
   expect(onCancelled).toHaveBeenCalledTimes(cancelled);
+});
+
+test('a second tap on "cancel" says nothing, and sends nothing', async () => {
+  const service = fakeService();
+  rootStores.appStore.toastMessage = null;
+  for (const _tap of [1, 2]) cancelOrder('1', { keys, isCancelled: async () => true });
+  await pass();
+  expect([service.sent('cancelOrder').length, rootStores.appStore.toastMessage]).toEqual([1, null]);
+  await service.answer('cancelOrder', { CancelOrder: { success: true } });
 });
 
 test("a phone's clock that runs ahead cancels nothing", async () => {

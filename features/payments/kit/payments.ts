@@ -29,7 +29,7 @@ export class Payments {
 
   /** Observable. Of whatever concerns one of these. */
   stateOf(keys: readonly string[]): PayState {
-    if (keys.some((key) => this.held.get(key)?.())) return 'requesting';
+    if (this.isHeld(keys)) return 'requesting';
     return this.about(keys).find(({ state }) => state !== 'free')?.state ?? 'free';
   }
 
@@ -70,10 +70,15 @@ export class Payments {
     }
   }
 
-  /** She never taps without a word. */
+  /** Observable. Whether `hold` has one of these. */
+  isHeld(keys: readonly string[]): boolean {
+    return keys.some((key) => this.held.get(key)?.());
+  }
+
+  /** She hears of a payment. What is held was her own tap, and shows on its button. */
   private isFree(keys: readonly string[]): boolean {
     const isFree = this.stateOf(keys) === 'free';
-    if (!isFree) rootStores.appStore.showToast('正在支付中，请稍候');
+    if (!isFree && !this.isHeld(keys)) rootStores.appStore.showToast('正在支付中，请稍候');
     return isFree;
   }
 

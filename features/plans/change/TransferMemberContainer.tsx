@@ -34,6 +34,8 @@ export default function TransferMemberContainer({ navigation }: ScreenProps<'Tra
   const [isDone, setIsDone] = useState(false);
 
   async function migrate({ target_subscription_type_id: id }: MigrateOption) {
+    // A second tap would take away the first one's notice.
+    if (payments.isHeld([HER_PLAN])) return;
     const pending = showPendingSuccess();
     const send = () =>
       new Promise<void>((resolve) =>

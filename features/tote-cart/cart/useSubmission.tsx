@@ -3,12 +3,14 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
+import { payments } from '@/features/payments/kit/payments';
 import { rootStores } from '@/stores';
 import type { ToteCart } from '@/stores/orders/ToteCartStore';
 import { askToteCart, inTurn } from '../kit/changeCart';
 import { FreeServiceTrialPopup } from '../kit/FreeServiceTrialPopup';
 import { getError, translationErrorCode } from '../order/orderErrors';
 import { showErrorDialog } from '../order/showErrorDialog';
+import { TOTE_ORDER } from '../order/toteOrderFlow';
 import { goFreeService, reportFreeServiceEntry } from './freeServiceEntries';
 import { RemindOpenFreeServicePopup } from './RemindOpenFreeServicePopup';
 import { getFirstStep, getValidationStep, type Step } from './submissionRoad';
@@ -21,6 +23,11 @@ export function useSubmission(navigation: AppNavigation & { isFocused(): boolean
 
   function submit(cart: ToteCart) {
     if (!sender.isOpen || !navigation.isFocused()) return;
+    // The service may have emptied it for the order that she has just left.
+    const isOrdering = payments.about(TOTE_ORDER).some(({ state }) => state !== 'free');
+    if (isOrdering && !cart.validate_result_v1?.success) {
+      return rootStores.appStore.showToast('正在下单，请稍候');
+    }
     const plan = rootStores.currentCustomerStore.subscription?.subscription_type;
     take(getFirstStep(cart, plan?.free_service_type), navigation);
   }

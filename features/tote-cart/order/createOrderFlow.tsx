@@ -21,7 +21,7 @@ import { ExpressBannerModal } from './ExpressBannerModal';
 import { ExpressPickerPanel } from './ExpressPickerPanel';
 import { OrderDraft } from './OrderDraft';
 import { finishOrder, showRefusal } from './orderOutcomes';
-import { isToteOrderCancelled, type PlacedOrder, toteOrderFlow } from './toteOrderFlow';
+import { isToteOrderCancelled, type PlacedOrder, TOTE_ORDER, toteOrderFlow } from './toteOrderFlow';
 
 export type OrderScreenProps = ScreenProps<'ToteLock' | 'ToteLockSlot'>;
 
@@ -29,9 +29,8 @@ export type OrderScreenProps = ScreenProps<'ToteLock' | 'ToteLockSlot'>;
 export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   const { appStore, guideStore, modalStore, panelStore } = rootStores;
   const draft = new OrderDraft();
-  const keys = ['toteOrder'];
   const checkout = new Checkout(() => ({
-    getKeys: () => keys,
+    getKeys: () => TOTE_ORDER,
     isInFront: navigation.isFocused,
     onPaid({ tote }: PlacedOrder) {
       if (navigation.isFocused()) finishOrder(navigation, tote);
@@ -72,7 +71,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
       reaction(
         () => draft.hasOrderedElsewhere && checkout.isFree,
         // It may be the very one that she is paying here: that leads on by itself.
-        (isOrdered) => void (isOrdered && isOpen && payments.hold(keys, leaveToTotes)),
+        (isOrdered) => void (isOrdered && isOpen && payments.hold(TOTE_ORDER, leaveToTotes)),
       ),
     ];
     return () => {
@@ -161,7 +160,7 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   function cancel(timeUp?: Maybe<string>) {
     const { id } = draft.preview ?? {};
     cancelOrder(id, {
-      keys,
+      keys: TOTE_ORDER,
       timeUp,
       isCancelled: () => isToteOrderCancelled(id),
       onCancelled() {

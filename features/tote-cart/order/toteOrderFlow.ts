@@ -12,6 +12,9 @@ import type { PlacedTote } from './OrderParams';
 
 const LONGEST_SETTLING_MS = 10 * 60_000;
 
+/** What an order of her tote cart concerns. */
+export const TOTE_ORDER = ['toteOrder'];
+
 interface What {
   address?: ReturnType<typeof toShippingAddressInput>;
   expressId: Maybe<string>;

@@ -62,7 +62,7 @@ export const ContentContainer = observer(({ draft, topic, placeholder, onFocus }
               title={topic.title}
               isSelected={!!title}
               onPress={() => {
-                draft.topicId = title ? null : topic.id;
+                draft.leftTopicId = title ? topic.id : null;
               }}
             />
           }

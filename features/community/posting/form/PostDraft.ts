@@ -11,8 +11,9 @@ export class PostDraft {
   tags: readonly StyleTag[] = [];
   /** Her own words, without the topic's title. */
   content = '';
-  /** Undefined until it is known what there is, null once she takes no part. */
-  topicId: Maybe<string> = undefined;
+  /** Of the activity that a post takes part in, unless she has left that one. */
+  offeredTopicId: Maybe<string> = null;
+  leftTopicId: Maybe<string> = null;
   /** Whether the tagging screen has ever handed stickers back. */
   hasTagged = false;
   isPublished = false;
@@ -26,6 +27,10 @@ export class PostDraft {
       { photos: observable.ref, tags: observable.ref, cancelUpload: false },
       { autoBind: true },
     );
+  }
+
+  get topicId() {
+    return this.offeredTopicId === this.leftTopicId ? null : this.offeredTopicId;
   }
 
   /** The topic alone is nothing to lose. */

@@ -42,3 +42,18 @@ test('each garment keeps its own post, the latest ten, until that is published o
   for (let item = 1; item <= 10; item++) await write(String(item), 'more');
   expect([await read('dress'), await read('1')]).toEqual(['', 'more']);
 });
+
+test('an activity that she has left stays left, and a later one takes her post', async () => {
+  const { draft, close } = await openForm('coat');
+  draft.offeredTopicId = '5';
+  draft.content = 'a coat';
+  draft.leftTopicId = '5';
+  close();
+  const topics = async (offered: string) => {
+    const next = await openForm('coat');
+    next.draft.offeredTopicId = offered;
+    next.close();
+    return next.draft.topicId;
+  };
+  expect([await topics('5'), await topics('6')]).toEqual([null, '6']);
+});

@@ -1,9 +1,11 @@
+import omit from 'lodash/omit';
 import { reaction } from 'mobx';
 import { rootStores } from '@/stores';
 import { whenRead } from '@/stores/persist';
 import type { PostDraft } from './PostDraft';
 
-interface KeptPost extends Pick<PostDraft, 'content' | 'tags' | 'photos' | 'hasTagged'> {
+interface KeptPost
+  extends Pick<PostDraft, 'content' | 'tags' | 'photos' | 'hasTagged' | 'leftTopicId'> {
   /** The tote's item that it is about. */
   about: string;
 }
@@ -28,15 +30,12 @@ export function keepDraft(draft: PostDraft, about: string): () => void {
   whenRead(customerPhotosStore).then(() => {
     if (!stop) return;
     const kept = getKept().find((post) => post.about === about);
-    if (kept && !draft.isUnsaved) {
-      const { content, tags, photos, hasTagged } = kept;
-      Object.assign(draft, { content, tags, photos, hasTagged });
-    }
+    if (kept && !draft.isUnsaved) Object.assign(draft, omit(kept, 'about'));
     stop = reaction(
       (): KeptPost | null => {
         if (!draft.isUnsaved) return null;
-        const { content, tags, hasTagged } = draft;
-        return { about, content, tags, photos: getUploaded(draft), hasTagged };
+        const { content, tags, hasTagged, leftTopicId } = draft;
+        return { about, content, tags, photos: getUploaded(draft), hasTagged, leftTopicId };
       },
       (post) => {
         const others = getKept().filter((other) => other.about !== about);

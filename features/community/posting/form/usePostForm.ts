@@ -43,7 +43,7 @@ export function usePostForm(subject: PostSubject = {}) {
     SERVICE_TYPES.customerPhotos.QUERY_STYLE_TAGS,
     ({ customer_photo_summary: found }) => {
       // Before the form is drawn, as the topic's title would push her words down.
-      if (found && draft.topicId === undefined) draft.topicId = found.share_topics?.[0]?.id ?? null;
+      if (found) draft.offeredTopicId = found.share_topics?.[0]?.id ?? null;
       return found;
     },
   );
