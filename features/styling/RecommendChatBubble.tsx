@@ -23,7 +23,8 @@ export function RecommendChatBubble({ content, recommender_image, children }: Pr
 /** A bubble for each paragraph. */
 export const RecommendChat = ({ content, recommender_image }: Props) =>
   content
-    ?.split('\n\n')
+    ?.split(/\n\s*\n/)
+    .filter(Boolean)
     .map((paragraph, place) => (
       <RecommendChatBubble key={place} content={paragraph} recommender_image={recommender_image} />
     ));

@@ -15,8 +15,11 @@ import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { CachedImage } from '@/platform/views/CachedImage';
 import type { PictureSize } from '@/platform/views/CachedImage.types';
 
-const readPage = ({ advisor_contact_info: info }: ResultOf<typeof QUERY_ME_ADVISOR_CONTACT_INFO>) =>
-  info?.json_config;
+/** Without a picture it's no page. */
+function readPage({ advisor_contact_info: info }: ResultOf<typeof QUERY_ME_ADVISOR_CONTACT_INFO>) {
+  const page = info?.json_config;
+  return page?.images?.some(({ url }) => url) ? page : null;
+}
 
 /** How to add the fashion advisor on WeChat, in the pictures that the service has for a channel. */
 export default function WechatAdvisorCustomerServiceContainer({

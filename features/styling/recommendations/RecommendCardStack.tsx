@@ -57,7 +57,6 @@ export function RecommendCardStack({ items, onOutdated }: Props) {
     sendAnswer(sender, card, { onTaken: () => streak.count(answer), onOutdated });
   }
 
-  if (items.length === 0) return null;
   return (
     <View style={[styles.stack, clip]}>
       <RecommendProgressBar

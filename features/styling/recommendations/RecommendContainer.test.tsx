@@ -30,7 +30,7 @@ const liked = (item: string, set: number) => ({
   },
 });
 
-async function show() {
+async function show(first: object = setOf(1)) {
   Object.assign(rootStores.currentCustomerStore, { id: '5' });
   const service = fakeService();
   render(
@@ -45,7 +45,7 @@ async function show() {
       await service.answer(operation, data);
       await pass(3000);
     });
-  await answer(QUESTION, setOf(1));
+  await answer(QUESTION, first);
   return { service, answer, like: () => fireEvent.press(screen.getByLabelText('喜欢')) };
 }
 
@@ -78,6 +78,12 @@ test.each([1, 2])(
     seesCard('21');
   },
 );
+
+test('a set without garments is none', async () => {
+  const { personal_rec } = setOf(1);
+  await show({ personal_rec: { ...personal_rec, items: null } });
+  expect(screen.getByText('暂时没有为你推荐的单品')).toBeTruthy();
+});
 
 test('a refused answer brings the new set', async () => {
   const { answer, like } = await show();

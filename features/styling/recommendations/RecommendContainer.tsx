@@ -19,7 +19,8 @@ import { WaitingCards } from './WaitingCards';
 
 /** Keeps the saved record until another is there. Returns the totes that she can rate. */
 function storeDetails({ personal_rec, totes }: ResultOf<typeof QUERY_PERSONAL_RECOMMEND_DETAILS>) {
-  if (!personal_rec) return null;
+  const hasGarments = !!personal_rec?.items?.length;
+  if (!personal_rec || !(hasGarments || isFinished(personal_rec))) return null;
   // She has answered a card meanwhile: the poll asks again.
   if (rootStores.recommendStore.updatePresonalRecommend(personal_rec)) throw NETWORK_MESSAGE;
   return totes ?? [];

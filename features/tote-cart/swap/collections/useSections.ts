@@ -28,8 +28,11 @@ function chooseSections(answered: readonly Section[]): readonly Section[] {
   ]);
 }
 
-const readSections = ({ product_search_context }: ResultOf<Document>) =>
-  product_search_context?.product_search_sections;
+/** Without a section there is nothing to suggest. */
+function readSections({ product_search_context }: ResultOf<Document>) {
+  const answered = product_search_context?.product_search_sections;
+  return answered && chooseSections(answered).length > 0 ? answered : null;
+}
 
 export function useSections() {
   const answer = useNeededAnswer(
