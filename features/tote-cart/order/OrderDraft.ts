@@ -23,7 +23,7 @@ export class OrderDraft {
   durations: ExpressDurations = new Map();
   private hasExpressFailed = false;
   private chosenExpressId: Maybe<string> = null;
-  /** Her newest tote when the screen opened. Null while no answer has named one, undefined before the first. */
+  /** Her newest tote when the screen opened. Null: no answer has named one yet. Undefined: none has come. */
   private firstTote: Maybe<number> = undefined;
   private readonly expressPoll = new Poll();
   private readonly durationPoll = new Poll();
