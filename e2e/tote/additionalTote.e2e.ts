@@ -55,3 +55,18 @@ journey('a payment that is confirmed late is followed over a closed screen', asy
   await app.sees('支付成功');
   expect(await methodsOf(app)).toHaveLength(1);
 });
+
+journey(
+  'a contract that ends while the offer is open leaves her warned before she pays',
+  async (app) => {
+    await app.startAs('member', { credit: 30, membership: 'endsSoon', contract: 'inWeChat' });
+    await app.openRoute('ToteAdditional');
+    await app.sees('¥159');
+    await app.comesToRest();
+    await app.steer('do', { action: 'endContract' });
+    await app.tap('button', '立即支付 ¥99');
+    await app.sees('内容有更新，请核对后再提交');
+    await app.tap('button', '立即支付 ¥99');
+    await app.sees('会员即将过期');
+  },
+);

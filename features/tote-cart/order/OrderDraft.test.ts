@@ -76,3 +76,41 @@ test('an order that runs out while the screen stands open leaves her a delivery 
   expect(variables).toMatchObject({ subscription_type_express_type_id: 'near' });
   stop();
 });
+
+test.each([
+  ['her first', null, { id: 1, is_first_tote: true }, true],
+  ['the next', { id: 1 }, { id: 2 }, true],
+  ['the same', { id: 1 }, { id: 1 }, false],
+  ['an older one that an answer had lacked', null, { id: 2 }, false],
+])('a tote that she orders elsewhere is noticed: %s', async (_name, before, after, isNoticed) => {
+  const service = fakeService();
+  const draft = new OrderDraft();
+  for (const latest_rental_tote of [before, after]) {
+    draft.makePreview();
+    await service.answer('preview', { ...priced(0), latest_rental_tote });
+  }
+  expect(draft.hasOrderedElsewhere).toBe(isNoticed);
+});
+
+test('an unpaid order is priced again at her tap, whatever its address has to offer', async () => {
+  const service = fakeService();
+  rootStores.currentCustomerStore.localShippingAddresses = [
+    { mark: 'a', address_1: '海棠路', city: '深圳市' },
+  ];
+  const draft = new OrderDraft();
+  draft.makePreview();
+  const stop = draft.followAddress();
+  await service.fail('express');
+  await service.answer('preview', {
+    needs_payment_tote_premium_service_fee: {
+      expected_cancel_at: '2030-01-01',
+      summary: { total_amount: 49 },
+    },
+  });
+  draft.makePreview();
+  await service.fail('preview');
+  expect(draft.status).toBe('failed');
+  draft.askAgain();
+  expect(draft.status).toBe('asking');
+  stop();
+});

@@ -11,6 +11,7 @@ import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { pickAddress, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
 import type { ExpressData, ExpressDurations } from '../kit/order/ExpressOption';
+import { isNewTote } from './isNewTote';
 import { toOrderPreview } from './orderPreview';
 
 type AddressInput = ReturnType<typeof toShippingAddressInput>;
@@ -22,8 +23,8 @@ export class OrderDraft {
   durations: ExpressDurations = new Map();
   private hasExpressFailed = false;
   private chosenExpressId: Maybe<string> = null;
-  /** Her newest tote when the screen opened. Null while no answer has named one. */
-  private firstTote: Maybe<number> = null;
+  /** Her newest tote when the screen opened. Null: no answer has named one yet. Undefined: none has come. */
+  private firstTote: Maybe<number> = undefined;
   private readonly expressPoll = new Poll();
   private readonly durationPoll = new Poll();
   private readonly pricing = new PricePreview(
@@ -83,8 +84,8 @@ export class OrderDraft {
 
   /** There is a newer tote than when the screen opened. */
   get hasOrderedElsewhere() {
-    const newest = this.pricing.latest?.latest_rental_tote?.id ?? this.firstTote;
-    return newest !== this.firstTote;
+    const newest = this.pricing.latest?.latest_rental_tote;
+    return this.firstTote !== undefined && isNewTote(newest, this.firstTote);
   }
 
   get balance() {
@@ -95,13 +96,14 @@ export class OrderDraft {
     return this.pricing.latest?.me?.tote_cart?.express_fulfillment_center_config;
   }
 
+  /** A pending order needs none of what her address has. */
   get isExpressLoading() {
-    return !!this.addressInput && !this.expressData;
+    return !!this.addressInput && !this.expressData && !this.hasOrder;
   }
 
   /** What exactly this order costs. "Failed" is asked again by itself. */
   get status(): AskedPrice['status'] {
-    if (this.isExpressLoading && !this.hasOrder) return this.hasExpressFailed ? 'failed' : 'asking';
+    if (this.isExpressLoading) return this.hasExpressFailed ? 'failed' : 'asking';
     return this.pricing.status;
   }
 
@@ -112,7 +114,7 @@ export class OrderDraft {
 
   /** It stays before her while the same is asked once more. */
   get shownPrice() {
-    return this.isExpressLoading && !this.hasOrder ? null : this.pricing.shownPrice;
+    return this.isExpressLoading ? null : this.pricing.shownPrice;
   }
 
   get seen() {
@@ -146,7 +148,7 @@ export class OrderDraft {
         ? { subscription_type_express_type_id: chosenExpress.id, shipping_address }
         : {},
       ({ latest_rental_tote }) => {
-        this.firstTote ??= latest_rental_tote?.id ?? null;
+        if (!this.hasOrderedElsewhere) this.firstTote ??= latest_rental_tote?.id ?? null;
       },
     );
   }

@@ -8,6 +8,7 @@ import { IS_MADE } from '@/features/payments/kit/Payment';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import type { Maybe } from '@/stores/records';
 import type { toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
+import { isNewTote } from './isNewTote';
 import type { PlacedTote } from './OrderParams';
 
 const LONGEST_SETTLING_MS = 10 * 60_000;
@@ -75,9 +76,7 @@ export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
     if (pending?.id) {
       return { standing: 'open', made: { id: pending.id, price: pending.summary?.total_amount } };
     }
-    // An answer that lacked her last tote says nothing of this one, unless it is her first.
-    const isNew = before == null ? tote?.is_first_tote : tote && tote.id !== before;
-    return isNew ? { standing: 'paid', tote } : { standing: 'unmade' };
+    return isNewTote(tote, before) ? { standing: 'paid', tote } : { standing: 'unmade' };
   },
 
   async findOrder({ order: known, isInDoubt, isCharged, startedAt }) {

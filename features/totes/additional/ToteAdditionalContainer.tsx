@@ -45,8 +45,10 @@ function useOffer() {
 export default observer(function ToteAdditionalContainer({
   navigation,
 }: ScreenProps<'ToteAdditional'>) {
-  const { subscription, enablePaymentContract } = rootStores.currentCustomerStore;
-  const hasContract = enablePaymentContract.length > 0;
+  const { currentCustomerStore } = rootStores;
+  const hasContract = () => currentCustomerStore.enablePaymentContract.length > 0;
+  const readWarning = () =>
+    getExpiryWarning(currentCustomerStore.subscription?.billing_date, hasContract());
   // She can end her contract in WeChat. Then the tote may come too late for her membership.
   useReturn(() => void loadCustomer());
   const preview = useOffer();
@@ -58,11 +60,12 @@ export default observer(function ToteAdditionalContainer({
       const priced = preview.answer?.additional_tote_fee_preview;
       return { what: { credit: priced?.cash_price ?? 0 } };
     };
-    checkout.pay(additionalToteFlow, describe, preview);
+    const lastLook = { read: readWarning, askAgain: loadCustomer };
+    checkout.pay(additionalToteFlow, describe, preview, { lastLook });
   }
 
   function confirm() {
-    const message = getExpiryWarning(subscription?.billing_date, hasContract);
+    const message = readWarning();
     if (!message) return pay();
     showAlert({
       title: '会员即将过期',
@@ -98,7 +101,7 @@ export default observer(function ToteAdditionalContainer({
       <ToteAdditionalView
         preview={offer}
         balance={preview.latest?.me?.credit_account?.balance ?? 0}
-        hasContract={hasContract}
+        hasContract={hasContract()}
       />
       <ActionBar>
         <ActionButton

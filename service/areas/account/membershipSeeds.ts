@@ -24,6 +24,7 @@ const STATES = {
   onHold: () => ({ ...ON_HOLD, hold_date: dateIn(10) }),
   notStarted: () => NOT_STARTED,
   notStartedOnHold: () => ({ ...NOT_STARTED, ...ON_HOLD, hold_date: dateIn(10) }),
+  endsSoon: () => ({ billing_date: dateIn(2) }),
   neverBilled: () => ({ billing_date: 'N/A' }),
   occasionEnded: () => ({
     status: 'cancelled',
