@@ -11,13 +11,14 @@ import { RecommendChat } from '../RecommendChatBubble';
 import { useStylingService } from '../useStylingService';
 import { WaitingPage } from './informationPages';
 
+/** The chat takes the entrance's place, and may be the first that a start opens. */
+const UnknownService = () => <WaitingPage answer={useStylingService()} />;
+
 function RecommendGuideChat({ navigation }: ScreenProps<'RecommendGuideChat'>) {
   const { invite_info: invitation, recommend_service_type: type } =
     rootStores.recommendServiceStore;
-  // It has taken the entrance's place, and may be the first that a start opens.
-  const answer = useStylingService();
-  if (!type && !answer.found) return <WaitingPage answer={answer} />;
-  if (!invitation || !type) return <ServiceErrorPage />;
+  if (!type) return <UnknownService />;
+  if (!invitation) return <ServiceErrorPage />;
 
   return (
     <AccentScreen onBack={navigation.goBack}>

@@ -15,16 +15,20 @@ const offering = (default_select_id: string) => {
   return { me: { tote_cart: { deliver_express_data: { default_select_id, express_groups } } } };
 };
 
-test('the price is known only for her address and express, and asked for until it comes', async () => {
+/** The order screen of a customer with an address. */
+function openScreen() {
   const service = fakeService();
-  const { currentCustomerStore } = rootStores;
-  currentCustomerStore.localShippingAddresses = [
+  rootStores.currentCustomerStore.localShippingAddresses = [
     { mark: 'a', address_1: '海棠路', city: '深圳市' },
   ];
   const draft = new OrderDraft();
-  const look = () => [draft.status, draft.price, draft.currentExpress?.id];
   draft.makePreview();
-  const stop = draft.followAddress();
+  return { service, draft, stop: draft.followAddress() };
+}
+
+test('the price is known only for her address and express, and asked for until it comes', async () => {
+  const { service, draft, stop } = openScreen();
+  const look = () => [draft.status, draft.price, draft.currentExpress?.id];
 
   await service.answer('preview', priced(0));
   expect(look()).toEqual(['asking', null, undefined]);
@@ -33,7 +37,11 @@ test('the price is known only for her address and express, and asked for until i
 
   await pass(1000);
   const left = await service.request('express');
-  currentCustomerStore.putShippingAddress({ mark: 'a', address_1: '北京路', city: '拉萨市' });
+  rootStores.currentCustomerStore.putShippingAddress({
+    mark: 'a',
+    address_1: '北京路',
+    city: '拉萨市',
+  });
   await service.answer('express', offering('far'));
   await left.answer({ data: offering('near') });
   expect(look()).toEqual(['asking', null, 'far']);
@@ -51,13 +59,7 @@ test('the price is known only for her address and express, and asked for until i
 });
 
 test('an order that runs out while the screen stands open leaves her a delivery method', async () => {
-  const service = fakeService();
-  rootStores.currentCustomerStore.localShippingAddresses = [
-    { mark: 'a', address_1: '海棠路', city: '深圳市' },
-  ];
-  const draft = new OrderDraft();
-  draft.makePreview();
-  const stop = draft.followAddress();
+  const { service, draft, stop } = openScreen();
   const ordered = {
     needs_payment_tote_premium_service_fee: {
       subscription_type_express_type: { id: 'ordered' },
@@ -93,13 +95,7 @@ test.each([
 });
 
 test('an unpaid order is priced again at her tap, whatever its address has to offer', async () => {
-  const service = fakeService();
-  rootStores.currentCustomerStore.localShippingAddresses = [
-    { mark: 'a', address_1: '海棠路', city: '深圳市' },
-  ];
-  const draft = new OrderDraft();
-  draft.makePreview();
-  const stop = draft.followAddress();
+  const { service, draft, stop } = openScreen();
   await service.fail('express');
   await service.answer('preview', {
     needs_payment_tote_premium_service_fee: {
