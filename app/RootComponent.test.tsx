@@ -33,7 +33,8 @@ jest.mock('@/platform/device/connectivity', () => ({
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.useFakeTimers();
 
-const { appStore, currentCustomerStore, modalStore, panelStore, viewableStore } = rootStores;
+const { appStore, currentCustomerStore, modalStore, panelStore, userPersonaStore, viewableStore } =
+  rootStores;
 let requests: string[];
 let backListeners: (() => boolean)[];
 
@@ -75,9 +76,9 @@ beforeEach(async () => {
   currentCustomerStore.id = null;
   await pass(0);
   await AsyncStorage.clear();
-  await AsyncStorage.setItem('app', JSON.stringify({ isInstall: true, isGuided: true }));
+  Object.assign(appStore, { isInstall: true, isGuided: true });
   // Else the home tab opens the persona's introduction over itself.
-  await AsyncStorage.setItem('userPersonaStore', JSON.stringify({ portrait: { id: '3' } }));
+  userPersonaStore.portrait = { id: '3' } as never;
 });
 
 afterEach(() => jest.restoreAllMocks());
@@ -85,7 +86,7 @@ afterEach(() => jest.restoreAllMocks());
 describe('start-up', () => {
   // The first one here: the later ones find every store read already.
   test('a lost session leaves nothing of what was saved for her', async () => {
-    await AsyncStorage.setItem('currentCustomer', JSON.stringify({ id: '7' }));
+    currentCustomerStore.id = '7';
     await AsyncStorage.setItem('salesmanStore', JSON.stringify({ salesman: { id: '9' } }));
     jest.spyOn(cookieJar, 'read').mockResolvedValue({});
     await start();
@@ -102,7 +103,7 @@ describe('start-up', () => {
 
   test('a jar that cannot be read sends it on to the saved copy of the session', async () => {
     const cookie = { name: '_mivora_session', value: 'abc' };
-    await AsyncStorage.setItem('currentCustomer', JSON.stringify({ id: '7', cookie }));
+    Object.assign(currentCustomerStore, { id: '7', cookie });
     const restore = jest.spyOn(cookieJar, 'restore').mockResolvedValue(true);
     jest.spyOn(cookieJar, 'read').mockRejectedValue(new Error('no jar'));
     await start();
@@ -113,7 +114,7 @@ describe('start-up', () => {
 
   test('a phone that locks while it starts signs nobody out', async () => {
     const cookie = { name: '_mivora_session' };
-    await AsyncStorage.setItem('currentCustomer', JSON.stringify({ id: '7', cookie }));
+    Object.assign(currentCustomerStore, { id: '7', cookie });
     jest.spyOn(cookieJar, 'read').mockResolvedValue({});
     const readSecret = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('locked'));
     await start();
@@ -128,7 +129,7 @@ describe('start-up', () => {
   ])('on an Android phone by %s animated pictures are on: %s', async (brand, expected) => {
     jest.replaceProperty(device, 'os', 'android');
     jest.replaceProperty(device, 'brand', brand);
-    await AsyncStorage.mergeItem('app', JSON.stringify({ dynamicSwitch: true }));
+    appStore.dynamicSwitch = true;
     await start();
     expect(appStore.dynamicSwitch).toBe(expected);
   });

@@ -5,6 +5,7 @@ import { act, cleanupAsync, render } from '@testing-library/react-native';
 import { navigationRef } from '@/common/navigation/navigationRef';
 import { backKey } from '@/platform/device/backKey';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { RootComponent } from './RootComponent';
 import { restartFor } from './restart';
 
@@ -88,7 +89,7 @@ test('folded again before anything is drawn, the app keeps her place', async () 
 
 test.each<[string, () => unknown]>([
   ['she opens the app herself, later', () => pass(40_000)],
-  ['another customer has signed in', () => AsyncStorage.setItem('currentCustomer', '{"id":"7"}')],
+  ['another customer has signed in', () => session.restore('7')],
   [
     'the mark is of an earlier version',
     () => AsyncStorage.setItem('restartedFor', `360 ${Date.now()}`),

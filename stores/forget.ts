@@ -1,4 +1,3 @@
-import { forgetSaved } from './persist';
 import type { JsonObject } from './savedKinds';
 
 const keptBy = new WeakMap<object, readonly string[]>();
@@ -10,9 +9,7 @@ export function markKept(store: object, fields: readonly string[]): void {
 /** Empties what the store doesn't keep. */
 export function forget(store: object): void {
   const keeps = keptBy.get(store);
-  if (!keeps) return;
-  reset(store, (field) => keeps.includes(field));
-  forgetSaved(store, keeps);
+  if (keeps) reset(store, (field) => keeps.includes(field));
 }
 
 /** Gives the fields the values that they have on a fresh device. */

@@ -95,8 +95,7 @@ export const rootStores = Object.defineProperties(
   mapValues(create, (make: () => object) => ({
     get: once(() => {
       const store = make();
-      // A document that can't be read counts as none: the store keeps its initial values.
-      loadStore(store).catch(() => {});
+      loadStore(store);
       return store;
     }),
     enumerable: true,

@@ -1,7 +1,7 @@
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { defineStore } from './defineStore';
 import { forget } from './forget';
-import { loadStore, whenRead } from './persist';
+import { loadStore } from './persist';
 import { savedRecord } from './savedKinds';
 
 const newFilters = () => ({ sizes: [] as string[], page: 1 });
@@ -119,93 +119,59 @@ test.each([
   expect(await bound(stored)).toMatchObject(loaded);
 });
 
-test('changes before the load are written once, after it and with what it brought', async () => {
-  getItem.mockResolvedValue('{"name":"Lin","count":9}');
+test('what has changed before it was read stays, and is written once', async () => {
+  getItem.mockResolvedValue('{"name":"Lin","count":9,"tags":["b"],"style":{"weight":50}}');
   const store = new Sample();
   const loading = loadStore(store);
-  store.changeTwo();
-  store.changeTwo();
-  await loading;
-  expect(writes()).toMatchObject([{ name: 'Lin', count: 9, tags: ['a', 'a'] }]);
-});
-
-test('a change inside a list counts before the load as well', async () => {
-  getItem.mockResolvedValue(null);
-  const store = new Sample();
-  const loading = loadStore(store);
+  store.name = null;
   store.tags.push('a');
+  store.changeTwo();
   await loading;
-  expect(writes()).toMatchObject([{ tags: ['a'] }]);
+  const saved = { name: null, count: 1, tags: ['a', 'a'], style: { weight: 50 } };
+  expect(store).toMatchObject(saved);
+  expect(writes()).toMatchObject([saved]);
 });
 
-test('a read that fails for a moment is repeated before anything is written', async () => {
-  getItem.mockRejectedValueOnce(new Error('locked')).mockResolvedValue('{"count":9}');
+test('a sign-out before the document is read takes her from it', async () => {
+  getItem.mockResolvedValue('{"count":9,"name":"Lin"}');
   const store = new Sample();
   const loading = loadStore(store);
-  store.name = 'Lin';
-  await loading;
-  expect(writes()).toEqual([expect.objectContaining({ count: 9, name: 'Lin' })]);
-});
-
-test.each([
-  ['broken text', async () => '{"count":'],
-  ['a read that goes on failing', () => Promise.reject(new Error('disk'))],
-])('%s fails the load, and only a change replaces the document', async (_, read) => {
-  getItem.mockImplementation(read);
-  const store = new Sample();
-  await expect(loadStore(store)).rejects.toThrow();
-  expect(writes()).toEqual([]);
-
-  setItem.mockRejectedValueOnce(new Error('full'));
-  store.count = 1;
-  await whenRead(store);
-  store.name = 'Lin';
-  expect(writes()).toMatchObject([{ count: 1 }, { count: 1, name: 'Lin' }]);
-});
-
-test.each<[string, (store: Sample) => void, object]>([
-  [
-    'changed',
-    (store) => Object.assign(store, { count: 1 }),
-    { count: 1, name: 'Lin', tags: ['a'] },
-  ],
-  ['added to', (store) => store.tags.push('b'), { count: 9, name: 'Lin', tags: ['b'] }],
-  [
-    'emptied',
-    (store) => Object.assign(store, { count: 1, name: null }),
-    { count: 1, name: null, tags: ['a'] },
-  ],
-])('once a document can be read again, only what was %s replaces it', async (_, change, saved) => {
-  getItem.mockRejectedValue(new Error('locked'));
-  const store = new Sample();
-  await expect(loadStore(store)).rejects.toThrow();
-
-  getItem.mockResolvedValue('{"count":9,"name":"Lin","tags":["a"]}');
-  change(store);
-  await whenRead(store);
-  expect(store).toMatchObject(saved);
-  expect(writes()).toEqual([expect.objectContaining(saved)]);
-});
-
-test.each([
-  ['is read', '{"count":9,"name":"Lin"}'],
-  ['can be read', '{"count":'],
-])('a sign-out before the document %s takes her from it', async (_, text) => {
-  getItem.mockResolvedValueOnce(text).mockResolvedValue('{"count":9,"name":"Lin"}');
-  const store = new Sample();
-  const loading = loadStore(store).catch(() => {});
-  if (text.endsWith(':')) await loading;
   forget(store);
-  await whenRead(store);
+  await loading;
   expect(store).toMatchObject({ count: 9, name: null });
   expect(writes()).toMatchObject([{ count: 9, name: null }]);
 });
 
-test('binding again reloads and adds no second writer', async () => {
-  const store = await bound();
-  getItem.mockResolvedValue('{"count":4}');
+describe('a read that fails', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['for seconds is repeated', 5000, { count: 9, name: 'Lin' }],
+    ['for good leaves the initial values', Number.POSITIVE_INFINITY, { count: 0, name: 'Lin' }],
+  ])('%s before anything is written', async (_, until, saved) => {
+    const start = Date.now();
+    getItem.mockImplementation(async () => {
+      if (Date.now() < start + until) throw new Error('busy');
+      return '{"count":9,"name":"Mei"}';
+    });
+    const store = new Sample();
+    loadStore(store);
+    store.name = 'Lin';
+    await jest.advanceTimersByTimeAsync(4000);
+    expect(writes()).toEqual([]);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(writes()).toMatchObject([saved]);
+  });
+});
+
+test('a damaged document is replaced by the next change, which a full disk may delay', async () => {
+  getItem.mockResolvedValue('{"count":');
+  const store = new Sample();
   await loadStore(store);
-  setItem.mockClear();
-  store.count += 1;
-  expect(writes()).toMatchObject([{ count: 5 }]);
+  expect(writes()).toEqual([]);
+  setItem.mockRejectedValueOnce(new Error('full'));
+  store.count = 1;
+  store.name = 'Lin';
+  expect(writes()).toMatchObject([{ count: 1 }, { count: 1, name: 'Lin' }]);
 });

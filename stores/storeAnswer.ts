@@ -38,7 +38,13 @@ export function followWrites(store: object, opaque: readonly string[]): void {
 export const isWritten = (store: object, field: string): boolean =>
   !!lastWrites.get(store)?.has(field);
 
-/** What has been written so far keeps no answer out: it was saved, or another customer's. */
+/** From the device: older than any answer, so it keeps none out. */
+export function storeSaved(store: object, field: string, value: unknown): void {
+  Reflect.set(store, field, value);
+  lastWrites.get(store)?.set(field, { time: 0, isQuery: false });
+}
+
+/** What has been written so far keeps no answer out: it was another customer's. */
 export function ignoreEarlierWrites(): void {
   ignoredUntil = answerAge.next();
 }

@@ -5,7 +5,7 @@ import { navigationRef } from '@/common/navigation/navigationRef';
 import { startAfterAgreement } from '@/common/signIn/startAfterAgreement';
 import { device } from '@/platform/device/device';
 import { rootStores } from '@/stores';
-import { whenRead } from '@/stores/persist';
+import { loadStore } from '@/stores/persist';
 
 /** On these makers' phones the lists' animated pictures go off at every start. */
 const STILL_PICTURE_BRANDS = ['vivo', 'oppo'];
@@ -15,7 +15,7 @@ export async function activate(): Promise<boolean> {
   const { appStore } = rootStores;
   // Asked now, so that sign-ins and payments find the answer waiting.
   whenDownloadChannelIsRead();
-  await whenRead(appStore);
+  await loadStore(appStore);
 
   const isFirstActivated = !appStore.isInstall;
   // What she does before she agrees, nobody learns.

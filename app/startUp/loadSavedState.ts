@@ -1,7 +1,7 @@
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { reset } from '@/stores/forget';
-import { loadStore, whenRead } from '@/stores/persist';
+import { loadStore } from '@/stores/persist';
 
 /** In the order of loading. Any other store loads its document when it is first read. */
 const DRAWN_FIRST = [
@@ -30,12 +30,10 @@ const DRAWN_NEXT = [
 /** Starts loading what the first screens are drawn from, and last the two that start-up waits for. */
 export function loadSavedState() {
   for (const store of [...DRAWN_FIRST, 'currentCustomerStore', 'appStore'] as const) {
-    loadStore(rootStores[store]).catch(() => {});
+    loadStore(rootStores[store]);
   }
-  // The start's requests wait for a quiet moment too, and behind this: no answer comes before what was
-  // saved, which would replace it.
   afterInteractions(() => {
-    for (const store of DRAWN_NEXT) whenRead(rootStores[store]);
+    for (const store of DRAWN_NEXT) loadStore(rootStores[store]);
   });
 }
 

@@ -9,7 +9,7 @@ import { rootStores } from '@/stores';
 import { SESSION_COOKIE } from '@/stores/customer/CookieRecord';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sessionJar } from '@/stores/customer/sessionJar';
-import { whenRead } from '@/stores/persist';
+import { loadStore } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
 import { resumePayments } from './resumePayments';
 
@@ -18,7 +18,7 @@ export async function rehydrate() {
   const { currentCustomerStore } = rootStores;
   // Asked first: Android starts its web engine for this, while the storage answers.
   const reading = sessionJar.read().catch(() => null);
-  await whenRead(currentCustomerStore);
+  await loadStore(currentCustomerStore);
   AnalyticsTracker.updateSuperProperties();
 
   // Also without a saved customer: her document may have been damaged.
@@ -33,7 +33,7 @@ export async function rehydrate() {
     // The first garment or brand that she opens would wait for it.
     whenQuiet('in the lists', () => loadClients().catch(noop));
     if (hasSession) getCurrentCustomer();
-    whenRead(rootStores.userPersonaStore).then(sendUnsavedAnswers);
+    loadStore(rootStores.userPersonaStore).then(sendUnsavedAnswers);
     resumePayments().catch(() => {});
   });
 }

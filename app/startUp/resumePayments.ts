@@ -1,5 +1,5 @@
 import { rootStores } from '@/stores';
-import { whenRead } from '@/stores/persist';
+import { loadStore } from '@/stores/persist';
 import { loadScreens } from '../screenLoader';
 
 /** By then she has long seen what became of it, and an order that she has left is forgotten. */
@@ -8,7 +8,7 @@ const FORGOTTEN_AFTER_MS = 24 * 60 * 60 * 1000;
 /** What she was paying when the app ended: the service is asked how that went. */
 export async function resumePayments(): Promise<void> {
   const { currentCustomerStore, paymentsStore } = rootStores;
-  await whenRead(paymentsStore);
+  await loadStore(paymentsStore);
   if (!currentCustomerStore.id) paymentsStore.attempts = [];
   const { attempts } = paymentsStore;
   if (attempts.length === 0) return;

@@ -5,7 +5,7 @@ import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { standIns } from '@/platform/sdk/standIns';
 import { answered } from '@/testing/answered';
 import { rootStores } from '../index';
-import { loadStore, whenRead } from '../persist';
+import { loadStore } from '../persist';
 import type { Me } from '../records';
 import { reporter } from '../reporter';
 import { newCookieRecord, SESSION_COOKIE } from './CookieRecord';
@@ -13,7 +13,6 @@ import type { CurrentCustomerStore } from './CurrentCustomerStore';
 import { forgetCustomer } from './forgetCustomer';
 import { DEFAULT_GRETTINGS } from './greetings';
 import { newShippingAddressRecord } from './ShippingAddressRecord';
-import { session } from './session';
 import { storeCustomer } from './storeCustomer';
 import { visitorTags } from './visitorTags';
 
@@ -385,19 +384,6 @@ describe('the address book "A B* C", with a star for the selected entry', () => 
     ).toBe(book);
     expect(new Set(entries.map(({ mark }) => mark)).size).toBe(entries.length);
   });
-});
-
-test("a document that can be read only after her sign-in adds nothing of another customer's", async () => {
-  jest
-    .spyOn(keyValueStorage, 'getItem')
-    .mockResolvedValueOnce('{"id":')
-    .mockResolvedValueOnce('{"id":"8","balance":5}');
-  const record = newCustomer();
-  await expect(loadStore(record)).rejects.toThrow();
-  session.confirm('7');
-  record.nickname = 'Lin';
-  await whenRead(record);
-  expect(record).toMatchObject({ id: '7', nickname: 'Lin', balance: null });
 });
 
 test('her addresses wait for her through an expiry, but not through a sign-out', () => {

@@ -1,7 +1,7 @@
 import { autorun } from 'mobx';
 import { travellingText } from '@/platform/device/travellingText';
 import { rootStores } from '../index';
-import { whenRead } from '../persist';
+import { loadStore } from '../persist';
 
 /**
  * Her address book is on the device alone, and what the app saves stays out of backups. So a copy of the
@@ -9,7 +9,7 @@ import { whenRead } from '../persist';
  */
 export async function carryAddresses(): Promise<void> {
   const { currentCustomerStore: customer } = rootStores;
-  await whenRead(customer);
+  await loadStore(customer);
   let carried = travellingText.read();
   try {
     if (!customer.id) customer.leftAddresses ??= JSON.parse(carried ?? 'null');

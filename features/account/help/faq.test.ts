@@ -1,5 +1,6 @@
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { rootStores } from '@/stores';
+import { FaqStore } from '@/stores/app/FaqStore';
 import { fakeService, settle } from '@/testing/fakeService';
 import { builtInFaqData } from './builtInFaqData';
 import { getFaqData } from './getFaqData';
@@ -17,7 +18,7 @@ function open() {
   let answer = (_text: string | null) => {};
   jest
     .spyOn(keyValueStorage, 'getItem')
-    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
   getFaqData(onData);
   const read = (text: string | null) => Promise.resolve(answer(text)).then(settle);
   return { onData, read };
@@ -32,7 +33,8 @@ const saved = (faqVersion: number, faqData: object = faq('saved')) =>
 
 beforeEach(() => {
   network = fakeService();
-  Object.assign(rootStores.faqStore, { faqData: null, faqVersion: 0 });
+  // Of a new start, which hasn't read its document.
+  Object.defineProperty(rootStores, 'faqStore', { value: new FaqStore(), configurable: true });
 });
 
 // biome-ignore format: a table

@@ -2,16 +2,16 @@ import { SERVICE_TYPES } from '@/api';
 import { ask, askAddress } from '@/common/requests/ask';
 import { rootStores } from '@/stores';
 import type { FaqData } from '@/stores/app/FaqStore';
-import { loadStore, whenRead } from '@/stores/persist';
+import { loadStore } from '@/stores/persist';
 import { builtInFaqData } from './builtInFaqData';
 import { hasQuestions } from './readFaq';
 
 /** Hands over the saved document, else the built-in one. A newer one shows at the next opening. */
 export function getFaqData(onData: (document: FaqData) => void): void {
   const { faqStore } = rootStores;
-  loadStore(faqStore)
-    .catch(() => {})
-    .then(() => onData(hasQuestions(faqStore.faqData) ? faqStore.faqData : builtInFaqData));
+  loadStore(faqStore).then(() =>
+    onData(hasQuestions(faqStore.faqData) ? faqStore.faqData : builtInFaqData),
+  );
   // The next opening tries again.
   downloadNewer().catch(() => {});
 }
@@ -20,12 +20,10 @@ async function downloadNewer() {
   const { faqStore } = rootStores;
   const { faq_version: announced } = await ask(SERVICE_TYPES.common.QUERY_FAQ, {});
   const { version, url } = announced ?? {};
-  await whenRead(faqStore);
+  await loadStore(faqStore);
   if (!url || !version || version <= faqStore.faqVersion) return;
 
   const document = await askAddress<FaqData>(url);
-  // Another opening may be reading the saved one, which is written into the store.
-  await whenRead(faqStore);
   if (version > faqStore.faqVersion && hasQuestions(document))
     faqStore.setFaqData(document, version);
 }

@@ -10,7 +10,7 @@ import { initViewableItemsOnFocus } from '@/common/viewability/viewabilityTracke
 import { appState } from '@/platform/device/appState';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
-import { whenRead } from '@/stores/persist';
+import { loadStore } from '@/stores/persist';
 import type { Feed } from '../feed/Feed';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';
@@ -37,7 +37,7 @@ export class HomeTab {
   /** Returns the function that stops it. */
   start() {
     this.isOpen = true;
-    whenRead(rootStores.userPersonaStore).then(() => this.isOpen && this.welcome());
+    loadStore(rootStores.userPersonaStore).then(() => this.isOpen && this.welcome());
     const guests = [this.awaitFee(), this.awaitCard(), this.recallOffer.await()];
     if (session.state === 'saved') guests.push(this.awaitOwedNumber());
     const stopListening = appState.listen((status) => {

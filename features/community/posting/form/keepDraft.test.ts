@@ -1,12 +1,12 @@
 import { rootStores } from '@/stores';
-import { whenRead } from '@/stores/persist';
+import { loadStore } from '@/stores/persist';
 import { keepDraft } from './keepDraft';
 import { PostDraft } from './PostDraft';
 
 async function openForm(about: string) {
   const draft = new PostDraft();
   const close = keepDraft(draft, about);
-  await whenRead(rootStores.customerPhotosStore);
+  await loadStore(rootStores.customerPhotosStore);
   return { draft, close };
 }
 

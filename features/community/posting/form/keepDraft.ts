@@ -1,7 +1,7 @@
 import omit from 'lodash/omit';
 import { reaction } from 'mobx';
 import { rootStores } from '@/stores';
-import { whenRead } from '@/stores/persist';
+import { loadStore } from '@/stores/persist';
 import type { PostDraft } from './PostDraft';
 
 interface KeptPost
@@ -27,7 +27,7 @@ export function keepDraft(draft: PostDraft, about: string): () => void {
   const { customerPhotosStore } = rootStores;
   let stop: (() => void) | undefined = () => {};
 
-  whenRead(customerPhotosStore).then(() => {
+  loadStore(customerPhotosStore).then(() => {
     if (!stop) return;
     const kept = getKept().find((post) => post.about === about);
     if (kept && !draft.isUnsaved) Object.assign(draft, omit(kept, 'about'));
