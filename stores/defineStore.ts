@@ -1,5 +1,14 @@
-import { type AnnotationMapEntry, configure, makeObservable, observable } from 'mobx';
-import { markKept } from './forget';
+import difference from 'lodash/difference';
+import isPlainObject from 'lodash/isPlainObject';
+import {
+  type AnnotationMapEntry,
+  configure,
+  isObservable,
+  makeObservable,
+  observable,
+  observe,
+} from 'mobx';
+import { type Kept, markKept } from './forget';
 import { markSaved, type SavedDocument } from './persist';
 import { followWrites } from './storeAnswer';
 
@@ -10,11 +19,11 @@ type Field<Store> = keyof Store & string;
 
 interface StoreOptions<Store> {
   /**
-   * Fields that are only ever replaced whole, such as lists from the server. A change inside them is
-   * neither drawn nor saved, which is why such lists are typed `readonly`.
+   * Fields whose inside changes. All others are only ever replaced whole: a change inside them would be
+   * neither drawn nor saved, so they are frozen outside of a release.
    */
-  byReference?: Field<Store>[];
-  /** The same for what can't be compared, such as elements, or counts each time: a toast. */
+  changeInside?: Field<Store>[];
+  /** Fields that can't be compared, such as elements, or whose every change counts: a toast. */
   opaque?: Field<Store>[];
   /** Fields that nothing redraws for. */
   unobserved?: Field<Store>[];
@@ -24,7 +33,7 @@ interface StoreOptions<Store> {
    * What outlives a customer's session, because it is the device's or anybody's. All the rest is
    * taken as hers, and returns to its initial value.
    */
-  keeps?: readonly Field<Store>[];
+  keeps?: Kept<Field<Store>>;
 }
 
 /**
@@ -33,25 +42,39 @@ interface StoreOptions<Store> {
  */
 export function defineStore<Store extends object>(
   store: Store,
-  { byReference = [], opaque = [], unobserved = [], saved, keeps = [] }: StoreOptions<Store> = {},
+  { changeInside = [], opaque = [], unobserved = [], saved, keeps = [] }: StoreOptions<Store> = {},
 ): void {
   if (saved) markSaved(store, saved);
   markKept(store, keeps);
 
+  const fields = Object.keys(store);
   // True leaves the choice to mobx, like `makeAutoObservable`, which refuses a class with a base.
   const annotations: Record<string, AnnotationMapEntry> = {};
-  for (const name of [...Object.keys(store), ...methodNames(store)]) {
-    if (name !== 'constructor') annotations[name] = true;
-  }
-  for (const field of [...byReference, ...opaque]) annotations[field] = observable.ref;
+  for (const name of methodNames(store)) annotations[name] = true;
+  for (const field of fields) annotations[field] = observable.ref;
+  for (const field of changeInside) annotations[field] = observable;
   for (const field of unobserved) annotations[field] = false;
   makeObservable<object>(store, annotations, { autoBind: true });
   followWrites(store, opaque);
+  if (process.env.NODE_ENV === 'production') return;
+  for (const field of difference(fields, changeInside, opaque, unobserved)) {
+    freeze(Reflect.get(store, field));
+    observe(store, field as keyof Store, ({ newValue }) => freeze(newValue));
+  }
+}
+
+/** Whatever changes inside is a name that `changeInside` lacks. */
+function freeze(value: unknown): void {
+  if (!(Array.isArray(value) || isPlainObject(value))) return;
+  if (isObservable(value) || Object.isFrozen(value)) return;
+  Object.freeze(value);
+  Object.values(value as object).forEach(freeze);
 }
 
 /** Those of its base classes included. */
 function methodNames(object: object): string[] {
   const prototype = Object.getPrototypeOf(object);
   if (prototype === Object.prototype) return [];
-  return [...Object.getOwnPropertyNames(prototype), ...methodNames(prototype)];
+  const names = Object.getOwnPropertyNames(prototype).filter((name) => name !== 'constructor');
+  return [...names, ...methodNames(prototype)];
 }

@@ -121,7 +121,7 @@ async function signInAndBrowse(stores: RootStores) {
   stores.guideStore.closetGuideCountInProductDetail = 2;
   stores.toteCartStore.updateToteCart(record);
   stores.copyWritingStore.setCopywriting({ searching_feature: true, subscription_intro_url: '/a' });
-  stores.searchStore.searchHistory.unshift('连衣裙');
+  stores.searchStore.searchHistory = ['连衣裙'];
   stores.salesmanStore.updateWithdrawal('林', 'lin@pay.test');
   stores.recommendServiceStore.updateRecommendServiceBanner(record);
   stores.productsClothingStore.filters.in_stock_in_sizes = ['M'];

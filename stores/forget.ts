@@ -1,15 +1,17 @@
 import type { JsonObject } from './savedKinds';
 
-const keptBy = new WeakMap<object, readonly string[]>();
+export type Kept<Field extends string = string> = 'all' | readonly Field[];
 
-export function markKept(store: object, fields: readonly string[]): void {
+const keptBy = new WeakMap<object, Kept>();
+
+export function markKept(store: object, fields: Kept): void {
   keptBy.set(store, fields);
 }
 
 /** Empties what the store doesn't keep. */
 export function forget(store: object): void {
   const keeps = keptBy.get(store);
-  if (keeps) reset(store, (field) => keeps.includes(field));
+  if (keeps && keeps !== 'all') reset(store, (field) => keeps.includes(field));
 }
 
 /** Gives the fields the values that they have on a fresh device. */

@@ -20,6 +20,7 @@ class Sample {
 
   constructor() {
     defineStore<Sample>(this, {
+      changeInside: ['tags', 'style', 'filters'],
       unobserved: ['quiet'],
       keeps: ['count'],
       saved: {

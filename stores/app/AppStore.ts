@@ -55,6 +55,7 @@ export class AppStore {
 
   constructor() {
     defineStore<AppStore>(this, {
+      changeInside: ['inApplication', 'finishedLoginStatus'],
       keeps: [
         'isInstall',
         'inApplication',
@@ -73,7 +74,6 @@ export class AppStore {
         'tabbarItems',
         'directionalPush',
       ],
-      byReference: ['versionData', 'tabbarItems'],
       opaque: ['toastMessage'],
       saved: {
         key: 'app',

@@ -49,7 +49,6 @@ export class BannerHomeStore {
     defineStore<BannerHomeStore>(this, {
       // So that a visitor's home shows at once after a sign-out.
       keeps: [...marketLists, 'productActivities'],
-      byReference: [...lists, 'sectionHeights', 'productActivities'],
       saved: {
         key: 'banners',
         fields: {

@@ -24,7 +24,6 @@ export class CitiesStore {
   constructor() {
     defineStore<CitiesStore>(this, {
       keeps: ['cities', 'hotCities'],
-      byReference: ['cities', 'hotCities', 'forecast'],
       saved: {
         key: 'citiesStore',
         fields: {

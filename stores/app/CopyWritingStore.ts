@@ -22,18 +22,7 @@ export class CopyWritingStore {
 
   constructor() {
     defineStore<CopyWritingStore>(this, {
-      keeps: [
-        'non_subscriber_home_page',
-        'non_subscriber_tote_page',
-        'customer_photo_page',
-        'wechat_subscribe_message_configs',
-        'searching_feature',
-        'open_wechat_subscribe',
-        'subscriber_benefit_image_url',
-        'referral',
-        'mall',
-        'subscription_intro_url',
-      ],
+      keeps: 'all',
       saved: {
         key: 'copyWritingStore',
         fields: {

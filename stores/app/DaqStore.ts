@@ -50,16 +50,7 @@ export class DaqStore {
 
   constructor() {
     defineStore<DaqStore>(this, {
-      keeps: [
-        'viewableItems',
-        'viewableItemsRecord',
-        'viewableArray',
-        'recommendService',
-        'newRegisterProducts',
-        'newRegisterCloset',
-        'newRegisterOnClick',
-      ],
-      byReference: ['viewableArray'],
+      keeps: 'all',
       // They change with every scroll, and no screen draws them.
       unobserved: ['viewableItems', 'viewableItemsRecord'],
       saved: {

@@ -14,8 +14,7 @@ export class FaqStore {
 
   constructor() {
     defineStore<FaqStore>(this, {
-      keeps: ['faqData', 'faqVersion'],
-      byReference: ['faqData'],
+      keeps: 'all',
       saved: { key: 'faq', fields: { faqData: 'whole', faqVersion: 'plain' } },
     });
   }

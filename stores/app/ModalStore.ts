@@ -15,14 +15,7 @@ export class ModalStore {
 
   constructor() {
     defineStore<ModalStore>(this, {
-      keeps: [
-        'modalVisible',
-        'isAllowCancel',
-        'currentRoute',
-        'animationType',
-        'children',
-        'contentKey',
-      ],
+      keeps: 'all',
       opaque: ['children'],
     });
   }

@@ -50,21 +50,7 @@ export class PanelStore {
 
   constructor() {
     defineStore<PanelStore>(this, {
-      keeps: [
-        'panelVisible',
-        'backgroundDisabled',
-        'panel',
-        'shareImageUri',
-        'style',
-        'contentStyle',
-        'componentType',
-        'animationType',
-        'children',
-        'pickerVisible',
-        'pickerType',
-        'picker',
-      ],
-      byReference: ['style', 'contentStyle'],
+      keeps: 'all',
       opaque: ['panel', 'children', 'picker'],
     });
   }

@@ -14,7 +14,7 @@ export class PopupsStore {
   isFeeDue: boolean | null = false;
 
   constructor() {
-    defineStore<PopupsStore>(this, { byReference: ['popups', 'customerCard'] });
+    defineStore<PopupsStore>(this);
   }
 
   updatePopups(popups?: Maybe<readonly Popup[]>): void {

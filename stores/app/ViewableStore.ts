@@ -5,7 +5,7 @@ export class ViewableStore {
   onFocusIndex: string | number = 0;
 
   constructor() {
-    defineStore<ViewableStore>(this, { keeps: ['onFocusIndex'] });
+    defineStore<ViewableStore>(this, { keeps: 'all' });
   }
 
   updateOnfocusIndex(productId: string | number): void {

@@ -12,8 +12,7 @@ export class BrandHomeStore {
 
   constructor() {
     defineStore<BrandHomeStore>(this, {
-      keeps: ['subscriberBanners', 'productsListBanners', 'banners'],
-      byReference: ['subscriberBanners', 'productsListBanners', 'banners'],
+      keeps: 'all',
       saved: {
         key: 'brands',
         fields: {

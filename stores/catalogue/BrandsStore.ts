@@ -13,8 +13,7 @@ export class BrandsStore {
 
   constructor() {
     defineStore<BrandsStore>(this, {
-      keeps: ['brands', 'page', 'per_page', 'sort'],
-      byReference: ['brands'],
+      keeps: 'all',
     });
   }
 

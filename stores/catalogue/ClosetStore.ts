@@ -57,7 +57,9 @@ export class ClosetStore {
   isMore = true;
 
   constructor() {
-    defineStore<ClosetStore>(this, { byReference: ['products'] });
+    defineStore<ClosetStore>(this, {
+      changeInside: ['filters', 'filter_selections', 'secondFilterTerms'],
+    });
   }
 
   /** Returns whether she has changed the closet since it was asked for. */

@@ -12,8 +12,7 @@ export class CollectionsHotStore {
 
   constructor() {
     defineStore<CollectionsHotStore>(this, {
-      keeps: ['collections'],
-      byReference: ['collections'],
+      keeps: 'all',
       saved: { key: 'hot', fields: { collections: 'list' } },
     });
   }

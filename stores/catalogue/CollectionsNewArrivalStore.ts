@@ -14,8 +14,7 @@ export class CollectionsNewArrivalStore {
 
   constructor() {
     defineStore<CollectionsNewArrivalStore>(this, {
-      keeps: ['collections', 'newProducts'],
-      byReference: ['collections', 'newProducts'],
+      keeps: 'all',
       saved: { key: 'newArrival', fields: { collections: 'list', newProducts: 'list' } },
     });
   }

@@ -24,7 +24,6 @@ export class CollectionsStore {
   constructor() {
     defineStore<CollectionsStore>(this, {
       keeps: ['browse_collections', 'hybrid_collections'],
-      byReference: ['browse_collections', 'hybrid_collections', 'recall_collections'],
       saved: {
         key: 'collections',
         fields: {

@@ -37,25 +37,9 @@ export class FiltersTermsStore {
   occasions: readonly Term[] = [];
 
   constructor() {
-    /** Replaced whole. */
-    const loaded = [
-      'filterTermsClothing',
-      'filterTermsAccessory',
-      'filterTerms',
-      'product_search_sections',
-      'allFilterTerms',
-      'occasions',
-    ] as const;
-    const builtIn = [
-      'colorFamilies',
-      'temperature',
-      'inStockInSizes',
-      'memberInStockInSizes',
-    ] as const;
     defineStore<FiltersTermsStore>(this, {
-      keeps: [...loaded, ...builtIn],
-      byReference: [...loaded],
-      unobserved: [...builtIn],
+      keeps: 'all',
+      unobserved: ['colorFamilies', 'temperature', 'inStockInSizes', 'memberInStockInSizes'],
     });
   }
 

@@ -9,8 +9,7 @@ export class LookBookStore {
 
   constructor() {
     defineStore<LookBookStore>(this, {
-      keeps: ['lookbooks'],
-      byReference: ['lookbooks'],
+      keeps: 'all',
       saved: { key: 'lookbook', fields: { lookbooks: 'list' } },
     });
   }

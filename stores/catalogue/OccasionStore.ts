@@ -8,8 +8,7 @@ export class OccasionStore {
 
   constructor() {
     defineStore<OccasionStore>(this, {
-      keeps: ['banners'],
-      byReference: ['banners'],
+      keeps: 'all',
       saved: { key: 'occasion', fields: { banners: 'listUnlessInitial' } },
     });
   }

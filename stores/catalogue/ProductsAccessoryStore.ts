@@ -38,7 +38,9 @@ export class ProductsAccessoryStore {
   isMore = true;
 
   constructor() {
-    defineStore<ProductsAccessoryStore>(this, { byReference: ['products'] });
+    defineStore<ProductsAccessoryStore>(this, {
+      changeInside: ['filters', 'filter_selections', 'secondFilterTerms'],
+    });
   }
 
   addProducts(page: readonly CardProduct[]): void {

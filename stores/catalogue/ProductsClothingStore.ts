@@ -49,7 +49,7 @@ export class ProductsClothingStore {
 
   constructor() {
     defineStore<ProductsClothingStore>(this, {
-      byReference: ['initialProducts', 'products', 'productHybird'],
+      changeInside: ['filters', 'filter_selections', 'secondFilterTerms'],
       saved: {
         key: 'productsClothingStore',
         fields: { filters: savedRecord(newClothingFilters, ['in_stock_in_sizes']) },

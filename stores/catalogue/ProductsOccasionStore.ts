@@ -13,8 +13,7 @@ export class ProductsOccasionStore {
 
   constructor() {
     defineStore<ProductsOccasionStore>(this, {
-      keeps: ['clothingListTopBanner', 'accessoryListTopBanner'],
-      byReference: ['clothingListTopBanner', 'accessoryListTopBanner'],
+      keeps: 'all',
     });
   }
 

@@ -50,7 +50,7 @@ export class RecommendServiceStore {
 
   constructor() {
     defineStore<RecommendServiceStore>(this, {
-      byReference: ['recommendStylingService', 'favoriteUnits', 'mvp_question_pages'],
+      changeInside: ['recommendServiceRemind'],
       saved: {
         key: 'recommendServiceStore',
         fields: {

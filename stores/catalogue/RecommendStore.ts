@@ -24,12 +24,6 @@ export class RecommendStore {
 
   constructor() {
     defineStore<RecommendStore>(this, {
-      byReference: [
-        'products',
-        'presonalRecommend',
-        'presonalRecommendBanner',
-        'presonalRecommendItems',
-      ],
       saved: {
         key: 'recommend',
         fields: {

@@ -114,7 +114,7 @@ describe('getInitialProducts', () => {
 
   test('asks in the order for newcomers, with her season and size setting', () => {
     customer.productsSizeFilter = true;
-    customer.season_sort_switch.selected_option = 'winter';
+    customer.season_sort_switch = { options: [], selected_option: 'winter' };
     expect(preload().variables).toMatchObject({
       filters: {
         filter_terms: ['clothing'],

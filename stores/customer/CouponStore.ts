@@ -19,16 +19,7 @@ export class CouponStore {
   expiredPromoCodes: readonly Member<Wallet, 'expired_promo_codes'>[] = [];
 
   constructor() {
-    defineStore<CouponStore>(this, {
-      byReference: [
-        'validCoupons',
-        'validPromoCodes',
-        'usedCoupons',
-        'usedPromoCodes',
-        'expiredCoupons',
-        'expiredPromoCodes',
-      ],
-    });
+    defineStore<CouponStore>(this);
   }
 
   updateValidCoupons(me: Maybe<Partial<Pick<Me, 'valid_coupons' | 'valid_promo_codes'>>>): void {

@@ -28,7 +28,6 @@ export class CurrentCustomerStore extends CustomerProfile {
   constructor() {
     super();
     defineStore<CurrentCustomerStore>(this, {
-      byReference: ['subscriptionState', 'todoItem', 'greetings', 'recall', 'loginModalAction'],
       unobserved: ['hasTopic', 'requestOneClickLogin'],
       saved: { key: 'currentCustomer', fields: savedCustomerFields, storage: customerStorage },
       keeps: [

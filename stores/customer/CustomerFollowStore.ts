@@ -15,7 +15,7 @@ export class CustomerFollowStore {
   currentCustomerFollowCustomerIds: CustomerId[] = [];
 
   constructor() {
-    defineStore<CustomerFollowStore>(this, { byReference: ['currentCustomerFollowCustomers'] });
+    defineStore<CustomerFollowStore>(this, { changeInside: ['currentCustomerFollowCustomerIds'] });
   }
 
   resetFollowData(follows?: Maybe<readonly CustomerFollow[]>): void {

@@ -33,7 +33,6 @@ export class CustomerPhotosStore {
   constructor() {
     defineStore<CustomerPhotosStore>(this, {
       keeps: ['homeCustomerPhotos'],
-      byReference: ['homeCustomerPhotos', 'likesStatus', 'unfinishedPost'],
       saved: { key: 'customerPhotos', fields: { unfinishedPost: 'whole' } },
     });
   }

@@ -9,8 +9,7 @@ export class SubscriptionStore {
 
   constructor() {
     defineStore<SubscriptionStore>(this, {
-      keeps: ['subscriptionTypes'],
-      byReference: ['subscriptionTypes'],
+      keeps: 'all',
     });
   }
 }

@@ -51,6 +51,7 @@ export class UserPersonaStore {
 
   constructor() {
     defineStore<UserPersonaStore>(this, {
+      changeInside: ['showedQuestionIds'],
       saved: {
         key: 'userPersonaStore',
         fields: {

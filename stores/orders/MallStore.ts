@@ -54,9 +54,7 @@ export class MallStore {
   activity_warm_up: BannerGroup | null = null;
 
   constructor() {
-    defineStore<MallStore>(this, {
-      byReference: ['lines', 'tickedIds', 'preview', 'activity_warm_up'],
-    });
+    defineStore<MallStore>(this);
   }
 
   get cart_items(): readonly CartLine[] {

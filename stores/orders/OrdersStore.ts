@@ -9,6 +9,6 @@ export class OrdersStore {
   orders: readonly PendingOrder[] = [];
 
   constructor() {
-    defineStore<OrdersStore>(this, { byReference: ['orders'] });
+    defineStore<OrdersStore>(this);
   }
 }

@@ -37,7 +37,6 @@ export class PaymentsStore {
 
   constructor() {
     defineStore<PaymentsStore>(this, {
-      byReference: ['attempts'],
       saved: { key: 'payments', fields: { attempts: 'whole', chargeToSign: 'whole' } },
     });
   }

@@ -31,7 +31,6 @@ export class ToteCartStore {
 
   constructor() {
     defineStore<ToteCartStore>(this, {
-      byReference: ['toteCart', 'reportData', 'banner'],
       saved: {
         key: 'toteCart',
         fields: { toteCart: 'whole', nowAccessoryCount: 'plain', nowClothingCount: 'plain' },

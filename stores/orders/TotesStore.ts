@@ -13,7 +13,7 @@ export class TotesStore {
   current_totes: readonly CurrentTote[] | null = null;
 
   constructor() {
-    defineStore<TotesStore>(this, { byReference: ['latest_rental_tote', 'current_totes'] });
+    defineStore<TotesStore>(this);
   }
 
   updateCurrentTotes(totes: readonly CurrentTote[]): void {
