@@ -53,16 +53,12 @@ const expected = [
     `${name}.mm`,
     new RegExp(`^(?!.*shouldBeRecycled).*@implementation ${name}`, 's'),
   ]),
-  // What it answers in the system's place. Once nobody asks any more, that can go.
+  // What it answers in others' place. Once nobody asks any more, that can go.
   [
     'node_modules/expo-image-picker/ios',
     'MediaHandler.swift',
-    'if itemProvider.canLoadObject(ofClass: PHLivePhoto',
-  ],
-  [
-    'node_modules/expo-image-picker/ios',
-    'ImagePickerHandler.swift',
-    'class ImagePickerHandler: NSObject',
+    // A live photo that says no is a picture like any other.
+    /itemProvider.canLoadObject\(ofClass: PHLivePhoto[^}]*}\s*if itemProvider.hasItem[^}]*handleImage/,
   ],
   ['node_modules/expo-modules-core/ios', 'Utilities.swift', 'UIApplication.shared.keyWindow'],
   ['ios', 'ExpoModulesProvider.swift', 'module: ShellModule.self'],

@@ -1,5 +1,4 @@
 import Photos
-import PhotosUI
 import UIKit
 
 /// What others' classes need, done once: a reload of the script creates the module again.
@@ -25,36 +24,15 @@ private func neverReuse(_ viewClass: String) {
 }
 
 /// The photo picker's package asks of each photo whether it is a live one, which nobody wants, and
-/// iOS 27.1 ends the app over that question. So each photo learns to refuse before the package gets it.
+/// iOS 27.1 ends the app while it looks up what a live photo can be read from. So that is nothing.
 private func refuseLivePhotos() {
-  typealias TakePhotos = @convention(c) (AnyObject, Selector, AnyObject, NSArray) -> Void
-  let selector = NSSelectorFromString("picker:didFinishPicking:")
-  let handlerClass: AnyClass? = NSClassFromString("ExpoImagePicker.ImagePickerHandler")
-  guard let method = class_getInstanceMethod(handlerClass, selector) else { return }
-  let original = unsafeBitCast(method_getImplementation(method), to: TakePhotos.self)
-  let takePhotos: @convention(block) (AnyObject, AnyObject, NSArray) -> Void = { handler, picker, photos in
-    for photo in (photos as? [PHPickerResult]) ?? [] {
-      teachRefusal(to: photo.itemProvider)
-    }
-    original(handler, selector, picker, photos)
-  }
-  method_setImplementation(method, imp_implementationWithBlock(takePhotos))
-}
-
-/// iOS may hand over a class of its own, with an answer of its own.
-private func teachRefusal(to photo: NSItemProvider) {
-  typealias CanLoad = @convention(c) (AnyObject, Selector, AnyObject) -> Bool
-  let selector = NSSelectorFromString("canLoadObjectOfClass:")
-  guard let method = class_getInstanceMethod(object_getClass(photo), selector) else { return }
-  let implementation = method_getImplementation(method)
-  // Only ours is a block: an earlier photo had the same class.
-  guard imp_getBlock(implementation) == nil else { return }
-  let original = unsafeBitCast(implementation, to: CanLoad.self)
-  let livePhoto = PHLivePhoto.self as AnyObject
-  let answer: @convention(block) (AnyObject, AnyObject) -> Bool = { item, wanted in
-    wanted !== livePhoto && original(item, selector, wanted)
-  }
-  method_setImplementation(method, imp_implementationWithBlock(answer))
+  let answer: @convention(block) (AnyObject) -> NSArray = { _ in NSArray() }
+  class_replaceMethod(
+    object_getClass(PHLivePhoto.self),
+    NSSelectorFromString("readableTypeIdentifiersForItemProvider"),
+    imp_implementationWithBlock(answer),
+    "@@:"
+  )
 }
 
 /// While another app beside this one has the keyboard, iOS names no key window, and the photo picker's
