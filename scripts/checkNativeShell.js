@@ -60,6 +60,21 @@ const expected = [
     // A live photo that says no is a picture like any other.
     /itemProvider.canLoadObject\(ofClass: PHLivePhoto[^}]*}\s*if itemProvider.hasItem[^}]*handleImage/,
   ],
+  [
+    'node_modules/expo-image/ios',
+    'ImageView.swift',
+    /\spendingOperation: SDWebImageCombinedOperation[?]\s.*\scompleted: imageLoadCompleted[(]/s,
+  ],
+  [
+    'node_modules/expo-modules-core/ios',
+    'ExpoFabricView.swift',
+    /shouldBeRecycled[^}]*return false/,
+  ],
+  [
+    'node_modules/react-native/React/Fabric',
+    'RCTComponentViewRegistry.mm',
+    /!componentViewDescriptor.shouldBeRecycled\) {\s*\[componentViewDescriptor.view invalidate]/,
+  ],
   ['node_modules/expo-modules-core/ios', 'Utilities.swift', 'UIApplication.shared.keyWindow'],
   ['ios', 'ExpoModulesProvider.swift', 'module: ShellModule.self'],
   ['ios', 'Mivora.entitlements', '<key>aps-environment</key>'],

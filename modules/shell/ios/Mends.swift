@@ -8,6 +8,7 @@ let mendClasses: Void = {
   // A field of one line would keep the place that its placeholder had in one of several.
   neverReuse("RCTTextInputComponentView")
   refuseLivePhotos()
+  callOffPictures()
   nameKeyWindow()
 }()
 
@@ -33,6 +34,25 @@ private func refuseLivePhotos() {
     imp_implementationWithBlock(answer),
     "@@:"
   )
+}
+
+/// A picture under way holds the view that would call it off when it goes. So all that she has
+/// scrolled past would load before what she looks at.
+private func callOffPictures() {
+  typealias Invalidate = @convention(c) (AnyObject, Selector) -> Void
+  let selector = NSSelectorFromString("invalidate")
+  let cancel = NSSelectorFromString("cancel")
+  guard let viewClass: AnyClass = NSClassFromString("ExpoImage.ImageView"),
+    let method = class_getInstanceMethod(viewClass, selector)
+  else { return }
+  let original = unsafeBitCast(method_getImplementation(method), to: Invalidate.self)
+  let answer: @convention(block) (AnyObject) -> Void = { view in
+    original(view, selector)
+    let load = Mirror(reflecting: view).descendant("pendingOperation") as? NSObject
+    if let load, load.responds(to: cancel) { load.perform(cancel) }
+  }
+  // For this class alone: it inherits the method from all views of its kind.
+  class_replaceMethod(viewClass, selector, imp_implementationWithBlock(answer), "v@:")
 }
 
 /// While another app beside this one has the keyboard, iOS names no key window, and the photo picker's
