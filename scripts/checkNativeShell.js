@@ -53,16 +53,27 @@ const expected = [
     `${name}.mm`,
     new RegExp(`^(?!.*shouldBeRecycled).*@implementation ${name}`, 's'),
   ]),
-  // What it answers in the system's place. Once nobody asks any more, that can go.
+  // What it answers in others' place. Once nobody asks any more, that can go.
   [
     'node_modules/expo-image-picker/ios',
     'MediaHandler.swift',
-    'if itemProvider.canLoadObject(ofClass: PHLivePhoto',
+    // A live photo that says no is a picture like any other.
+    /itemProvider.canLoadObject\(ofClass: PHLivePhoto[^}]*}\s*if itemProvider.hasItem[^}]*handleImage/,
   ],
   [
-    'node_modules/expo-image-picker/ios',
-    'ImagePickerHandler.swift',
-    'class ImagePickerHandler: NSObject',
+    'node_modules/expo-image/ios',
+    'ImageView.swift',
+    /\spendingOperation: SDWebImageCombinedOperation[?]\s.*\scompleted: imageLoadCompleted[(]/s,
+  ],
+  [
+    'node_modules/expo-modules-core/ios',
+    'ExpoFabricView.swift',
+    /shouldBeRecycled[^}]*return false/,
+  ],
+  [
+    'node_modules/react-native/React/Fabric',
+    'RCTComponentViewRegistry.mm',
+    /!componentViewDescriptor.shouldBeRecycled\) {\s*\[componentViewDescriptor.view invalidate]/,
   ],
   ['node_modules/expo-modules-core/ios', 'Utilities.swift', 'UIApplication.shared.keyWindow'],
   ['ios', 'ExpoModulesProvider.swift', 'module: ShellModule.self'],

@@ -1,5 +1,4 @@
 import Photos
-import PhotosUI
 import UIKit
 
 /// What others' classes need, done once: a reload of the script creates the module again.
@@ -9,6 +8,7 @@ let mendClasses: Void = {
   // A field of one line would keep the place that its placeholder had in one of several.
   neverReuse("RCTTextInputComponentView")
   refuseLivePhotos()
+  callOffPictures()
   nameKeyWindow()
 }()
 
@@ -25,36 +25,34 @@ private func neverReuse(_ viewClass: String) {
 }
 
 /// The photo picker's package asks of each photo whether it is a live one, which nobody wants, and
-/// iOS 27.1 ends the app over that question. So each photo learns to refuse before the package gets it.
+/// iOS 27.1 ends the app while it looks up what a live photo can be read from. So that is nothing.
 private func refuseLivePhotos() {
-  typealias TakePhotos = @convention(c) (AnyObject, Selector, AnyObject, NSArray) -> Void
-  let selector = NSSelectorFromString("picker:didFinishPicking:")
-  let handlerClass: AnyClass? = NSClassFromString("ExpoImagePicker.ImagePickerHandler")
-  guard let method = class_getInstanceMethod(handlerClass, selector) else { return }
-  let original = unsafeBitCast(method_getImplementation(method), to: TakePhotos.self)
-  let takePhotos: @convention(block) (AnyObject, AnyObject, NSArray) -> Void = { handler, picker, photos in
-    for photo in (photos as? [PHPickerResult]) ?? [] {
-      teachRefusal(to: photo.itemProvider)
-    }
-    original(handler, selector, picker, photos)
-  }
-  method_setImplementation(method, imp_implementationWithBlock(takePhotos))
+  let answer: @convention(block) (AnyObject) -> NSArray = { _ in NSArray() }
+  class_replaceMethod(
+    object_getClass(PHLivePhoto.self),
+    NSSelectorFromString("readableTypeIdentifiersForItemProvider"),
+    imp_implementationWithBlock(answer),
+    "@@:"
+  )
 }
 
-/// iOS may hand over a class of its own, with an answer of its own.
-private func teachRefusal(to photo: NSItemProvider) {
-  typealias CanLoad = @convention(c) (AnyObject, Selector, AnyObject) -> Bool
-  let selector = NSSelectorFromString("canLoadObjectOfClass:")
-  guard let method = class_getInstanceMethod(object_getClass(photo), selector) else { return }
-  let implementation = method_getImplementation(method)
-  // Only ours is a block: an earlier photo had the same class.
-  guard imp_getBlock(implementation) == nil else { return }
-  let original = unsafeBitCast(implementation, to: CanLoad.self)
-  let livePhoto = PHLivePhoto.self as AnyObject
-  let answer: @convention(block) (AnyObject, AnyObject) -> Bool = { item, wanted in
-    wanted !== livePhoto && original(item, selector, wanted)
+/// A picture under way holds the view that would call it off when it goes. So all that she has
+/// scrolled past would load before what she looks at.
+private func callOffPictures() {
+  typealias Invalidate = @convention(c) (AnyObject, Selector) -> Void
+  let selector = NSSelectorFromString("invalidate")
+  let cancel = NSSelectorFromString("cancel")
+  guard let viewClass: AnyClass = NSClassFromString("ExpoImage.ImageView"),
+    let method = class_getInstanceMethod(viewClass, selector)
+  else { return }
+  let original = unsafeBitCast(method_getImplementation(method), to: Invalidate.self)
+  let answer: @convention(block) (AnyObject) -> Void = { view in
+    original(view, selector)
+    let load = Mirror(reflecting: view).descendant("pendingOperation") as? NSObject
+    if let load, load.responds(to: cancel) { load.perform(cancel) }
   }
-  method_setImplementation(method, imp_implementationWithBlock(answer))
+  // For this class alone: it inherits the method from all views of its kind.
+  class_replaceMethod(viewClass, selector, imp_implementationWithBlock(answer), "v@:")
 }
 
 /// While another app beside this one has the keyboard, iOS names no key window, and the photo picker's
