@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import sortBy from 'lodash/sortBy';
 import { createRef } from 'react';
 import { NativeModules } from 'react-native';
 import { appState } from '../device/appState';
@@ -130,6 +131,6 @@ test('Android learns that the app never shrinks once there is a player, and befo
   const calls = [mockCreate, neverShrink, mockDraw].map(({ mock }) =>
     mock.invocationCallOrder.at(-1),
   );
-  expect(calls).toEqual(calls.toSorted((one, other) => Number(one) - Number(other)));
+  expect(calls).toEqual(sortBy(calls));
   expect(neverShrink).toHaveBeenCalledTimes(1);
 });
