@@ -108,6 +108,21 @@ const expected = [
   ['android', 'MainActivity.kt', 'class MainActivity : cn.mivora.shell.ShellActivity() {'],
   // Our class takes the launch picture's animation away again.
   ['android', 'MainActivity.kt', /registerOnActivity\(this\)\s.*\ssuper.onCreate\(null\)/s],
+  // What `FilmsModule.kt` stands on: the script calls it by this name, one listener alone asks Android for the
+  // small window, and only its registration lets it. Once it asks no more, all of that can go.
+  ['platform/views', 'VideoPlayer.tsx', 'NativeModules.MivoraFilms?.neverShrink()'],
+  [
+    'android',
+    'cn/mivora/shell/FilmsModule.kt',
+    /FILMS = "MivoraFilms".*Synchronous\w+ = true\)\s+fun neverShrink/s,
+  ],
+  ['android', 'cn/mivora/shell/ShellPackage.kt', 'FILMS -> FilmsModule(reactContext)'],
+  ...[
+    ['managers/VideoManager.kt', 'pictureInPicture = PictureInPictureManager(appContext)'],
+    ['managers/PictureInPictureManager.kt', 'init {\n    VideoManager.registerListener(this)'],
+    ['VideoView.kt', /^(?!.*(applyPiPParams|PictureInPictureManager))/s],
+    ['utils/PictureInPictureUtils.kt', /VERSION_CODES.S\) {\s+paramsBuilder.setAutoEnterEnabled\(/],
+  ].map(([file, text]) => ['node_modules/expo-video/android', `video/${file}`, text]),
   ['android', 'cn/mivora/shell/ShellActivity.kt', 'class ShellActivity : ReactActivity()'],
   ['android', MANIFEST, 'android:allowBackup="false"'],
   ['android', MANIFEST, /<queries>.*<package android:name="com.tencent.mm"\/>.*<.queries>/s],

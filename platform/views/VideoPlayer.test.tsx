@@ -1,5 +1,7 @@
 import { act, render } from '@testing-library/react-native';
+import sortBy from 'lodash/sortBy';
 import { createRef } from 'react';
+import { NativeModules } from 'react-native';
 import { appState } from '../device/appState';
 import type { AppStatus } from '../device/appState.types';
 import { VideoPlayer } from './VideoPlayer';
@@ -18,14 +20,17 @@ const mockPlayer = {
   },
 };
 const mockCreate = jest.fn(() => mockPlayer);
+const mockDraw = jest.fn(() => null);
 const mockRelease = jest.fn();
 jest.mock('expo-video', () => ({
-  useVideoPlayer() {
+  useVideoPlayer(_source: string, setUp?: () => void) {
     const { useEffect, useState } = require('react') as typeof import('react');
     useEffect(() => () => mockRelease({ ...mockPlayer }), []);
-    return useState(mockCreate)[0];
+    const [player] = useState(mockCreate);
+    useState(setUp);
+    return player;
   },
-  VideoView: () => null,
+  VideoView: () => mockDraw(),
 }));
 
 const stop = () => mockListeners.playingChange?.({ isPlaying: false });
@@ -116,4 +121,16 @@ test('a film that goes while it sounds falls silent before, or her music would s
   mockRelease.mockClear();
   unmount();
   expect(mockRelease.mock.lastCall?.[0]).toMatchObject({ muted: true });
+});
+
+test('Android learns that the app never shrinks once there is a player, and before its view', () => {
+  const neverShrink = jest.fn();
+  NativeModules.MivoraFilms = { neverShrink };
+  render(<VideoPlayer source="film.mp4" />);
+  delete NativeModules.MivoraFilms;
+  const calls = [mockCreate, neverShrink, mockDraw].map(({ mock }) =>
+    mock.invocationCallOrder.at(-1),
+  );
+  expect(calls).toEqual(sortBy(calls));
+  expect(neverShrink).toHaveBeenCalledTimes(1);
 });

@@ -6,6 +6,7 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
+import { NativeModules } from 'react-native';
 import { appState } from '../device/appState';
 import { useLatest } from '../useLatest';
 import type { VideoPlayerProps } from './VideoPlayer.types';
@@ -14,6 +15,12 @@ import type { VideoPlayerProps } from './VideoPlayer.types';
 const END_MARGIN = 0.2;
 /** Android stops the player a moment before it tells that the app goes away. */
 const LEAVING_MS = 50;
+
+/**
+ * Else some phones with Android 12 or 13 end the app at its first film. What this switches off exists once
+ * there is a player, and would act as soon as there is a view.
+ */
+const neverShrink = () => NativeModules.MivoraFilms?.neverShrink();
 
 /** A player that has failed stays so: another takes its place. */
 export function VideoPlayer(props: VideoPlayerProps) {
@@ -34,7 +41,7 @@ function Film({
   onReadyForDisplay,
   ...reports
 }: VideoPlayerProps & { loadAnew(): void }) {
-  const player = useVideoPlayer(source);
+  const player = useVideoPlayer(source, neverShrink);
   const latest = useLatest({ ...reports, paused });
 
   useImperativeHandle(ref, () => ({

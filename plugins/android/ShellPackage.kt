@@ -9,7 +9,7 @@ import com.facebook.react.module.model.ReactModuleInfo
 import com.facebook.react.module.model.ReactModuleInfoProvider
 import com.facebook.react.modules.systeminfo.ReactNativeVersion
 
-private const val NAME = NativePlatformConstantsAndroidSpec.NAME
+private const val CONSTANTS = NativePlatformConstantsAndroidSpec.NAME
 
 /** The script asks for these as it starts. The toolkit's own module also reads the serial number. */
 private class PlatformConstants(context: ReactApplicationContext) :
@@ -31,21 +31,26 @@ private class PlatformConstants(context: ReactApplicationContext) :
   override fun getAndroidID() = ""
 }
 
-/** Takes the place of modules that read her phone before she has agreed. */
+/** Our own modules. The first takes the place of one that reads her phone before she has agreed. */
 class ShellPackage : BaseReactPackage() {
   override fun getModule(name: String, reactContext: ReactApplicationContext): NativeModule? =
-    if (name == NAME) PlatformConstants(reactContext) else null
+    when (name) {
+      CONSTANTS -> PlatformConstants(reactContext)
+      FILMS -> FilmsModule(reactContext)
+      else -> null
+    }
 
   override fun getReactModuleInfoProvider() = ReactModuleInfoProvider {
-    val info =
+    listOf(CONSTANTS, FILMS).associateWith { name ->
       ReactModuleInfo(
-        name = NAME,
-        className = NAME,
+        name = name,
+        className = name,
         canOverrideExistingModule = true,
         needsEagerInit = false,
         isCxxModule = false,
-        isTurboModule = true,
+        // Only these have a specification from which the toolkit generates code.
+        isTurboModule = name == CONSTANTS,
       )
-    mapOf(NAME to info)
+    }
   }
 }

@@ -38,7 +38,10 @@ export function LetterBar({ letters, isHidden, onSelect }: Props) {
 
   const isTouched = touched !== undefined;
   return (
-    <View style={[StyleSheet.absoluteFill, styles.layer, isHidden && !isTouched && styles.hidden]}>
+    <View
+      collapsable={false}
+      style={[StyleSheet.absoluteFill, styles.layer, isHidden && !isTouched && styles.hidden]}
+    >
       <View
         ref={ref}
         testID="letter-bar"

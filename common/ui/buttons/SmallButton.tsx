@@ -30,7 +30,13 @@ export function SmallButton({ title, look = 'plain', isRound, disabled, onPress,
       {title}
     </Text>
   );
-  if (!onPress) return <View style={frame}>{label}</View>;
+  if (!onPress) {
+    return (
+      <View collapsable={false} style={frame}>
+        {label}
+      </View>
+    );
+  }
   return (
     <Touchable
       {...fadesWhole}

@@ -40,6 +40,7 @@ export const SectionFrame = observer(({ order, shape, Content, ...props }: Props
       {place === 'given up' && section === order[0] && <View style={{ height: shape?.top }} />}
       {isDrawn && (
         <View
+          collapsable={false}
           style={isShown ? { minHeight } : styles.hidden}
           onLayout={({ nativeEvent: { layout } }) =>
             isShown && places.measure(section, layout.height)

@@ -53,7 +53,7 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
             {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}
           </View>
         )}
-        <View {...fadesWhole} style={[styles.button, count === 0 && pale]}>
+        <View {...fadesWhole} collapsable={false} style={[styles.button, count === 0 && pale]}>
           <Text style={styles.title}>{title}</Text>
           {isOrdering && (
             <Spinner type="circle" size={14} color={colors.white} style={styles.spinner} />

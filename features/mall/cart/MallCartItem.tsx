@@ -67,7 +67,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
             onPress={() => !isLocked && cart.toggle(item)}
           />
         )}
-        <View style={[styles.picture, leaving]}>
+        <View collapsable={false} style={[styles.picture, leaving]}>
           <LinePhoto product={product} style={[styles.photo, !!stockLabel && styles.faded]} />
           {!!stockLabel && !isInvalid && (
             <View style={styles.stock}>
@@ -75,7 +75,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
             </View>
           )}
         </View>
-        <View style={[styles.texts, leaving]}>
+        <View collapsable={false} style={[styles.texts, leaving]}>
           <Text numberOfLines={1} style={styles.title}>
             {product?.brand?.name} {product?.title}
           </Text>

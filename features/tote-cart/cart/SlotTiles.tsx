@@ -27,7 +27,7 @@ interface Props {
 
 export function EmptySlotTile({ kind, isBought, isLeaving, isExplained, onDrop, onFill }: Props) {
   return (
-    <View {...(isExplained && guideTarget('empty slot'))}>
+    <View collapsable={false} {...(isExplained && guideTarget('empty slot'))}>
       <Touchable aria-label={`空${SLOT_NAMES[kind]}`} onPress={onFill}>
         <AppImage source={PICTURES[kind]} description="" style={tileStyles.tile} />
       </Touchable>

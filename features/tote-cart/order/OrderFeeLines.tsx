@@ -18,7 +18,7 @@ export function OrderFeeLines({ preview, isPriced, balance, tips }: Props) {
   return (
     <View style={styles.block}>
       {getFeeLines(preview, balance).map(([left, right]) => (
-        <View key={left} style={[styles.line, !isPriced && styles.outdated]}>
+        <View key={left} collapsable={false} style={[styles.line, !isPriced && styles.outdated]}>
           <Text style={styles.label}>{left}</Text>
           <Text style={styles.amount}>
             <Highlights pieces={right} />

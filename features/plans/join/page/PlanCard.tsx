@@ -36,6 +36,7 @@ export function PlanCard({ plan, chosen, groupCount, onChoose }: Props) {
           <Text style={[look.digits, styles.price]}>{plan.original_price ?? '-'}</Text>元/月
         </Text>
         <View
+          collapsable={false}
           style={[styles.tag, !!tag && chosen && styles.redTag, !tag && isAlone && styles.gone]}
         >
           <Text numberOfLines={1} style={[styles.tagText, chosen && styles.white]}>

@@ -16,7 +16,7 @@ export function ViewedServiceHeader({ run, topInset }: { run: StylingService; to
       <View style={[styles.band, { height: scaleSize(220) + topInset }]} />
       <View style={styles.card}>
         <StylistHead stylist={run.recommend_stylist} />
-        <View style={more ? styles.whole : styles.cut}>
+        <View collapsable={false} style={more ? styles.whole : styles.cut}>
           <StylistText html={run.description} />
         </View>
         <Touchable style={styles.toggle} onPress={() => setMore(!more)}>
