@@ -132,7 +132,7 @@ export const QUERY_ME_TOTECART_STATE = graphql(`
   }
 `);
 
-/** Her newest tote tells whether an order has been placed. */
+/** Her newest tote, and which one her cart is for, tell whether an order has been placed. */
 export const QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE = graphql(`
   query preview($subscription_type_express_type_id: ID, $shipping_address: ShippingAddressInput) {
     me {
@@ -141,6 +141,7 @@ export const QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE = graphql(`
       }
       tote_cart {
         id
+        nth_tote
         express_fulfillment_center_config {
           open_change_express
           popup_change_express_banner_url

@@ -15,6 +15,12 @@ export const QUERY_EXTRA_TOTE_PREVIEW = graphql(`
       credit_account {
         balance
       }
+      enable_payment_contract {
+        id
+      }
+      subscription {
+        billing_date
+      }
     }
   }
 `);

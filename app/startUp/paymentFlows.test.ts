@@ -7,6 +7,7 @@ import { fakeService } from '@/testing/fakeService';
 import { paymentFlows } from './paymentFlows';
 
 const ME = { id: '1' };
+const newest = (id: number) => ({ me: ME, latest_rental_tote: { id, is_first_tote: id === 1 } });
 const record = { me: { ...ME, subscription_fees_count: 3 } };
 const item = (state?: string) => ({
   Totes: { totes: [{ tote_products: [{ id: 12, transition_state: state }] }] },
@@ -63,13 +64,14 @@ const cases: Case[] = [
   ['a tote for which no credit was due', 'additionalTote', { before: 150, what: { credit: 0 } }, { referralAmount: { me: { ...ME, credit_account: { balance: 150 } } } }, { standing: 'unmade' }],
   ['a tote order', 'toteOrder', { order }, { order: { order: { successful: true, tote: { id: 4 } } } }, { standing: 'paid', tote: { id: 4 } }],
   ['a tote order whose tote follows', 'toteOrder', { order }, { order: { order: { successful: true } } }, { standing: 'charging' }],
-  ['a tote order made unseen', 'toteOrder', { before: 3 }, { preview: { me: ME, needs_payment_tote_premium_service_fee: order } }, { standing: 'open', made: { id: '7' } }],
+  ['a tote order made unseen', 'toteOrder', { before: { id: 3 } }, { preview: { me: ME, needs_payment_tote_premium_service_fee: order } }, { standing: 'open', made: { id: '7' } }],
   ['a tote order that waits', 'toteOrder', { order }, { ...unpaid, preview: { me: ME, needs_payment_tote_premium_service_fee: order } }, { standing: 'open' }],
   ['a tote order that was cancelled', 'toteOrder', { order }, { ...unpaid, preview: { me: ME } }, { standing: 'closed' }],
   ['a tote order that she may have paid, and that waits no more', 'toteOrder', { order, isInDoubt: true, startedAt: Date.now() }, { ...unpaid, preview: { me: ME } }, { standing: 'unmade' }],
-  ['a tote order after an answer that lacked her last tote', 'toteOrder', { before: null }, { preview: { me: ME, latest_rental_tote: { id: 3 } } }, { standing: 'unmade' }],
-  ['a free tote order', 'toteOrder', { before: 3 }, { preview: { me: ME, latest_rental_tote: { id: 4 } } }, { standing: 'paid' }],
-  ['a tote order that was never made', 'toteOrder', { before: 3 }, { preview: { me: ME, latest_rental_tote: { id: 3 } } }, { standing: 'unmade' }],
+  ['her first tote order', 'toteOrder', { before: { nthTote: 1 } }, { preview: newest(1) }, { standing: 'paid' }],
+  ['a tote order after an answer that lacked her only tote', 'toteOrder', { before: { nthTote: 2 } }, { preview: newest(1) }, { standing: 'unmade' }],
+  ['a free tote order', 'toteOrder', { before: { id: 3 } }, { preview: newest(4) }, { standing: 'paid' }],
+  ['a tote order that was never made', 'toteOrder', { before: { id: 3 } }, { preview: newest(3) }, { standing: 'unmade' }],
   ['a mall order made unseen', 'mallOrder', { before: ['6'], what: { goods: ['5 M码'] } }, listed('unpaid'), { standing: 'open', made: { id: '8' } }],
   ['a free mall order', 'mallOrder', { before: ['6'], what: { goods: ['5 M码'] } }, listed('ready_for_ship'), { standing: 'paid', made: { id: '8' } }],
   ['a mall order like an earlier one', 'mallOrder', { before: ['8'], what: { goods: ['5 M码'] } }, listed('unpaid'), { standing: 'unmade' }],

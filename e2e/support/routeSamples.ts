@@ -28,6 +28,7 @@ const promoCode = {
 const withPosts = { ownPosts: 3, unreadReply: true };
 const postSubject = { toteProduct: keptItem, toteProducts: [keptItem] };
 const styled = { stylingService: 'completed' };
+const invited = { stylingService: 'invite' };
 const filledCart = { cart: 'full', cartFreeSelection: 'on' };
 const twoTotes = { newerTote: 'delivered', freeItems: 'both', purchases: 5 };
 const bookedReturn = {
@@ -174,8 +175,8 @@ const routeSamples: Samples = {
   // styling
   WechatAdvisor: { params: { channel: 'faq_page' }, seed: styled },
   RecommendEntrance: { seed: styled },
-  RecommendGuideChat: { seed: styled },
-  RecommendQuestionnaire: { seed: styled },
+  RecommendGuideChat: { seed: invited },
+  RecommendQuestionnaire: { seed: invited },
   RecommendedResult: { params: { initConfig: { id: '111', type: 2 } }, seed: styled },
   RecommendStylingServiceViewed: { seed: styled },
   RecommendStylingServiceFavorite: { seed: styled },

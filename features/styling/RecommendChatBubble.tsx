@@ -24,7 +24,7 @@ export function RecommendChatBubble({ content, recommender_image, children }: Pr
 export const RecommendChat = ({ content, recommender_image }: Props) =>
   content
     ?.split(/\n\s*\n/)
-    .filter(Boolean)
+    .filter((paragraph) => paragraph.trim())
     .map((paragraph, place) => (
       <RecommendChatBubble key={place} content={paragraph} recommender_image={recommender_image} />
     ));

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { compareVersion } from '@/common/version/compareVersion';
 import { rootStores } from '@/stores';
 import { InformationPage } from '../InformationPage';
@@ -11,7 +12,8 @@ import { RecommendOpenedPage } from './RecommendOpenedPage';
 import { RecommendStylistIntro } from './RecommendStylistIntro';
 
 /** The only way into the styling service. Shows the page for the state that the service is in. */
-function RecommendEntrance({ navigation }: ScreenProps<'RecommendEntrance'>) {
+function RecommendEntrance() {
+  const navigation = useNavigation<AppNavigation>();
   const { recommendServiceStore: store, appStore } = rootStores;
   const answer = useStylingService();
   const type = answer.found?.recommend_service_type;

@@ -8,16 +8,16 @@ import { rootStores } from '@/stores';
 import { AccentScreen } from '../AccentScreen';
 import { ServiceErrorPage } from '../InformationPage';
 import { RecommendChat } from '../RecommendChatBubble';
-import { useStylingService } from '../useStylingService';
-import { WaitingPage } from './informationPages';
-
-/** The chat takes the entrance's place, and may be the first that a start opens. */
-const UnknownService = () => <WaitingPage answer={useStylingService()} />;
+import RecommendEntrance from './RecommendEntrance';
 
 function RecommendGuideChat({ navigation }: ScreenProps<'RecommendGuideChat'>) {
-  const { invite_info: invitation, recommend_service_type: type } =
-    rootStores.recommendServiceStore;
-  if (!type) return <UnknownService />;
+  const {
+    state,
+    invite_info: invitation,
+    recommend_service_type: type,
+  } = rootStores.recommendServiceStore;
+  // A link may open it at any time, also before the service is known.
+  if (state !== 'invite') return <RecommendEntrance />;
   if (!invitation) return <ServiceErrorPage />;
 
   return (
@@ -25,7 +25,7 @@ function RecommendGuideChat({ navigation }: ScreenProps<'RecommendGuideChat'>) {
       <ScrollView contentContainerStyle={styles.chat}>
         <RecommendChat
           content={invitation.invite_message}
-          recommender_image={type.recommender_image}
+          recommender_image={type?.recommender_image}
         />
       </ScrollView>
       <BottomBar style={styles.bar}>

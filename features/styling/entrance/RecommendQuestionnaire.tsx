@@ -16,6 +16,7 @@ import { ServiceErrorPage } from '../InformationPage';
 import { QuestionnaireAnswers } from './questions/QuestionnaireAnswers';
 import { RecommendQuestionPage } from './questions/RecommendQuestionPage';
 import { RecommendStepIndicator } from './questions/RecommendStepIndicator';
+import RecommendEntrance from './RecommendEntrance';
 
 /** Once she has answered, her service is no longer an invitation. */
 async function isDone() {
@@ -25,7 +26,7 @@ async function isDone() {
   return state !== 'invite';
 }
 
-function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionnaire'>) {
+const Questionnaire = observer(({ navigation }: ScreenProps<'RecommendQuestionnaire'>) => {
   const { recommendServiceStore: store, appStore, modalStore } = rootStores;
   const [answers] = useState(() => new QuestionnaireAnswers(store.mvp_question_pages));
   const { pages } = answers;
@@ -104,6 +105,13 @@ function RecommendQuestionnaire({ navigation }: ScreenProps<'RecommendQuestionna
       </StepPager>
     </AccentScreen>
   );
-}
+});
 
-export default observer(RecommendQuestionnaire);
+/** A link may open it at any time, also once she has answered. */
+export default observer((props: ScreenProps<'RecommendQuestionnaire'>) =>
+  rootStores.recommendServiceStore.state === 'invite' ? (
+    <Questionnaire {...props} />
+  ) : (
+    <RecommendEntrance />
+  ),
+);

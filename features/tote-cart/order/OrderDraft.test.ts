@@ -7,11 +7,10 @@ jest.useFakeTimers();
 const priced = (final_price: number | null) => ({
   preview_tote_premium_service_fee_v1: { final_price },
 });
-const offering = (default_select_id: string) => {
+const offering = (default_select_id: string, ...others: string[]) => {
   const express_type = { express_company: { id: 'sf' } };
-  const express_groups = [
-    { subscription_type_express_types: [{ id: default_select_id, express_type }] },
-  ];
+  const options = [default_select_id, ...others].map((id) => ({ id, express_type }));
+  const express_groups = [{ subscription_type_express_types: options }];
   return { me: { tote_cart: { deliver_express_data: { default_select_id, express_groups } } } };
 };
 
@@ -58,7 +57,10 @@ test('the price is known only for her address and express, and asked for until i
   stop();
 });
 
-test('an order that runs out while the screen stands open leaves her a delivery method', async () => {
+test.each([
+  ['its own', ['ordered'], 'ordered'],
+  ['the usual, where its own is offered no more', [], 'near'],
+])('an order that runs out leaves her a delivery method: %s', async (_which, others, left) => {
   const { service, draft, stop } = openScreen();
   const ordered = {
     needs_payment_tote_premium_service_fee: {
@@ -67,29 +69,29 @@ test('an order that runs out while the screen stands open leaves her a delivery 
     },
   };
   await service.answer('preview', ordered);
-  await service.answer('express', offering('near'));
+  await service.answer('express', offering('near', ...others));
   await service.answer('preview', ordered);
   expect(draft.currentExpress?.id).toBe('ordered');
 
   draft.makePreview();
   const { variables } = await service.request('preview');
   await service.answer('preview', priced(0));
-  expect(draft.currentExpress?.id).toBe('near');
-  expect(variables).toMatchObject({ subscription_type_express_type_id: 'near' });
+  expect(draft.currentExpress?.id).toBe(left);
+  expect(variables).toMatchObject({ subscription_type_express_type_id: left });
   stop();
 });
 
 test.each([
-  ['her first', null, { id: 1, is_first_tote: true }, true],
-  ['the next', { id: 1 }, { id: 2 }, true],
-  ['the same', { id: 1 }, { id: 1 }, false],
-  ['an older one that an answer had lacked', null, { id: 2 }, false],
-])('a tote that she orders elsewhere is noticed: %s', async (_name, before, after, isNoticed) => {
+  ['since then', 1, 2, true],
+  ['not at all', 2, 2, false],
+  ['before, which an answer had lacked', null, 2, false],
+  ['unknown, as an answer lacks it', 2, null, false],
+])('a tote that she orders elsewhere is noticed: %s', async (_when, before, after, isNoticed) => {
   const service = fakeService();
   const draft = new OrderDraft();
-  for (const latest_rental_tote of [before, after]) {
+  for (const nth_tote of [before, after]) {
     draft.makePreview();
-    await service.answer('preview', { ...priced(0), latest_rental_tote });
+    await service.answer('preview', { ...priced(0), me: { tote_cart: { nth_tote } } });
   }
   expect(draft.hasOrderedElsewhere).toBe(isNoticed);
 });

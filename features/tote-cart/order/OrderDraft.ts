@@ -11,7 +11,6 @@ import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { pickAddress, toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
 import type { ExpressData, ExpressDurations } from '../kit/order/ExpressOption';
-import { isNewTote } from './isNewTote';
 import { toOrderPreview } from './orderPreview';
 
 type AddressInput = ReturnType<typeof toShippingAddressInput>;
@@ -23,8 +22,8 @@ export class OrderDraft {
   durations: ExpressDurations = new Map();
   private hasExpressFailed = false;
   private chosenExpressId: Maybe<string> = null;
-  /** Her newest tote when the screen opened. Null: no answer has named one yet. Undefined: none has come. */
-  private firstTote: Maybe<number> = undefined;
+  /** Which of her totes the cart was for when the screen opened. */
+  private nthTote: Maybe<number> = null;
   private readonly expressPoll = new Poll();
   private readonly durationPoll = new Poll();
   private readonly pricing = new PricePreview(
@@ -64,9 +63,8 @@ export class OrderDraft {
     return ordered?.subscription_type_express_type ?? this.chosenExpress;
   }
 
-  /** As far as this address has it. It's also there for when a pending order has run out. */
   private get chosenExpress() {
-    return this.options.find(({ id, disabled }) => id === this.chosenExpressId && !disabled);
+    return this.findExpress(this.chosenExpressId);
   }
 
   get isLoading() {
@@ -82,10 +80,9 @@ export class OrderDraft {
     return !!this.preview?.expected_cancel_at;
   }
 
-  /** There is a newer tote than when the screen opened. */
   get hasOrderedElsewhere() {
-    const newest = this.pricing.latest?.latest_rental_tote;
-    return this.firstTote !== undefined && isNewTote(newest, this.firstTote);
+    const nthTote = this.pricing.latest?.me?.tote_cart?.nth_tote;
+    return !!nthTote && !!this.nthTote && nthTote > this.nthTote;
   }
 
   get balance() {
@@ -147,8 +144,9 @@ export class OrderDraft {
       shipping_address && chosenExpress
         ? { subscription_type_express_type_id: chosenExpress.id, shipping_address }
         : {},
-      ({ latest_rental_tote }) => {
-        if (!this.hasOrderedElsewhere) this.firstTote ??= latest_rental_tote?.id ?? null;
+      ({ me, needs_payment_tote_premium_service_fee: ordered }) => {
+        this.nthTote ??= me?.tote_cart?.nth_tote;
+        this.keepExpress(ordered?.subscription_type_express_type?.id);
       },
     );
   }
@@ -162,6 +160,18 @@ export class OrderDraft {
   selectExpress(id: Maybe<string>): void {
     this.chosenExpressId = id;
     this.makePreview();
+  }
+
+  /** As far as this address has it. */
+  private findExpress(express: Maybe<string>) {
+    return this.options.find(({ id, disabled }) => id === express && !disabled);
+  }
+
+  /** A pending order's stays chosen when that has run out. */
+  private keepExpress(id: Maybe<string>) {
+    if (!id || id === this.chosenExpressId) return;
+    if (!this.expressData) this.chosenExpressId = id;
+    else if (this.findExpress(id)) this.selectExpress(id);
   }
 
   private loadExpress(): void {

@@ -8,7 +8,6 @@ import { IS_MADE } from '@/features/payments/kit/Payment';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
 import type { Maybe } from '@/stores/records';
 import type { toShippingAddressInput } from '../kit/addresses/shippingAddressFilter';
-import { isNewTote } from './isNewTote';
 import type { PlacedTote } from './OrderParams';
 
 const LONGEST_SETTLING_MS = 10 * 60_000;
@@ -21,17 +20,24 @@ interface What {
   expressId: Maybe<string>;
 }
 
+interface Before {
+  /** Her newest tote, unless that answer lacked it. */
+  id: Maybe<number>;
+  /** Which of her totes the cart was for. */
+  nthTote: Maybe<number>;
+}
+
 export interface PlacedOrder extends Found {
   tote?: Maybe<PlacedTote>;
 }
 
-/** Her pending order, and her newest tote. */
+/** Her pending order, her newest tote, and which one her cart is for. */
 async function getStanding() {
   const answer = await ask(SERVICE_TYPES.toteCart.QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE, {});
   // An answer without herself says nothing of her orders.
   if (!answer.me) throw NETWORK_MESSAGE;
   const { needs_payment_tote_premium_service_fee: pending, latest_rental_tote: tote } = answer;
-  return { pending, tote };
+  return { pending, tote, nthTote: answer.me.tote_cart?.nth_tote };
 }
 
 export async function isToteOrderCancelled(id: Maybe<string>): Promise<boolean> {
@@ -41,7 +47,7 @@ export async function isToteOrderCancelled(id: Maybe<string>): Promise<boolean> 
 }
 
 /** Checks her tote cart out, or pays the pending order that this has made. */
-export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
+export const toteOrderFlow: Flow<What, Before, PlacedOrder> = {
   name: 'toteOrder',
   success: () => '下单成功',
 
@@ -49,10 +55,10 @@ export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
   isUnseen: () => true,
 
   async look() {
-    const { pending, tote } = await getStanding();
+    const { pending, tote, nthTote } = await getStanding();
     // Its address and price may be others than those that she has just confirmed.
     if (pending) throw IS_MADE;
-    return tote?.id ?? null;
+    return { id: tote?.id, nthTote };
   },
 
   async request({ what, type }) {
@@ -76,7 +82,10 @@ export const toteOrderFlow: Flow<What, Maybe<number>, PlacedOrder> = {
     if (pending?.id) {
       return { standing: 'open', made: { id: pending.id, price: pending.summary?.total_amount } };
     }
-    return isNewTote(tote, before) ? { standing: 'paid', tote } : { standing: 'unmade' };
+    const isNew = before?.id
+      ? tote && tote.id !== before.id
+      : before?.nthTote === 1 && tote?.is_first_tote;
+    return isNew ? { standing: 'paid', tote } : { standing: 'unmade' };
   },
 
   async findOrder({ order: known, isInDoubt, isCharged, startedAt }) {

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
-import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
@@ -10,11 +9,9 @@ import { SafeAreaView } from '@/common/ui/edges/SafeAreaView';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useReturn } from '@/common/useReturn';
 import type { PayState } from '@/features/payments/kit/Payment';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { useCheckout } from '@/features/payments/kit/useCheckout';
-import { rootStores } from '@/stores';
 import { mainButton, plainButton, showAlert } from '../parts/alerts';
 import { additionalToteFlow } from './additionalToteFlow';
 import { getExpiryWarning } from './getExpiryWarning';
@@ -45,23 +42,21 @@ function useOffer() {
 export default observer(function ToteAdditionalContainer({
   navigation,
 }: ScreenProps<'ToteAdditional'>) {
-  const { currentCustomerStore } = rootStores;
-  const hasContract = () => currentCustomerStore.enablePaymentContract.length > 0;
-  const readWarning = () =>
-    getExpiryWarning(currentCustomerStore.subscription?.billing_date, hasContract());
-  // She can end her contract in WeChat. Then the tote may come too late for her membership.
-  useReturn(() => void loadCustomer());
   const preview = useOffer();
+  const hasContract = () => !!preview.latest?.me?.enable_payment_contract?.length;
+  const readWarning = () =>
+    getExpiryWarning(preview.latest?.me?.subscription?.billing_date, hasContract());
   const checkout = useCheckout(navigation, { getKeys: () => ['additionalTote'] });
   const offer = preview.latest?.additional_tote_fee_preview;
 
   function pay() {
     const describe = () => {
       const priced = preview.answer?.additional_tote_fee_preview;
-      return { what: { credit: priced?.cash_price ?? 0 } };
+      return readWarning() ? undefined : { what: { credit: priced?.cash_price ?? 0 } };
     };
-    const lastLook = { read: readWarning, askAgain: loadCustomer };
-    checkout.pay(additionalToteFlow, describe, preview, { lastLook });
+    // She may have ended her contract in WeChat. Then the tote may come too late for her membership.
+    preview.askAgain();
+    checkout.pay(additionalToteFlow, describe, preview);
   }
 
   function confirm() {

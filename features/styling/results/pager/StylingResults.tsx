@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
@@ -30,7 +31,7 @@ interface Props {
 const DRAWER_MS = 200;
 
 /** The stylist's garments and looks, page by page, over the drawer with her favourites. */
-export function StylingResults({ pages, initialIndex }: Props) {
+export const StylingResults = observer(({ pages, initialIndex }: Props) => {
   const navigation = useNavigation();
   const pager = useResultPager(pages, initialIndex);
   const { scrollX, currentIndex, nearIndex, recorder } = pager;
@@ -132,7 +133,7 @@ export function StylingResults({ pages, initialIndex }: Props) {
       {favoritesHidden && <LookClosetButton ref={closet} onPress={openDrawer} />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -23,7 +23,7 @@ function mayMissFreeService(tote: CurrentTote) {
 }
 
 /** Tells her once, however often it is found to be so. */
-function useWord(kind: 'question' | 'guide', isDue: boolean, tell: () => void) {
+function useWord(kind: 'unpaid fee' | 'question', isDue: boolean, tell: () => void) {
   const latest = useLatest(tell);
   useEffect(() => {
     if (!isDue) return;
@@ -53,14 +53,14 @@ export function useOpeningAlerts(
     if (!isFreeOnly) askWhetherToPay();
   }, [isFreeOnly, askWhetherToPay]);
 
-  useWord('question', mustPay, () =>
+  useWord('unpaid fee', mustPay, () =>
     showAlert({
       message: '你有待付款的订单，未处理不能开启下个衣箱；如忘记归还，请跟随现有衣箱一起寄回',
       cancel: plainButton('跟随衣箱归还'),
       other: [mainButton('去付款', () => navigation.navigate('PaymentPending'))],
     }),
   );
-  useWord('guide', !isFreeOnly && mayMissFreeService(tote), () =>
+  useWord('question', !isFreeOnly && mayMissFreeService(tote), () =>
     showNotice('新衣箱的raz请随本衣箱一起寄回'),
   );
 }
