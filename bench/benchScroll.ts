@@ -5,6 +5,8 @@ import { PACE, scrollSteadily } from './scrollSteadily';
 import type { Served } from './serve';
 
 const ROW_HEIGHT = 328;
+/** What the browser compiles while she scrolls on. By heap snapshots, only this and the records stay. */
+const COMPILED_CODE = 600_000;
 
 type Phone = Awaited<ReturnType<typeof openCatalogue>>;
 
@@ -55,7 +57,8 @@ export async function measureScrolling(name: string, phone: Phone, query: string
   printLine('cards while scrolling', String(run.cardsWhileScrolling));
   printLine('memory after 200', megabytes(run.memoryAfter200));
   printLine('memory after 1,000', megabytes(run.memoryAtEnd));
-  check('growth', run.memoryAtEnd - run.memoryAfter200, run.ownRecords, megabytes);
+  const growth = run.memoryAtEnd - run.memoryAfter200;
+  check('growth', growth, run.ownRecords + COMPILED_CODE, megabytes);
 }
 
 export async function benchScroll(browser: Browser, app: Served) {

@@ -1,17 +1,36 @@
 // Installs Chromium and a Chinese font where they are missing, or says how to.
 const { spawnSync } = require('node:child_process');
 const { findChromium, findHeadlessShell } = require('./findChromium');
-const { run } = require('./run');
 
 const fonts = spawnSync('fc-list', [':lang=zh-cn'], { encoding: 'utf8' });
 const lacksFont = process.platform === 'linux' && !fonts.stdout?.trim();
 const missing = [!findChromium() && 'chromium', lacksFont && 'fonts-noto-cjk'].filter(Boolean);
 
-const env = { DEBIAN_FRONTEND: 'noninteractive' };
+const patience = Date.now() + 5 * 60_000;
+
+/**
+ * Waits while another has apt's locks, as the system's updater does on a machine that has just started.
+ * apt's own option for this leaves out the locks of its lists and of its downloads.
+ */
+function apt(...args) {
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive', LC_ALL: 'C' };
+  for (let tries = 1; ; tries++) {
+    const stdio = ['ignore', 'inherit', 'pipe'];
+    const { status, stderr } = spawnSync('apt-get', args, { env, stdio, encoding: 'utf8' });
+    if (status === 0) return true;
+    if (!stderr?.includes('Could not get lock') || Date.now() > patience) {
+      console.error(stderr);
+      return false;
+    }
+    if (tries === 1) console.log('Another installation is under way: waiting for its end.');
+    spawnSync('sleep', ['2']);
+  }
+}
+
 const install = (packages) =>
   process.getuid?.() === 0 &&
-  run('apt-get', ['update', '-qq']) &&
-  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], { env });
+  apt('update', '-qq') &&
+  apt('install', '-y', '-qq', '--no-install-recommends', ...packages);
 
 if (missing.length > 0 && !install(missing)) {
   console.error(`The browser tests need ${missing.join(' and ')}.`);

@@ -7,8 +7,9 @@ const fs = require('node:fs');
 const path = require('node:path');
 const { root, run, start } = require('./run');
 
-/** It reads the files instead of importing them, so nothing tells Jest that it depends on them. */
-const READS_ALL_FILES = 'app/boundaries.test.ts';
+/** They read files instead of importing them, so nothing tells Jest what they depend on. */
+const READERS = ['app/boundaries.test.ts', 'api/schema.test.ts'];
+const JOURNEY = /^e2e.*\.(e2e|walk)\.ts$/;
 
 const report = path.join(root, '.cache', 'jest.json');
 const words = process.argv.slice(2).filter((word) => word !== '--journeys');
@@ -64,7 +65,9 @@ function findAreas(files) {
 }
 
 async function main() {
-  if (withJourneys && !run('node', ['scripts/installBrowser.js'])) process.exit(1);
+  const files = isWhole ? [] : findNamedFiles();
+  const hasJourneys = isWhole || files.some((file) => JOURNEY.test(path.relative(root, file)));
+  if (withJourneys && hasJourneys && !run('node', ['scripts/installBrowser.js'])) process.exit(1);
 
   // Beside the tests, which take longer.
   const checks = [
@@ -72,8 +75,7 @@ async function main() {
     ["types of the app alone, as a browser's", start('tsc', ['-p', 'tsconfig.web.json'])],
     ['format and lint', start('biome', ['ci', '--error-on-warnings', '--colors=off'])],
   ];
-  const files = isWhole ? [] : findNamedFiles();
-  const related = ['--findRelatedTests', READS_ALL_FILES, ...files];
+  const related = ['--findRelatedTests', ...READERS, ...files];
   const tests = runTests('rules and components', ['rules', 'phone'], isWhole ? [] : related);
   for (const [name, check] of checks) {
     console.log(`== ${name}`);
@@ -88,17 +90,24 @@ async function main() {
   }
 
   let journeys = [];
-  if (withJourneys) {
+  if (withJourneys && hasJourneys) {
     console.log('== browser build');
     if (count(run('node', ['scripts/exportApp.js', 'web'], { isQuiet: true }))) {
       journeys = runTests('journeys', ['browser', 'android', 'ios'], words);
     }
   }
+  const named = `"${words.join('" or "')}"`;
   if (!isWhole && files.length === 0) {
-    console.log(`\nNo file has "${words.join('" or "')}" in its path.`);
+    console.log(`\nNo file has ${named} in its path.`);
+    failed++;
+  } else if (withJourneys && !hasJourneys) {
+    console.log(
+      `\nNo journey has ${named} in its path. They have names of their own, in \`e2e/\`:`,
+    );
+    console.log(`add one, such as \`npm test -- ${words.join(' ')} toteOrder --journeys\`.`);
     failed++;
   } else if (
-    tests.every((file) => file === READS_ALL_FILES) &&
+    tests.every((file) => READERS.includes(file)) &&
     journeys.length + areas.length === 0
   ) {
     console.log(`\nNo rule's or component's test depends on it: see what \`--journeys\` finds.`);

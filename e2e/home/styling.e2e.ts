@@ -42,17 +42,17 @@ async function answerStylist(app: App, screens: StylingScreens) {
   await screens.isAtStep(2);
   await screens.control('checkbox', '吊带').tap();
   await screens.goOnTo(3);
-  const date = await screens.chooseTomorrow();
-  await screens.goOnTo(4, '提交');
 
   // The photo arrives only with the second try, which the submission waits for.
   await app.steer('next', { path: '/uploads', status: 500 });
   await screens.addPhoto();
+  await screens.goOnTo(4);
   await screens.goOnTo(5);
+  const date = await screens.chooseTomorrow();
   await app.steer('next', { field: 'CreateMvpResults', status: 500 });
-  await app.tapTwice('下一步');
+  await app.tapTwice('提交');
   await app.until(async () => (await app.variablesOf('CreateMvpResults')).length);
-  await screens.control('button', '下一步').tap();
+  await screens.control('button', '提交').tap();
   await app.sees('搭配师正在为你选衣');
 
   const answers = [

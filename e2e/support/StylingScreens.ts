@@ -29,8 +29,8 @@ export class StylingScreens {
     await this.app.until(async () => (await buttons.count()) === 1);
   }
 
-  async goOnTo(step: number, button = '下一步') {
-    await this.control('button', button).tap();
+  async goOnTo(step: number) {
+    await this.control('button', '下一步').tap();
     await this.isAtStep(step);
   }
 

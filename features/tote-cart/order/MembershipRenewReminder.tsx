@@ -27,11 +27,14 @@ export const MembershipRenewReminder = observer(({ onRenew, onRefer }: Props) =>
   // Until then it holds the count from before the order.
   const [isCurrent, setIsCurrent] = useState(false);
   useEffect(() => void loadMembership().then(() => setIsCurrent(true)), []);
-  const { billing_date, totes_left } = subscription ?? {};
+  const { billing_date, totes_left, billing_date_extending: isYetToBegin } = subscription ?? {};
   const days = leftSubscriptionDays(billing_date);
-  const renewal = getRenewalMessage(days, totes_left, enablePaymentContract.length > 0);
+  const hasContract = enablePaymentContract.length > 0;
+  const renewal = isYetToBegin ? null : getRenewalMessage(days, totes_left, hasContract);
   const until = formatDate(billing_date, 'YYYY.M.DD');
-  const membership = until ? ['会员期至', until, '，衣箱数剩余', `${totes_left ?? 0}个`] : [];
+  const left = `${totes_left ?? 0}个`;
+  const term = until ? ['会员期至', until, '，衣箱数剩余', left] : [];
+  const membership = isYetToBegin ? ['会员期从首个衣箱寄出后开始计算，衣箱数剩余', left] : term;
 
   const uri = !salesmanStore.salesman && banner?.referred_program_entry_banner_url;
   const width = banner?.referral_entry_banner_width;

@@ -12,8 +12,8 @@ export const PENDING_HOLD = {
 
 export const ON_HOLD = { ...PENDING_HOLD, status: 'on_hold', on_hold: true } satisfies Fields;
 
-/** The period starts with her first tote. */
-const NOT_STARTED = {
+/** The period starts once her first tote is sent, or after so many days. Its end moves until then. */
+export const NOT_STARTED = {
   billing_date_extending: true,
   remain_additional_days: 7,
 } satisfies Fields;

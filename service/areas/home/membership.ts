@@ -36,6 +36,7 @@ function stateTipsOf(customer: Customer): Answer<'StateTips'> | null {
   if (subscription.totes_left === 0) {
     return { type: 'additional_tote', description: '本期的衣箱已经用完' };
   }
+  if (subscription.billing_date_extending) return { description: '会员期从首个衣箱寄出后开始计算' };
   return { description: `有效期至${lastDay.format('YYYY年MM月DD日')}` };
 }
 

@@ -3,12 +3,15 @@ import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
 import { seedFlag } from '../../core/World';
+import { NOT_STARTED } from '../account/membershipSeeds';
 import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn, seededCustomerOf, steeredCustomer } from '../customers/sessions';
 import { startMembership, subscriptionOf } from '../plans/plans';
 import { cartOf } from '../toteCart/Cart';
 import { fillCart } from '../toteCart/fillCart';
+import { isRefused } from '../toteCart/isRefused';
+import { pendingToteOrderOf } from '../toteCart/pendingToteOrder';
 import { totesOf } from '../totes/totesOf';
 
 const FILL_CART_MS = 4000;
@@ -63,6 +66,14 @@ export function populateCart(customer: Customer, way: Way) {
   startWork(customer, FILL_CART_MS, () => handOverCart(customer));
 }
 
+/** She tells what she never wears after the stylist has begun. What she has changed herself stays. */
+export function refitFirstTote(customer: Customer) {
+  const cart = cartOf(customer);
+  if (!cart.isOnboarding || cart.hasReplaced || pendingToteOrderOf(customer)) return;
+  cart.items = cart.items.filter(({ product }) => !isRefused(product, customer));
+  fillCart(cart);
+}
+
 function makeOnboardingTote(customer: Customer) {
   const cart = cartOf(customer);
   cart.isOnboarding = true;
@@ -101,7 +112,7 @@ export const firstTote: Area = {
   onSeed(world) {
     const [state, customer] = [entry.of(world), seededCustomerOf(world)];
     if (!state || !customer) return;
-    startMembership(customer, { tote_entry_state: state, remain_additional_days: 7 });
+    startMembership(customer, { ...NOT_STARTED, tote_entry_state: state });
     cartOf(customer).clear();
     if (state === 'onboarding_question') makeOnboardingTote(customer);
     beginFirstTote(customer);

@@ -9,6 +9,7 @@ import { SVG_HEADERS } from '../app/pictures';
 import { inSampleSize } from '../catalogue/sampleProducts';
 import { forSignedIn, signedIn } from '../customers/sessions';
 import { subscriptionOf } from '../plans/plans';
+import { refitFirstTote } from './firstTote';
 import * as pages from './questionPages';
 
 const SHAPE_DRAWINGS = path.join(__dirname, '../../../assets/images/shapes');
@@ -85,6 +86,7 @@ export const onboardingQuestions: Area = {
               },
             };
           }
+          refitFirstTote(customer);
           return { errors: null };
         },
       ),

@@ -2,6 +2,7 @@ import { toFen } from '@/common/yuan';
 import type { Area } from '../../core/Area';
 import { timeIn } from '../../core/dates';
 import { records } from '../../core/World';
+import { NOT_STARTED } from '../account/membershipSeeds';
 import { worldOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn } from '../customers/sessions';
@@ -15,8 +16,6 @@ import { type Choice, endAfter, reckonPlan, renewalChoicesOf } from './reckonPla
 import { describePlan, findPlan, PARTNERS, type Plan, withTotes } from './samplePlans';
 
 const CONTRACT_METHOD = -4;
-/** For so long a new membership waits for her first tote to be sent. */
-const DAYS_TO_FIRST_TOTE = 7;
 
 interface Purchase extends Choice {
   subscription_type_id?: string | null;
@@ -35,8 +34,8 @@ export function grant(customer: Customer, plan: Plan) {
   if (!held) {
     startMembership(customer, {
       ...bought,
+      ...NOT_STARTED,
       tote_entry_state: beginFirstTote(customer),
-      remain_additional_days: DAYS_TO_FIRST_TOTE,
     });
     customer.first_subscribed_at = timeIn(0);
     customer.can_view_newest_products = true;

@@ -63,6 +63,12 @@ export function startMembership(customer: Customer, fields: Answer<'Subscription
   membershipOf(customer).subscription = { ...runningSubscription(customer.id), ...fields };
 }
 
+/** Her first tote is on its way. */
+export function beginPeriod(customer: Customer) {
+  const begun = { billing_date_extending: false, remain_additional_days: 0 };
+  Object.assign(subscriptionOf(customer) ?? {}, begun);
+}
+
 export const plans: Area = {
   flags: [promoPlan],
 

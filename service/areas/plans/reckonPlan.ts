@@ -9,7 +9,7 @@ import { contractsOf } from '../payments/contractsOf';
 import { creditOf } from '../payments/credit';
 import { reckon, toPreview } from '../payments/reckon';
 import { subscriptionOf } from './plans';
-import type { Plan } from './samplePlans';
+import { describePlan, type Plan } from './samplePlans';
 
 /** A friend has invited whoever has no plan yet. */
 export const invitedByFriend = seedFlag('invitedByFriend', [false, true]);
@@ -69,6 +69,13 @@ export function endAfter(customer: Customer | null, plan: Plan) {
     : start.add(plan.interval, 'month');
 }
 
+/** A first plan has no last day yet. */
+function describeTerm(customer: Customer | null, plan: Plan) {
+  return customer && subscriptionOf(customer)
+    ? `有效期至${endAfter(customer, plan).format('YYYY.MM.DD')}`
+    : `首个衣箱寄出起${describePlan(plan).display_interval}`;
+}
+
 export function previewPlan(
   customer: Customer | null,
   plan: Plan,
@@ -82,7 +89,7 @@ export function previewPlan(
     ...toPreview(bill),
     name: plan.display_name,
     auto_renew_discount: autoRenewDiscount,
-    expiration_date_tips: `有效期至${endAfter(customer, plan).format('YYYY.MM.DD')}`,
+    expiration_date_tips: describeTerm(customer, plan),
     available_promo_codes: codes.promo,
     sales_code: mark(codes.sales),
     referral_code_v2: mark(codes.referral),

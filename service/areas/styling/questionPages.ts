@@ -68,18 +68,13 @@ export const questionPages: Answer<'MvpQuestionPage'>[] = [
     ],
   },
   {
-    page_no: 3,
-    title: '你希望哪一天之前看到搭配方案？',
-    mvp_questions: [question(11, [], { ...compulsory, q_type: 'calendar' })],
-  },
-  {
     page_no: 5,
     title: '方便的话，给我看几张你的日常穿搭照吧，只有搭配师能看到。',
     mvp_questions: [question(13, [], { ...compulsory, q_type: 'image' })],
   },
   {
     page_no: 4,
-    title: '最后一个问题，答完就交给搭配师啦。',
+    title: '每个人想要的变化都不一样。',
     mvp_questions: [
       question(
         12,
@@ -88,5 +83,10 @@ export const questionPages: Answer<'MvpQuestionPage'>[] = [
         1,
       ),
     ],
+  },
+  {
+    page_no: 3,
+    title: '最后一个问题，你希望哪一天之前看到搭配方案？',
+    mvp_questions: [question(11, [], { ...compulsory, q_type: 'calendar' })],
   },
 ];

@@ -1,16 +1,9 @@
 import sortBy from 'lodash/sortBy';
-import { type Product, productsOf } from '../catalogue/sampleProducts';
-import type { Customer } from '../customers/sampleCustomers';
+import { productsOf } from '../catalogue/sampleProducts';
 import { type Cart, kindOf, slotsOf } from './Cart';
+import { isRefused } from './isRefused';
 import { recommendSize } from './recommendSize';
 import { breaksDressRule, isInStock } from './stock';
-
-/** She has said that she never wears such pieces. Each is a category, or a style within one. */
-function isRefused(product: Product, customer: Customer) {
-  const filters = customer.customer_product_and_category_filter?.customer_category_filters;
-  const refused = filters?.clothing_category_values ?? [];
-  return product.slotIds.some((id) => refused.includes(String(id)));
-}
 
 /** Fills the free slots with popular pieces in her sizes, no two of one category. */
 export function fillCart(cart: Cart): void {

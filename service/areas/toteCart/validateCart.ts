@@ -21,6 +21,7 @@ function findFaults(cart: Cart): string[] {
 
   const checks: [CartErrorCode, unknown][] = [
     ['error_subscription_on_hold', subscription.on_hold],
+    ['error_subscription_on_hold_requested', subscription.status === 'pending_hold'],
     ['error_run_out_of_subscription_totes', subscription.totes_left === 0],
     ['error_need_recharge_account', balanceOf(customer) < 0],
     ['error_need_payment', ordersOf(customer).some(isOwed)],

@@ -4,7 +4,7 @@ import { HttpError } from '../../core/HttpError';
 import type { World } from '../../core/World';
 import { scene } from '../../pictures/addresses';
 import { steeredCustomer } from '../customers/sessions';
-import { subscriptionOf } from '../plans/plans';
+import { beginPeriod, subscriptionOf } from '../plans/plans';
 import { withTotes } from '../plans/samplePlans';
 import {
   bookReturn,
@@ -50,12 +50,15 @@ type Step = (tote: Tote, details: Details, world: World) => void;
 const onTote =
   (step: Step, isMeant = (_tote: Tote, _details: Details) => true): Action =>
   (world, details: Details) => {
-    const totes = totesOf(world, steeredCustomer(world));
+    const customer = steeredCustomer(world);
+    const totes = totesOf(world, customer);
     const current = totes.filter(({ receivedAt }) => !receivedAt);
     const tote = details.toteId
       ? totes.find(({ id }) => id === details.toteId)
       : (current.find((each) => isMeant(each, details)) ?? current[0]);
-    step(tote ?? refuse('There is no such tote.'), details, world);
+    if (!tote) return refuse('There is no such tote.');
+    step(tote, details, world);
+    if (tote.shipped_at) beginPeriod(customer);
   };
 
 const onReturn = (step: Step) => onTote(step, (tote, details) => !!findBooking(tote, details));
