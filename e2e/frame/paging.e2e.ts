@@ -63,8 +63,10 @@ journey('the clothing list begins at its top after a change of season elsewhere'
   await grid.list.waitFor({ state: 'detached' });
 
   await app.page.evaluate(async () => {
-    const season = (await window.workbench()).stores.currentCustomerStore.season_sort_switch;
-    season.selected_option = season.selected_option === 'summer' ? 'winter' : 'summer';
+    const { currentCustomerStore: customer } = (await window.workbench()).stores;
+    const { options, selected_option } = customer.season_sort_switch;
+    const other = selected_option === 'summer' ? 'winter' : 'summer';
+    customer.season_sort_switch = { options, selected_option: other };
   });
   await app.until(async () => (await askedPages(app, 'product_hybrid')).lastIndexOf(1) > 0);
   await app.allAnswered();
