@@ -10,10 +10,10 @@ import {
   ProductListHeader,
   ScrollToTopButton,
 } from '@/common/products/ProductListKit';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors } from '@/common/theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Column } from '@/common/viewability/Column';
-import { rootStores } from '@/stores';
 import { allProducts } from '../list/listSources';
 import { MallProductList } from '../list/MallProductList';
 import { useMallList } from '../list/useMallList';
@@ -36,9 +36,7 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
   const hasNothing = !sections.summary && mall.list.items.length === 0;
 
   function openHers(name: 'MallShoppingCart' | 'MallMyOrders') {
-    const { currentCustomerStore } = rootStores;
-    if (currentCustomerStore.id) navigation.navigate(name);
-    else currentCustomerStore.setLoginModalVisible(true);
+    if (requireSignIn()) navigation.navigate(name);
   }
 
   return (

@@ -7,6 +7,7 @@ import { pullable } from '@/common/gestures/pullable';
 import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
 import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors } from '@/common/theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -34,7 +35,7 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
   const entryState = customer.subscription?.tote_entry_state;
 
   function joinMember() {
-    if (!customer.id) return customer.setLoginModalVisible(true);
+    if (!requireSignIn()) return;
     onClickJoinMember(navigation);
     navigation.navigate('JoinMember');
   }
