@@ -43,7 +43,6 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
     <SafeAreaView style={styles.screen}>
       <NavigationBar
         title="商城"
-        headerTitleViewStyle={styles.title}
         barButtonItemStyle={styles.side}
         leftBarButtonItem={
           <BarButtonItem
@@ -101,7 +100,6 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  title: { width: '48%' },
   side: { width: '26%' },
   search: { marginBottom: 0 },
   float: { position: 'absolute', right: 12, bottom: 16 },
