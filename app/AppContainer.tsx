@@ -30,34 +30,30 @@ export const AppContainer = observer(() => {
   // Observable state, set from a layout effect: where storage answers at once, as in a browser,
   // the app is then drawn before anything else was painted, instead of after a flash.
   const startUp = useLocalObservable(() => ({
-    isFinishCheckCookies: false,
-    isFinishHydrate: false,
+    isReady: false,
     isFirstActivated: false,
   }));
-  const { isFinishCheckCookies, isFinishHydrate, isFirstActivated } = startUp;
+  const { isReady, isFirstActivated } = startUp;
 
   useLayoutEffect(() => {
-    // Whatever goes wrong on the way, both gates open: the launch picture must not stay.
-    readLastVisit(rehydrate())
-      .catch(noop)
-      .finally(() => {
-        startUp.isFinishCheckCookies = true;
-      });
+    // Whatever goes wrong on the way, the app opens: the launch picture must not stay.
+    const whenKnown = readLastVisit(rehydrate()).catch(noop);
     whenQuiet('on other screens', fetchNewVersion);
     activate()
       .then((isFirst) => {
         startUp.isFirstActivated = isFirst;
       })
-      .finally(() => {
-        startUp.isFinishHydrate = true;
+      .finally(async () => {
+        await whenKnown;
+        startUp.isReady = true;
       });
   }, [startUp]);
 
   useEffect(() => {
-    if (isFinishHydrate && isFinishCheckCookies) splash.hide();
-  }, [isFinishHydrate, isFinishCheckCookies]);
+    if (isReady) splash.hide();
+  }, [isReady]);
 
-  if (!isFinishHydrate || !isFinishCheckCookies) return <LaunchScreen />;
+  if (!isReady) return <LaunchScreen />;
 
   // Each layer brings its own place in the pile: see `layers` in the theme.
   return (

@@ -1,13 +1,12 @@
 // The whole app as a phone runs it, for what no screen in the browser's build can bring about.
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { CommonActions, useRoute } from '@react-navigation/native';
+import { CommonActions, useFocusEffect, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useCallback, useEffect } from 'react';
 import { ScreenStackItem } from 'react-native-screens';
 import { navigationRef } from '@/common/navigation/navigationRef';
-import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
 import { showFullscreenImage } from '@/common/photoViewer/showFullscreenImage';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -252,7 +251,14 @@ describe('navigation', () => {
 
   test('a screen hears when it is covered, uncovered and closed', async () => {
     const heard: boolean[] = [];
-    replaceScreen('Privacy', () => <ScreenFocusListener onEvent={(is) => heard.push(is)} />);
+    replaceScreen('Privacy', () => {
+      const hear = useCallback(() => {
+        heard.push(true);
+        return () => void heard.push(false);
+      }, []);
+      useFocusEffect(hear);
+      return null;
+    });
     await start();
     for (const route of ['Privacy', 'AboutUs', 'Privacy', 'Home']) open(route);
     expect(heard).toEqual([true, false, true, false]);

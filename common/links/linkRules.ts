@@ -1,10 +1,10 @@
 /** The rules of the keywords that do more than open one route. */
 import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
-import { rootStores } from '@/stores';
 import { pushWechatSubscribeMessage } from '../advisor/pushWechatSubscribeMessage';
 import { AnalyticsTracker } from '../analytics/AnalyticsTracker';
 import { onClickJoinMember } from '../analytics/onClickJoinMember';
+import { requireSignIn } from '../requireSignIn';
 import { Column } from '../viewability/Column';
 import { decodeOrKeep } from './decodeOrKeep';
 import type { Link } from './Link';
@@ -50,8 +50,6 @@ export function pushProduct({ navigation, segment }: Link, name: 'Details' | 'Ma
 }
 
 export function rateCurrentTote({ open }: Link) {
-  const { currentCustomerStore } = rootStores;
-
   // A failure isn't shown: she stays where she is and can tap the link again.
   const rate = () =>
     QNetwork(SERVICE_TYPES.totes.QUERY_TOTES, { filter: 'current' }, ({ data }) =>
@@ -59,8 +57,7 @@ export function rateCurrentTote({ open }: Link) {
     );
 
   // The service knows her totes only after she has signed in.
-  if (currentCustomerStore.id) rate();
-  else currentCustomerStore.setLoginModalVisible(true, rate);
+  if (requireSignIn(rate)) rate();
 }
 
 export function openReferral(link: Link) {

@@ -1,7 +1,7 @@
-import { rootStores } from '@/stores';
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { isFalseCallback } from '../navigation/callbackParams';
 import { needsCustomer, routeTable } from '../navigation/routeTable';
+import { requireSignIn } from '../requireSignIn';
 
 type OpenAnyRoute = (name: string, params?: object, options?: { pop: boolean }) => void;
 
@@ -30,12 +30,8 @@ export function openRouteByName(
   useReplace = false,
 ): void {
   if (!name || typeof name !== 'string') return;
-  const { currentCustomerStore } = rootStores;
-  if (needsCustomer(name) && !currentCustomerStore.id) {
-    const open = () => openRouteByName(navigation, name, params, useReplace);
-    currentCustomerStore.setLoginModalVisible(true, open);
-    return;
-  }
+  const openAgain = () => openRouteByName(navigation, name, params, useReplace);
+  if (needsCustomer(name) && !requireSignIn(openAgain)) return;
 
   const { navigate, replace } = navigation as Record<'navigate' | 'replace', OpenAnyRoute>;
   const { heldBy } = routeTable[name] ?? {};

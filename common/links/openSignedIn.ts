@@ -1,5 +1,6 @@
 import { rootStores } from '@/stores';
 import type { ParamsFor, RouteName } from '../navigation/ScreenProps';
+import { requireSignIn } from '../requireSignIn';
 import type { Link } from './Link';
 
 type Opener = Pick<Link, 'open' | 'navigation' | 'isFromWebPage'>;
@@ -27,6 +28,5 @@ export function openSignedIn<Name extends RouteName>(
     else link.open('BindPhone', { routeName: name, variables: params[0], isLogin: true });
   }
 
-  if (customer.id) open();
-  else customer.setLoginModalVisible(true, PLAN_ROUTES.includes(name) ? offerPlans : open);
+  if (requireSignIn(PLAN_ROUTES.includes(name) ? offerPlans : open)) open();
 }

@@ -4,6 +4,7 @@ import { SIGNED_OUT_MESSAGE } from '@/api/failures';
 import { rootStores } from '@/stores';
 import { ask } from '../requests/ask';
 import { Sender } from '../requests/Sender';
+import { requireSignIn } from '../requireSignIn';
 import { CustomAlertView } from '../ui/layers/CustomAlertView';
 import type { Link } from './Link';
 
@@ -69,8 +70,7 @@ export function receivePromoCode(link: Link): void {
     else link.open('BindPhone', { variables: { url, navigation }, isLogin: true });
   }
 
-  if (customer.id) saveToWallet(link);
-  else customer.setLoginModalVisible(true, afterSignIn);
+  if (requireSignIn(afterSignIn)) saveToWallet(link);
 }
 
 const styles = StyleSheet.create({

@@ -59,8 +59,6 @@ const MOST_FRUITLESS_PAGES = 3;
 export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   /** A pull-to-refresh is under way. */
   refreshing = false;
-  /** A reload with other filters is under way. */
-  filtersRefresh = false;
   /** How it stands with page 1. */
   status: Search<Data>['status'] = 'asking';
   /** The request under way. */
@@ -82,18 +80,21 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     readonly pages: Held,
     private readonly getSettings: () => LoaderSettings<Data>,
   ) {
-    makeObservable<this, 'request' | 'send' | 'hearFirstPage' | 'accept' | 'fail'>(this, {
-      refreshing: observable,
-      filtersRefresh: observable,
-      status: observable,
-      request: observable.ref,
-      startOver: action,
-      askAgain: action,
-      send: action,
-      hearFirstPage: action,
-      accept: action,
-      fail: action,
-    });
+    makeObservable<this, 'request' | 'isOutdated' | 'send' | 'hearFirstPage' | 'accept' | 'fail'>(
+      this,
+      {
+        refreshing: observable,
+        status: observable,
+        request: observable.ref,
+        isOutdated: observable,
+        startOver: action,
+        askAgain: action,
+        send: action,
+        hearFirstPage: action,
+        accept: action,
+        fail: action,
+      },
+    );
   }
 
   get items(): Held['items'] {
@@ -107,6 +108,11 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
 
   get isMore() {
     return this.pages.isMore && this.status !== 'missing';
+  }
+
+  /** A reload with other filters is under way. An empty list says itself that it waits. */
+  get filtersRefresh() {
+    return this.isOutdated && this.items.length > 0;
   }
 
   get isLoading() {
@@ -156,11 +162,7 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     if (isPull && pull === 'ignore' && isOnItsWay) return;
     this.pages.rewind();
     if (isPull) this.refreshing = true;
-    else {
-      this.isOutdated = true;
-      // An empty list says itself that it waits.
-      this.filtersRefresh = this.items.length > 0;
-    }
+    else this.isOutdated = true;
     if (!isPull) this.sendSoon();
     else if (pull === 'overtake' || !isOnItsWay || this.request?.page !== 1) this.send();
   };
@@ -261,8 +263,6 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
     if (search.status === 'found') return this.accept(search.found, 1, 1);
     if (this.isOutdated) this.pages.clear();
     if (search.status === 'missing') return this.fail();
-    // The empty list says so itself. A pull shows that it goes on.
-    this.filtersRefresh = false;
     this.getSettings().onFailure?.();
   }
 
@@ -292,6 +292,5 @@ export class PagedLoader<Data, Held extends Pages<Data> = Pages<Data>> {
   private settle() {
     this.request = null;
     this.refreshing = false;
-    this.filtersRefresh = false;
   }
 }

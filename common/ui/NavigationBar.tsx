@@ -68,12 +68,12 @@ const styles = StyleSheet.create({
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     backgroundColor: colors.white,
   },
   line: { borderBottomWidth: 1, borderBottomColor: '#f6f6f6' },
-  side: { width: '15%', height: '100%', justifyContent: 'center' },
-  middle: { width: '70%', height: '100%', justifyContent: 'center' },
+  // As wide as its button, if that is wider. The title has what is left.
+  side: { minWidth: '15%', height: '100%', justifyContent: 'center' },
+  middle: { flex: 1, height: '100%', justifyContent: 'center' },
   title: {
     fontSize: 17,
     fontWeight: '700',

@@ -6,6 +6,7 @@ import type { KnownProduct } from '@/stores/product/CardProduct';
 import { AnalyticsTracker } from '../../analytics/AnalyticsTracker';
 import { mutateOrFail } from '../../requests/mutate';
 import { tapHeart } from '../../requests/tapHeart';
+import { requireSignIn } from '../../requireSignIn';
 import { updateViewableItemStatus } from '../../viewability/viewabilityTracker';
 import type { ListReportData } from '../list/ListItem';
 
@@ -23,13 +24,9 @@ export const isInCloset = (id: string | null) =>
 
 /** What a tap on a heart does. A visitor is asked to sign in, and taps again afterwards. */
 export function toggleCloset(product: KnownProduct, options: ClosetOptions = {}) {
-  const { closetStore, currentCustomerStore } = rootStores;
+  const { closetStore } = rootStores;
   const { id } = product;
-  if (!currentCustomerStore.id) {
-    currentCustomerStore.setLoginModalVisible(true);
-    return;
-  }
-  if (!id) return;
+  if (!requireSignIn() || !id) return;
 
   const isOn = !isInCloset(id);
   const report = isOn ? options.getReportData?.() : undefined;

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { AppNavigation } from '../../navigation/AppNavigation';
-import { whenSignedIn } from '../../signIn/whenSignedIn';
+import { requireSignIn } from '../../requireSignIn';
 import { FloatBadgeButton } from '../FloatBadgeButton';
 
 interface Props {
@@ -15,7 +15,7 @@ export function ClosetFloatButton({ navigation, style }: Props) {
       aria-label="愿望衣橱"
       source={require('@/assets/images/product_list/closet_float.svg')}
       style={style ?? styles.place}
-      onClick={whenSignedIn(() => navigation.navigate('Closet'))}
+      onClick={() => requireSignIn() && navigation.navigate('Closet')}
     />
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors } from '../../theme';
+import { colors, space } from '../../theme';
 import { usePulse } from '../motion/usePulse';
 import { AppImage, type PictureSource } from '../pictures/AppImage';
 import { Icon, SearchIcon, ShareIcon } from '../pictures/Icon';
@@ -30,7 +30,11 @@ export function BarButtonItem({ buttonType = 'default', ...props }: Props) {
       return (
         <TouchArea {...props} shape={styles.plain}>
           {children ||
-            (!!title && <Text style={styles.title}>{title}</Text>) ||
+            (!!title && (
+              <Text numberOfLines={1} style={styles.title}>
+                {title}
+              </Text>
+            )) ||
             (!!image && <AppImage source={image} style={styles.image} />)}
         </TouchArea>
       );
@@ -114,7 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: '#f3f3f3',
   },
-  title: { fontSize: 15, color: '#666' },
+  title: { paddingHorizontal: space.small, fontSize: 15, color: '#666' },
   image: { width: 20, height: 20 },
   search: { fontSize: 13, color: colors.textSoft },
 });

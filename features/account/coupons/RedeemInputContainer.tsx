@@ -3,7 +3,7 @@ import { customerChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { refusalIn } from '@/common/requests/mutate';
 import { useSender } from '@/common/requests/useSender';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
@@ -68,7 +68,7 @@ export default function RedeemInputContainer({ navigation }: ScreenProps<'Redeem
           code={code}
           sender={sender}
           onChangeText={setCode}
-          comfirm={whenSignedIn(_comfirm)}
+          comfirm={() => requireSignIn() && _comfirm()}
         />
       )}
     </TitledScreen>

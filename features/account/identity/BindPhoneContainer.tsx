@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
+import { requireSignIn } from '@/common/requireSignIn';
 import { CountDownButton } from '@/common/signIn/form/CountDownButton';
 import { FloatingLabelInput } from '@/common/signIn/form/FloatingLabelInput';
 import { autoCheckVerificationCode, findMistake, type HashCode } from '@/common/signIn/smsInput';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
@@ -105,7 +105,7 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
               title="确认绑定"
               sender={sender}
               style={styles.button}
-              onPress={whenSignedIn(_updateCustomer)}
+              onPress={() => requireSignIn() && _updateCustomer()}
             />
             <PhoneLinkText style={styles.help}>
               {`号码已绑定其他账号，或无法接收验证码？\n请致电客服：${settings.customerService.telephone}`}

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { useSender } from '@/common/requests/useSender';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
@@ -110,7 +110,7 @@ export default function IdentityAuthenticationContainer({
               title="立即认证"
               sender={sender}
               style={styles.button}
-              onPress={whenSignedIn(verification)}
+              onPress={() => requireSignIn() && verification()}
             />
           </View>
           <Text style={styles.note}>{'中国港澳台居民及海外人士\n请直接联系客服进行实名认证'}</Text>

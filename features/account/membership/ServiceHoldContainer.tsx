@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useWheel } from '@/common/picker/useWheel';
 import { useSender } from '@/common/requests/useSender';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors, fontSize, space } from '@/common/theme';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -62,7 +62,7 @@ export default function ServiceHoldContainer({ navigation }: ScreenProps<'Servic
         {end && <ResumeBubble day={end.resumeLabel} />}
         <PauseTerms />
       </ScrollView>
-      <FootButton title="提交" sender={sender} onPress={whenSignedIn(submit)} />
+      <FootButton title="提交" sender={sender} onPress={() => requireSignIn() && submit()} />
     </TitledScreen>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -46,7 +46,12 @@ export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyN
               </Touchable>
             </View>
             <Text style={styles.hint}>1-15个字符,仅支持中文、英文、数字、符号及其组合</Text>
-            <Button title="提交" disabled={!name} sender={sender} onPress={whenSignedIn(save)} />
+            <Button
+              title="提交"
+              disabled={!name}
+              sender={sender}
+              onPress={() => requireSignIn() && save()}
+            />
           </View>
         </FormScrollView>
       </AboveKeyboard>

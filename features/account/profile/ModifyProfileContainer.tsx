@@ -5,7 +5,7 @@ import { measuresChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useWheel } from '@/common/picker/useWheel';
 import { useSender } from '@/common/requests/useSender';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
@@ -85,7 +85,7 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
             disabled={!labels.length}
             sender={sender}
             style={styles.button}
-            onPress={whenSignedIn(_updateCustomer)}
+            onPress={() => requireSignIn() && _updateCustomer()}
           />
         )}
       </View>

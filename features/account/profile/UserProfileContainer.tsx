@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ChangeAvatarPanel } from '@/common/photos/ChangeAvatarPanel';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors, space } from '@/common/theme';
 import { SettingRow } from '@/common/ui/buttons/SettingRow';
 import { Avatar } from '@/common/ui/pictures/Avatar';
@@ -49,7 +49,7 @@ function UserProfileContainer({ navigation, route }: ScreenProps<'UserProfile'>)
         <SettingRow
           leftStr="头像"
           rightTipComponent={<Avatar url={customer.avatarUrl} size={40} />}
-          onPress={whenSignedIn(changeAvatar)}
+          onPress={() => requireSignIn() && changeAvatar()}
         />
         <SettingRow
           leftStr="我的昵称"

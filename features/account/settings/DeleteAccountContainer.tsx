@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { isForgotten } from '@/api/askInSession';
 import { useSender } from '@/common/requests/useSender';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors, fontSize, space } from '@/common/theme';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -64,7 +64,7 @@ function DeleteAccountContainer() {
         isOutlined
         title={sender.isBusy ? '申请中...' : '申请注销'}
         disabled={sender.isBusy}
-        onPress={whenSignedIn(confirm)}
+        onPress={() => requireSignIn() && confirm()}
       />
     </TitledScreen>
   );

@@ -7,8 +7,8 @@ import { openLink } from '@/common/links/openLink';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
+import { requireSignIn } from '@/common/requireSignIn';
 import { useSignInChange } from '@/common/signIn/useSignInChange';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
@@ -49,7 +49,7 @@ export function AccountBanners({ navigation }: { navigation: AppNavigation }) {
   return (
     <View testID="account-banners" style={styles.row}>
       {banners.map(({ id, title, image_url, link }) => (
-        <Touchable key={id} onPress={whenSignedIn(() => openLink({ url: link, navigation }))}>
+        <Touchable key={id} onPress={() => requireSignIn() && openLink({ url: link, navigation })}>
           <AppImage
             source={{ uri: image_url }}
             description={title ?? undefined}

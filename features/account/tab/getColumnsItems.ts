@@ -2,7 +2,7 @@ import { NETWORK_MESSAGE } from '@/api/failures';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { updateFreeService } from '@/features/payments/kit/accountQueries';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
@@ -54,10 +54,10 @@ const entry = (type: string, image: number, onPress: () => void, marks?: Partial
 
 // biome-ignore format: one line an entry
 const styleEntries = ({ navigate }: Navigation) => [
-  entry('风格', PICTURES.style, whenSignedIn(() => navigate('FavoriteStyle'))),
+  entry('风格', PICTURES.style, () => requireSignIn() && navigate('FavoriteStyle')),
   entry('尺码', PICTURES.size, () => navigate('StyleAndSize')),
-  entry('场合', PICTURES.occasion, whenSignedIn(() => navigate('Scene'))),
-  entry('偏好', PICTURES.preferences, whenSignedIn(() => navigate('Preferences'))),
+  entry('场合', PICTURES.occasion, () => requireSignIn() && navigate('Scene')),
+  entry('偏好', PICTURES.preferences, () => requireSignIn() && navigate('Preferences')),
 ];
 
 function commonEntries(navigation: Navigation) {
@@ -69,9 +69,9 @@ function commonEntries(navigation: Navigation) {
     entry('待付款', PICTURES.pendingPayment, () => navigate('PaymentPending'), { badge }),
     entry(POST_PHOTO, PICTURES.camera, () => postPhoto(navigation), { bubble }),
     entry('我的地址', PICTURES.address, () => navigate('ShippingAddress', { isSelectAddress: false })),
-    entry('会员卡兑换', PICTURES.redeem, whenSignedIn(() => navigate('RedeemInput'))),
+    entry('会员卡兑换', PICTURES.redeem, () => requireSignIn() && navigate('RedeemInput')),
     entry('观看记录', PICTURES.viewableRecord, () => navigate('ProductsViewableRecord')),
-    entry('联合会员', PICTURES.unionMember, whenSignedIn(() => navigate('UnionMember'))),
+    entry('联合会员', PICTURES.unionMember, () => requireSignIn() && navigate('UnionMember')),
   ];
 }
 
@@ -102,11 +102,10 @@ export const getColumnsItems = (kind: keyof typeof CARDS, navigation: Navigation
 function postPhoto({ navigate }: Navigation) {
   const incentive = rootStores.currentCustomerStore.customerPhotoIncentiveDetail;
   const uri = incentive?.link_url;
-  whenSignedIn(() =>
-    uri
-      ? navigate('WebPage', { uri, hideShareButton: true, replace: true })
-      : navigate('MyCustomerPhotos'),
-  )();
+  if (requireSignIn()) {
+    if (uri) navigate('WebPage', { uri, hideShareButton: true, replace: true });
+    else navigate('MyCustomerPhotos');
+  }
   AnalyticsTracker.onEvent({
     id: 'photos_button_in_account',
     label: '点击个人中心晒单按钮',

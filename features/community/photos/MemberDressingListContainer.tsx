@@ -7,6 +7,7 @@ import { whileFull } from '@/common/paging/pagingRules';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { AllLoadedFooter } from '@/common/products/list/AllLoadedFooter';
 import { ask } from '@/common/requests/ask';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors } from '@/common/theme';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -37,12 +38,8 @@ export default observer(function MemberDressingListContainer({
 
   function join() {
     const customer = rootStores.currentCustomerStore;
-    if (customer.id) navigation.navigate('JoinMember');
-    else
-      customer.setLoginModalVisible(
-        true,
-        () => customer.isSubscriber && navigation.navigate('Home'),
-      );
+    const leaveIfMember = () => customer.isSubscriber && navigation.navigate('Home');
+    if (requireSignIn(leaveIfMember)) navigation.navigate('JoinMember');
   }
 
   return (

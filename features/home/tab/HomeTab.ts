@@ -14,7 +14,7 @@ import { loadStore } from '@/stores/persist';
 import type { Feed } from '../feed/Feed';
 import { queryRecallOffer, RecallOffer } from './RecallOffer';
 import { startSignInQueue } from './startSignInQueue';
-import { checkMustDoItem, queryPopups, queryTabBarItems } from './tabRequests';
+import { queryFeeDue, queryPopups, queryTabBarItems } from './tabRequests';
 import { getLoadedHome } from './useLaterHome';
 
 interface HomeScreen {
@@ -88,7 +88,7 @@ export class HomeTab {
     });
     getSeason();
     this.loadPopups();
-    this.checkMustDoItem();
+    this.loadFeeDue();
   }
 
   onSignOut() {
@@ -116,7 +116,7 @@ export class HomeTab {
 
   /** She may have paid it meanwhile, here or on another phone: at once, as it may open in a second. */
   private doubtFee() {
-    if (rootStores.popupsStore.isFeeDue !== false) checkMustDoItem();
+    if (rootStores.popupsStore.isFeeDue !== false) queryFeeDue();
   }
 
   private welcome() {
@@ -136,12 +136,12 @@ export class HomeTab {
     if (isStranger) {
       this.getScreen().navigation.navigate('SigninedPersonaIntroduction', {
         completed: true,
-        completeOnboarding: this.checkMustDoItem,
+        completeOnboarding: this.loadFeeDue,
       });
     }
     this.loadPopups();
     if (isStranger) return;
-    this.checkMustDoItem();
+    this.loadFeeDue();
     this.ask(queryTabBarItems);
   }
 
@@ -195,7 +195,7 @@ export class HomeTab {
     }
   }
 
-  private checkMustDoItem = () => this.ask(checkMustDoItem);
+  private loadFeeDue = () => this.ask(queryFeeDue);
 
   private loadPopups() {
     this.ask(() =>

@@ -1,6 +1,6 @@
 import { rootStores } from '@/stores';
 import { fakeService, pass } from '@/testing/fakeService';
-import { checkMustDoItem } from './tabRequests';
+import { queryFeeDue } from './tabRequests';
 
 test('a fee that was due opens nothing until the service has said so again', async () => {
   jest.useFakeTimers();
@@ -9,7 +9,7 @@ test('a fee that was due opens nothing until the service has said so again', asy
   currentCustomerStore.id = '1';
   popupsStore.isFeeDue = true;
 
-  checkMustDoItem();
+  queryFeeDue();
   await service.fail('QueryMustDoItem');
   expect(popupsStore.isFeeDue).toBeNull();
 

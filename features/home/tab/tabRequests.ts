@@ -29,7 +29,7 @@ export function queryPopups(onStored: () => void) {
 }
 
 /** Until it is answered, what was due is in doubt. */
-export function checkMustDoItem() {
+export function queryFeeDue() {
   const { popupsStore } = rootStores;
   loadHers(
     'must-do item',

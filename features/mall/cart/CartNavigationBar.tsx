@@ -26,7 +26,6 @@ export const CartNavigationBar = observer(({ cart, couponPlan: plan, onBack }: P
   return (
     <NavigationBar
       title="购物车"
-      headerTitleViewStyle={plan && styles.narrowTitle}
       barButtonItemStyle={plan && styles.wideSide}
       leftBarButtonItem={<BarButtonItem buttonType="back" onPress={onBack} />}
       rightBarButtonItem={
@@ -54,7 +53,6 @@ export const CartNavigationBar = observer(({ cart, couponPlan: plan, onBack }: P
 });
 
 const styles = StyleSheet.create({
-  narrowTitle: { width: '40%' },
   wideSide: { width: '26%' },
   buttons: {
     flexDirection: 'row',

@@ -10,10 +10,10 @@ import {
   ProductListHeader,
   ScrollToTopButton,
 } from '@/common/products/ProductListKit';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors } from '@/common/theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Column } from '@/common/viewability/Column';
-import { rootStores } from '@/stores';
 import { allProducts } from '../list/listSources';
 import { MallProductList } from '../list/MallProductList';
 import { useMallList } from '../list/useMallList';
@@ -36,16 +36,13 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
   const hasNothing = !sections.summary && mall.list.items.length === 0;
 
   function openHers(name: 'MallShoppingCart' | 'MallMyOrders') {
-    const { currentCustomerStore } = rootStores;
-    if (currentCustomerStore.id) navigation.navigate(name);
-    else currentCustomerStore.setLoginModalVisible(true);
+    if (requireSignIn()) navigation.navigate(name);
   }
 
   return (
     <SafeAreaView style={styles.screen}>
       <NavigationBar
         title="商城"
-        headerTitleViewStyle={styles.title}
         barButtonItemStyle={styles.side}
         leftBarButtonItem={
           <BarButtonItem
@@ -103,7 +100,6 @@ export default observer(function MallContainer({ navigation, route }: ScreenProp
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  title: { width: '48%' },
   side: { width: '26%' },
   search: { marginBottom: 0 },
   float: { position: 'absolute', right: 12, bottom: 16 },

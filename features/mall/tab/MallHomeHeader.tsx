@@ -5,6 +5,7 @@ import { openLink } from '@/common/links/openLink';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import type { ListScroll } from '@/common/paging/useListScroll';
 import { openCollection } from '@/common/products/list/openListItem';
+import { requireSignIn } from '@/common/requireSignIn';
 import { space } from '@/common/theme';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
@@ -21,7 +22,7 @@ type Props = MallSections & ScreenProps<'Mall'> & { scroll: ListScroll };
 
 /** The sections above the tab's products. */
 export const MallHomeHeader = observer(({ navigation, route, summary, ...props }: Props) => {
-  const { copyWritingStore, currentCustomerStore } = rootStores;
+  const { copyWritingStore } = rootStores;
   const sale = summary?.sales_collection;
 
   const follow = (url: Maybe<string>) => openLink({ url, navigation, route });
@@ -30,9 +31,8 @@ export const MallHomeHeader = observer(({ navigation, route, summary, ...props }
 
   function openActivity({ link, json_config }: ActivityBanner) {
     if (link && link !== '/') return follow(link);
-    if (!json_config?.operation_plan_id) return;
-    if (currentCustomerStore.id) receiveCoupons(json_config.operation_plan_id);
-    else currentCustomerStore.setLoginModalVisible(true);
+    const planId = json_config?.operation_plan_id;
+    if (planId && requireSignIn()) receiveCoupons(planId);
   }
 
   function openTile(collection: MallCollection) {

@@ -2,8 +2,8 @@ import type { TadaDocumentNode } from 'gql.tada';
 import { useState } from 'react';
 import type { NothingElse } from '@/api/NothingElse';
 import { useSender } from '@/common/requests/useSender';
+import { requireSignIn } from '@/common/requireSignIn';
 import { rootStores } from '@/stores';
-import { requireSignIn } from '../kit/requireSignIn';
 
 /** Saves a page of preferences. */
 export function usePreferenceSaver() {

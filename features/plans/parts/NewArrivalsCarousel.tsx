@@ -23,7 +23,7 @@ type Item = Member<
 const ITEMS = 12;
 const PAGE_WIDTH = scaleSize(DESIGN_WIDTH);
 
-/** Shows only with all of its four pages full. */
+/** Shows only with all of its four pages full. No screen places it at present. */
 export function NewArrivalsCarousel() {
   const answer = useAnswer(SERVICE_TYPES.newArrival.QUERY_CURRENT_ACTIVE_HYBIRD, {
     per_page: ITEMS,

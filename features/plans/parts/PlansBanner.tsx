@@ -11,7 +11,7 @@ interface Picture {
   image_height?: Maybe<number>;
 }
 
-/** The picture of a plan's promotion. */
+/** The picture of a plan's promotion. No screen places it at present. */
 export function PlansBanner({
   currentPlan,
 }: {

@@ -3,6 +3,7 @@ import { colors, fontSize, space } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { look } from './look';
 
+/** Above a part of the introduction. No screen places it at present. */
 export function SectionHeader({ title, subtitle }: { title: string; subtitle?: string }) {
   return (
     <View style={[look.row, styles.header]}>

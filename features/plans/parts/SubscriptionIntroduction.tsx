@@ -7,7 +7,7 @@ import { CareVideo } from '@/features/product/kit/CareVideo';
 import { NewArrivalsCarousel } from './NewArrivalsCarousel';
 import { SectionHeader } from './SectionHeader';
 
-/** What a membership brings. */
+/** What a membership brings. No screen places it at present. */
 export function SubscriptionIntroduction() {
   return (
     <View>

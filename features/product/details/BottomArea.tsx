@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useRef } from 'react';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { rootStores } from '@/stores';
 import { useMallActions } from './actions/useMallActions';
 import { useToteActions } from './actions/useToteActions';
@@ -21,7 +21,7 @@ export const BottomArea = observer((props: PageProps) => {
 
   function joinMember() {
     onClickJoinMember(navigation);
-    whenSignedIn(() => navigation.navigate('JoinMember'))();
+    if (requireSignIn()) navigation.navigate('JoinMember');
   }
   return (
     <Kit.DetailsNonMemberBottomBar
@@ -86,7 +86,7 @@ const MemberArea = observer(({ page, navigation }: PageProps) => {
         isAwaited={page.isAwaited}
         inToteProduct={page.inToteProduct}
         addToTote={addToTote}
-        goShoppingCar={whenSignedIn(() => navigation.push('ShoppingCar'))}
+        goShoppingCar={() => requireSignIn() && navigation.push('ShoppingCar')}
       />
     </>
   );

@@ -5,6 +5,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -49,8 +50,8 @@ export default observer(({ navigation, route }: ScreenProps<'SizeChart'>) => {
   const picture = PICTURES.get(category?.name);
 
   function edit() {
-    if (!currentCustomerStore.id) currentCustomerStore.setLoginModalVisible(true);
-    else if (style.height_inches && style.weight && style.bra_size) {
+    if (!requireSignIn()) return;
+    if (style.height_inches && style.weight && style.bra_size) {
       navigation.navigate('OnlyStyle', { styleIncomplete: true, onRefreshSizeChart });
     } else navigation.navigate('BasicSize', { onRefreshSizeChart });
   }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors, fontSize, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -38,7 +39,7 @@ export default observer(function ShippingAddressContainer({
     });
 
   function add() {
-    if (!customer.id) return customer.setLoginModalVisible(true);
+    if (!requireSignIn()) return;
     navigation.push('EditAndAddShippingAddress', { edit: false, onConfirmAdd });
   }
 

@@ -1,6 +1,7 @@
 import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
 import { loadToteCart } from '@/common/loaders/loadToteCart';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import { requireSignIn } from '@/common/requireSignIn';
 import { rootStores } from '@/stores';
 
 /**
@@ -10,10 +11,7 @@ import { rootStores } from '@/stores';
 export function leadToToteCart(navigation: Pick<AppNavigation, 'navigate'>): boolean {
   const { currentCustomerStore: customer, toteCartStore } = rootStores;
   if (toteCartStore.toteCart) return true;
-  if (!customer.id) {
-    customer.setLoginModalVisible(true);
-    return false;
-  }
+  if (!requireSignIn()) return false;
   if (customer.displayCartEntry) {
     // It failed to load. It is here by the time that she has picked a size.
     loadToteCart();

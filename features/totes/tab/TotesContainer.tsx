@@ -1,12 +1,14 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
+import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
 import { membershipChanged } from '@/common/events/facts';
 import { PullToRefresh } from '@/common/gestures/PullToRefresh';
 import { pullable } from '@/common/gestures/pullable';
 import { getFirstToteRoute } from '@/common/links/getFirstToteRoute';
-import { ScreenFocusListener } from '@/common/navigation/ScreenFocusListener';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors } from '@/common/theme';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -31,10 +33,16 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
   const { refreshing, pull } = useTotesRefresh();
   const openPushedReturn = usePushedReturn(props);
   useTotePopups(navigation);
+  useFocusEffect(
+    useCallback(() => {
+      // She may have left the wait for her first tote.
+      if (getFirstToteRoute(customer.subscription)) membershipChanged();
+    }, [customer]),
+  );
   const entryState = customer.subscription?.tote_entry_state;
 
   function joinMember() {
-    if (!customer.id) return customer.setLoginModalVisible(true);
+    if (!requireSignIn()) return;
     onClickJoinMember(navigation);
     navigation.navigate('JoinMember');
   }
@@ -42,11 +50,6 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
   function startFirstTote() {
     const route = getFirstToteRoute(customer.subscription);
     if (route) navigation.navigate(route === 'CustomizeTote' ? 'Onboarding' : route);
-  }
-
-  function onFocus() {
-    // She may have left the wait for her first tote.
-    if (getFirstToteRoute(customer.subscription)) membershipChanged();
   }
 
   function noteCartVisit() {
@@ -107,7 +110,6 @@ function TotesContainer(props: ScreenProps<'Totes'>) {
       {!!customer.unreadCustomerPhotoReview && (
         <CustomerPhotoTrend onClick={() => navigation.navigate('CustomerPhotosReviewed')} />
       )}
-      <ScreenFocusListener onEvent={(isFocused) => isFocused && onFocus()} />
     </SafeAreaView>
   );
 }

@@ -32,7 +32,7 @@ interface Props {
   data: { url?: string | null };
 }
 
-/** A red packet that floats over a list, and leads to the reward for a post. */
+/** A red packet that floats over a list, and leads to the reward for a post. No screen places it at present. */
 export function FloatHover({ navigation, data: { url } }: Props) {
   useEffect(() => {
     AnalyticsTracker.onEvent({ id: 'photos_appearance', attributes: { column: LABEL } });

@@ -4,6 +4,7 @@ import { emit } from '@/common/events/events';
 import { loadPostCounts } from '@/common/loaders/loadPostCounts';
 import { mutateOrFail } from '@/common/requests/mutate';
 import { tapHeart } from '@/common/requests/tapHeart';
+import { requireSignIn } from '@/common/requireSignIn';
 import { rootStores } from '@/stores';
 import { hearts } from '@/stores/hearts';
 import type { Answer, Maybe, Member } from '@/stores/records';
@@ -16,16 +17,12 @@ type LikedPost = Member<
 >;
 
 export function toggleLike(id: PostId, onSignIn?: () => void): void {
-  const { currentCustomerStore, customerPhotosStore } = rootStores;
-  if (!currentCustomerStore.id) {
-    currentCustomerStore.setLoginModalVisible(true, onSignIn);
-    return;
-  }
+  if (!requireSignIn(onSignIn)) return;
 
   const { MUTATION_LIKE_CUSTOMER_PHOTO, MUTATION_DISLIKE_CUSTOMER_PHOTO } =
     SERVICE_TYPES.customerPhotos;
   const variables = { input: { customer_photo_id: String(id) } };
-  const isOn = !customerPhotosStore.getLikeStatus(id).liked;
+  const isOn = !rootStores.customerPhotosStore.getLikeStatus(id).liked;
   tapHeart(hearts.key('like', id), {
     isOn,
     show: (liked) => showLike(id, liked),

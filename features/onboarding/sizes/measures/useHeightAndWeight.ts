@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
+import { requireSignIn } from '@/common/requireSignIn';
 import { rootStores } from '@/stores';
-import { requireSignIn } from '../../kit/requireSignIn';
 import type { HeightAndWeight } from '../../routes';
 import { toWholeMeasures } from '../sizeFields';
 

@@ -1,4 +1,5 @@
 import type { ProductDetail } from '@/common/products/ProductDetail';
+import { requireSignIn } from '@/common/requireSignIn';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { SizePickPanel } from '@/features/tote-cart/kit/panels/SizePickPanel';
 import { addToTote } from '@/features/tote-cart/kit/ToteCartActions';
@@ -9,10 +10,10 @@ import { takeBarBanner } from './takeBarBanner';
 
 /** Returns the add button's action: the way into her next tote. `wobble` shakes the cart icon. */
 export function useToteActions(page: ProductPage, wobble: () => void) {
-  const { currentCustomerStore, modalStore, panelStore, toteCartStore } = rootStores;
+  const { modalStore, panelStore, toteCartStore } = rootStores;
 
   function start() {
-    if (!currentCustomerStore.id) return currentCustomerStore.setLoginModalVisible(true);
+    if (!requireSignIn()) return;
     const { product } = page;
     if (!product) return page.tellToWait();
     if (!product.rent_warn) return add(product);

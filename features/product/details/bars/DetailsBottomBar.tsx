@@ -64,7 +64,7 @@ export const DetailsBottomBar = observer(({ ref, inSwap, displayCartEntry, ...pr
   );
 });
 
-/** For a product that is rented by itself. */
+/** For a product that is rented by itself. No screen places it at present. */
 export const DetailsSingleBottomBar = observer((props: AddProps) => {
   const { buttonTitle, disabled } = getAddButton(props, '租这件');
   return (

@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomerService } from '@/common/customerService/CustomerService';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
-import { whenSignedIn } from '@/common/signIn/whenSignedIn';
+import { requireSignIn } from '@/common/requireSignIn';
 import { colors, space } from '@/common/theme';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import type { ProductSize } from '@/features/tote-cart/kit/CartProduct';
@@ -53,13 +53,15 @@ export const DetailsMallBottomBar = observer(({ ref, product, selectedSize, ...p
           isAwaited={isAwaited}
           isBusy={props.sender.isBusy}
           style={[styles.cart, state === 'inCart' && styles.inCart]}
-          onPress={whenSignedIn(state === 'add' ? props.addToMallCart : props.replaceSize)}
+          onPress={() =>
+            requireSignIn() && (state === 'add' ? props.addToMallCart() : props.replaceSize())
+          }
         />
         <BarButton
           title="立即购买"
           isAwaited={isAwaited}
           style={styles.buy}
-          onPress={whenSignedIn(props.buyCurrentProduct)}
+          onPress={() => requireSignIn() && props.buyCurrentProduct()}
         />
       </>
     );
@@ -78,7 +80,7 @@ export const DetailsMallBottomBar = observer(({ ref, product, selectedSize, ...p
         ref={ref}
         title="购物车"
         icon={icon(require('@/assets/images/product/mall_cart.svg'))}
-        onPress={whenSignedIn(() => props.navigation.navigate('MallShoppingCart'))}
+        onPress={() => requireSignIn() && props.navigation.navigate('MallShoppingCart')}
       />
       {drawButtons()}
     </Bar>
