@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
@@ -12,8 +11,8 @@ import { Outcome } from '@/common/ui/layers/Outcome';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useReturn } from '@/common/useReturn';
 import type { PayState } from '@/features/payments/kit/Payment';
-import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { useCheckout } from '@/features/payments/kit/useCheckout';
+import { usePricePreview } from '@/features/payments/kit/usePricePreview';
 import { rootStores } from '@/stores';
 import { mainButton, plainButton, showAlert } from '../parts/alerts';
 import { additionalToteFlow } from './additionalToteFlow';
@@ -27,21 +26,6 @@ const BUSY_TITLES: Partial<Record<PayState | 'paid', string>> = {
   overdue: '查询支付结果...',
 };
 
-function useOffer() {
-  const [preview] = useState(
-    () =>
-      new PricePreview(
-        SERVICE_TYPES.totesAdditional.QUERY_EXTRA_TOTE_PREVIEW,
-        ({ additional_tote_fee_preview: offer }) => offer?.final_price,
-      ),
-  );
-  useEffect(() => {
-    preview.ask({});
-    return () => preview.stop();
-  }, [preview]);
-  return preview;
-}
-
 export default observer(function ToteAdditionalContainer({
   navigation,
 }: ScreenProps<'ToteAdditional'>) {
@@ -51,7 +35,10 @@ export default observer(function ToteAdditionalContainer({
     getExpiryWarning(currentCustomerStore.subscription?.billing_date, hasContract());
   // She can end her contract in WeChat. Then the tote may come too late for her membership.
   useReturn(() => void loadCustomer());
-  const preview = useOffer();
+  const preview = usePricePreview(
+    SERVICE_TYPES.totesAdditional.QUERY_EXTRA_TOTE_PREVIEW,
+    (answer) => answer.additional_tote_fee_preview?.final_price,
+  );
   const checkout = useCheckout(navigation, { getKeys: () => ['additionalTote'] });
   const offer = preview.latest?.additional_tote_fee_preview;
 
