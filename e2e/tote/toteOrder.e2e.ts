@@ -233,6 +233,28 @@ journey('a free order that she leaves is being placed, as her cart then says', a
   await app.sees('下单成功');
 });
 
+journey('who leaves while an order is on its way reads what became of it', async (app) => {
+  const cart = await startInCart(app, { cart: 'full' });
+  await cart.order();
+  await app.steer('next', { field: 'me', delay: 1500 });
+  await app.tap('button', '确认下单');
+  await app.goBackTo('ShoppingCar');
+  await app.sees('已离开页面，订单未提交');
+
+  await cart.order();
+  const errors = [{ error_code: 'tote_lock_error', message: '衣箱暂时无法下单，请稍后再试' }];
+  await app.steer('next', {
+    field: 'ToteCartCheckoutV2',
+    data: { ToteCartCheckoutV2: { errors } },
+  });
+  const order = await holdNext(app, 'ToteCartCheckoutV2');
+  await app.tap('button', '确认下单');
+  await order.arrived();
+  await app.goBackTo('ShoppingCar');
+  order.release();
+  await app.sees('衣箱暂时无法下单，请稍后再试');
+});
+
 journey('after her first order the totes tab waits for its list, however slow', async (app) => {
   const cart = await startInCart(app, { cart: 'full', tote: 'none' });
   await app.openRoute('Totes');

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -13,9 +13,9 @@ import { useReturn } from '@/common/useReturn';
 import { rootStores } from '@/stores';
 import { storeAnswer } from '@/stores/storeAnswer';
 import { EmptyState } from '../kit/EmptyState';
-import { PricePreview } from '../kit/PricePreview';
 import { toastUnpaid } from '../kit/toastUnpaid';
 import { useCheckout } from '../kit/useCheckout';
+import { usePricePreview } from '../kit/usePricePreview';
 import { CreditAccountHeader } from './CreditAccountHeader';
 import { CreditTransactionItem } from './CreditTransactionItem';
 import { debtFlow } from './debtFlow';
@@ -23,23 +23,18 @@ import { debtFlow } from './debtFlow';
 const PER_PAGE = 20;
 
 /** What she owes. */
-function useDebt() {
-  const [preview] = useState(
-    () =>
-      new PricePreview(SERVICE_TYPES.me.QUERY_ME_BALANCE, ({ me }) => {
-        const balance = me?.credit_account?.balance;
-        return balance == null ? null : Math.max(0, -balance);
-      }),
-  );
-  useEffect(() => {
-    preview.ask({}, ({ me }) => {
+const useDebt = () =>
+  usePricePreview(
+    SERVICE_TYPES.me.QUERY_ME_BALANCE,
+    ({ me }) => {
+      const balance = me?.credit_account?.balance;
+      return balance == null ? null : Math.max(0, -balance);
+    },
+    ({ me }) => {
       const balance = me?.credit_account?.balance;
       if (me && balance != null) storeAnswer(rootStores.currentCustomerStore, me, { balance });
-    });
-    return () => preview.stop();
-  }, [preview]);
-  return preview;
-}
+    },
+  );
 
 export default observer(function CreditAccountContainer({
   navigation,

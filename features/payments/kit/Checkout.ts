@@ -2,10 +2,11 @@ import isEqual from 'lodash/isEqual';
 import { makeObservable, observable, when } from 'mobx';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import { type LastLook, OUTDATED, Sender } from '@/common/requests/Sender';
+import { watchSession } from '@/common/requests/watchSession';
 import { rootStores } from '@/stores';
 import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
-import { IS_MADE, type PayState, REPRICED } from './Payment';
+import { IS_MADE, type PayState, REPRICED, UNSENT } from './Payment';
 import { type PaymentTypeChoice, showPaymentTypePanel } from './PaymentTypePanel';
 import { type AskedPrice, LONGEST_PRICE_MS } from './PricePreview';
 import { type PayScreen, payments } from './payments';
@@ -83,8 +84,12 @@ export class Checkout implements PayScreen {
   /** For the life of the page. Returns what ends it. */
   open = (): (() => void) => {
     this.sender.isOpen = true;
+    const isSameSession = watchSession();
     const stopListening = payments.listen(this);
     return () => {
+      // What she has tapped still waits here.
+      const isWaiting = this.sender.isBusy && this.paidPrice === null;
+      if (isWaiting && isSameSession()) rootStores.appStore.showToast(UNSENT);
       this.sender.isOpen = false;
       this.stopWaiting();
       stopListening();
@@ -112,7 +117,8 @@ export class Checkout implements PayScreen {
     const lookAgain = () => rootStores.appStore.showToast(OUTDATED);
     const { seen } = price;
     const choose = () => {
-      if (!this.getPage().isInFront() || price.price === null) return;
+      if (!this.getPage().isInFront()) return rootStores.appStore.showToast(UNSENT);
+      if (price.price === null) return;
       const wish = describe();
       if (!wish) return lookAgain();
       const toWish = (type: PaymentType, confirmed: number) => {
@@ -145,7 +151,8 @@ export class Checkout implements PayScreen {
   private async awaitPrice(price: AskedPrice) {
     if (price.status === 'failed') price.askAgain();
     await when(() => price.status !== 'asking', { timeout: LONGEST_PRICE_MS }).catch(() => {});
-    if (price.price === null) throw NETWORK_MESSAGE;
+    // Who has left has read that it ends here.
+    if (price.price === null && this.sender.isOpen) throw NETWORK_MESSAGE;
   }
 
   onPaid(news: Found, attempt: PaymentAttempt, success: string): boolean {

@@ -44,7 +44,7 @@ export interface Flow<What = unknown, Before = unknown, News extends Found = Fou
   name: string;
   /** What she reads where no screen of it is in front, so that she takes it for nothing else. */
   success(attempt: PaymentAttempt<What, Before>): string;
-  /** The same where she has left before the payment app could open. */
+  /** Where its order can be paid, for who has left before the payment app could open. */
   waiting?: string;
   /** What was ordered before can't be paid again: each request makes another. */
   isNewEachTime?: boolean;

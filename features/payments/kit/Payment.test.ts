@@ -330,20 +330,52 @@ test('the page waits until she is back from the payment app, however iOS opens t
   close();
 });
 
-test('what she has confirmed stays here if she leaves before it could be sent', async () => {
-  const request = jest.fn(async () => null);
+const open = () => {
   const screen: PayScreen = { keys: () => ['left'], onPaid: () => true, onUnpaid: () => true };
-  const close = payments.listen(screen);
+  return { screen, close: payments.listen(screen) };
+};
+
+interface Leaving {
+  words: string | null;
+  /** Of the request, which leaves before she does. Without it, she is the first. */
+  answer?: object;
+  next?(): unknown;
+}
+
+test.each<[string, Leaving]>([
+  ['before anything is sent', { words: '已离开页面，订单未提交' }],
+  ['and it is refused', { words: '库存不足', answer: { errors: [{ message: '库存不足' }] } }],
+  ['and it is refused without a word', { words: '支付失败', answer: { errors: [''] } }],
+  [
+    'and its order waits',
+    {
+      words: '订单已提交，请核对后继续支付',
+      answer: { order: { id: '1' }, payment: { authorization_details: 'x' } },
+    },
+  ],
+  ['and signs out', { words: null, next: () => session.person++ }],
+  ['and comes back to the page, which tells her itself', { words: null, next: open }],
+])('she leaves while it is on its way, %s', async (_, { words, answer, next }) => {
+  rootStores.appStore.toastMessage = null;
+  const { screen, close } = open();
+  const leave = async () => {
+    close();
+    next?.();
+    return answer as never;
+  };
+  const request = jest.fn(leave);
   const flow: Flow = {
     name: 'left',
     success: () => 'paid',
     isUnseen: () => true,
-    look: async () => close(),
+    look: answer ? async () => null : leave,
     request,
     findNew: async () => ({ standing: 'unmade' }),
+    findOrder: async () => ({ standing: 'open' }),
   };
   payments.pay(flow, { what: null, keys: ['left'], type: 'wechat_native', price: 5 }, screen);
   await pass(1);
-  expect(request).not.toHaveBeenCalled();
+  expect(request).toHaveBeenCalledTimes(answer ? 1 : 0);
   expect(payments.stateOf(['left'])).toBe('free');
+  expect(rootStores.appStore.toastMessage).toEqual(words && { text: words });
 });

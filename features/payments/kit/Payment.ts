@@ -12,6 +12,7 @@ import { findOrder } from './findOrder';
 import { refreshPrices } from './PricePreview';
 import { openPaymentApp, type PaymentAnswer, payOrder } from './paymentService';
 import type { Payments, PayScreen } from './payments';
+import { messageOf } from './toastUnpaid';
 import type { Unpaid } from './Unpaid';
 
 /**
@@ -42,6 +43,8 @@ const READING_MS = 2000;
 /** What she reads of an order that she has yet to confirm. */
 export const IS_MADE = '订单已提交，请核对后继续支付';
 export const REPRICED = '价格有变化，请核对后继续支付';
+/** She has left before anything did. */
+export const UNSENT = '已离开页面，订单未提交';
 export const UNKNOWN = '暂时无法确认上次支付的结果，请检查网络后再试';
 const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新';
 
@@ -123,11 +126,14 @@ export class Payment {
       if (isUnseen) this.update({ before: await flow.look?.(attempt) });
     } catch (failure) {
       // Nothing has left yet.
-      return this.end({ reason: 'unpaid', message: String(failure) });
+      if (this.payments.isOpen(screen)) {
+        return this.end({ reason: 'unpaid', message: String(failure) });
+      }
     }
     if (this.isOver) return;
-    // She has left before anything did.
-    if (!this.payments.isOpen(screen)) return this.remove();
+    if (!this.payments.isOpen(screen)) {
+      return this.end({ reason: 'unpaid', message: attempt.order ? IS_MADE : UNSENT });
+    }
     // What may have been made unseen counts as this one's from now on.
     for (const elder of elders) {
       const made = elder.attempt.order;
@@ -214,7 +220,8 @@ export class Payment {
     if (!payment?.authorization_details) return this.follow();
     // She has left, or has paid before after all: the order waits.
     if (!this.payments.isOpen(screen) || this.isRivalCharged) {
-      if (this.flow.waiting) rootStores.appStore.showToast(this.flow.waiting);
+      const words = this.flow.waiting ?? (this.isRivalCharged ? null : IS_MADE);
+      if (words) rootStores.appStore.showToast(words);
       return this.watch();
     }
     if (price === this.attempt.price) this.openApp({ payment });
@@ -374,13 +381,20 @@ export class Payment {
   }
 
   private end(ending: Unpaid, mayBePaid = false) {
+    if (this.isOver) return;
     if (mayBePaid) this.watch();
     else this.remove();
     callSafely(() => this.flow.onUnpaid?.(ending, this.attempt));
-    const text = ending.reason === 'failed' ? ending.message || '支付失败' : undefined;
     const say = (screen: PayScreen) => screen.onUnpaid(ending, this.attempt);
-    const isTold = this.payments.tell(this.keys, say, text);
+    const isTold = this.payments.tell(this.keys, say, this.wordsFor(ending));
     this.isWarned = isTold && (ending.reason === 'unknown' || ending.reason === 'away');
+  }
+
+  /** For wherever else she is. What she has broken off herself needs none. */
+  private wordsFor(ending: Unpaid) {
+    if (ending.reason === 'repriced') return this.attempt.order ? IS_MADE : REPRICED;
+    const isFailure = ending.reason === 'refused' || ending.reason === 'failed';
+    return messageOf(ending) || (isFailure ? '支付失败' : undefined);
   }
 
   /** Returns whether nothing else has begun since. */

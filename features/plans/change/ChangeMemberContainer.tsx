@@ -1,6 +1,6 @@
 import type { ResultOf } from 'gql.tada';
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_NEW_BANNER_GROUP } from '@/api/groups/banner';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -10,7 +10,7 @@ import { Outcome } from '@/common/ui/layers/Outcome';
 import { usePictureSize } from '@/common/ui/pictures/usePictureSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
-import { PricePreview } from '@/features/payments/kit/PricePreview';
+import { usePricePreview } from '@/features/payments/kit/usePricePreview';
 import { rootStores } from '@/stores';
 import { usePlanCheckout } from '../usePlanCheckout';
 import { planChangeFlow } from './planChangeFlow';
@@ -22,21 +22,6 @@ const COMPARISON = 'subscription_type_change_rule_service_comparison_v2';
 const readBanners = ({ banner_group }: ResultOf<typeof QUERY_NEW_BANNER_GROUP>) =>
   banner_group?.banners;
 
-/** Every rule has a price of its own, and the screen asks for all at once. */
-function useOffer() {
-  const [preview] = useState(
-    () =>
-      new PricePreview(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, (answer) =>
-        answer.subscription_type_change_rules ? 0 : null,
-      ),
-  );
-  useEffect(() => {
-    preview.ask({});
-    return () => preview.stop();
-  }, [preview]);
-  return preview;
-}
-
 export default observer(function ChangeMemberContainer({
   navigation,
 }: ScreenProps<'ChangeMember'>) {
@@ -45,7 +30,10 @@ export default observer(function ChangeMemberContainer({
     covered: ['requesting', 'checking'],
     leadOn: () => setIsDone(true),
   });
-  const preview = useOffer();
+  // Every rule has a price of its own, and the screen asks for all at once.
+  const preview = usePricePreview(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, (answer) =>
+    answer.subscription_type_change_rules ? 0 : null,
+  );
   const banners = useNeededAnswer(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, readBanners, {
     display_position: 'subscription_type_change_rule_banner',
   });

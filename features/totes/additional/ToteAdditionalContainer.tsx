@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -10,8 +9,8 @@ import { Awaited } from '@/common/ui/layers/Awaited';
 import { Outcome } from '@/common/ui/layers/Outcome';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import type { PayState } from '@/features/payments/kit/Payment';
-import { PricePreview } from '@/features/payments/kit/PricePreview';
 import { useCheckout } from '@/features/payments/kit/useCheckout';
+import { usePricePreview } from '@/features/payments/kit/usePricePreview';
 import { mainButton, plainButton, showAlert } from '../parts/alerts';
 import { additionalToteFlow } from './additionalToteFlow';
 import { getExpiryWarning } from './getExpiryWarning';
@@ -24,25 +23,13 @@ const BUSY_TITLES: Partial<Record<PayState | 'paid', string>> = {
   overdue: '查询支付结果...',
 };
 
-function useOffer() {
-  const [preview] = useState(
-    () =>
-      new PricePreview(
-        SERVICE_TYPES.totesAdditional.QUERY_EXTRA_TOTE_PREVIEW,
-        ({ additional_tote_fee_preview: offer }) => offer?.final_price,
-      ),
-  );
-  useEffect(() => {
-    preview.ask({});
-    return () => preview.stop();
-  }, [preview]);
-  return preview;
-}
-
 export default observer(function ToteAdditionalContainer({
   navigation,
 }: ScreenProps<'ToteAdditional'>) {
-  const preview = useOffer();
+  const preview = usePricePreview(
+    SERVICE_TYPES.totesAdditional.QUERY_EXTRA_TOTE_PREVIEW,
+    (answer) => answer.additional_tote_fee_preview?.final_price,
+  );
   const hasContract = () => !!preview.latest?.me?.enable_payment_contract?.length;
   const readWarning = () =>
     getExpiryWarning(preview.latest?.me?.subscription?.billing_date, hasContract());

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { ask } from '@/common/requests/ask';
 import { useNeeded } from '@/common/useNeededAnswer';
-import { PricePreview } from '@/features/payments/kit/PricePreview';
+import { usePricePreview } from '@/features/payments/kit/usePricePreview';
 import type { SubscriptionType } from '@/stores/customer/SubscriptionStore';
 import type { Maybe } from '@/stores/records';
 
@@ -18,18 +17,9 @@ async function loadPlans(occasion: Maybe<string>): Promise<readonly Subscription
 /** The plans of an occasion, and her credit: their prices count it. */
 export function useHolidayOffer(occasion: Maybe<string>) {
   const offer = useNeeded(() => loadPlans(occasion), occasion);
-  const [credit] = useState(
-    () =>
-      new PricePreview(
-        SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT,
-        ({ me }) => me && (me.available_purchase_credit?.amount ?? 0),
-      ),
+  const credit = usePricePreview(
+    SERVICE_TYPES.me.QUERY_ME_PURCHASE_CREDIT,
+    ({ me }) => me && (me.available_purchase_credit?.amount ?? 0),
   );
-
-  useEffect(() => {
-    credit.ask({});
-    return () => credit.stop();
-  }, [credit]);
-
   return { offer, credit };
 }
