@@ -1,4 +1,4 @@
-import { nameCustomer, nameVersion, withoutCustomer } from './decorateAddress';
+import { nameCustomer, nameVersion, retrace, withoutCustomer } from './decorateAddress';
 
 const decorate = (uri: string, customer: string | null) =>
   nameVersion(nameCustomer(uri, customer ? `customer_id=${customer}` : undefined), '7');
@@ -40,4 +40,14 @@ test.each([
   ['/a?customer_id=other', '/a?customer_id=other'],
 ])('%s is shared as %s', (address, shared) => {
   expect(withoutCustomer(address, 'customer_id=c0de')).toBe(shared);
+});
+
+test.each([
+  [['/b'], ['/a']],
+  [
+    ['/b', '/b?tab=2', '/c', '/b'],
+    ['/b?tab=2', '/c', '/b'],
+  ],
+])('her way over %j leads back over %j', (pages, back) => {
+  expect(retrace('/a', { url: pages.at(-1) ?? '', wayBack: pages.slice(0, -1) })).toEqual(back);
 });

@@ -1,4 +1,3 @@
-import dropWhile from 'lodash/dropWhile';
 import { isServiceLink } from '../links/isServiceLink';
 import type { PageState } from './WebView.types';
 
@@ -39,7 +38,12 @@ export function withoutCustomer(address: string, customerPair?: string): string 
  * is still the same: the first is there once, as it stands now.
  */
 export function retrace(first: string, { url, wayBack }: Pick<PageState, 'url' | 'wayBack'>) {
-  const pages = [...wayBack, url];
-  const isFirst = (page?: string) => pathOf(page) === pathOf(pages[0]);
-  return dropWhile([first, ...pages.slice(1)], (_, place) => isFirst(pages[place + 1]));
+  const [opened, ...later] = [...wayBack, url];
+  const pages = [first];
+  for (const page of later) {
+    const isFirst = pages.length === 1 && pathOf(page) === pathOf(opened);
+    if (isFirst) pages[0] = page;
+    else pages.push(page);
+  }
+  return pages;
 }

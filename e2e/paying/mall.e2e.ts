@@ -185,6 +185,45 @@ journey(
   },
 );
 
+journey(
+  'the same, bought at once again, is the order that waits until it runs out',
+  async (app) => {
+    await app.startAs('member', { mallCodes: true });
+    const product = await ProductScreen.open(app, '106', 'MallProductDetails');
+    const apps = new PaymentApps(app);
+    async function buy(size: string, sum: string, button: string) {
+      await product.size(size).tap();
+      await app.comesToRest();
+      await app.tap('button', '立即购买');
+      await app.comesToRest();
+      await app.sees(sum);
+      await app.sees(button);
+    }
+
+    await buy('M', '应付：¥484', '确认支付');
+    await app.tap('button', '确认支付');
+    await apps.choose('微信支付');
+    await apps.finish('refuse');
+    await app.sees('继续支付');
+    await app.tap('button', '返回按钮');
+    await app.tap('button', '确定离开');
+    await app.arrivesAt('MallProductDetails');
+
+    // Her coupon is bound to that order.
+    await buy('L', '应付：¥504', '确认支付');
+    await app.goBackTo('MallProductDetails');
+    await buy('M', '应付：¥484', '继续支付');
+    await app.goBackTo('MallProductDetails');
+    await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
+    await buy('M', '应付：¥484', '确认支付');
+    await app.tap('button', '确认支付');
+    await apps.choose('微信支付');
+    expect(await apps.finish('pay')).toBe(484);
+    await app.arrivesAt('MallPaymentSuccess');
+    expect(await app.inputsOf('CreateMallOrder')).toHaveLength(2);
+  },
+);
+
 journey('an order whose answer got lost is found, and paid instead of made again', async (app) => {
   await app.startAs('member', { mallOrders: 3 });
   await app.openRoute('MallMyOrdersDetail', { id: '8003' });
@@ -448,7 +487,7 @@ journey(
     expect(await app.page.getByRole('dialog', { name: '微信支付' }).count()).toBe(0);
     await buyAtOnce('101');
     // The same once more pays the order that waits.
-    await app.tap('button', '确认支付');
+    await app.tap('button', '继续支付');
     await new PaymentApps(app).choose('微信支付');
     await new PaymentApps(app).finish('pay');
     await app.arrivesAt('MallPaymentSuccess');

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import isEqual from 'lodash/isEqual';
 import uniqueId from 'lodash/uniqueId';
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useState } from 'react';
@@ -10,68 +9,57 @@ import { useLoad } from '@/common/requests/useLoad';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
-import { useKept } from '@/common/useKept';
 import { useReturn } from '@/common/useReturn';
 import { isValidCustomerName } from '@/common/validators';
+import { payments } from '@/features/payments/kit/payments';
 import { loadMallCart } from '@/features/product/kit/mall/changeMallCart';
 import { REAL_NAME_NOTICE } from '@/features/tote-cart/kit/addresses/addressForm';
-import { pickAddress } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { OrderAddressExpressHeader } from '@/features/tote-cart/kit/order/OrderAddressExpressHeader';
 import { OrderConfirmBar } from '@/features/tote-cart/kit/order/OrderConfirmBar';
 import { showOrderPrompt } from '@/features/tote-cart/kit/order/showOrderPrompt';
-import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
+import { forgetPayments } from '../orders/cancelMallOrder';
+import { MallDraft } from './MallDraft';
 import { MallOrderLineItem } from './MallOrderLineItem';
 import { MallOrderPriceSummary } from './MallOrderPriceSummary';
 import { mallOrderFlow, toGoods } from './mallOrderFlow';
-import { describeDraft, priceLines, readDraft } from './orderDraft';
-import { useCheckoutPreview } from './useCheckoutPreview';
 import { useMallOrder } from './useMallOrder';
 
 type Props = ScreenProps<'MallShoppingCartCheckOrder'>;
 
 const Checkout = observer((props: Props) => {
   const { navigation, route } = props;
-  const { appStore, currentCustomerStore, mallStore, modalStore } = rootStores;
+  const { appStore, modalStore } = rootStores;
   const params = route.params ?? {};
-  const inCart = readDraft(params);
-  const [draft, setDraft] = useState(inCart);
-  const latestDraft = useLatest(draft);
-  const getGoods = () => toGoods(draft.lines);
-  const { order, checkout, ...mallOrder } = useMallOrder(props, params.id, getGoods);
-
-  let standing: 'inCart' | 'ordered' | 'gone' = 'ordered';
-  if (!params.id && !mallOrder.hasMadeOrder && !checkout.isConfirmed) {
-    if (inCart.sizeIds.length > 0) standing = 'inCart';
-    // What she has ordered leaves her cart too.
-    else if (!checkout.isTried) standing = 'gone';
-  }
-  // What she has confirmed stays before her.
-  if (standing === 'inCart' && !isEqual(draft, inCart)) setDraft(inCart);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (standing !== 'gone' || !isFocused) return;
-    appStore.showToast('商品已不在购物车中', 'info');
-    navigation.goBack();
-  }, [standing, isFocused, appStore, navigation]);
-
-  const { preview: pricing, chooseCoupon } = useCheckoutPreview(
-    params.id ? '' : draft.sizeIds.join(),
+  const [draft] = useState(() => new MallDraft(params));
+  const { id, order, checkout, ...mallOrder } = useMallOrder(
+    props,
+    params.id ?? draft.orderId,
+    () => toGoods(draft.lines),
   );
-  // Her cart has told her the same of its ticked lines.
-  const known = params.isFromMallCart ? mallStore.preview : null;
-  const latest = pricing.latest?.preview_mall_order ?? known ?? null;
-  const { state, isFree } = checkout;
-  const asked = { preview: latest, price: pricing.shownPrice };
-  const kept = useKept(asked, standing !== 'inCart');
-  // It may have opened while an earlier try of the same was under way.
-  const { preview, price } = kept.price === null ? asked : kept;
-  const lines = order?.line_items ?? priceLines(draft, preview?.total_goods_price);
+  const { state, isFree, tried } = checkout;
+
+  // What she has confirmed stays before her.
+  const isFixed = !!id || checkout.isConfirmed;
+  useEffect(() => (isFixed ? undefined : draft.follow()), [draft, isFixed]);
+
   const loadCart = useLoad(loadMallCart);
   useReturn(() => void (params.isFromMallCart && loadCart()));
-  // It follows the address book by itself, so the book's screens need no callbacks.
-  const getAddress = () => pickAddress(currentCustomerStore.localShippingAddresses);
-  const address = getAddress();
+  const isFocused = useIsFocused();
+  // What she has ordered leaves her cart too.
+  const isGone = !isFixed && !tried && isFocused && draft.isGone;
+  useEffect(() => {
+    if (!isGone) return;
+    appStore.showToast('商品已不在购物车中', 'info');
+    navigation.goBack();
+  }, [isGone, appStore, navigation]);
+
+  const { address, preview, pricing } = draft;
+  const lines = order?.line_items ?? draft.lines;
+  // An earlier visit may have begun what she is paying.
+  const confirmed = isFixed ? (tried?.order?.price ?? tried?.price) : null;
+  const price = confirmed ?? pricing.shownPrice;
+  const isPriced = price !== null && price === pricing.shownPrice;
 
   const [leaveQuestion] = useState(() => (
     <CustomAlertView
@@ -84,12 +72,19 @@ const Checkout = observer((props: Props) => {
   // The order may be paid or run out under the question.
   useEffect(() => () => modalStore.hide(leaveQuestion), [modalStore, leaveQuestion]);
 
-  // Paid or cancelled elsewhere: its own page says so.
+  // Paid or cancelled elsewhere: its own page says so, unless she can order the same anew.
   const isOver = !!order && isFree && order.mall_order_state !== 'unpaid';
   useEffect(() => {
     if (!isOver) return;
     mallOrdersChanged();
-    navigation.replace('MallMyOrdersDetail', { id: order.id });
+    if (order.mall_order_state === 'canceled' && !params.id && !draft.isGone) {
+      forgetPayments(order.id);
+      navigation.setParams({});
+    } else {
+      navigation.replace('MallMyOrdersDetail', { id: order.id });
+      // Whatever has tried to pay it asks how it stands, so that her next purchase is a new one.
+      payments.hold(checkout.keys(), async () => {});
+    }
   }, [isOver, order?.id, navigation]);
 
   function goBack() {
@@ -99,7 +94,7 @@ const Checkout = observer((props: Props) => {
   }
 
   function confirm() {
-    if (order || mallOrder.hasMadeOrder) mallOrder.payOrder();
+    if (id) mallOrder.payOrder();
     else if (!address?.address_1) {
       showOrderPrompt('请添加收货地址', '添加', () =>
         navigation.push('EditAndAddShippingAddress', { edit: false }),
@@ -108,31 +103,20 @@ const Checkout = observer((props: Props) => {
       showOrderPrompt(REAL_NAME_NOTICE, '去修改', () =>
         navigation.push('EditAndAddShippingAddress', { edit: true, mark: address.mark }),
       );
-    } else {
-      checkout.pay(
-        mallOrderFlow,
-        () => {
-          const priced = pricing.answer?.preview_mall_order;
-          const goesTo = getAddress();
-          if (!priced || !goesTo?.address_1) return;
-          return { what: describeDraft(latestDraft.current, goesTo, priced) };
-        },
-        pricing,
-      );
-    }
+    } else checkout.pay(mallOrderFlow, draft.describe, pricing);
   }
 
   function openCoupons() {
     if (!preview) return;
     navigation.push('UsePromoCode', {
-      onSelect: chooseCoupon,
+      onSelect: draft.chooseCoupon,
       nowPromoCode: preview.promo_code_discount?.promo_code,
       validPromoCodes: preview.valid_promo_codes,
       invalidPromoCodes: preview.invalid_promo_codes,
     });
   }
 
-  const canChange = !order && isFree;
+  const canChange = !id && isFree;
   const openAddresses = () => navigation.push('ShippingAddress', { isSelectAddress: true });
 
   return (
@@ -150,7 +134,7 @@ const Checkout = observer((props: Props) => {
               <MallOrderLineItem
                 key={place}
                 item={item}
-                preview={price === null ? null : preview}
+                preview={isPriced ? preview : null}
                 showMemberPrice
                 hiddenBorderBottom={place === lines.length - 1}
               />
@@ -158,7 +142,7 @@ const Checkout = observer((props: Props) => {
             <MallOrderPriceSummary
               order={order}
               preview={preview}
-              isPriced={price !== null}
+              isPriced={isPriced}
               onCouponPress={canChange ? openCoupons : undefined}
             />
           </ScrollView>

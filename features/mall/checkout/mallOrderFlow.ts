@@ -11,7 +11,8 @@ import { mutate } from '@/common/requests/mutate';
 import type { Flow, Found } from '@/features/payments/kit/Flow';
 import { nameGoods } from '@/features/payments/kit/nameGoods';
 import { parsePaymentId } from '@/features/payments/kit/paymentIds';
-import type { Answer, Maybe } from '@/stores/records';
+import type { ShippingAddressRecord } from '@/stores/customer/ShippingAddressRecord';
+import type { Answer, Maybe, Some } from '@/stores/records';
 import { getSizeName, type OrderLine } from './OrderLine';
 
 export type MallOrder = Answer<typeof QUERY_MALL_ORDER, 'order'>;
@@ -21,6 +22,8 @@ interface What {
   code: Maybe<string>;
   /** As she knows the goods. */
   title: string;
+  /** From `toParcel`. */
+  parcel: string;
   /** For an order that is yet to be made. */
   input?: OrderInput;
   goods?: readonly string[];
@@ -30,6 +33,17 @@ export const toGoods = (lines: Maybe<readonly Maybe<OrderLine>[]>) =>
   (lines ?? [])
     .flatMap((line) => (line && !line.is_gift ? `${line.product?.id} ${getSizeName(line)}` : []))
     .sort();
+
+/** What she gets, and where. Who wants the same again pays the order that waits. */
+export const toParcel = (
+  lines: Maybe<readonly OrderLine[]>,
+  address: Maybe<Some<ShippingAddressRecord>>,
+) =>
+  [
+    ...(lines ?? []).map((line) => [line.product?.id, getSizeName(line), !!line.is_gift]).sort(),
+    ...[address?.full_name, address?.telephone],
+    ...[address?.state, address?.city, address?.district, address?.address_1],
+  ].join();
 
 export const nameLines = (lines: Maybe<readonly Maybe<OrderLine>[]>) =>
   nameGoods(lines?.length ?? 0, lines?.[0]?.product?.title);
@@ -56,6 +70,8 @@ export const mallOrderFlow: Flow<What, Maybe<string>[]> = {
   success: ({ what }) => `${what.title}支付成功`,
   waiting: '订单已提交，可在“我的订单”中支付',
   hasCodes: true,
+  // Its coupon is bound to it, so that another order would cost more.
+  isSame: (ordered, wanted) => ordered.parcel === wanted.parcel,
   // It waits in her orders.
   isUnseen: () => true,
   look: async () => (await getLatestOrders()).map(({ id }) => id),

@@ -8,7 +8,7 @@ import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { cancelMallOrder } from '../orders/cancelMallOrder';
 import { getOrderState } from '../orders/orderRules';
-import { mallOrderFlow, nameLines } from './mallOrderFlow';
+import { mallOrderFlow, nameLines, toParcel } from './mallOrderFlow';
 
 /**
  * The order of a checkout or of an order's page, as the service tells it whenever she returns, and how
@@ -17,10 +17,11 @@ import { mallOrderFlow, nameLines } from './mallOrderFlow';
  */
 export function useMallOrder(
   { navigation }: ScreenProps<'MallShoppingCartCheckOrder' | 'MallMyOrdersDetail'>,
-  firstId: Maybe<string>,
+  knownId: Maybe<string>,
   getGoods = (): readonly string[] => [],
 ) {
-  const [id, setId] = useState(firstId);
+  const [madeId, setMadeId] = useState<string>();
+  const id = knownId ?? madeId;
   const [preview] = useState(
     () =>
       new PricePreview(SERVICE_TYPES.orders.QUERY_MALL_ORDER, ({ order }) => {
@@ -47,27 +48,28 @@ export function useMallOrder(
       else close();
     },
     onUnpaid(ending, { order }) {
-      const made = id ?? order?.id;
       toastUnpaid(ending);
-      if (!made && ending.reason === 'refused') close();
-      setId(made);
+      if (!id) setMadeId(order?.id);
+      if (!id && !order && ending.reason === 'refused') close();
     },
   });
 
   const order = preview.latest?.order ?? null;
   return {
+    id,
     order,
     /** How it stands with the order, for `Awaited`. */
     answer: preview.search,
     checkout,
-    hasMadeOrder: id !== firstId,
+    hasMadeOrder: !!madeId,
 
     payOrder() {
       const describe = () => {
         const order = preview.latest?.order;
-        if (!order || !id) return undefined;
-        const what = { code: order.promo_code?.code, title: nameLines(order.line_items) };
-        return { what, order: { id } };
+        if (!id || order?.mall_order_state !== 'unpaid') return undefined;
+        const { promo_code, line_items: lines, shipping_address } = order;
+        const parcel = toParcel(lines, shipping_address);
+        return { what: { code: promo_code?.code, title: nameLines(lines), parcel }, order: { id } };
       };
       checkout.pay(mallOrderFlow, describe, preview);
     },

@@ -1,13 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
 import type { PayState } from '@/features/payments/kit/Payment';
-
-const BUSY_TITLES: Partial<Record<PayState | 'paid', string>> = {
-  requesting: '提交中',
-  inApp: '提交中',
-  checking: '查询结果',
-  overdue: '查询结果',
-};
+import { BUSY_TITLES } from '@/features/tote-cart/kit/order/OrderConfirmBar';
 
 interface Props {
   action: 'pay' | 'track';

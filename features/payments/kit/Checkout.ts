@@ -74,9 +74,9 @@ export class Checkout implements PayScreen {
     return this.paidPrice !== null || payments.stateOf(this.keys()) !== 'free';
   }
 
-  /** An earlier try of it may have made an order, which can still be paid. */
-  get isTried(): boolean {
-    return payments.about(this.keys()).length > 0;
+  /** Her latest try, under way or not. It may have made an order, which can still be paid. */
+  get tried(): PaymentAttempt | undefined {
+    return payments.about(this.keys())[0]?.attempt;
   }
 
   keys = () => this.getPage().getKeys();
@@ -128,7 +128,7 @@ export class Checkout implements PayScreen {
         payments.pay(flow, toWish(type, confirmed), this);
       // An order that exists is paid in a payment app.
       const isContract = (type: PaymentType, confirmed: number) =>
-        !!choice.isContract && !payments.paysAgain(flow, toWish(type, confirmed));
+        !!choice.isContract && !payments.findOrder(flow, toWish(type, confirmed));
       this.choice = { alipayFirst: choice.alipayFirst, isContract };
       if (!price.price && choice.onFree) return choice.onFree();
       if (!price.price || choice.isChosen) {

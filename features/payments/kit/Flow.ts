@@ -50,6 +50,11 @@ export interface Flow<What = unknown, Before = unknown, News extends Found = Fou
   isNewEachTime?: boolean;
   /** Its orders are paid with the promo code in `what.code`. */
   hasCodes?: boolean;
+  /**
+   * Whether an order that waits is what she wants now, whatever it costs. Without this, only the very same
+   * at the same price is.
+   */
+  isSame?(ordered: What, wanted: What): boolean;
 
   /** Makes the order. Rejects when the answer got lost. */
   request(attempt: PaymentAttempt<What, Before>): Promise<Maybe<OrderAnswer>>;

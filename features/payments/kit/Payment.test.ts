@@ -58,6 +58,7 @@ function start(
   visits: { isPaid: boolean; word: string }[],
   tellsOfCancelled: boolean,
   isWatching: boolean,
+  keepsPrice: boolean,
 ) {
   const orders: Order[] = [];
   /** By a payment app, and what she had confirmed. */
@@ -119,6 +120,7 @@ function start(
   const flow: Flow<null, number> = {
     name: 'thing',
     success: () => 'paid',
+    ...(keepsPrice && { isSame: () => true }),
     async look() {
       await reachService();
       return countPaid();
@@ -237,13 +239,13 @@ test('however answers, payment apps and restarts fall: paid once, and told what 
     fc.array(line, { maxLength: 5 }),
     fc.array(visit, { maxLength: 5 }),
     fc.array(act, { minLength: 1, maxLength: 12 }),
+    fc.tuple(fc.boolean(), fc.boolean()),
     fc.boolean(),
-    fc.boolean(),
-    async (scheduler, price, lines, visits, acts, tellsOfCancelled, isWatching) => {
+    async (scheduler, price, lines, visits, acts, moods, keepsPrice) => {
       session.person += 1;
       rootStores.paymentsStore.attempts = [];
       stopLast();
-      const world = start(scheduler, price, [...lines], [...visits], tellsOfCancelled, isWatching);
+      const world = start(scheduler, price, [...lines], [...visits], ...moods, keepsPrice);
       stopLast = world.end;
       const { told } = world;
 
@@ -304,6 +306,42 @@ test('a charge that no payment app shows is confirmed at what it costs by now', 
   await pass(1);
   close();
   expect(told).toEqual([['repriced', 0], 481]);
+});
+
+test('the same, wanted again at another price, is the order that waits with its code', async () => {
+  session.person += 1;
+  const order = { id: '1', summary: { total_amount: 484 } };
+  const answer = { order, payment: { authorization_details: 'x' } } as never;
+  const request = jest.fn(async () => answer);
+  jest.mocked(payOrder).mockReset().mockResolvedValue(answer);
+  jest.mocked(openPaymentApp).mockResolvedValue('cancelled');
+  const flow: Flow<{ code: string | null }> = {
+    name: 'with a coupon',
+    success: () => 'paid',
+    hasCodes: true,
+    isSame: () => true,
+    request,
+    findNew: async () => ({ standing: 'unmade' }),
+    findOrder: async () => ({ standing: 'open' }),
+  };
+  const told: unknown[] = [];
+  const screen: PayScreen = {
+    keys: () => ['it'],
+    onPaid: () => true,
+    onUnpaid: (ending) => !!told.push(ending.reason === 'repriced' ? ending.price : ending.reason),
+  };
+  const close = payments.listen(screen);
+  for (const [code, price] of [
+    ['SHOP20', 484],
+    [null, 504],
+  ] as const) {
+    payments.pay(flow, { what: { code }, keys: ['it'], type: 'wechat_native', price }, screen);
+    await pass(30);
+  }
+  close();
+  expect(told).toEqual(['unpaid', 484]);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(payOrder).mock.calls).toEqual([['1', 'SHOP20', 'wechat_native', true]]);
 });
 
 test('the page waits until she is back from the payment app, however iOS opens that', async () => {

@@ -107,8 +107,10 @@ export class Payment {
       return refreshPrices();
     }
     if (outcome === 'unknown') return this.end({ reason: 'unknown', message: UNKNOWN });
-    const { order, isInDoubt } = elders.find(isPaidAgain)?.attempt ?? {};
+    const { what, order, isInDoubt } = elders.find(isPaidAgain)?.attempt ?? {};
     if (order) this.update({ order, isInDoubt });
+    // It keeps its promo code.
+    if (order && !this.chosenOrder) this.update({ what });
     await this.send(screen, elders);
   }
 
@@ -183,8 +185,9 @@ export class Payment {
     const { attempt } = this;
     if (this.isOver) return false;
     if (order) return order.id === attempt.order?.id;
-    const isSame = flow === this.flow && isEqual(attempt.what, what);
-    return isSame && !flow.isNewEachTime && attempt.order?.price === price;
+    if (flow !== this.flow || flow.isNewEachTime || !attempt.order) return false;
+    if (flow.isSame) return flow.isSame(attempt.what, what);
+    return isEqual(attempt.what, what) && attempt.order.price === price;
   }
 
   private async request(screen: PayScreen) {

@@ -16,7 +16,7 @@ export interface PayScreen {
 }
 
 /** As a start of the app would find it. */
-const toAttempt = (flow: { name: string }, wish: Wish): PaymentAttempt =>
+const toAttempt = (flow: { name: string }, wish: Partial<Wish>): PaymentAttempt =>
   JSON.parse(JSON.stringify({ ...wish, flow: flow.name, startedAt: Date.now() }));
 
 /** All that she is paying, whatever screen began it, and the screens that hear how it ends. */
@@ -47,10 +47,10 @@ export class Payments {
     this.add(new Payment(this, flow as Flow, attempt)).start(screen, elders);
   }
 
-  /** It would pay an order that an earlier try has left. */
-  paysAgain<What>(flow: Flow<What>, wish: Wish<What>): boolean {
+  /** The order that an earlier try has left, and that this would pay. */
+  findOrder<What>(flow: Flow<What>, wish: Partial<Wish<What>>): PaymentAttempt['order'] {
     const attempt = toAttempt(flow, wish);
-    return this.about(wish.keys).some((elder) => elder.isPaidBy(flow as Flow, attempt));
+    return this.all.find((elder) => elder.isPaidBy(flow as Flow, attempt))?.attempt.order;
   }
 
   /**

@@ -7,7 +7,8 @@ import { Text } from '@/common/ui/text/Text';
 import type { PayState } from '@/features/payments/kit/Payment';
 import type { Maybe } from '@/stores/records';
 
-const BUSY_TITLES: Partial<Record<PayState | 'paid', string>> = {
+/** Of the button that pays an order. */
+export const BUSY_TITLES: Partial<Record<PayState | 'paid', string>> = {
   requesting: '提交中',
   inApp: '提交中',
   checking: '查询结果',
