@@ -6,7 +6,7 @@ import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { saveHomeCity } from '../../kit/homeCity';
 import { OptionButton } from '../../kit/OptionButton';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { personalInformation } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -24,11 +24,7 @@ export function PersonalInformation(step: StepProps) {
     saver.style(personalInformation(details, age), () => saveHomeCity(details.city));
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={saver.sender} onBack={step.previous} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <View style={styles.fields}>
         <View role="radiogroup" aria-label={ages?.tips}>
           <Text style={styles.label}>{ages?.tips}</Text>

@@ -9,7 +9,7 @@ import { askWhetherSizesAreRight } from '../../kit/askWhetherSizesAreRight';
 import type { UsualSizes } from '../../kit/getNumberSize';
 import { OptionButton } from '../../kit/OptionButton';
 import { queueSizer } from '../../kit/profileService';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { usualSizes } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -47,13 +47,7 @@ export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
   };
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={
-        <StepArrows sender={saver.sender} onBack={step.previous} onForward={confirmAndSave} />
-      }
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={confirmAndSave}>
       {page?.sub_questions?.map(({ value: name, tips: label, buttons }) => {
         const kind = KINDS[name];
         if (!kind) return null;
