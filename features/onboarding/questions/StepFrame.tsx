@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Sender } from '@/common/requests/Sender';
 import { colors } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
-import { FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { type Form, FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -28,15 +28,21 @@ type Props = PropsWithChildren<{
 /** A step's header and answers, which scroll, over the arrows to the steps beside it. */
 export const StepFrame = observer((props: Props) => {
   const { step, page, hidesNumber, sender, onForward, buttonTitle, children } = props;
+  const form = useRef<Form>(null);
+  const forward = () => {
+    // As long as there is one, `onForward` refuses the step.
+    form.current?.showEmptyField();
+    onForward?.();
+  };
   return (
     <>
-      <FormScrollView bounces={false} contentContainerStyle={styles.content}>
+      <FormScrollView ref={form} bounces={false} contentContainerStyle={styles.content}>
         <OnboardingStepHeader step={hidesNumber ? undefined : step} page={page} />
         {children}
       </FormScrollView>
       <View style={styles.footer}>
         {buttonTitle ? (
-          <Button title={buttonTitle} sender={sender} onPress={onForward} />
+          <Button title={buttonTitle} sender={sender} onPress={forward} />
         ) : (
           <View style={styles.arrows}>
             {step.previous && (
@@ -54,7 +60,7 @@ export const StepFrame = observer((props: Props) => {
                 aria-label="下一步"
                 {...touchSlop(12)}
                 style={[styles.arrow, styles.forward]}
-                onPress={onForward}
+                onPress={forward}
               >
                 {sender.isBusy ? (
                   <Spinner type="circle" size={18} color={colors.white} />

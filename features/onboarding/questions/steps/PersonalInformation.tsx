@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -26,7 +27,7 @@ export function PersonalInformation(step: StepProps) {
   return (
     <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <View style={styles.fields}>
-        <View role="radiogroup" aria-label={ages?.tips}>
+        <RequiredField isEmpty={!age} role="radiogroup" aria-label={ages?.tips}>
           <Text style={styles.label}>{ages?.tips}</Text>
           <View style={styles.ages}>
             {ages?.buttons?.map(({ value, tips = '' }) => (
@@ -38,7 +39,7 @@ export function PersonalInformation(step: StepProps) {
               />
             ))}
           </View>
-        </View>
+        </RequiredField>
         <DetailFields details={details} onChange={setDetails} />
       </View>
     </StepFrame>

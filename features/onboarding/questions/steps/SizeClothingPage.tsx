@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { totesChanged } from '@/common/events/facts';
 import { colors, fontSize } from '@/common/theme';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -52,7 +53,7 @@ export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
         const kind = KINDS[name];
         if (!kind) return null;
         return (
-          <View key={name} role="radiogroup" aria-label={label}>
+          <RequiredField key={name} isEmpty={!sizes[kind]} role="radiogroup" aria-label={label}>
             <Text style={styles.label}>{label}</Text>
             <View style={styles.sizes}>
               {buttons?.map(({ value, tips = '' }) => (
@@ -69,7 +70,7 @@ export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
                 />
               ))}
             </View>
-          </View>
+          </RequiredField>
         );
       })}
     </StepFrame>
