@@ -14,8 +14,8 @@ import type { AppNavigation } from '../navigation/AppNavigation';
 import { navigationRef } from '../navigation/navigationRef';
 import { ask } from '../requests/ask';
 import { giveUpSignIn } from './giveUpSignIn';
-import { telephoneSignIn } from './loginService';
 import { renewSession } from './renewSession';
+import { telephoneSignIn } from './telephoneSignIn';
 
 const { currentCustomerStore: customer } = rootStores;
 const CART = 'mall_cart';

@@ -34,6 +34,7 @@ async function passCartGuide(app: App) {
 }
 
 journey('a new member answers ten questions and finds her cart filled', async (app) => {
+  await app.page.setViewportSize({ width: 375, height: 667 });
   const steps = await start(app, 'registered', { entry: 'normal_question' });
   await failOnce(app, 'portrait_pages_v2');
   await app.openRoute('CreateMember', { type: 'customView' });
@@ -45,7 +46,13 @@ journey('a new member answers ten questions and finds her cart filled', async (a
   await app.sees('请先填写信息');
 
   await app.page.getByPlaceholder('请输入你的昵称').fill('满满');
-  await steps.acceptWheels('请选择你的生日日期', ...DETAILS);
+  await steps.acceptWheels('请选择你的生日日期', ...DETAILS.slice(0, 2));
+  // The last field lies below what she sees.
+  await steps.press('下一步');
+  const topOf = async (name: string) =>
+    (await app.page.getByRole('button', { name, exact: true }).boundingBox())?.y ?? 0;
+  await app.until(async () => (await topOf('请选择你的婚育状态')) + 40 < (await topOf('下一步')));
+  await steps.acceptWheels(...DETAILS.slice(2));
   await steps.next('你的购衣习惯');
   await steps.answerHabits();
   const refusal = { [SAVE_ANSWERS]: { success: false, errors: ['系统维护中'] } };

@@ -37,17 +37,7 @@ export const LoginForm = observer(({ onOpenPage, ...otherWays }: Props) => {
             手机号快捷登入
           </Text>
         </View>
-        <TelephoneInputView
-          disabled={form.disabled}
-          telephone={form.telephone}
-          verificationCode={form.verificationCode}
-          hashCode={form.hashCode}
-          updateDisabledStatus={form.updateDisabledStatus}
-          updateTelephone={form.updateTelephone}
-          updateVerificationCode={form.updateVerificationCode}
-          sendVerificationCode={form.sendVerificationCode}
-          doSignIn={form.doSignIn}
-        />
+        <TelephoneInputView form={form} />
         <SignInButton
           isLogin={form.isWechatLogin || form.isTelephoneLogin}
           isTelephoneLogin={form.isTelephoneLogin}

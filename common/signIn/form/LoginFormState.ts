@@ -5,14 +5,11 @@ import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { Sender } from '../../requests/Sender';
-import {
-  alertMessage,
-  type HashCode,
-  isFinishedInputForSignIn,
-  isWrongCode,
-  telephoneSignIn,
-  weChatSignIn,
-} from '../loginService';
+import { alertMessage, type HashCode, isFinishedInputForSignIn } from '../smsInput';
+import { isWrongCode, telephoneSignIn } from '../telephoneSignIn';
+import { weChatSignIn } from '../weChatSignIn';
+
+const TELEPHONE_LENGTH = 11;
 
 /** One opening of the sign-in form. A success closes the form, which stays busy until it has gone. */
 export class LoginFormState {
@@ -21,8 +18,6 @@ export class LoginFormState {
   telephone = '';
   verificationCode = '';
   hashCode: Maybe<HashCode> = null;
-  /** Until the number is complete. */
-  disabled = true;
   /** She has ticked the agreement. */
   checked = false;
   /** She has tried to sign in without the tick. */
@@ -41,19 +36,18 @@ export class LoginFormState {
     return this.isMounted && rootStores.currentCustomerStore.loginModalVisible;
   }
 
+  get hasWholeTelephone() {
+    return this.telephone.length >= TELEPHONE_LENGTH;
+  }
+
   updateTelephone(telephone: string) {
     this.telephone = telephone;
     this.finish = undefined;
   }
 
-  updateDisabledStatus(disabled: boolean) {
-    this.disabled = disabled;
-  }
-
-  updateVerificationCode(code: string, then: () => void) {
+  updateVerificationCode(code: string) {
     this.verificationCode = code;
     this.finish = undefined;
-    then();
   }
 
   toggleAgreement() {
@@ -61,6 +55,7 @@ export class LoginFormState {
     this.isAgreementMissed = false;
   }
 
+  /** Calls `then` once the code is on its way. Tells whether the request left. */
   sendVerificationCode(then: () => void) {
     return this.codeSender.mutate(
       SERVICE_TYPES.common.MUTATION_GET_PHONE_CODE,

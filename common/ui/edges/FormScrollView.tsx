@@ -1,51 +1,87 @@
-import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, type View } from 'react-native';
+import clamp from 'lodash/clamp';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type HostInstance, ScrollView, type ScrollViewProps } from 'react-native';
 import { keyboard } from '@/platform/device/keyboard';
+import { type RequiredFields, RequiredFieldsContext } from './RequiredField';
 
-interface Props extends ScrollViewProps {
-  ref?: Ref<ScrollView | null>;
+export interface Form {
+  scrollTo(place: { y: number }): void;
+  /** For a form that is refused: brings its first empty `RequiredField` before her. */
+  showEmptyField(): void;
+}
+
+interface Props extends Omit<ScrollViewProps, 'onContentSizeChange'> {
+  ref?: Ref<Form>;
   /** How much of what follows the focused field stays in view with it, in points. */
   roomBelowField?: number;
 }
+
+/** The types leave out its content. */
+type ScrollViewWithContent = ScrollView & { getInnerViewRef(): HostInstance | null };
 
 /**
  * A form's fields, inside `AboveKeyboard`. When the keyboard shrinks it, it scrolls the focused
  * field back into view; its buttons work at the first tap.
  */
 export function FormScrollView({ ref, roomBelowField = 20, onLayout, onScroll, ...props }: Props) {
-  const scrollView = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
-  const offset = useRef(0);
-  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollView.current);
+  const scrollView = useRef<ScrollViewWithContent>(null);
+  const [requiredFields] = useState<RequiredFields>(() => new Map());
+  const place = useRef({ offset: 0, height: 0, contentHeight: 0 }).current;
 
-  function revealField(visibleHeight: number) {
-    if (!content.current) return;
-    keyboard.getFocusedField()?.measureLayout(
-      content.current,
-      (_left, top, _width, height) => {
-        const y = Math.min(top, top + height + roomBelowField - visibleHeight);
-        if (y > offset.current) scrollView.current?.scrollTo({ y });
-      },
-      // The field belongs to another form.
+  /** `then` gets its place in the content, unless it belongs to another form. */
+  function measure(
+    field: HostInstance | null | undefined,
+    then: (top: number, height: number) => void,
+  ) {
+    const content = scrollView.current?.getInnerViewRef();
+    if (!content) return;
+    field?.measureLayout(
+      content,
+      (_left, top, _width, height) => then(top, height),
       () => {},
     );
   }
 
+  const revealFocused = () =>
+    measure(keyboard.getFocusedField(), (top, height) => {
+      const y = Math.min(top, top + height + roomBelowField - place.height);
+      if (y > place.offset) scrollView.current?.scrollTo({ y });
+    });
+
+  const showEmptyField = () => {
+    const [field] = [...requiredFields].find(([, isEmpty]) => isEmpty) ?? [];
+    measure(field?.current, (top, height) => {
+      const y = Math.min(top, top - (place.height - height) / 2);
+      // An iPhone would scroll beyond the end, and stay there.
+      scrollView.current?.scrollTo({ y: clamp(y, 0, place.contentHeight - place.height) });
+    });
+  };
+
+  useImperativeHandle(ref, () => ({
+    scrollTo: (to) => scrollView.current?.scrollTo(to),
+    showEmptyField,
+  }));
+
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={16}
-      {...props}
-      ref={scrollView}
-      innerViewRef={content as RefObject<View>}
-      onLayout={(event) => {
-        revealField(event.nativeEvent.layout.height);
-        onLayout?.(event);
-      }}
-      onScroll={(event) => {
-        offset.current = event.nativeEvent.contentOffset.y;
-        onScroll?.(event);
-      }}
-    />
+    <RequiredFieldsContext value={requiredFields}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        {...props}
+        ref={scrollView}
+        onLayout={(event) => {
+          place.height = event.nativeEvent.layout.height;
+          revealFocused();
+          onLayout?.(event);
+        }}
+        onContentSizeChange={(_width, height) => {
+          place.contentHeight = height;
+        }}
+        onScroll={(event) => {
+          place.offset = event.nativeEvent.contentOffset.y;
+          onScroll?.(event);
+        }}
+      />
+    </RequiredFieldsContext>
   );
 }

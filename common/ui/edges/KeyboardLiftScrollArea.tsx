@@ -1,23 +1,29 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { type ComponentProps, type ReactNode, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { keyboard } from '@/platform/device/keyboard';
 import { AboveKeyboard } from './AboveKeyboard';
-import { FormScrollView } from './FormScrollView';
+import { type Form, FormScrollView } from './FormScrollView';
 
-interface Props extends Omit<ScrollViewProps, 'onScroll'> {
+interface Props extends Omit<ComponentProps<typeof FormScrollView>, 'onScroll'> {
   /** The bar of buttons under the area. It rises too. */
   footer?: ReactNode;
-  /** How much of what follows the focused field stays in view with it, in points. */
-  roomBelowField?: number;
 }
 
 /**
  * Fills the rest of a screen. It lifts the focused text box above the keyboard, and goes back to
  * where she was reading once the keyboard hides.
  */
-export function KeyboardLiftScrollArea({ footer, ...props }: Props) {
-  const area = useRef<ScrollView>(null);
+export function KeyboardLiftScrollArea({ ref, footer, ...props }: Props) {
+  const area = useRef<Form>(null);
   const reading = useRef({ offset: 0, isLifted: false }).current;
+  useImperativeHandle(ref, () => ({
+    scrollTo: (place) => area.current?.scrollTo(place),
+    showEmptyField() {
+      // She goes on reading there.
+      reading.isLifted = false;
+      area.current?.showEmptyField();
+    },
+  }));
 
   useEffect(() => {
     const removers = [

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { createRef, type ReactElement } from 'react';
 import {
   // biome-ignore lint/style/noRestrictedImports: the phone's keyboard reports through the emitter.
   DeviceEventEmitter,
@@ -16,7 +16,8 @@ import { OverlayPanel } from '../layers/OverlayPanel';
 import { AboveKeyboard } from './AboveKeyboard';
 import { BottomBar } from './BottomBar';
 import { EdgesTaken } from './EdgesTaken';
-import { FormScrollView } from './FormScrollView';
+import { type Form, FormScrollView } from './FormScrollView';
+import { RequiredField } from './RequiredField';
 import { SafeAreaView } from './SafeAreaView';
 
 // No notch, and a navigation bar with three buttons.
@@ -133,6 +134,16 @@ describe.each([
   });
 });
 
+function showForm(form: ReactElement) {
+  render(form);
+  const scrollView = screen.UNSAFE_getByType(ScrollView);
+  // The toolkit's stand-in has no content view.
+  scrollView.instance.getInnerViewRef.mockReturnValue({});
+  const layOut = () =>
+    fireEvent(scrollView, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  return { scrollView, layOut, scrollTo: scrollView.instance.scrollTo.mockClear() };
+}
+
 test.each([
   ['a covered field into view', { top: 500, height: 40, offset: 0 }, [[{ y: 260 }]]],
   ['a field higher than itself to its top', { top: 500, height: 400, offset: 0 }, [[{ y: 500 }]]],
@@ -142,13 +153,34 @@ test.each([
     measureLayout: (_content, answer) => answer(0, top, 100, height),
   };
   jest.spyOn(keyboard, 'getFocusedField').mockReturnValue(field as HostInstance);
-  show(<FormScrollView />);
-  const scrollView = screen.UNSAFE_getByType(ScrollView);
-  // The toolkit's stand-in has no content view.
-  scrollView.props.innerViewRef.current = {};
-  const scrollTo = scrollView.instance.scrollTo.mockClear();
-
+  const { scrollView, layOut, scrollTo } = showForm(<FormScrollView />);
   fireEvent.scroll(scrollView, { nativeEvent: { contentOffset: { y: offset } } });
-  fireEvent(scrollView, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  layOut();
   expect(scrollTo.mock.calls).toEqual(expected);
+});
+
+test.each([
+  ['to its middle', 500, 40, 370],
+  ['as far as its content goes', 940, 40, 700],
+  ['to its top if that field is higher', 500, 400, 500],
+])('a refused form of 300 points brings its first empty field %s', (_, top, height, y) => {
+  const form = createRef<Form>();
+  const withEmpty = (...empty: string[]) => (
+    <FormScrollView ref={form}>
+      {['name', 'city', 'trade'].map((name) => (
+        <RequiredField key={name} testID={name} isEmpty={empty.includes(name)} />
+      ))}
+    </FormScrollView>
+  );
+  const { scrollView, layOut, scrollTo } = showForm(withEmpty('trade'));
+  screen.rerender(withEmpty('trade', 'city'));
+  const city = screen.UNSAFE_getAllByType(View).find(({ props }) => props.testID === 'city');
+  const measureLayout: HostInstance['measureLayout'] = (_content, answer) =>
+    answer(0, top, 100, height);
+  Object.assign(city?.instance, { measureLayout });
+  layOut();
+  fireEvent(scrollView, 'contentSizeChange', 375, 1000);
+
+  form.current?.showEmptyField();
+  expect(scrollTo.mock.calls).toEqual([[{ y }]]);
 });

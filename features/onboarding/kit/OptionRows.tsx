@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { OptionButton } from './OptionButton';
@@ -20,8 +21,9 @@ export function OptionRows({ page, answers, onChange, layout }: Props) {
   return page?.sub_questions?.map((question) => {
     const chosen = answerTo(answers, question.question_id);
     return (
-      <View
+      <RequiredField
         key={question.question_id}
+        isEmpty={chosen == null}
         role="radiogroup"
         aria-label={question.tips}
         style={styles[layout]}
@@ -43,7 +45,7 @@ export function OptionRows({ page, answers, onChange, layout }: Props) {
             {question.buttons?.find(({ value }) => value === chosen)?.display}
           </Text>
         )}
-      </View>
+      </RequiredField>
     );
   });
 }

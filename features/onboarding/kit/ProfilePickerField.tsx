@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
 import { rootStores } from '@/stores';
@@ -16,11 +17,12 @@ import {
   PLACEHOLDER_COLOR,
 } from './PickerSelector';
 
-type FrameProps = PropsWithChildren<{ title?: string | null; tip?: ReactNode }>;
+type TitleProps = { title?: string | null; tip?: ReactNode };
+type FrameProps = PropsWithChildren<TitleProps & { isEmpty: boolean }>;
 
-function FieldFrame({ title, tip, children }: FrameProps) {
+function FieldFrame({ isEmpty, title, tip, children }: FrameProps) {
   return (
-    <View>
+    <RequiredField isEmpty={isEmpty}>
       {!!title && (
         <View style={styles.titleRow}>
           <Text style={styles.title}>{title}</Text>
@@ -28,14 +30,14 @@ function FieldFrame({ title, tip, children }: FrameProps) {
         </View>
       )}
       {children}
-    </View>
+    </RequiredField>
   );
 }
 
 /** A detail of her profile that she chooses on the wheel. */
-export function ProfilePickerField({ title, tip, ...selector }: FrameProps & PickerSelectorProps) {
+export function ProfilePickerField({ title, tip, ...selector }: TitleProps & PickerSelectorProps) {
   return (
-    <FieldFrame title={title} tip={tip}>
+    <FieldFrame isEmpty={!selector.value?.length} title={title} tip={tip}>
       <PickerSelector {...selector} />
     </FieldFrame>
   );
@@ -69,7 +71,7 @@ interface NicknameProps {
 
 export function NicknameField(props: NicknameProps) {
   return (
-    <FieldFrame title="如何称呼你">
+    <FieldFrame isEmpty={!props.value.trim()} title="如何称呼你">
       <TextInput
         {...props}
         placeholder="请输入你的昵称"

@@ -52,17 +52,22 @@ export class GarmentVerdict {
     return this.parts.bust === 'loose' && this.parts.waist === 'loose';
   }
 
-  /** What the service doesn't ask, she doesn't owe. */
-  get isComplete(): boolean {
-    const owes = (group: string, key: string, answer: unknown) =>
+  /** The answers that she owes yet: none that the service doesn't ask for. */
+  get owes() {
+    const lacks = (group: string, key: string, answer: unknown) =>
       !answer && !!findQuestion(findSet(this.item.rating_question_sets, group), key);
-    return (
-      this.expensiveness > 0 &&
-      !owes('worn_times', 'worn_times', this.wornTimes) &&
-      !owes('style', ASPECTS.style.dislikedKey, this.style.score) &&
-      !owes('quality', ASPECTS.quality.dislikedKey, this.quality.score) &&
-      (this.isAccessory || this.wornTimes === 'never' || !owes('size', 'fit', this.fit))
-    );
+    const needsFit = !this.isAccessory && this.wornTimes !== 'never';
+    return {
+      wornTimes: lacks('worn_times', 'worn_times', this.wornTimes),
+      fit: needsFit && lacks('size', 'fit', this.fit),
+      style: lacks('style', ASPECTS.style.dislikedKey, this.style.score),
+      quality: lacks('quality', ASPECTS.quality.dislikedKey, this.quality.score),
+      expensiveness: !this.expensiveness,
+    };
+  }
+
+  get isComplete(): boolean {
+    return !Object.values(this.owes).includes(true);
   }
 
   private get isAccessory() {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import type { MUTATION_RATE_PRODUCTS } from '@/api/groups/rating';
@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { space } from '@/common/theme';
+import type { Form } from '@/common/ui/edges/FormScrollView';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -48,6 +49,7 @@ export default observer(function RatingProductSubmitContainer({
   const { ids, tote_id, sumCount } = params;
   const sender = useSender();
   const reward = useReward();
+  const form = useRef<Form>(null);
   const [index, setIndex] = useState(0);
   const { QUERY_RATING_QUESTIONS } = SERVICE_TYPES.rating;
   const answer = useNeededAnswer(QUERY_RATING_QUESTIONS, readItems, { tote_id, ids });
@@ -65,7 +67,10 @@ export default observer(function RatingProductSubmitContainer({
 
   function submit() {
     if (!verdict || reward.isShowing) return;
-    if (!verdict.isComplete) return appStore.showToastWithOpacity('请先评完当前单品');
+    if (!verdict.isComplete) {
+      form.current?.showEmptyField();
+      return appStore.showToastWithOpacity('请先评完当前单品');
+    }
 
     let incentive: Maybe<Incentive>;
     // After a failure her answers stand, and she can send them again.
@@ -110,6 +115,7 @@ export default observer(function RatingProductSubmitContainer({
       ) : (
         <KeyboardLiftScrollArea
           key={index}
+          ref={form}
           roomBelowField={40}
           keyboardDismissMode="on-drag"
           contentContainerStyle={styles.form}

@@ -6,7 +6,7 @@ import { colors, fontSize } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Text } from '@/common/ui/text/Text';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { preselect, toggleTile } from './neverWorn';
 
@@ -32,11 +32,7 @@ export function AbsolutelyNot(step: StepProps) {
   };
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={sender} onBack={step.previous} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={sender} onForward={save}>
       {groups.map((group) => (
         <View key={group.question_id}>
           <Text style={styles.title}>

@@ -6,7 +6,7 @@ import { toBirthdayLabels } from '../../kit/birthday/birthdayLabels';
 import { saveHomeCity } from '../../kit/homeCity';
 import { BirthdayField, NicknameField } from '../../kit/ProfilePickerField';
 import { saveNickname } from '../../kit/profileService';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { basicInfo } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -31,11 +31,7 @@ export function BasicInfo(step: StepProps) {
   };
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={saver.sender} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <View style={styles.fields}>
         <NicknameField value={nickname} maxLength={15} onChangeText={setNickname} />
         <BirthdayField value={birthday} placeholder="请选择你的生日日期" onConfirm={setBirthday} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
 import { AttributePreferenceItem } from '../../kit/AttributePreferenceItem';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { bodyType } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -16,11 +16,7 @@ export function BodyType(step: StepProps) {
   const save = () => saver.style(bodyType(shape));
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={saver.sender} onBack={step.previous} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <View style={styles.grid}>
         {question?.buttons?.map(({ value, tips, display }, place) => (
           <AttributePreferenceItem

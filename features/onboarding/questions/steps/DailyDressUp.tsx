@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { membershipChanged } from '@/common/events/facts';
-import { Button } from '@/common/ui/buttons/Button';
 import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 import { rootStores } from '@/stores';
 import { OptionRows } from '../../kit/OptionRows';
@@ -38,13 +37,9 @@ export function DailyDressUp({ onFinish, ...step }: StepProps & { onFinish(): vo
     <StepFrame
       step={step}
       page={page}
-      footer={
-        <Button
-          title="开启衣箱"
-          sender={saver.sender}
-          onPress={() => saver.answers(dailyDressUp(answers, page))}
-        />
-      }
+      sender={saver.sender}
+      onForward={() => saver.answers(dailyDressUp(answers, page))}
+      buttonTitle="开启衣箱"
     >
       <OptionRows layout="above" page={page} answers={answers} onChange={setAnswers} />
     </StepFrame>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import type { Option } from '../../kit/questionDocument';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { defect } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -34,11 +34,7 @@ export function Defect(step: StepProps) {
   );
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={saver.sender} onBack={step.previous} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <View style={styles.figure}>
         {column(options.slice(0, half))}
         {lines}

@@ -4,7 +4,7 @@ import { scaleSize } from '@/common/ui/scaleSize';
 import { AttributePreferenceItem } from '../../kit/AttributePreferenceItem';
 import { StepPager } from '../../kit/StepPager';
 import { useStepIndex } from '../../kit/useStepIndex';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { looks } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -42,11 +42,7 @@ function ModelImagesPage({ place, ...step }: StepProps & { place: number }) {
   const save = () => saver.answers(looks(values, place + 1, question));
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={saver.sender} onBack={step.previous} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <View style={styles.grid}>
         {question?.images?.map(({ value, image_url }) => (
           <AttributePreferenceItem

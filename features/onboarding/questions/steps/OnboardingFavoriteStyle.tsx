@@ -8,42 +8,45 @@ import { saveFavoriteStyles } from '../../kit/styles/saveFavoriteStyles';
 import { toastMissingAnswer } from '../../kit/toastMissingAnswer';
 import type { PortraitOption } from '../../persona/personaRecord';
 import { useStyleQuestion } from '../../persona/usePersonaPages';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 
 const HEADER = { title: '更改我喜欢的风格', page_title: '最多选择2个' };
 
 /** Asks the first question of the persona questionnaire. */
-export function OnboardingFavoriteStyle({ next, previous, onFailure }: StepProps) {
+export function OnboardingFavoriteStyle(step: StepProps) {
   const answer = useStyleQuestion();
   const question = answer.found;
   const [options, setOptions] = useState<PortraitOption[]>([]);
   const sender = useSender();
-  if (!question) {
-    return (
-      <StepFrame page={HEADER} footer={<StepArrows sender={sender} onBack={previous} />}>
-        <Awaited answer={answer} />
-      </StepFrame>
-    );
-  }
 
   const save = () => {
-    if (options.length === 0) return toastMissingAnswer();
-    saveFavoriteStyles(sender, question, options, { onAnswer: () => next(), onFailure });
+    if (!question || options.length === 0) return toastMissingAnswer();
+    saveFavoriteStyles(sender, question, options, {
+      onAnswer: () => step.next(),
+      onFailure: step.onFailure,
+    });
   };
 
   return (
     <StepFrame
+      step={step}
+      hidesNumber
       page={HEADER}
-      footer={<StepArrows sender={sender} onBack={previous} onForward={save} />}
+      sender={sender}
+      onForward={question ? save : undefined}
     >
-      <PortraitOptionGrid
-        data={question}
-        maxCount={2}
-        updateOptions={setOptions}
-        style={styles.grid}
-        itemStyle={styles.tile}
-      />
+      {question ? (
+        <PortraitOptionGrid
+          data={question}
+          maxCount={2}
+          updateOptions={setOptions}
+          style={styles.grid}
+          itemStyle={styles.tile}
+        />
+      ) : (
+        <Awaited answer={answer} />
+      )}
     </StepFrame>
   );
 }

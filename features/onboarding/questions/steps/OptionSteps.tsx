@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { OptionRows } from '../../kit/OptionRows';
 import { answersOfPage } from '../../kit/savedAnswers';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { habit, occasion } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -17,11 +17,7 @@ function OptionStep({ layout, submit, ...step }: Props) {
   const save = () => saver.answers(submit(answers, page));
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={saver.sender} onBack={step.previous} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <OptionRows layout={layout} page={page} answers={answers} onChange={setAnswers} />
     </StepFrame>
   );

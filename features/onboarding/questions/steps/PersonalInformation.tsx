@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { saveHomeCity } from '../../kit/homeCity';
 import { OptionButton } from '../../kit/OptionButton';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { personalInformation } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -24,13 +25,9 @@ export function PersonalInformation(step: StepProps) {
     saver.style(personalInformation(details, age), () => saveHomeCity(details.city));
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={saver.sender} onBack={step.previous} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <View style={styles.fields}>
-        <View role="radiogroup" aria-label={ages?.tips}>
+        <RequiredField isEmpty={!age} role="radiogroup" aria-label={ages?.tips}>
           <Text style={styles.label}>{ages?.tips}</Text>
           <View style={styles.ages}>
             {ages?.buttons?.map(({ value, tips = '' }) => (
@@ -42,7 +39,7 @@ export function PersonalInformation(step: StepProps) {
               />
             ))}
           </View>
-        </View>
+        </RequiredField>
         <DetailFields details={details} onChange={setDetails} />
       </View>
     </StepFrame>

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { totesChanged } from '@/common/events/facts';
 import { colors, fontSize } from '@/common/theme';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -9,7 +10,7 @@ import { askWhetherSizesAreRight } from '../../kit/askWhetherSizesAreRight';
 import type { UsualSizes } from '../../kit/getNumberSize';
 import { OptionButton } from '../../kit/OptionButton';
 import { queueSizer } from '../../kit/profileService';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { usualSizes } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -47,18 +48,12 @@ export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
   };
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={
-        <StepArrows sender={saver.sender} onBack={step.previous} onForward={confirmAndSave} />
-      }
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={confirmAndSave}>
       {page?.sub_questions?.map(({ value: name, tips: label, buttons }) => {
         const kind = KINDS[name];
         if (!kind) return null;
         return (
-          <View key={name} role="radiogroup" aria-label={label}>
+          <RequiredField key={name} isEmpty={!sizes[kind]} role="radiogroup" aria-label={label}>
             <Text style={styles.label}>{label}</Text>
             <View style={styles.sizes}>
               {buttons?.map(({ value, tips = '' }) => (
@@ -75,7 +70,7 @@ export function SizeClothingPage({ sizes, onChange, ...step }: Props) {
                 />
               ))}
             </View>
-          </View>
+          </RequiredField>
         );
       })}
     </StepFrame>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { rootStores } from '@/stores';
 import { MEASURE_WHEELS } from '../../kit/MEASURE_WHEELS';
 import { ProfilePickerField } from '../../kit/ProfilePickerField';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { type Measures, measures } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -26,11 +26,7 @@ export function SizeMeasuresPage(step: StepProps) {
   const save = () => saver.style(measures(held));
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={saver.sender} onBack={step.previous} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <View style={styles.fields}>
         {page?.sub_questions?.map(({ question_id, tips, inputs }, place) => {
           const kind = KINDS[place] ?? 'bust';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { StepArrows, StepFrame } from '../StepFrame';
+import { StepFrame } from '../StepFrame';
 import type { StepProps } from '../StepProps';
 import { wish } from '../submissions';
 import { useStepSaver } from '../useStepSaver';
@@ -14,11 +14,7 @@ export function Wish(step: StepProps) {
   const save = () => saver.answers(wish(values, question));
 
   return (
-    <StepFrame
-      step={step}
-      page={page}
-      footer={<StepArrows sender={saver.sender} onBack={step.previous} onForward={save} />}
-    >
+    <StepFrame step={step} page={page} sender={saver.sender} onForward={save}>
       <View style={styles.rows}>
         {question?.checkboxs?.map((option) => (
           <CheckRow key={option.value} option={option} values={values} onToggle={toggle} />

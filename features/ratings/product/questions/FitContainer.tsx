@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import { look } from '../../parts/look';
@@ -14,7 +15,7 @@ export const FitContainer = observer(({ verdict }: { verdict: GarmentVerdict }) 
   if (!fit) return null;
 
   return (
-    <View style={look.section}>
+    <RequiredField isEmpty={verdict.owes.fit} style={look.section}>
       <Line at="top" />
       <RatingQuestionRow
         title={fit.display}
@@ -52,7 +53,7 @@ export const FitContainer = observer(({ verdict }: { verdict: GarmentVerdict }) 
           )}
         </>
       )}
-    </View>
+    </RequiredField>
   );
 });
 

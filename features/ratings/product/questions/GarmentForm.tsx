@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
 import { findQuestion, findSet } from '../../ratingRules';
 import type { GarmentVerdict } from '../GarmentVerdict';
@@ -12,19 +13,22 @@ export const GarmentForm = observer(({ verdict }: { verdict: GarmentVerdict }) =
   return (
     <>
       <ItemHeader item={verdict.item}>
-        <RatingQuestionRow
-          options={worn?.options}
-          value={verdict.wornTimes}
-          onPress={(value) => {
-            verdict.wornTimes = value;
-          }}
-        />
+        <RequiredField isEmpty={verdict.owes.wornTimes}>
+          <RatingQuestionRow
+            options={worn?.options}
+            value={verdict.wornTimes}
+            onPress={(value) => {
+              verdict.wornTimes = value;
+            }}
+          />
+        </RequiredField>
       </ItemHeader>
       <FitContainer verdict={verdict} />
       <AspectQuestion aspect="style" verdict={verdict} />
       <AspectQuestion aspect="quality" verdict={verdict} />
       <ScoreQuestion
         title="品质感"
+        isEmpty={verdict.owes.expensiveness}
         onRate={(score) => {
           verdict.expensiveness = score;
         }}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RatingStars } from '@/common/ui/buttons/RatingStars';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { Line } from '@/common/ui/Line';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
@@ -11,20 +12,27 @@ import { ASPECTS, type Aspect } from '../ASPECTS';
 import type { GarmentVerdict } from '../GarmentVerdict';
 import { RatingQuestionRow, TITLE_WIDTH } from './RatingQuestionRow';
 
-export function ScoreQuestion({
-  title,
-  onRate,
-  children,
-}: PropsWithChildren<{ title: Maybe<string>; onRate(score: number): void }>) {
+interface Props {
+  title: Maybe<string>;
+  isEmpty: boolean;
+  onRate(score: number): void;
+}
+
+export function ScoreQuestion({ title, isEmpty, onRate, children }: PropsWithChildren<Props>) {
   return (
-    <View role="group" aria-label={title ?? undefined} style={look.section}>
+    <RequiredField
+      isEmpty={isEmpty}
+      role="group"
+      aria-label={title ?? undefined}
+      style={look.section}
+    >
       <Line at="top" />
       <View style={look.row}>
         <Text style={[look.title, styles.title]}>{title}</Text>
         <RatingStars style={styles.stars} setRatingNum={onRate} />
       </View>
       {children}
-    </View>
+    </RequiredField>
   );
 }
 
@@ -39,7 +47,7 @@ export const AspectQuestion = observer(
     const isLiked = isSatisfied(answer.score);
 
     return (
-      <ScoreQuestion title={dislikes.display} onRate={answer.rate}>
+      <ScoreQuestion title={dislikes.display} isEmpty={verdict.owes[aspect]} onRate={answer.rate}>
         {answer.score > 0 && (
           <>
             <Text style={look.note}>{isLiked ? liked : disliked}</Text>

@@ -79,14 +79,16 @@ export class QuestionnaireAnswers {
   }
 
   /** The service says `optional` of a question that must be answered. */
+  isMissing(question: Question): boolean {
+    if (!question.optional) return false;
+    if (question.q_type === 'calendar') return !this.dateOf(question);
+    const isPhotos = question.q_type === 'image';
+    return (isPhotos ? this.photosOf(question) : this.optionsOf(question)).length === 0;
+  }
+
   lacksAnswer(pagePlace: number) {
-    const isAnswered = (question: Question) => {
-      if (question.q_type === 'calendar') return this.dateOf(question);
-      const isPhotos = question.q_type === 'image';
-      return (isPhotos ? this.photosOf(question) : this.optionsOf(question)).length;
-    };
     const questions = this.pages[pagePlace]?.mvp_questions ?? [];
-    return questions.some((question) => question.optional && !isAnswered(question));
+    return questions.some((question) => this.isMissing(question));
   }
 
   /** Without the photos that aren't uploaded yet. */

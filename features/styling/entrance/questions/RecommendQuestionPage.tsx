@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Sender } from '@/common/requests/Sender';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { type Form, FormScrollView } from '@/common/ui/edges/FormScrollView';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import type { Maybe } from '@/stores/records';
@@ -33,23 +36,34 @@ function questionViewOf(type: Maybe<string>) {
 
 export const RecommendQuestionPage = observer((props: Props) => {
   const { page, sender, onNext, onSkip, ...shared } = props;
+  const form = useRef<Form>(null);
   const questions = page.mvp_questions ?? [];
   const holds = (type: string) => questions.some(({ q_type }) => q_type === type);
   const asksForDate = holds('calendar') && !holds('image');
 
+  const next = () => {
+    // As long as there is one, `onNext` refuses the page.
+    form.current?.showEmptyField();
+    onNext();
+  };
+
   return (
     <View style={styles.page}>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+      <FormScrollView ref={form} bounces={false} showsVerticalScrollIndicator={false}>
         <View style={styles.band}>
           <RecommendChatBubble content={page.title} recommender_image={shared.recommender_image} />
         </View>
         <View style={styles.card}>
           {groupQuestions(questions).map((entry, place) => {
             const QuestionView = questionViewOf(entry.question.q_type);
-            return <QuestionView key={place} {...entry} {...shared} />;
+            return (
+              <RequiredField key={place} isEmpty={shared.answers.isMissing(entry.question)}>
+                <QuestionView {...entry} {...shared} />
+              </RequiredField>
+            );
           })}
         </View>
-      </ScrollView>
+      </FormScrollView>
       <BottomBar style={styles.footer}>
         {holds('image') && (
           <Touchable disabled={sender.isBusy} style={styles.skip} onPress={onSkip}>
@@ -58,7 +72,7 @@ export const RecommendQuestionPage = observer((props: Props) => {
           </Touchable>
         )}
         {asksForDate && <Text style={styles.tip}>搭配师至少需要24小时来完成推荐</Text>}
-        <Button title={asksForDate ? '提交' : '下一步'} isBold sender={sender} onPress={onNext} />
+        <Button title={asksForDate ? '提交' : '下一步'} isBold sender={sender} onPress={next} />
       </BottomBar>
     </View>
   );

@@ -1,4 +1,4 @@
-// The sign-in service against the local service.
+// Both ways to sign in, against the local service.
 
 import { when } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
@@ -12,7 +12,8 @@ import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
 import { sentEvents } from '../analytics/sentEvents';
 import { LoginFormState } from './form/LoginFormState';
-import { isWrongCode, type SignInFailure, telephoneSignIn, weChatSignIn } from './loginService';
+import { isWrongCode, type SignInFailure, telephoneSignIn } from './telephoneSignIn';
+import { weChatSignIn } from './weChatSignIn';
 
 // Asked once the line is quiet, when the test is long over.
 jest.mock('../loaders/getProductSearchSections', () => ({ getProductSearchSections() {} }));
@@ -231,7 +232,7 @@ test('a second tap needs no second code when only her record had failed', async 
   const { code } = await sendCode();
   form.toggleAgreement();
   form.updateTelephone(STRANGER);
-  form.updateVerificationCode(code, () => {});
+  form.updateVerificationCode(code);
   await service.post('/_service/next', { field: 'me', status: 500 });
 
   for (let tap = 0; tap < 2; tap++) {
