@@ -108,19 +108,29 @@ const expected = [
   ['android', 'MainActivity.kt', 'class MainActivity : cn.mivora.shell.ShellActivity() {'],
   // Our class takes the launch picture's animation away again.
   ['android', 'MainActivity.kt', /registerOnActivity\(this\)\s.*\ssuper.onCreate\(null\)/s],
-  // What `FilmsModule.kt` stands on: the script calls it by this name, one listener alone asks Android for the
-  // small window, and only its registration lets it. Once it asks no more, all of that can go.
+  // What `FilmsModule.kt` stands on: the script calls it by this name, and while a film plays one listener
+  // alone asks Android for the small window, as it registers once. Once it asks no more, all of that can go.
   ['platform/views', 'VideoPlayer.tsx', 'NativeModules.MivoraFilms?.neverShrink()'],
   [
     'android',
     'cn/mivora/shell/FilmsModule.kt',
-    /FILMS = "MivoraFilms".*Synchronous\w+ = true\)\s+fun neverShrink/s,
+    /FILMS = "MivoraFilms".*Synchronous\w+ = true\)\s+fun neverShrink.*unregisterListener\(VideoManager.pic/s,
   ],
-  ['android', 'cn/mivora/shell/ShellPackage.kt', 'FILMS -> FilmsModule(reactContext)'],
+  [
+    'android',
+    'cn/mivora/shell/ShellPackage.kt',
+    /FILMS -> FilmsModule.*listOf\(CONSTANTS, FILMS\).*isTurboModule = name == CONSTANTS/s,
+  ],
   ...[
-    ['managers/VideoManager.kt', 'pictureInPicture = PictureInPictureManager(appContext)'],
-    ['managers/PictureInPictureManager.kt', 'init {\n    VideoManager.registerListener(this)'],
-    ['VideoView.kt', /^(?!.*(applyPiPParams|PictureInPictureManager))/s],
+    [
+      'managers/VideoManager.kt',
+      /^(?!.*pictureInPicture\.on).*pictureInPicture = PictureInPictureManager\(appContext\)/s,
+    ],
+    [
+      'managers/PictureInPictureManager.kt',
+      /^(?!.*registerListener\(this.*registerListener\(this).*init \{\s+VideoManager.registerListener/s,
+    ],
+    ['VideoView.kt', /^(?!.*(applyPiPParams|PictureInPictureManager|pictureInPicture\.on))/s],
     ['utils/PictureInPictureUtils.kt', /VERSION_CODES.S\) {\s+paramsBuilder.setAutoEnterEnabled\(/],
   ].map(([file, text]) => ['node_modules/expo-video/android', `video/${file}`, text]),
   ['android', 'cn/mivora/shell/ShellActivity.kt', 'class ShellActivity : ReactActivity()'],

@@ -133,6 +133,15 @@ test('what has changed before it was read stays, and is written once', async () 
   expect(writes()).toMatchObject([saved]);
 });
 
+test('of a record only what is saved has to be untouched, and only that is read', async () => {
+  getItem.mockResolvedValue('{"filters":{"sizes":["M"]}}');
+  const store = new Sample();
+  const loading = loadStore(store);
+  store.filters.page = 2;
+  await loading;
+  expect(store.filters).toEqual({ sizes: ['M'], page: 2 });
+});
+
 test('a sign-out before the document is read takes her from it', async () => {
   getItem.mockResolvedValue('{"count":9,"name":"Lin"}');
   const store = new Sample();

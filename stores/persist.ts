@@ -56,7 +56,7 @@ class StoreDocument {
     const untouched = this.fields.filter(this.isUntouched);
     runInAction(() => {
       for (const { name, kind, initial } of untouched) {
-        const value = fromStored(kind, initial, saved[name]);
+        const value = fromStored(kind, initial, saved[name], this.store[name]);
         if (value !== undefined) storeSaved(this.store, name, value);
       }
     });
@@ -85,8 +85,11 @@ class StoreDocument {
     return this.storage.getItem(this.key);
   }
 
-  private readonly isUntouched = ({ name, initial }: SavedField): boolean =>
-    !isWritten(this.store, name) && comparer.structural(this.store[name], initial);
+  /** Of a record only in what is saved of it. */
+  private readonly isUntouched = ({ name, kind, initial }: SavedField): boolean => {
+    const [now, before] = [this.store[name], initial].map((value) => toStored(kind, null, value));
+    return !isWritten(this.store, name) && comparer.structural(now, before);
+  };
 
   private toText(): string {
     const members = this.fields.map(({ name, kind, initial }) => [

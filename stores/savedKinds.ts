@@ -39,11 +39,17 @@ export function toStored(kind: SavedKind, initial: unknown, value: unknown): unk
 }
 
 /**
- * The value that a field takes from the document, or undefined when the stored value is of the
- * wrong kind: a damaged document would otherwise break its readers again at every start.
+ * The value that a field takes from the document in place of its current one, or undefined when the
+ * stored value is of the wrong kind: a damaged document would otherwise break its readers again at
+ * every start.
  */
-export function fromStored(kind: SavedKind, initial: unknown, stored: unknown): unknown {
-  if (typeof kind !== 'string') return restoreRecord(kind, stored);
+export function fromStored(
+  kind: SavedKind,
+  initial: unknown,
+  stored: unknown,
+  current: unknown,
+): unknown {
+  if (typeof kind !== 'string') return restoreRecord(kind, stored, current);
   const fits =
     (kind === 'whole' || kind === 'wholeWithGaps') && initial === null
       ? typeof stored === 'object' || typeof stored === 'string'
@@ -60,12 +66,16 @@ function dropNullItems(value: unknown): void {
   for (const member of Object.values(value)) dropNullItems(member);
 }
 
-function restoreRecord(kind: RecordKind, stored: unknown): object | null | undefined {
+function restoreRecord(
+  kind: RecordKind,
+  stored: unknown,
+  current: unknown,
+): object | null | undefined {
   if (stored === null && kind.nullable) return null;
   if (!isJsonObject(stored)) return undefined;
 
   dropNullItems(stored);
-  const record = kind.create() as JsonObject;
+  const record = { ...kind.create(), ...(current as JsonObject | null) };
   for (const member of kind.members) {
     if (isSameKind(record[member], stored[member])) record[member] = stored[member];
   }

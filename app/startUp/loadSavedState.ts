@@ -27,9 +27,14 @@ const DRAWN_NEXT = [
   'productsClothingStore',
 ] as const;
 
-/** Starts loading what the first screens are drawn from, and last the two that start-up waits for. */
+/** Starts loading what the first screens are drawn from, and last the three that start-up waits for. */
 export function loadSavedState() {
-  for (const store of [...DRAWN_FIRST, 'currentCustomerStore', 'appStore'] as const) {
+  for (const store of [
+    ...DRAWN_FIRST,
+    'paymentsStore',
+    'currentCustomerStore',
+    'appStore',
+  ] as const) {
     loadStore(rootStores[store]);
   }
   afterInteractions(() => {

@@ -15,10 +15,11 @@ import { resumePayments } from './resumePayments';
 
 /** The cookie check: restores the saved customer and her session. It doesn't wait for `me`. */
 export async function rehydrate() {
-  const { currentCustomerStore } = rootStores;
+  const { currentCustomerStore, paymentsStore, userPersonaStore } = rootStores;
   // Asked first: Android starts its web engine for this, while the storage answers.
   const reading = sessionJar.read().catch(() => null);
-  await loadStore(currentCustomerStore);
+  // The latter before she can pay anything else.
+  await Promise.all([currentCustomerStore, paymentsStore].map(loadStore));
   AnalyticsTracker.updateSuperProperties();
 
   // Also without a saved customer: her document may have been damaged.
@@ -32,9 +33,11 @@ export async function rehydrate() {
     whenQuiet('in the lists', getProductSearchSections);
     // The first garment or brand that she opens would wait for it.
     whenQuiet('in the lists', () => loadClients().catch(noop));
-    if (hasSession) getCurrentCustomer();
-    loadStore(rootStores.userPersonaStore).then(sendUnsavedAnswers);
-    resumePayments().catch(() => {});
+    if (hasSession) {
+      getCurrentCustomer();
+      resumePayments().catch(noop);
+    } else paymentsStore.attempts = [];
+    loadStore(userPersonaStore).then(sendUnsavedAnswers);
   });
 }
 

@@ -1,5 +1,6 @@
+import { when } from 'mobx';
 import { rootStores } from '@/stores';
-import { loadStore } from '@/stores/persist';
+import { session } from '@/stores/customer/session';
 import { loadScreens } from '../screenLoader';
 
 /** By then she has long seen what became of it, and an order that she has left is forgotten. */
@@ -7,11 +8,12 @@ const FORGOTTEN_AFTER_MS = 24 * 60 * 60 * 1000;
 
 /** What she was paying when the app ended: the service is asked how that went. */
 export async function resumePayments(): Promise<void> {
-  const { currentCustomerStore, paymentsStore } = rootStores;
-  await loadStore(paymentsStore);
-  if (!currentCustomerStore.id) paymentsStore.attempts = [];
-  const { attempts } = paymentsStore;
+  const { attempts } = rootStores.paymentsStore;
   if (attempts.length === 0) return;
+  // A damaged record names nobody, until the service does. Who has signed in instead may be another.
+  const { login } = session;
+  await when(() => !!session.customerId);
+  if (login !== session.login) return;
   const { payments, paymentFlows } = (await loadScreens()).getPaymentFlows();
   // The latest comes first, and each goes before those that are known.
   for (const attempt of [...attempts].reverse()) {

@@ -15,7 +15,10 @@ export interface VideoPlayerProps {
   paused?: boolean;
   muted?: boolean;
   repeat?: boolean;
-  /** The platform's own playback controls. */
+  /**
+   * The platform's own playback controls. Not on Android: their full screen ends the app on those phones that
+   * can't shrink a film by themselves.
+   */
   controls?: boolean;
   resizeMode?: 'cover' | 'contain';
   onLoadStart?(): void;
