@@ -239,7 +239,7 @@ journey('who leaves while an order is on its way reads what became of it', async
   await app.steer('next', { field: 'me', delay: 1500 });
   await app.tap('button', '确认下单');
   await app.goBackTo('ShoppingCar');
-  await app.sees('已离开页面，订单未提交');
+  await app.sees('已离开页面，本次未提交');
 
   await cart.order();
   const errors = [{ error_code: 'tote_lock_error', message: '衣箱暂时无法下单，请稍后再试' }];

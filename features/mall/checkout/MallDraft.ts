@@ -1,4 +1,5 @@
 import compact from 'lodash/compact';
+import isEqual from 'lodash/isEqual';
 import noop from 'lodash/noop';
 import { comparer, makeAutoObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
@@ -64,6 +65,11 @@ export class MallDraft {
   /** Her cart holds nothing of it any more. What it held last stays before her. */
   get isGone() {
     return readGoods(this.params).sizeIds.length === 0;
+  }
+
+  /** What she has confirmed can be ordered again: her cart still holds just that. */
+  get isRepeatable() {
+    return isEqual(readGoods(this.params).sizeIds, this.goods.sizeIds);
   }
 
   get lines(): readonly OrderLine[] {

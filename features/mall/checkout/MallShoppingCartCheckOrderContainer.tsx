@@ -77,7 +77,7 @@ const Checkout = observer((props: Props) => {
   useEffect(() => {
     if (!isOver) return;
     mallOrdersChanged();
-    if (order.mall_order_state === 'canceled' && !params.id && !draft.isGone) {
+    if (order.mall_order_state === 'canceled' && !params.id && draft.isRepeatable) {
       forgetPayments(order.id);
       navigation.setParams({});
     } else {

@@ -4,6 +4,7 @@ import { standIns } from '@/platform/sdk/standIns';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import type { Flow } from './Flow';
+import { UNKNOWN } from './Payment';
 import { type AppWord, openPaymentApp, payOrder } from './paymentService';
 import { type PayScreen, payments } from './payments';
 import type { Unpaid } from './Unpaid';
@@ -368,8 +369,8 @@ test('the page waits until she is back from the payment app, however iOS opens t
   close();
 });
 
-const open = () => {
-  const screen: PayScreen = { keys: () => ['left'], onPaid: () => true, onUnpaid: () => true };
+const open = (key = 'left') => {
+  const screen: PayScreen = { keys: () => [key], onPaid: () => true, onUnpaid: () => true };
   return { screen, close: payments.listen(screen) };
 };
 
@@ -381,7 +382,7 @@ interface Leaving {
 }
 
 test.each<[string, Leaving]>([
-  ['before anything is sent', { words: '已离开页面，订单未提交' }],
+  ['before anything is sent', { words: '已离开页面，本次未提交' }],
   ['and it is refused', { words: '库存不足', answer: { errors: [{ message: '库存不足' }] } }],
   ['and it is refused without a word', { words: '支付失败', answer: { errors: [''] } }],
   [
@@ -416,4 +417,27 @@ test.each<[string, Leaving]>([
   expect(request).toHaveBeenCalledTimes(answer ? 1 : 0);
   expect(payments.stateOf(['left'])).toBe('free');
   expect(rootStores.appStore.toastMessage).toEqual(words && { text: words });
+});
+
+test('who has left reads once that nobody can tell, and her next try is sent', async () => {
+  const { screen, close } = open('lost');
+  const request = jest.fn(async () => {
+    close();
+    throw new Error('lost');
+  });
+  const flow: Flow = {
+    name: 'lost',
+    success: () => 'paid',
+    isUnseen: () => true,
+    look: async () => null,
+    request,
+    findNew: async () => ({ standing: 'unmade' }),
+  };
+  const wish = { what: null, keys: ['lost'], type: 'wechat_native', price: 5 };
+  payments.pay(flow, wish, screen);
+  await pass(60);
+  expect(rootStores.appStore.toastMessage).toEqual({ text: UNKNOWN });
+  payments.pay(flow, wish, open('lost').screen);
+  await pass(60);
+  expect(request).toHaveBeenCalledTimes(2);
 });

@@ -43,8 +43,8 @@ const READING_MS = 2000;
 /** What she reads of an order that she has yet to confirm. */
 export const IS_MADE = '订单已提交，请核对后继续支付';
 export const REPRICED = '价格有变化，请核对后继续支付';
-/** She has left before anything did. */
-export const UNSENT = '已离开页面，订单未提交';
+/** She has left before anything did. It may also be a debt, or a second try. */
+export const UNSENT = '已离开页面，本次未提交';
 export const UNKNOWN = '暂时无法确认上次支付的结果，请检查网络后再试';
 const OVERDUE = '支付结果确认需要更长时间，完成后会自动更新';
 

@@ -97,7 +97,10 @@ export class Payments {
 
   isOpen = (screen: PayScreen) => this.screens.has(screen);
 
-  /** Every screen that offers just these hears of it. The text is for wherever else she is. */
+  /**
+   * Every screen that offers just these hears of it. The text is for wherever else she is. Returns whether
+   * she has read of it.
+   */
   tell(keys: readonly string[], say: (screen: PayScreen) => boolean, text?: string): boolean {
     let isTold = false;
     for (const screen of [...this.screens]) {
@@ -108,7 +111,7 @@ export class Payments {
     }
     if (text && !isTold) rootStores.appStore.showToast(text);
     refreshPrices();
-    return isTold;
+    return isTold || !!text;
   }
 
   private add(payment: Payment): Payment {
