@@ -48,6 +48,12 @@ export function defineStore<Store extends object>(
   markKept(store, keeps);
 
   const fields = Object.keys(store);
+  const frozen =
+    process.env.NODE_ENV === 'production'
+      ? []
+      : difference(fields, changeInside, opaque, unobserved);
+  for (const field of frozen) freeze(Reflect.get(store, field));
+
   // True leaves the choice to mobx, like `makeAutoObservable`, which refuses a class with a base.
   const annotations: Record<string, AnnotationMapEntry> = {};
   for (const name of methodNames(store)) annotations[name] = true;
@@ -56,9 +62,7 @@ export function defineStore<Store extends object>(
   for (const field of unobserved) annotations[field] = false;
   makeObservable<object>(store, annotations, { autoBind: true });
   followWrites(store, opaque);
-  if (process.env.NODE_ENV === 'production') return;
-  for (const field of difference(fields, changeInside, opaque, unobserved)) {
-    freeze(Reflect.get(store, field));
+  for (const field of frozen) {
     observe(store, field as keyof Store, ({ newValue }) => freeze(newValue));
   }
 }

@@ -1,4 +1,3 @@
-import clamp from 'lodash/clamp';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type HostInstance, ScrollView, type ScrollViewProps } from 'react-native';
 import { keyboard } from '@/platform/device/keyboard';
@@ -10,7 +9,7 @@ export interface Form {
   showEmptyField(): void;
 }
 
-interface Props extends Omit<ScrollViewProps, 'onContentSizeChange'> {
+interface Props extends ScrollViewProps {
   ref?: Ref<Form>;
   /** How much of what follows the focused field stays in view with it, in points. */
   roomBelowField?: number;
@@ -26,7 +25,7 @@ type ScrollViewWithContent = ScrollView & { getInnerViewRef(): HostInstance | nu
 export function FormScrollView({ ref, roomBelowField = 20, onLayout, onScroll, ...props }: Props) {
   const scrollView = useRef<ScrollViewWithContent>(null);
   const [requiredFields] = useState<RequiredFields>(() => new Map());
-  const place = useRef({ offset: 0, height: 0, contentHeight: 0 }).current;
+  const place = useRef({ offset: 0, height: 0 }).current;
 
   /** `then` gets its place in the content, unless it belongs to another form. */
   function measure(
@@ -51,9 +50,9 @@ export function FormScrollView({ ref, roomBelowField = 20, onLayout, onScroll, .
   const showEmptyField = () => {
     const [field] = [...requiredFields].find(([, isEmpty]) => isEmpty) ?? [];
     measure(field?.current, (top, height) => {
+      const isInView = top >= place.offset && top + height <= place.offset + place.height;
       const y = Math.min(top, top - (place.height - height) / 2);
-      // An iPhone would scroll beyond the end, and stay there.
-      scrollView.current?.scrollTo({ y: clamp(y, 0, place.contentHeight - place.height) });
+      if (!isInView) scrollView.current?.scrollTo({ y });
     });
   };
 
@@ -73,9 +72,6 @@ export function FormScrollView({ ref, roomBelowField = 20, onLayout, onScroll, .
           place.height = event.nativeEvent.layout.height;
           revealFocused();
           onLayout?.(event);
-        }}
-        onContentSizeChange={(_width, height) => {
-          place.contentHeight = height;
         }}
         onScroll={(event) => {
           place.offset = event.nativeEvent.contentOffset.y;

@@ -160,10 +160,10 @@ test.each([
 });
 
 test.each([
-  ['to its middle', 500, 40, 370],
-  ['as far as its content goes', 940, 40, 700],
-  ['to its top if that field is higher', 500, 400, 500],
-])('a refused form of 300 points brings its first empty field %s', (_, top, height, y) => {
+  ['is brought to its middle', 500, 40, [[{ y: 370 }]]],
+  ['is brought to its top if it is higher', 500, 400, [[{ y: 500 }]]],
+  ['stays where she sees it', 250, 40, []],
+])('the first empty field of a refused form of 300 points %s', (_, top, height, expected) => {
   const form = createRef<Form>();
   const withEmpty = (...empty: string[]) => (
     <FormScrollView ref={form}>
@@ -172,15 +172,14 @@ test.each([
       ))}
     </FormScrollView>
   );
-  const { scrollView, layOut, scrollTo } = showForm(withEmpty('trade'));
+  const { layOut, scrollTo } = showForm(withEmpty('trade'));
   screen.rerender(withEmpty('trade', 'city'));
   const city = screen.UNSAFE_getAllByType(View).find(({ props }) => props.testID === 'city');
   const measureLayout: HostInstance['measureLayout'] = (_content, answer) =>
     answer(0, top, 100, height);
   Object.assign(city?.instance, { measureLayout });
   layOut();
-  fireEvent(scrollView, 'contentSizeChange', 375, 1000);
 
   form.current?.showEmptyField();
-  expect(scrollTo.mock.calls).toEqual([[{ y }]]);
+  expect(scrollTo.mock.calls).toEqual(expected);
 });

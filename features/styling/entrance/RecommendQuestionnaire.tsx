@@ -44,6 +44,8 @@ const Questionnaire = observer(({ navigation }: ScreenProps<'RecommendQuestionna
         onDone() {
           answers.isSent.set(true);
           if (sender.isOpen) navigation.replace('RecommendEntrance');
+          // Whatever opens next has to ask how her service stands.
+          store.state = '';
         },
       },
     );

@@ -36,7 +36,10 @@ function stateTipsOf(customer: Customer): Answer<'StateTips'> | null {
   if (subscription.totes_left === 0) {
     return { type: 'additional_tote', description: '本期的衣箱已经用完' };
   }
-  if (subscription.billing_date_extending) return { description: '会员期从首个衣箱寄出后开始计算' };
+  if (subscription.billing_date_extending) {
+    const days = subscription.remain_additional_days;
+    return { description: `会员期从首个衣箱寄出或${days}天后开始计算` };
+  }
   return { description: `有效期至${lastDay.format('YYYY年MM月DD日')}` };
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSender } from '@/common/requests/useSender';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { PortraitOptionGrid } from '../../kit/styles/PortraitOptionGrid';
@@ -37,13 +38,15 @@ export function OnboardingFavoriteStyle(step: StepProps) {
       onForward={question ? save : undefined}
     >
       {question ? (
-        <PortraitOptionGrid
-          data={question}
-          maxCount={2}
-          updateOptions={setOptions}
-          style={styles.grid}
-          itemStyle={styles.tile}
-        />
+        <RequiredField isEmpty={options.length === 0}>
+          <PortraitOptionGrid
+            data={question}
+            maxCount={2}
+            updateOptions={setOptions}
+            style={styles.grid}
+            itemStyle={styles.tile}
+          />
+        </RequiredField>
       ) : (
         <Awaited answer={answer} />
       )}
