@@ -67,7 +67,7 @@ export function defineStore<Store extends object>(
   }
 }
 
-/** Whatever changes inside is a name that `changeInside` lacks. */
+/** What then refuses to change inside belongs in `changeInside`. */
 function freeze(value: unknown): void {
   if (!(Array.isArray(value) || isPlainObject(value))) return;
   if (isObservable(value) || Object.isFrozen(value)) return;

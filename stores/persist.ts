@@ -33,7 +33,6 @@ interface SavedField {
  */
 class StoreDocument {
   private reading?: Promise<void>;
-  private isRead = false;
 
   constructor(
     private readonly store: JsonObject,
@@ -48,10 +47,6 @@ class StoreDocument {
   }
 
   private async read(): Promise<void> {
-    reaction(
-      () => this.toText(),
-      (text) => this.isRead && this.save(text),
-    );
     const saved = await this.readSaved();
     const untouched = this.fields.filter(this.isUntouched);
     runInAction(() => {
@@ -60,8 +55,11 @@ class StoreDocument {
         if (value !== undefined) storeSaved(this.store, name, value);
       }
     });
-    this.isRead = true;
-    if (untouched.length < this.fields.length) this.save(this.toText());
+    reaction(
+      () => this.toText(),
+      (text) => this.save(text),
+      { fireImmediately: untouched.length < this.fields.length },
+    );
   }
 
   /** What is damaged, or can't be read for so long, counts as nothing: the next change replaces it. */
@@ -85,7 +83,7 @@ class StoreDocument {
     return this.storage.getItem(this.key);
   }
 
-  /** Of a record only in what is saved of it. */
+  /** A record counts by its saved members. `isWritten` misses a change inside a field. */
   private readonly isUntouched = ({ name, kind, initial }: SavedField): boolean => {
     const [now, before] = [this.store[name], initial].map((value) => toStored(kind, null, value));
     return !isWritten(this.store, name) && comparer.structural(now, before);
@@ -121,8 +119,8 @@ export function markSaved(
 
 /**
  * Loads the store's document, if it has one, and from then on rewrites it at every change of a saved
- * field. Whoever calls it again waits for the same: for a decision that the initial values would get
- * wrong. Never rejects.
+ * field. Await it before a decision that the initial values would get wrong: it loads only once.
+ * Never rejects.
  */
 export async function loadStore(store: object): Promise<void> {
   await documents.get(store)?.load();

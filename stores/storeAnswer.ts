@@ -24,11 +24,6 @@ export function followWrites(store: object, opaque: readonly string[]): void {
     const field = String(change.name);
     const stored: unknown = Reflect.get(store, field);
     if (change.type === 'remove') return change;
-    if (change.newValue === stored) {
-      // For `isWritten`. It keeps no answer out.
-      if (!writes.has(field)) writes.set(field, { time: 0, isQuery: false });
-      return change;
-    }
     writes.set(field, { time: answerAge.next(), isQuery: false });
     return !opaque.includes(field) && comparer.structural(stored, change.newValue) ? null : change;
   });

@@ -13,20 +13,24 @@ import { loadStore } from '@/stores/persist';
 import { getCurrentCustomer } from './getCurrentCustomer';
 import { resumePayments } from './resumePayments';
 
-/** The cookie check: restores the saved customer and her session. It doesn't wait for `me`. */
+/** Restores the saved customer and her session. It doesn't wait for `me`. */
 export async function rehydrate() {
   const { currentCustomerStore, paymentsStore, userPersonaStore } = rootStores;
   // Asked first: Android starts its web engine for this, while the storage answers.
   const reading = sessionJar.read().catch(() => null);
-  // The latter before she can pay anything else.
+  // Her attempts before she can pay anything else, which would save over them.
   await Promise.all([currentCustomerStore, paymentsStore].map(loadStore));
   AnalyticsTracker.updateSuperProperties();
 
   // Also without a saved customer: her document may have been damaged.
   const jar = await reading;
-  // What can't be read may still be there. The service will say, and its word makes her copy be read again.
+  // A jar that can't be read may still hold it. The service will say, and its word makes her copy be
+  // read again.
   const hasSession = !!jar?.[SESSION_COOKIE] || (await restoreSession()) || !jar;
-  if (currentCustomerStore.id && !hasSession) forgetCustomer({ isExpired: true });
+  if (!hasSession) {
+    if (currentCustomerStore.id) forgetCustomer({ isExpired: true });
+    paymentsStore.attempts = [];
+  }
 
   // The first screen draws from saved state, and preparing these requests would hold it up.
   afterInteractions(() => {
@@ -36,7 +40,7 @@ export async function rehydrate() {
     if (hasSession) {
       getCurrentCustomer();
       resumePayments().catch(noop);
-    } else paymentsStore.attempts = [];
+    }
     loadStore(userPersonaStore).then(sendUnsavedAnswers);
   });
 }

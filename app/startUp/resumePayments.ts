@@ -15,7 +15,7 @@ export async function resumePayments(): Promise<void> {
   await when(() => !!session.customerId);
   if (login !== session.login) return;
   const { payments, paymentFlows } = (await loadScreens()).getPaymentFlows();
-  // The latest comes first, and each goes before those that are known.
+  // They are saved latest first, and each `resume` puts its own before the others.
   for (const attempt of [...attempts].reverse()) {
     const flow = paymentFlows.find(({ name }) => name === attempt.flow);
     const isRecent = Date.now() - attempt.startedAt < FORGOTTEN_AFTER_MS;

@@ -66,7 +66,7 @@ function commonEntries(navigation: Navigation) {
   const bubble = rootStores.currentCustomerStore.customerPhotoIncentiveDetail?.incentive_hint;
   // biome-ignore format: one line an entry
   return [
-    entry('待付款', PICTURES.pendingPayment, () => requireSignIn() && navigate('PaymentPending'), { badge }),
+    entry('待付款', PICTURES.pendingPayment, () => navigate('PaymentPending'), { badge }),
     entry(POST_PHOTO, PICTURES.camera, () => postPhoto(navigation), { bubble }),
     entry('我的地址', PICTURES.address, () => navigate('ShippingAddress', { isSelectAddress: false })),
     entry('会员卡兑换', PICTURES.redeem, () => requireSignIn() && navigate('RedeemInput')),

@@ -1,5 +1,4 @@
 import compact from 'lodash/compact';
-import isEqual from 'lodash/isEqual';
 import noop from 'lodash/noop';
 import { comparer, makeAutoObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
@@ -23,7 +22,7 @@ interface Goods {
   input: Pick<OrderInput, 'cart_item_ids' | 'product_size_ids' | 'gift_operation_plan'>;
 }
 
-/** As its entry or her cart says now. */
+/** What the route names, else the ticked lines of her cart, as they are now. */
 function readGoods({ product, product_size }: CheckoutParams): Goods {
   if (product) {
     const sizeIds = compact([product_size?.id]);
@@ -65,11 +64,6 @@ export class MallDraft {
   /** Her cart holds nothing of it any more. What it held last stays before her. */
   get isGone() {
     return readGoods(this.params).sizeIds.length === 0;
-  }
-
-  /** What she has confirmed can be ordered again: her cart still holds just that. */
-  get isRepeatable() {
-    return isEqual(readGoods(this.params).sizeIds, this.goods.sizeIds);
   }
 
   get lines(): readonly OrderLine[] {
@@ -114,7 +108,10 @@ export class MallDraft {
     this.coupon = { disable_promo_code: !voucher, promo_code: voucher?.code ?? null };
   };
 
-  /** As long as she can change it. Returns what ends that: then all of it stays as she has confirmed it. */
+  /**
+   * Keeps goods and price up to date, unless an order of the same waits to be paid. Returns what ends it:
+   * then all of it stays as she has confirmed it.
+   */
   follow(): () => void {
     this.orderId = payments.findOrder(mallOrderFlow, { what: this.what })?.id;
     if (this.orderId) return noop;

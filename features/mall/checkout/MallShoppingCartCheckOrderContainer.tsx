@@ -59,6 +59,7 @@ const Checkout = observer((props: Props) => {
   // An earlier visit may have begun what she is paying.
   const confirmed = isFixed ? (tried?.order?.price ?? tried?.price) : null;
   const price = confirmed ?? pricing.shownPrice;
+  // The rows show their sums only if they add up to the price on the bar.
   const isPriced = price !== null && price === pricing.shownPrice;
 
   const [leaveQuestion] = useState(() => (
@@ -72,13 +73,14 @@ const Checkout = observer((props: Props) => {
   // The order may be paid or run out under the question.
   useEffect(() => () => modalStore.hide(leaveQuestion), [modalStore, leaveQuestion]);
 
-  // Paid or cancelled elsewhere: its own page says so, unless she can order the same anew.
+  // Paid or cancelled elsewhere: its own page says so, unless she can buy the same anew at once.
   const isOver = !!order && isFree && order.mall_order_state !== 'unpaid';
   useEffect(() => {
     if (!isOver) return;
     mallOrdersChanged();
-    if (order.mall_order_state === 'canceled' && !params.id && draft.isRepeatable) {
+    if (order.mall_order_state === 'canceled' && params.product) {
       forgetPayments(order.id);
+      // New parameters, though equal ones, begin a new purchase: see below.
       navigation.setParams({});
     } else {
       navigation.replace('MallMyOrdersDetail', { id: order.id });

@@ -26,9 +26,11 @@ interface What {
   parcel: string;
   /** For an order that is yet to be made. */
   input?: OrderInput;
+  /** From `toGoods`: by these `findNew` knows the order again. */
   goods?: readonly string[];
 }
 
+/** Garment and size of each line, in one order, so that two purchases compare. Without gifts. */
 export const toGoods = (lines: Maybe<readonly Maybe<OrderLine>[]>) =>
   (lines ?? [])
     .flatMap((line) => (line && !line.is_gift ? `${line.product?.id} ${getSizeName(line)}` : []))

@@ -12,7 +12,7 @@ import { mallOrderFlow, nameLines, toParcel } from './mallOrderFlow';
 
 /**
  * The order of a checkout or of an order's page, as the service tells it whenever she returns, and how
- * she pays or cancels it. Without an id the page has yet to make one of these goods. Use it in an
+ * she pays or cancels it. Without an id the page has yet to order what `getGoods` names. Use it in an
  * `observer`.
  */
 export function useMallOrder(
@@ -22,7 +22,7 @@ export function useMallOrder(
 ) {
   const [madeId, setMadeId] = useState<string>();
   const id = knownId ?? madeId;
-  const [preview] = useState(
+  const [pricing] = useState(
     () =>
       new PricePreview(SERVICE_TYPES.orders.QUERY_MALL_ORDER, ({ order }) => {
         // Only what she has yet to pay must have its price. Any other order shows without.
@@ -31,9 +31,9 @@ export function useMallOrder(
       }),
   );
   useEffect(() => {
-    if (id) preview.ask({ id });
-    return () => preview.stop();
-  }, [preview, id]);
+    if (id) pricing.ask({ id });
+    return () => pricing.stop();
+  }, [pricing, id]);
 
   function close() {
     // Time may be up under the chooser.
@@ -54,24 +54,24 @@ export function useMallOrder(
     },
   });
 
-  const order = preview.latest?.order ?? null;
+  const order = pricing.latest?.order ?? null;
   return {
     id,
     order,
     /** How it stands with the order, for `Awaited`. */
-    answer: preview.search,
+    answer: pricing.search,
     checkout,
     hasMadeOrder: !!madeId,
 
     payOrder() {
       const describe = () => {
-        const order = preview.latest?.order;
+        const order = pricing.latest?.order;
         if (!id || order?.mall_order_state !== 'unpaid') return undefined;
         const { promo_code, line_items: lines, shipping_address } = order;
         const parcel = toParcel(lines, shipping_address);
         return { what: { code: promo_code?.code, title: nameLines(lines), parcel }, order: { id } };
       };
-      checkout.pay(mallOrderFlow, describe, preview);
+      checkout.pay(mallOrderFlow, describe, pricing);
     },
 
     cancel: () => cancelMallOrder(id, close),

@@ -20,6 +20,7 @@ import { Text } from '@/common/ui/text/Text';
 import { useReturn } from '@/common/useReturn';
 import { Column } from '@/common/viewability/Column';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { storeAnswer } from '@/stores/storeAnswer';
 import { Notes, sectionStyles } from '../checkout/Section';
 import { EmptyState } from '../kit/EmptyState';
@@ -56,9 +57,10 @@ function useOpenOrders() {
         ask: () => ask(SERVICE_TYPES.orders.QUERY_ORDERS, { needs_payment: true }),
         waitMs: 2000,
         onAnswer({ orders }, round) {
-          if (!orders) return fail(round);
+          // Of a visitor's the service says nothing.
+          if (!orders && session.customerId) return fail(round);
           // An older answer may still list what she has just paid.
-          if (storeAnswer(ordersStore, orders, { orders: [...orders] })) return 'again';
+          if (orders && storeAnswer(ordersStore, orders, { orders: [...orders] })) return 'again';
           setStatus('found');
           if (isRefresh) emit('pendingOrdersLoaded');
           return 'done';

@@ -21,8 +21,7 @@ function openScreen() {
     { mark: 'a', address_1: '海棠路', city: '深圳市' },
   ];
   const draft = new OrderDraft();
-  draft.makePreview();
-  return { service, draft, stop: draft.followAddress() };
+  return { service, draft, stop: draft.follow() };
 }
 
 test('the price is known only for her address and express, and asked for until it comes', async () => {

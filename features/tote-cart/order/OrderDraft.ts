@@ -123,8 +123,9 @@ export class OrderDraft {
     return groups.flatMap((group) => group.subscription_type_express_types ?? []);
   }
 
-  /** Loads for the address in use, now and after each change. Returns the function that ends it. */
-  followAddress(): () => void {
+  /** Asks the price, and loads for the address in use, now and after each change. Returns what ends it. */
+  follow(): () => void {
+    this.makePreview();
     const stop = reaction(
       () => this.addressInput,
       () => this.loadExpress(),

@@ -48,11 +48,10 @@ export function createOrderFlow({ navigation, route }: OrderScreenProps) {
   /** Returns the function that closes it. */
   function open() {
     isOpen = true;
-    draft.makePreview();
     loadCustomer();
     const ends = [
       checkout.open(),
-      draft.followAddress(),
+      draft.follow(),
       whenWelcome({
         kind: 'popup',
         place: route.name,
