@@ -6,7 +6,7 @@ import type { Served } from './serve';
 
 const ROW_HEIGHT = 328;
 /** What the browser compiles while she scrolls on. By heap snapshots, only this and the records stay. */
-const COMPILED_CODE = 600_000;
+const COMPILED_CODE = 400_000;
 
 type Phone = Awaited<ReturnType<typeof openCatalogue>>;
 
