@@ -16,18 +16,11 @@ test.each([
   ['she is known', () => session.restore('7'), 1],
   ['her record is damaged, and the service names her', () => session.confirm('7'), 1],
   ['nobody is named', () => {}, 0],
-  [
-    'somebody signs in first',
-    () => {
-      session.begin();
-      session.confirm('8');
-    },
-    0,
-  ],
+  ['another signs in', () => session.confirm('8'), 0],
 ])('what she was paying is followed once %s', async (_, name, count) => {
   session.restore(null);
   mockResume.mockClear();
-  const attempt = { flow: 'plan', startedAt: Date.now() };
+  const attempt = { flow: 'plan', startedAt: Date.now(), customerId: '7' };
   rootStores.paymentsStore.attempts = [attempt as never];
   const resuming = resumePayments();
   name();

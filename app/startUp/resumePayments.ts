@@ -8,12 +8,14 @@ const FORGOTTEN_AFTER_MS = 24 * 60 * 60 * 1000;
 
 /** What she was paying when the app ended: the service is asked how that went. */
 export async function resumePayments(): Promise<void> {
-  const { attempts } = rootStores.paymentsStore;
-  if (attempts.length === 0) return;
-  // A damaged record names nobody, until the service does. Who has signed in instead may be another.
-  const { login } = session;
+  const { paymentsStore } = rootStores;
+  if (paymentsStore.attempts.length === 0) return;
+  // A damaged record names nobody, until the service does or she signs in. That may be another.
   await when(() => !!session.customerId);
-  if (login !== session.login) return;
+  const attempts = paymentsStore.attempts.filter(
+    ({ customerId = session.customerId }) => customerId === session.customerId,
+  );
+  paymentsStore.attempts = attempts;
   const { payments, paymentFlows } = (await loadScreens()).getPaymentFlows();
   // They are saved latest first, and each `resume` puts its own before the others.
   for (const attempt of [...attempts].reverse()) {

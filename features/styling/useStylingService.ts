@@ -1,6 +1,7 @@
 import type { ResultOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_RECOMMEND_SERVICE } from '@/api/groups/recommendService';
+import { askInPassing } from '@/common/requests/inPassing';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 
@@ -12,6 +13,10 @@ function storeService({ me }: ResultOf<typeof QUERY_ME_RECOMMEND_SERVICE>) {
   rootStores.currentCustomerStore.updateRecommendService(service);
   return service;
 }
+
+/** For whoever has left it, after a change of hers. */
+export const renewStylingService = () =>
+  askInPassing(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE, {}, storeService);
 
 export const useStylingService = () =>
   useNeededAnswer(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE, storeService);

@@ -19,6 +19,8 @@ export interface Wish<What = unknown> {
 export interface PaymentAttempt<What = unknown, Before = unknown> extends Wish<What> {
   flow: string;
   startedAt: number;
+  /** Who pays. Those of earlier versions lack it. */
+  customerId?: string | null;
   /** As things stood at her tap, its request may charge her or make an order without a payment app. */
   isUnseen?: boolean;
   /** What the service said of her right before the order was made, where only that tells. */

@@ -2,6 +2,7 @@ import { observable } from 'mobx';
 import { callSafely } from '@/api/failures';
 import { watchSession } from '@/common/requests/watchSession';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
 import { Payment, type PayState, UNKNOWN } from './Payment';
 import { refreshPrices } from './PricePreview';
@@ -17,7 +18,14 @@ export interface PayScreen {
 
 /** As a start of the app would find it. */
 const toAttempt = (flow: { name: string }, wish: Partial<Wish>): PaymentAttempt =>
-  JSON.parse(JSON.stringify({ ...wish, flow: flow.name, startedAt: Date.now() }));
+  JSON.parse(
+    JSON.stringify({
+      ...wish,
+      flow: flow.name,
+      startedAt: Date.now(),
+      customerId: session.customerId,
+    }),
+  );
 
 /** All that she is paying, whatever screen began it, and the screens that hear how it ends. */
 export class Payments {

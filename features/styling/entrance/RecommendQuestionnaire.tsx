@@ -13,6 +13,7 @@ import { useStepIndex } from '@/features/onboarding/kit/useStepIndex';
 import { rootStores } from '@/stores';
 import { AccentScreen } from '../AccentScreen';
 import { ServiceErrorPage } from '../InformationPage';
+import { renewStylingService } from '../useStylingService';
 import { QuestionnaireAnswers } from './questions/QuestionnaireAnswers';
 import { RecommendQuestionPage } from './questions/RecommendQuestionPage';
 import { RecommendStepIndicator } from './questions/RecommendStepIndicator';
@@ -44,8 +45,7 @@ const Questionnaire = observer(({ navigation }: ScreenProps<'RecommendQuestionna
         onDone() {
           answers.isSent.set(true);
           if (sender.isOpen) navigation.replace('RecommendEntrance');
-          // Whatever opens next has to ask how her service stands.
-          store.state = '';
+          else renewStylingService();
         },
       },
     );
