@@ -56,8 +56,8 @@ const steps: [name: string, walk: (app: App) => Promise<unknown>][] = [
       await app.start();
       for (const button of ['同意', '开启我的专属衣橱']) await app.tap('button', button);
       await pages.answerUpToSizes();
-      await pages.choose('M', '上装');
-      await pages.choose('M', '裙装');
+      await pages.chooseSize('M', '上装');
+      await pages.chooseSize('M', '裙装');
       await pages.answerTheRest();
       await pages.press('立即登入');
       await signIn(app, HERS.telephone);
@@ -73,7 +73,7 @@ const steps: [name: string, walk: (app: App) => Promise<unknown>][] = [
       await app.shown('pay-plan').filter({ hasText: '¥499' }).tap();
       await apps.choose('微信支付');
       expect(await apps.finish('pay')).toBe(499);
-      await app.page.getByText(/7天后开始计算/).waitFor();
+      await app.page.getByText('寄出或 7天后开始计算').waitFor();
     },
   ],
   [

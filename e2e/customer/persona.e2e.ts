@@ -20,7 +20,7 @@ journey('a visitor takes her answers from the guide through the sign-in', async 
       for (const size of sizes) (size as HTMLElement).click();
     });
   expect(await pages.isChosen('M', '裙装')).toBe(false);
-  await pages.choose('L', '裙装');
+  await pages.chooseSize('L', '裙装');
   await pages.answerTheRest();
   await app.sees('尺码：M、L');
   await app.until(async () => (await pages.profile()).portrait_id);
@@ -59,8 +59,8 @@ journey(
     await app.openRoute('SigninedPersonaIntroduction', { completed: true });
     await app.tap('button', '开启我的专属衣橱');
     await pages.answerUpToSizes();
-    await pages.choose('XXL', '上装');
-    await pages.choose('L', '裙装');
+    await pages.chooseSize('XXL', '上装');
+    await pages.chooseSize('L', '裙装');
     expect(await app.page.getByRole('button', { name: '下一步' }).count()).toBe(0);
     await pages.acceptWheels('请选择你的身高', '请选择你的体重');
     await pages.press('确定');

@@ -15,6 +15,12 @@ export class PersonaPages extends Questionnaire {
     await this.next('你常穿的尺码是？');
   }
 
+  /** A size's question takes no tap while the one before it folds up. */
+  async chooseSize(size: string, kind: string) {
+    await this.app.page.clock.fastForward(1000);
+    await this.choose(size, kind);
+  }
+
   async answerTheRest() {
     await this.next('你的一天会怎么穿？');
     // The second of two quick taps is the one that counts.
