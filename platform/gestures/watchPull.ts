@@ -27,7 +27,8 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
     endedPull = false;
     if (!point || !isMain || !canStart(event)) return;
     start = { x: point.clientX, y: point.clientY };
-    // A touch ends where it began, also when that view has left the page meanwhile.
+    // A touch goes on and ends where it began, also when that view has left the page meanwhile.
+    event.target?.addEventListener('touchmove', moveOutside);
     event.target?.addEventListener('touchend', letGo);
     event.target?.addEventListener('touchcancel', breakOff);
   }
@@ -47,6 +48,11 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
     if (event.cancelable) event.preventDefault();
     getSelection()?.removeAllRanges();
     onMove(distance);
+  }
+
+  /** Of a view that has gone, the element hears nothing more. */
+  function moveOutside(event: Event) {
+    if (!element.contains(event.target as Node)) move(event as TouchEvent);
   }
 
   function finish(reached: number) {
