@@ -48,7 +48,7 @@ class ShellPackage : BaseReactPackage() {
         canOverrideExistingModule = true,
         needsEagerInit = false,
         isCxxModule = false,
-        // Only these have a specification from which the toolkit generates code.
+        // The toolkit generates code for these alone.
         isTurboModule = name == CONSTANTS,
       )
     }

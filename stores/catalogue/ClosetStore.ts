@@ -5,8 +5,7 @@ import type { KnownProduct, RentalProduct } from '../product/CardProduct';
 import type { Maybe } from '../records';
 import { storeAnswer } from '../storeAnswer';
 import { applyPanelFilters } from './applyPanelFilters';
-import type { PanelFilters } from './toggleFilter';
-import { type FilterKind, toggleFilter } from './toggleFilter';
+import { CHOICE_FIELDS, type FilterKind, type PanelFilters, toggleFilter } from './toggleFilter';
 
 /** Stands in for what the screen that adds a product hasn't asked for. */
 const UNKNOWN = {
@@ -58,7 +57,7 @@ export class ClosetStore {
 
   constructor() {
     defineStore<ClosetStore>(this, {
-      changeInside: ['filters', 'filter_selections', 'secondFilterTerms'],
+      changeInside: CHOICE_FIELDS,
     });
   }
 

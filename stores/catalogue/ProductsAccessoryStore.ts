@@ -3,8 +3,7 @@ import { defineStore } from '../defineStore';
 import type { CardProduct } from '../product/CardProduct';
 import { filterSameProducts } from '../product/filterSameProducts';
 import { applyPanelFilters } from './applyPanelFilters';
-import type { PanelFilters } from './toggleFilter';
-import { type FilterKind, toggleFilter } from './toggleFilter';
+import { CHOICE_FIELDS, type FilterKind, type PanelFilters, toggleFilter } from './toggleFilter';
 
 interface AccessoryFilters {
   color_families: string[];
@@ -39,7 +38,7 @@ export class ProductsAccessoryStore {
 
   constructor() {
     defineStore<ProductsAccessoryStore>(this, {
-      changeInside: ['filters', 'filter_selections', 'secondFilterTerms'],
+      changeInside: CHOICE_FIELDS,
     });
   }
 

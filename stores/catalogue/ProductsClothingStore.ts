@@ -6,8 +6,7 @@ import type { Maybe, ProductHybrid } from '../records';
 import { savedRecord } from '../savedKinds';
 import { applyPanelFilters } from './applyPanelFilters';
 import { type HybridItem, placeExternalItems } from './placeExternalItems';
-import type { PanelFilters } from './toggleFilter';
-import { type FilterKind, toggleFilter } from './toggleFilter';
+import { CHOICE_FIELDS, type FilterKind, type PanelFilters, toggleFilter } from './toggleFilter';
 
 interface ClothingFilters {
   color_families: string[];
@@ -49,7 +48,7 @@ export class ProductsClothingStore {
 
   constructor() {
     defineStore<ProductsClothingStore>(this, {
-      changeInside: ['filters', 'filter_selections', 'secondFilterTerms'],
+      changeInside: CHOICE_FIELDS,
       saved: {
         key: 'productsClothingStore',
         fields: { filters: savedRecord(newClothingFilters, ['in_stock_in_sizes']) },

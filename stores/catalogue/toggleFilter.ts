@@ -13,6 +13,13 @@ export interface FilterChoices {
   secondFilterTerms: string[];
 }
 
+/** Of a store, for `changeInside`: `toggleFilter` changes these in place. */
+export const CHOICE_FIELDS = [
+  'filters',
+  'filter_selections',
+  'secondFilterTerms',
+] satisfies (keyof FilterChoices)[];
+
 /** The `filters` that the filter panel sends when it is saved. */
 export type PanelFilters = Partial<FilterChoices['filters'] & Omit<FilterChoices, 'filters'>>;
 

@@ -44,7 +44,6 @@ export default function FavoriteStyleContainer({ navigation }: ScreenProps<'Favo
         <Text style={styles.note}>最多选择2个</Text>
         <PortraitOptionGrid
           data={question}
-          maxCount={2}
           updateOptions={setOptions}
           style={styles.grid}
           itemStyle={styles.tile}
@@ -68,9 +67,8 @@ const styles = StyleSheet.create({
   },
   grid: {
     marginTop: 24,
-    paddingHorizontal: 0,
     justifyContent: 'flex-start',
     rowGap: scaleSize(20),
   },
-  tile: { width: scaleSize(88), marginLeft: scaleSize(20) },
+  tile: { marginLeft: scaleSize(20) },
 });

@@ -12,7 +12,7 @@ import { type PortraitOption, type PortraitQuestion, toggleOption } from './togg
 interface Props {
   data: Pick<PortraitQuestion, 'portrait_options'>;
   /** The most options that a new choice may leave selected. */
-  maxCount: number;
+  maxCount?: number;
   /** Hears her saved styles at the start, and then every new selection, the oldest option first. */
   updateOptions?(selection: PortraitOption[]): void;
   style?: StyleProp<ViewStyle>;
@@ -20,14 +20,14 @@ interface Props {
 }
 
 /** The styles of a persona question as pictures to choose from. */
-export function PortraitOptionGrid({ data, maxCount, updateOptions, style, itemStyle }: Props) {
+export function PortraitOptionGrid({ data, maxCount = 2, updateOptions, ...looks }: Props) {
   const options = data.portrait_options ?? [];
   const [selection, setSelection] = useState(() => getSavedOptions(options));
   const tell = useLatest(updateOptions);
   useLayoutEffect(() => void tell.current?.(selection), [tell, selection]);
 
   return (
-    <View style={[styles.grid, style]}>
+    <View style={[styles.grid, looks.style]}>
       {options.map((option, place) => {
         const isSelected = selection.some(({ id }) => id === option.id);
         return (
@@ -37,7 +37,7 @@ export function PortraitOptionGrid({ data, maxCount, updateOptions, style, itemS
             role="checkbox"
             aria-label={option.content ?? undefined}
             aria-checked={isSelected}
-            style={[styles.tile, itemStyle, isSelected && styles.lifted]}
+            style={[styles.tile, looks.itemStyle, isSelected && styles.lifted]}
             onPress={() => setSelection((current) => toggleOption(current, option, maxCount))}
           >
             {/* Under the picture, until that has come. */}
@@ -58,11 +58,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    rowGap: scaleSize(9),
-    paddingHorizontal: scaleSize(16),
+    rowGap: scaleSize(15),
   },
   tile: {
-    width: scaleSize(79),
+    width: scaleSize(88),
     height: scaleSize(176),
     borderRadius: RADIUS,
     backgroundColor: colors.wash,

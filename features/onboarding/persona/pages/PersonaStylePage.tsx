@@ -27,7 +27,6 @@ export function PersonaStylePage({ page, isInView, onNext }: PersonaPageProps) {
             maxCount={maxCount}
             updateOptions={setOptions}
             style={styles.grid}
-            itemStyle={styles.tile}
           />
         )}
       </PersonaFrame>
@@ -37,6 +36,5 @@ export function PersonaStylePage({ page, isInView, onNext }: PersonaPageProps) {
 
 const styles = StyleSheet.create({
   note: { marginTop: 6, fontSize: fontSize.body, color: colors.textFaint },
-  grid: { marginTop: 24, paddingHorizontal: 0, rowGap: scaleSize(17) },
-  tile: { width: scaleSize(88) },
+  grid: { marginTop: 24, rowGap: scaleSize(17) },
 });

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useSender } from '@/common/requests/useSender';
 import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { Awaited } from '@/common/ui/layers/Awaited';
-import { scaleSize } from '@/common/ui/scaleSize';
 import { PortraitOptionGrid } from '../../kit/styles/PortraitOptionGrid';
 import { saveFavoriteStyles } from '../../kit/styles/saveFavoriteStyles';
 import { toastMissingAnswer } from '../../kit/toastMissingAnswer';
@@ -39,13 +37,7 @@ export function OnboardingFavoriteStyle(step: StepProps) {
     >
       {question ? (
         <RequiredField isEmpty={options.length === 0}>
-          <PortraitOptionGrid
-            data={question}
-            maxCount={2}
-            updateOptions={setOptions}
-            style={styles.grid}
-            itemStyle={styles.tile}
-          />
+          <PortraitOptionGrid data={question} updateOptions={setOptions} />
         </RequiredField>
       ) : (
         <Awaited answer={answer} />
@@ -53,8 +45,3 @@ export function OnboardingFavoriteStyle(step: StepProps) {
     </StepFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  grid: { paddingHorizontal: 0, rowGap: scaleSize(15) },
-  tile: { width: scaleSize(88) },
-});

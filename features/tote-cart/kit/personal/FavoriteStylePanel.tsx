@@ -60,7 +60,12 @@ function StyleChoice({ question }: { question: PortraitQuestion }) {
       </Text>
       <Text style={styles.limit}>最多选择2个</Text>
       <ScrollView contentContainerStyle={styles.options}>
-        <PortraitOptionGrid data={question} maxCount={2} updateOptions={setOptions} />
+        <PortraitOptionGrid
+          data={question}
+          updateOptions={setOptions}
+          style={styles.grid}
+          itemStyle={styles.tile}
+        />
       </ScrollView>
       <PanelBottomButton
         buttonTitle="确认更改"
@@ -84,4 +89,6 @@ const styles = StyleSheet.create({
   },
   limit: { marginVertical: 6, fontSize: 13, color: colors.textFaint, textAlign: 'center' },
   options: { paddingVertical: space.small },
+  grid: { rowGap: scaleSize(9), paddingHorizontal: scaleSize(16) },
+  tile: { width: scaleSize(79) },
 });
