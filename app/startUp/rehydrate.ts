@@ -27,20 +27,15 @@ export async function rehydrate() {
   // A jar that can't be read may still hold it. The service will say, and its word makes her copy be
   // read again.
   const hasSession = !!jar?.[SESSION_COOKIE] || (await restoreSession()) || !jar;
-  if (!hasSession) {
-    if (currentCustomerStore.id) forgetCustomer({ isExpired: true });
-    paymentsStore.attempts = [];
-  }
+  if (currentCustomerStore.id && !hasSession) forgetCustomer({ isExpired: true });
 
   // The first screen draws from saved state, and preparing these requests would hold it up.
   afterInteractions(() => {
     whenQuiet('in the lists', getProductSearchSections);
     // The first garment or brand that she opens would wait for it.
     whenQuiet('in the lists', () => loadClients().catch(noop));
-    if (hasSession) {
-      getCurrentCustomer();
-      resumePayments().catch(noop);
-    }
+    if (hasSession) getCurrentCustomer();
+    resumePayments().catch(noop);
     loadStore(userPersonaStore).then(sendUnsavedAnswers);
   });
 }

@@ -8,19 +8,20 @@ const FORGOTTEN_AFTER_MS = 24 * 60 * 60 * 1000;
 
 /** What she was paying when the app ended: the service is asked how that went. */
 export async function resumePayments(): Promise<void> {
-  const { paymentsStore } = rootStores;
-  if (paymentsStore.attempts.length === 0) return;
-  // A damaged record names nobody, until the service does or she signs in. That may be another.
+  const { attempts } = rootStores.paymentsStore;
+  if (attempts.length === 0) return;
+  // Earlier versions didn't save whose they are.
+  const { customerId: savedId } = session;
+  // A damaged record names nobody, until the service does or she signs in.
   await when(() => !!session.customerId);
-  const attempts = paymentsStore.attempts.filter(
-    ({ customerId = session.customerId }) => customerId === session.customerId,
-  );
-  paymentsStore.attempts = attempts;
   const { payments, paymentFlows } = (await loadScreens()).getPaymentFlows();
   // They are saved latest first, and each `resume` puts its own before the others.
   for (const attempt of [...attempts].reverse()) {
     const flow = paymentFlows.find(({ name }) => name === attempt.flow);
     const isRecent = Date.now() - attempt.startedAt < FORGOTTEN_AFTER_MS;
-    if (flow && isRecent) payments.resume(flow, attempt);
+    // By now another may have signed in.
+    const isHers = (attempt.customerId ?? savedId) === session.customerId;
+    if (flow && isRecent && isHers) payments.resume(flow, attempt);
   }
+  payments.save();
 }

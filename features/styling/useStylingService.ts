@@ -1,7 +1,8 @@
 import type { ResultOf } from 'gql.tada';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_ME_RECOMMEND_SERVICE } from '@/api/groups/recommendService';
-import { askInPassing } from '@/common/requests/inPassing';
+import { loadHers } from '@/common/loaders/loadHers';
+import { ask } from '@/common/requests/ask';
 import { useNeededAnswer } from '@/common/useNeededAnswer';
 import { rootStores } from '@/stores';
 
@@ -16,7 +17,11 @@ function storeService({ me }: ResultOf<typeof QUERY_ME_RECOMMEND_SERVICE>) {
 
 /** For whoever has left it, after a change of hers. */
 export const renewStylingService = () =>
-  askInPassing(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE, {}, storeService);
+  loadHers(
+    'styling service',
+    async () => (await ask(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE, {})).me,
+    (me) => storeService({ me }),
+  );
 
 export const useStylingService = () =>
   useNeededAnswer(SERVICE_TYPES.recommendService.QUERY_ME_RECOMMEND_SERVICE, storeService);
