@@ -12,14 +12,14 @@ export async function resumePayments(): Promise<void> {
   if (attempts.length === 0) return;
   // Earlier versions didn't save whose they are.
   const { customerId: savedId } = session;
-  // A damaged record names nobody, until the service does or she signs in.
-  await when(() => !!session.customerId);
   const { payments, paymentFlows } = (await loadScreens()).getPaymentFlows();
+  // Nobody is named after a damaged record or an ended session, until the service names her or she signs in.
+  await when(() => !!session.customerId);
   // They are saved latest first, and each `resume` puts its own before the others.
   for (const attempt of [...attempts].reverse()) {
     const flow = paymentFlows.find(({ name }) => name === attempt.flow);
     const isRecent = Date.now() - attempt.startedAt < FORGOTTEN_AFTER_MS;
-    // By now another may have signed in.
+    // That may be another.
     const isHers = (attempt.customerId ?? savedId) === session.customerId;
     if (flow && isRecent && isHers) payments.resume(flow, attempt);
   }

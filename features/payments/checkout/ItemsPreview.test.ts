@@ -1,3 +1,4 @@
+import { session } from '@/stores/customer/session';
 import { fakeService } from '@/testing/fakeService';
 import type { Flow } from '../kit/Flow';
 import { payments } from '../kit/payments';
@@ -61,6 +62,7 @@ test('while the same is asked once more, the code stands beside its discount', a
 });
 
 test('a try that finds one of its garments paid leaves a new price for the rest', async () => {
+  session.restore('7');
   let isPaid = false;
   const flow: Flow = {
     name: 'garments',

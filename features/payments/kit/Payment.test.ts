@@ -12,6 +12,8 @@ import type { Unpaid } from './Unpaid';
 jest.mock('./paymentService');
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
 
+beforeAll(() => session.restore('7'));
+
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 /** What becomes of a request. */

@@ -1,6 +1,7 @@
 import { observable } from 'mobx';
 import { callSafely } from '@/api/failures';
 import { watchSession } from '@/common/requests/watchSession';
+import { requireSignIn } from '@/common/requireSignIn';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
@@ -47,9 +48,12 @@ export class Payments {
     return () => this.screens.delete(screen);
   }
 
-  /** The payment app opens only while this screen listens. */
+  /**
+   * The payment app opens only while this screen listens. What an earlier run has left is known once she
+   * is named: see `resumePayments`.
+   */
   pay<What>(flow: Flow<What>, wish: Wish<What>, screen: PayScreen): void {
-    if (!this.isFree(wish.keys)) return;
+    if (!requireSignIn() || !this.isFree(wish.keys)) return;
     const elders = this.about(wish.keys);
     const attempt = toAttempt(flow, wish);
     this.add(new Payment(this, flow as Flow, attempt)).start(screen, elders);
