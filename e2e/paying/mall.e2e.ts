@@ -215,6 +215,7 @@ journey(
     await buy('M', '应付：¥484', '继续支付');
     await app.goBackTo('MallProductDetails');
     await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
+    // In its place, though it had run out unseen.
     await buy('M', '应付：¥484', '确认支付');
     await app.tap('button', '确认支付');
     await apps.choose('微信支付');
@@ -223,6 +224,67 @@ journey(
     expect(await app.inputsOf('CreateMallOrder')).toHaveLength(2);
   },
 );
+
+journey('who buys again to correct something cancels the order that waits', async (app) => {
+  await app.startAs('member', { mallCodes: true });
+  const product = await ProductScreen.open(app, '106', 'MallProductDetails');
+  const coupon = app.page.getByRole('button', { name: /^券\s*优惠券/ });
+  const apps = new PaymentApps(app);
+  await product.size('M').tap();
+  await app.comesToRest();
+  await app.tap('button', '立即购买');
+  await coupon.tap();
+  await app.tap('button', '不使用优惠券');
+  await app.sees('应付：¥504');
+  await app.tap('button', '确认支付');
+  await apps.choose('微信支付');
+  await apps.finish('refuse');
+  await app.sees('继续支付');
+  await app.tap('button', '返回按钮');
+  await app.tap('button', '确定离开');
+
+  await app.tap('button', '立即购买');
+  await app.sees('继续支付');
+  await coupon.tap();
+  await app.page.getByRole('alertdialog').getByRole('button', { name: '取消订单' }).tap();
+  await app.sees('应付：¥484');
+  await deleteFirstAddress(app);
+  await app.tap('button', '确认支付');
+  await apps.choose('微信支付');
+  expect(await apps.finish('pay')).toBe(484);
+  await app.arrivesAt('MallPaymentSuccess');
+  expect(await app.variablesOf('CancelOrder')).toHaveLength(1);
+  expect(await app.inputsOf('CreateMallOrder')).toMatchObject([
+    { promo_code: null },
+    { promo_code: 'SHOP20', shipping_address: { full_name: '周雨桐' } },
+  ]);
+});
+
+journey('a garment whose order ran out is bought from her cart once more', async (app) => {
+  await app.startAs('member');
+  const product = await ProductScreen.open(app, '106', 'MallProductDetails');
+  const apps = new PaymentApps(app);
+  await product.size('M').tap();
+  await app.comesToRest();
+  for (const round of [1, 2]) {
+    await app.tap('button', '加入购物车');
+    await product.settlesOn('已在购物车');
+    await app.tap('button', '购物车');
+    await tick(app, listed('106').title);
+    await app.tap('button', '结算 (1)');
+    await app.tap('button', '确认支付');
+    await apps.choose('微信支付');
+    await apps.finish(round === 1 ? 'refuse' : 'pay');
+    if (round === 2) break;
+    await app.sees('继续支付');
+    await app.tap('button', '返回按钮');
+    await app.tap('button', '确定离开');
+    await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
+    await app.goBackTo('MallProductDetails');
+  }
+  await app.arrivesAt('MallPaymentSuccess');
+  expect(await app.variablesOf('CreateMallOrder')).toHaveLength(2);
+});
 
 journey('an order whose answer got lost is found, and paid instead of made again', async (app) => {
   await app.startAs('member', { mallOrders: 3 });

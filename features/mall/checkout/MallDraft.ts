@@ -11,9 +11,17 @@ import {
 } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
 import { rootStores } from '@/stores';
 import { sizeIdsOf } from '@/stores/orders/MallStore';
+import { forgetPayments } from '../orders/cancelMallOrder';
 import type { CheckoutParams } from '../routes';
 import { mallOrderFlow, nameLines, type OrderInput, toGoods, toParcel } from './mallOrderFlow';
 import type { OrderLine } from './OrderLine';
+
+/** The one order that a checkout pays, once there is one. */
+interface Order {
+  id: string;
+  /** The route names it, an earlier purchase of the same has left it unpaid, or she has made it here. */
+  from: 'route' | 'earlier' | 'here';
+}
 
 interface Goods {
   lines: readonly OrderLine[];
@@ -40,10 +48,12 @@ function readGoods({ product, product_size }: CheckoutParams): Goods {
   };
 }
 
+const readAddress = () => pickAddress(rootStores.currentCustomerStore.localShippingAddresses);
+
 /** What a checkout is about to order, and its price, which is asked for until it comes. */
 export class MallDraft {
-  /** An open order of the same, which is paid in place of a new one. */
-  orderId: string | undefined = undefined;
+  order: Order | undefined;
+  address = readAddress();
   private goods: Goods;
   /** Unless she chooses, the service takes the best. */
   private coupon = { disable_promo_code: false, promo_code: null as string | null };
@@ -53,8 +63,11 @@ export class MallDraft {
   );
 
   constructor(private readonly params: CheckoutParams) {
+    const { id } = params;
+    this.order = id ? { id, from: 'route' } : undefined;
     this.goods = readGoods(params);
     makeAutoObservable<MallDraft, 'goods' | 'params'>(this, {
+      address: observable.ref,
       goods: observable.ref,
       params: false,
       pricing: false,
@@ -74,10 +87,6 @@ export class MallDraft {
     return lines.map(({ product, ...line }) => {
       return { ...line, product: { ...product, member_price: price ?? product?.member_price } };
     });
-  }
-
-  get address() {
-    return pickAddress(rootStores.currentCustomerStore.localShippingAddresses);
   }
 
   /** Its sums hold only while the price is known. */
@@ -108,17 +117,26 @@ export class MallDraft {
     this.coupon = { disable_promo_code: !voucher, promo_code: voucher?.code ?? null };
   };
 
+  /** The order is cancelled, and she can buy the same once more. */
+  beginAnew = () => {
+    forgetPayments(this.order?.id);
+    this.order = undefined;
+  };
+
   /**
-   * Keeps goods and price up to date, unless an order of the same waits to be paid. Returns what ends it:
-   * then all of it stays as she has confirmed it.
+   * Keeps goods, address and price up to date, unless an order of the same waits to be paid. Returns
+   * what ends it: then all of it stays as she has confirmed it.
    */
   follow(): () => void {
-    this.orderId = payments.findOrder(mallOrderFlow, { what: this.what })?.id;
-    if (this.orderId) return noop;
+    const waiting = payments.findOrder(mallOrderFlow, { what: this.what });
+    // What she has made here, she has seen the price of.
+    if (waiting) this.order = { id: waiting.id, from: this.pricing.latest ? 'here' : 'earlier' };
+    if (this.order) return noop;
     const ends = [
       reaction(
-        () => readGoods(this.params),
-        (goods) => {
+        () => ({ goods: readGoods(this.params), address: readAddress() }),
+        ({ goods, address }) => {
+          this.address = address;
           if (goods.sizeIds.length > 0) this.goods = goods;
         },
         { equals: comparer.structural, fireImmediately: true },

@@ -18,6 +18,8 @@ interface Props {
   preview: MallOrderPreview | null;
   /** While the next price is awaited, the preview's rows only keep their room. */
   isPriced: boolean;
+  /** Also for an order without a coupon. */
+  keepsCouponRow: boolean;
   /** Without it the coupon can't be changed. */
   onCouponPress?(): void;
 }
@@ -26,7 +28,8 @@ export const MallOrderPriceSummary = observer((props: Props) => {
   const { order, preview, onCouponPress } = props;
   const [showsHint, setShowsHint] = useState(false);
   const { goods, shipping, tiered, coupon, noCouponText } = getPriceSummary(order, preview);
-  const shown = (amount: Sum) => (order || props.isPriced ? amount : null);
+  const isKnown = !!order || props.isPriced;
+  const shown = (amount: Sum) => (isKnown ? amount : null);
   const hint = preview?.shipping_fee_discount?.condition_hint;
 
   return (
@@ -49,14 +52,14 @@ export const MallOrderPriceSummary = observer((props: Props) => {
           }
         />
         {tiered !== 0 && <AmountRow tag="促" label="满折优惠" amount={shown(tiered)} isDiscount />}
-        {(coupon !== 0 || !order) && (
+        {(coupon !== 0 || !order || props.keepsCouponRow) && (
           <Touchable disabled={!onCouponPress} onPress={onCouponPress}>
             <AmountRow
               tag="券"
               label="优惠券"
               amount={shown(coupon)}
               isDiscount
-              note={coupon === 0 && props.isPriced ? noCouponText : null}
+              note={coupon === 0 && isKnown ? noCouponText : null}
               afterAmount={
                 !!onCouponPress && <Icon name="arrow-forward" size={14} color={colors.textFaint} />
               }

@@ -18,7 +18,6 @@ import { OrderAddressExpressHeader } from '@/features/tote-cart/kit/order/OrderA
 import { OrderConfirmBar } from '@/features/tote-cart/kit/order/OrderConfirmBar';
 import { showOrderPrompt } from '@/features/tote-cart/kit/order/showOrderPrompt';
 import { rootStores } from '@/stores';
-import { forgetPayments } from '../orders/cancelMallOrder';
 import { MallDraft } from './MallDraft';
 import { MallOrderLineItem } from './MallOrderLineItem';
 import { MallOrderPriceSummary } from './MallOrderPriceSummary';
@@ -29,15 +28,21 @@ type Props = ScreenProps<'MallShoppingCartCheckOrder'>;
 
 const Checkout = observer((props: Props) => {
   const { navigation, route } = props;
-  const { appStore, modalStore } = rootStores;
+  const { appStore, modalStore, panelStore } = rootStores;
   const params = route.params ?? {};
   const [draft] = useState(() => new MallDraft(params));
-  const { id, order, checkout, ...mallOrder } = useMallOrder(
-    props,
-    params.id ?? draft.orderId,
-    () => toGoods(draft.lines),
-  );
+  const { id, from } = draft.order ?? {};
+  const { order, checkout, ...mallOrder } = useMallOrder(props, id, {
+    getGoods: () => toGoods(draft.lines),
+    onCancelled: from === 'earlier' ? beginAnew : undefined,
+  });
   const { state, isFree, tried } = checkout;
+
+  function beginAnew() {
+    // Its chooser may be open.
+    if (navigation.isFocused()) panelStore.hide();
+    draft.beginAnew();
+  }
 
   // What she has confirmed stays before her.
   const isFixed = !!id || checkout.isConfirmed;
@@ -62,27 +67,37 @@ const Checkout = observer((props: Props) => {
   // The rows show their sums only if they add up to the price on the bar.
   const isPriced = price !== null && price === pricing.shownPrice;
 
-  const [leaveQuestion] = useState(() => (
-    <CustomAlertView
-      title="确定要离开吗？"
-      message="你的订单在30分钟内未支付将被取消，请尽快完成支付？"
-      cancel={{ title: '确定离开', type: 'highLight', onClick: () => navigation.goBack() }}
-      other={[{ title: '继续下单', type: 'highLight' }]}
-    />
-  ));
-  // The order may be paid or run out under the question.
-  useEffect(() => () => modalStore.hide(leaveQuestion), [modalStore, leaveQuestion]);
+  const questions = useMemo(
+    () => ({
+      leave: (
+        <CustomAlertView
+          title="确定要离开吗？"
+          message="你的订单在30分钟内未支付将被取消，请尽快完成支付？"
+          cancel={{ title: '确定离开', type: 'highLight', onClick: () => navigation.goBack() }}
+          other={[{ title: '继续下单', type: 'highLight' }]}
+        />
+      ),
+      change: (
+        <CustomAlertView
+          title="订单待支付"
+          message="你已提交相同的订单，地址和优惠券不能更改。如需更改，请先取消订单。"
+          cancel={{ title: '保留订单', type: 'highLight' }}
+          other={[{ title: '取消订单', type: 'highLight', onClick: mallOrder.cancel }]}
+        />
+      ),
+    }),
+    [id],
+  );
+  // The order may be paid or run out under them.
+  useEffect(() => () => Object.values(questions).forEach(modalStore.hide), [questions]);
 
   // Paid or cancelled elsewhere: its own page says so, unless she can buy the same anew at once.
   const isOver = !!order && isFree && order.mall_order_state !== 'unpaid';
   useEffect(() => {
     if (!isOver) return;
     mallOrdersChanged();
-    if (order.mall_order_state === 'canceled' && params.product) {
-      forgetPayments(order.id);
-      // New parameters, though equal ones, begin a new purchase: see below.
-      navigation.setParams({});
-    } else {
+    if (order.mall_order_state === 'canceled' && from !== 'route' && !draft.isGone) beginAnew();
+    else {
       navigation.replace('MallMyOrdersDetail', { id: order.id });
       // Whatever has tried to pay it asks how it stands, so that her next purchase is a new one.
       payments.hold(checkout.keys(), async () => {});
@@ -91,7 +106,7 @@ const Checkout = observer((props: Props) => {
 
   function goBack() {
     // A payment that is being confirmed won't be cancelled.
-    if (mallOrder.hasMadeOrder && state !== 'checking') modalStore.show(leaveQuestion);
+    if (from === 'here' && state !== 'checking') modalStore.show(questions.leave);
     else navigation.goBack();
   }
 
@@ -118,19 +133,24 @@ const Checkout = observer((props: Props) => {
     });
   }
 
-  const canChange = !id && isFree;
   const openAddresses = () => navigation.push('ShippingAddress', { isSelectAddress: true });
+
+  /** What a tap on her address or coupon does. */
+  function toChange(open: () => void) {
+    if (!isFree || from === 'route' || from === 'here') return undefined;
+    return id ? () => modalStore.show(questions.change) : open;
+  }
 
   return (
     <TitledScreen title="确认订单" onBack={goBack}>
-      {params.id && !order ? (
+      {from === 'route' && !order ? (
         <Awaited answer={mallOrder.answer} />
       ) : (
         <>
           <ScrollView>
             <OrderAddressExpressHeader
               shippingAddress={order ? order.shipping_address : address}
-              selectAddress={canChange ? openAddresses : undefined}
+              selectAddress={toChange(openAddresses)}
             />
             {lines.map((item, place) => (
               <MallOrderLineItem
@@ -145,7 +165,8 @@ const Checkout = observer((props: Props) => {
               order={order}
               preview={preview}
               isPriced={isPriced}
-              onCouponPress={canChange ? openCoupons : undefined}
+              keepsCouponRow={from === 'earlier'}
+              onCouponPress={toChange(openCoupons)}
             />
           </ScrollView>
           <OrderConfirmBar

@@ -12,7 +12,7 @@ export function getPriceSummary(order: MallOrder | null, preview: MallOrderPrevi
       shipping: summary?.shipping_cost,
       tiered: readYuan(summary?.tiered_percent_discount?.discount_amount) ?? 0,
       coupon,
-      noCouponText: null,
+      noCouponText: '本次不使用优惠券',
     };
   }
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { PricePreview } from '@/features/payments/kit/PricePreview';
@@ -10,25 +10,30 @@ import { cancelMallOrder } from '../orders/cancelMallOrder';
 import { getOrderState } from '../orders/orderRules';
 import { mallOrderFlow, nameLines, toParcel } from './mallOrderFlow';
 
+interface Purchase {
+  /** What it has yet to order, while the page has no id. */
+  getGoods(): readonly string[];
+  /** In place of closing the page. */
+  onCancelled?(): void;
+}
+
 /**
  * The order of a checkout or of an order's page, as the service tells it whenever she returns, and how
- * she pays or cancels it. Without an id the page has yet to order what `getGoods` names. Use it in an
- * `observer`.
+ * she pays or cancels it. Use it in an `observer`.
  */
 export function useMallOrder(
   { navigation }: ScreenProps<'MallShoppingCartCheckOrder' | 'MallMyOrdersDetail'>,
-  knownId: Maybe<string>,
-  getGoods = (): readonly string[] => [],
+  id: Maybe<string>,
+  purchase?: Purchase,
 ) {
-  const [madeId, setMadeId] = useState<string>();
-  const id = knownId ?? madeId;
-  const [pricing] = useState(
+  const pricing = useMemo(
     () =>
       new PricePreview(SERVICE_TYPES.orders.QUERY_MALL_ORDER, ({ order }) => {
         // Only what she has yet to pay must have its price. Any other order shows without.
         const isDue = !order || getOrderState(order)?.barAction === 'pay';
         return order?.summary?.total_amount ?? (isDue ? null : 0);
       }),
+    [id],
   );
   useEffect(() => {
     if (id) pricing.ask({ id });
@@ -40,28 +45,26 @@ export function useMallOrder(
     if (navigation.isFocused()) rootStores.panelStore.hide();
     navigation.goBack();
   }
+  const onCancelled = purchase?.onCancelled ?? close;
 
   const checkout = useCheckout(navigation, {
-    getKeys: () => [id ? `order ${id}` : `goods ${getGoods().join()}`],
+    getKeys: () => [id ? `order ${id}` : `goods ${purchase?.getGoods().join()}`],
     onPaid(_news, { order }) {
       if (navigation.isFocused()) navigation.replace('MallPaymentSuccess', { id: order?.id });
       else close();
     },
     onUnpaid(ending, { order }) {
       toastUnpaid(ending);
-      if (!id) setMadeId(order?.id);
       if (!id && !order && ending.reason === 'refused') close();
     },
   });
 
   const order = pricing.latest?.order ?? null;
   return {
-    id,
     order,
     /** How it stands with the order, for `Awaited`. */
     answer: pricing.search,
     checkout,
-    hasMadeOrder: !!madeId,
 
     payOrder() {
       const describe = () => {
@@ -74,12 +77,12 @@ export function useMallOrder(
       checkout.pay(mallOrderFlow, describe, pricing);
     },
 
-    cancel: () => cancelMallOrder(id, close),
+    cancel: () => cancelMallOrder(id, onCancelled),
 
     onTimeUp() {
       function tell() {
         rootStores.appStore.showToast('支付超时，订单已取消');
-        close();
+        onCancelled();
       }
       checkout.whenFree(() => cancelMallOrder(id, tell, order?.expected_cancel_at));
     },

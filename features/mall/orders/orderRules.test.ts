@@ -39,7 +39,7 @@ test.each([
     'an order beside a preview',
     { summary: { origin_total_amount: 99 } },
     preview,
-    [99, undefined, 0, 0, null],
+    [99, undefined, 0, 0, '本次不使用优惠券'],
   ],
 ])('the summary rows for %s', (_name, order, held, rows) => {
   const summary = getPriceSummary(order as MallOrder | null, held as MallOrderPreview | null);
