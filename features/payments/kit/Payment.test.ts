@@ -381,6 +381,7 @@ interface Leaving {
   /** Of the request, which leaves before she does. Without it, she is the first. */
   answer?: object;
   next?(): unknown;
+  isNewEachTime?: boolean;
 }
 
 test.each<[string, Leaving]>([
@@ -394,9 +395,17 @@ test.each<[string, Leaving]>([
       answer: { order: { id: '1' }, payment: { authorization_details: 'x' } },
     },
   ],
+  [
+    'and it has yet to be signed',
+    {
+      words: '已离开页面，本次未提交',
+      answer: { order: { id: '1' }, payment: { authorization_details: 'x' } },
+      isNewEachTime: true,
+    },
+  ],
   ['and signs out', { words: null, next: () => session.person++ }],
   ['and comes back to the page, which tells her itself', { words: null, next: open }],
-])('she leaves while it is on its way, %s', async (_, { words, answer, next }) => {
+])('she leaves while it is on its way, %s', async (_, { words, answer, next, isNewEachTime }) => {
   rootStores.appStore.toastMessage = null;
   const { screen, close } = open();
   const leave = async () => {
@@ -408,6 +417,7 @@ test.each<[string, Leaving]>([
   const flow: Flow = {
     name: 'left',
     success: () => 'paid',
+    isNewEachTime,
     isUnseen: () => true,
     look: answer ? async () => null : leave,
     request,

@@ -134,7 +134,7 @@ export class Payment {
     }
     if (this.isOver) return;
     if (!this.payments.isOpen(screen)) {
-      return this.end({ reason: 'unpaid', message: attempt.order ? IS_MADE : UNSENT });
+      return this.end({ reason: 'unpaid', message: this.leavingWords });
     }
     // What may have been made unseen counts as this one's from now on.
     for (const elder of elders) {
@@ -223,7 +223,7 @@ export class Payment {
     if (!payment?.authorization_details) return this.follow();
     // She has left, or has paid before after all: the order waits.
     if (!this.payments.isOpen(screen) || this.isRivalCharged) {
-      const words = this.flow.waiting ?? (this.isRivalCharged ? null : IS_MADE);
+      const words = this.isRivalCharged ? this.flow.waiting : this.leavingWords;
       if (words) rootStores.appStore.showToast(words);
       return this.watch();
     }
@@ -258,6 +258,12 @@ export class Payment {
     const wish = { what, keys, order: this.chosenOrder, price };
     const confirm = (type: string) => this.payments.pay(this.flow, { ...wish, type }, screen);
     this.end({ reason: 'repriced', price, confirm }, !!order);
+  }
+
+  /** What she reads who has left before the payment app could open. */
+  private get leavingWords() {
+    const { flow, attempt } = this;
+    return attempt.order && !flow.isNewEachTime ? (flow.waiting ?? IS_MADE) : UNSENT;
   }
 
   private get isRivalCharged() {
