@@ -70,3 +70,12 @@ journey(
     await app.sees('会员即将过期');
   },
 );
+
+journey('a price that comes without herself is asked again, so that she is warned', async (app) => {
+  await app.startAs('member', { membership: 'endsSoon' });
+  await app.steer('next', { field: 'additional_tote_fee_preview', data: { me: null } });
+  await app.openRoute('ToteAdditional');
+  await app.sees('¥159');
+  await app.tap('button', '立即支付 ¥69');
+  await app.sees('会员即将过期');
+});

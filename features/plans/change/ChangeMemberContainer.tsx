@@ -32,7 +32,7 @@ export default observer(function ChangeMemberContainer({
   });
   // Every rule has a price of its own, and the screen asks for all at once.
   const preview = usePricePreview(SERVICE_TYPES.common.QUERY_SUBSCRIPTION_CHANGE_RULES, (answer) =>
-    answer.subscription_type_change_rules ? 0 : null,
+    answer.me && answer.subscription_type_change_rules ? 0 : null,
   );
   const banners = useNeededAnswer(SERVICE_TYPES.banner.QUERY_NEW_BANNER_GROUP, readBanners, {
     display_position: 'subscription_type_change_rule_banner',

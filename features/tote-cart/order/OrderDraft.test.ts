@@ -5,6 +5,7 @@ import { OrderDraft } from './OrderDraft';
 jest.useFakeTimers();
 
 const priced = (final_price: number | null) => ({
+  me: {},
   preview_tote_premium_service_fee_v1: { final_price },
 });
 const offering = (default_select_id: string, ...others: string[]) => {
@@ -62,6 +63,7 @@ test.each([
 ])('an order that runs out leaves her a delivery method: %s', async (_which, others, left) => {
   const { service, draft, stop } = openScreen();
   const ordered = {
+    me: {},
     needs_payment_tote_premium_service_fee: {
       subscription_type_express_type: { id: 'ordered' },
       summary: { total_amount: 49 },
@@ -99,6 +101,7 @@ test('an unpaid order is priced again at her tap, whatever its address has to of
   const { service, draft, stop } = openScreen();
   await service.fail('express');
   await service.answer('preview', {
+    me: {},
     needs_payment_tote_premium_service_fee: {
       expected_cancel_at: '2030-01-01',
       summary: { total_amount: 49 },

@@ -28,7 +28,7 @@ export class OrderDraft {
   private readonly durationPoll = new Poll();
   private readonly pricing = new PricePreview(
     SERVICE_TYPES.toteCart.QUERY_PREVIEW_TOTE_PREMIUM_SERVICE_FEE,
-    (answer) => toOrderPreview(answer)?.final_price,
+    (answer) => answer.me && toOrderPreview(answer)?.final_price,
   );
 
   constructor() {

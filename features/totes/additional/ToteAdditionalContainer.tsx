@@ -28,7 +28,7 @@ export default observer(function ToteAdditionalContainer({
 }: ScreenProps<'ToteAdditional'>) {
   const preview = usePricePreview(
     SERVICE_TYPES.totesAdditional.QUERY_EXTRA_TOTE_PREVIEW,
-    (answer) => answer.additional_tote_fee_preview?.final_price,
+    ({ me, additional_tote_fee_preview: offer }) => me && offer?.final_price,
   );
   const hasContract = () => !!preview.latest?.me?.enable_payment_contract?.length;
   const readWarning = () =>
