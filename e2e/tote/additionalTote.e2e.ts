@@ -71,6 +71,14 @@ journey(
   },
 );
 
+journey('her tap waits for a price whose answer got lost', async (app) => {
+  const apps = await openOffer(app);
+  await app.comesToRest();
+  await app.steer('next', { field: 'additional_tote_fee_preview', drop: true, times: 2 });
+  await app.tap('button', '立即支付 ¥99');
+  expect(await apps.choose('微信支付')).toContain('¥99');
+});
+
 journey('a price that comes without herself is asked again, so that she is warned', async (app) => {
   await app.startAs('member', { membership: 'endsSoon' });
   await app.steer('next', { field: 'additional_tote_fee_preview', data: { me: null } });

@@ -30,12 +30,11 @@ test('a price holds for the latest choice only, and is asked for until it comes'
   await service.fail(PREVIEW);
   await pass(1000);
   await service.answer(PREVIEW, priced(null));
-  expect([look(), preview.latest]).toEqual([['failed', null], priced(0)]);
-  expect(preview.search.status).toBe('asking');
+  expect([look(), preview.latest]).toEqual([['asking', null], priced(0)]);
 
   await pass(2000);
   await service.fail(PREVIEW);
-  expect(preview.search.status).toBe('failing');
+  expect([preview.status, preview.search.status]).toEqual(['failed', 'failing']);
 
   await pass(3000);
   expect((await service.request()).variables).toEqual({ product_size_ids: ['3'] });

@@ -17,6 +17,7 @@ export interface AskedPrice {
   readonly price: number | null;
   /** The last one that was there for her to read. */
   readonly seen: number | null;
+  /** "Failed" is what she is told after some rounds: it is asked again all the same. */
   readonly status: 'asking' | 'failed' | 'current';
   /** At once, in place of the next try. */
   askAgain(): void;
@@ -38,8 +39,6 @@ export class PricePreview<Data, Variables extends object> {
   /** Also while the next is awaited: for codes, texts and whatever else isn't a sum. */
   latest: Data | null = null;
   status: 'asking' | 'failed' | 'current' = 'asking';
-  /** Of the question under way. */
-  private failedRounds = 0;
   /** What `latest` answers. */
   private answered: object | null = null;
   /** The question under way is the same once more. */
@@ -51,10 +50,9 @@ export class PricePreview<Data, Variables extends object> {
     private readonly document: TadaDocumentNode<Data, Variables>,
     private readonly getPrice: (answer: Data) => Sum,
   ) {
-    makeObservable<this, 'failedRounds' | 'isRepeated'>(this, {
+    makeObservable<this, 'isRepeated'>(this, {
       latest: observable.ref,
       status: observable,
-      failedRounds: observable,
       isRepeated: observable,
     });
   }
@@ -84,8 +82,8 @@ export class PricePreview<Data, Variables extends object> {
 
   /** For `Awaited`, on a screen that is empty without the first answer. */
   get search() {
-    const isFailing = this.failedRounds >= PATIENT_ROUNDS;
-    return { status: isFailing ? 'failing' : 'asking', askAgain: this.askAgain } as const;
+    const status = this.status === 'failed' ? 'failing' : 'asking';
+    return { status, askAgain: this.askAgain } as const;
   }
 
   /** At once, in place of the next try. */
@@ -98,13 +96,11 @@ export class PricePreview<Data, Variables extends object> {
     shown.add(this);
     this.repeat = () => this.ask<Sent>(variables, onAnswer);
     const fail = action((round: number) => {
-      this.status = 'failed';
-      this.failedRounds = round;
+      if (round >= PATIENT_ROUNDS) this.status = 'failed';
       return 'again' as const;
     });
     this.isRepeated = isEqual(variables, this.answered);
     this.status = 'asking';
-    this.failedRounds = 0;
     this.poll.start({
       ask: () => ask<Data, Variables, Sent>(this.document, variables),
       onFailure: (_message, round) => fail(round),

@@ -32,7 +32,6 @@ test('the price is known only for her address and express, and asked for until i
   await service.answer('preview', priced(0));
   expect(look()).toEqual(['asking', null, undefined]);
   await service.fail('express');
-  expect(look()).toEqual(['failed', null, undefined]);
 
   await pass(1000);
   const left = await service.request('express');
@@ -109,8 +108,7 @@ test('an unpaid order is priced again at her tap, whatever its address has to of
   });
   draft.makePreview();
   await service.fail('preview');
-  expect(draft.status).toBe('failed');
   draft.askAgain();
-  expect(draft.status).toBe('asking');
+  await service.request('preview');
   stop();
 });

@@ -4,7 +4,7 @@ import { comparer, makeAutoObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import type { QUERY_EXPRESS } from '@/api/groups/toteCart';
 import { ask } from '@/common/requests/ask';
-import { askUntilFound } from '@/common/requests/askUntilFound';
+import { askUntilFound, PATIENT_ROUNDS } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
 import { type AskedPrice, PricePreview } from '@/features/payments/kit/PricePreview';
 import { rootStores } from '@/stores';
@@ -98,7 +98,7 @@ export class OrderDraft {
     return !!this.addressInput && !this.expressData && !this.hasOrder;
   }
 
-  /** What exactly this order costs. "Failed" is asked again by itself. */
+  /** What exactly this order costs. */
   get status(): AskedPrice['status'] {
     if (this.isExpressLoading) return this.hasExpressFailed ? 'failed' : 'asking';
     return this.pricing.status;
@@ -188,14 +188,18 @@ export class OrderDraft {
     }
     this.expressPoll.start({
       ask: () => ask(SERVICE_TYPES.toteCart.QUERY_EXPRESS, { shipping_address }),
-      onAnswer: (answer) => this.takeExpress(answer, shipping_address),
-      onFailure: () => this.failExpress(),
+      onAnswer: (answer, round) => this.takeExpress(answer, shipping_address, round),
+      onFailure: (_message, round) => this.failExpress(round),
     });
   }
 
-  private takeExpress({ me }: ResultOf<typeof QUERY_EXPRESS>, address: AddressInput) {
+  private takeExpress(
+    { me }: ResultOf<typeof QUERY_EXPRESS>,
+    address: AddressInput,
+    round: number,
+  ) {
     const data = me?.tote_cart?.deliver_express_data;
-    if (!data) return this.failExpress();
+    if (!data) return this.failExpress(round);
     this.expressData = data;
     const companyIds = uniq(
       this.options.flatMap(({ express_type }) => express_type?.express_company?.id ?? []),
@@ -207,8 +211,8 @@ export class OrderDraft {
     return 'done' as const;
   }
 
-  private failExpress() {
-    this.hasExpressFailed = true;
+  private failExpress(round: number) {
+    this.hasExpressFailed = round >= PATIENT_ROUNDS;
     return 'again' as const;
   }
 
