@@ -45,7 +45,7 @@ test('the price is known only for her address and express, and asked for until i
   expect(look()).toEqual(['asking', null, 'far']);
 
   await service.answer('preview', priced(null));
-  expect(look()).toEqual(['failed', null, 'far']);
+  expect(look()).toEqual(['asking', null, 'far']);
   await pass(1000);
   expect((await service.request('preview')).variables).toMatchObject({
     subscription_type_express_type_id: 'far',
