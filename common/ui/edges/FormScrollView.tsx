@@ -49,10 +49,11 @@ export function FormScrollView({ ref, roomBelowField = 20, onLayout, onScroll, .
 
   const showEmptyField = () => {
     const [field] = [...requiredFields].find(([, isEmpty]) => isEmpty) ?? [];
-    measure(field?.current, (top, height) => {
-      const isInView = top >= place.offset && top + height <= place.offset + place.height;
-      const y = Math.min(top, top - (place.height - height) / 2);
-      if (!isInView) scrollView.current?.scrollTo({ y });
+    measure(field?.current, (top) => {
+      const depth = top - place.offset;
+      // In the lower half the toast with the refusal may cover it, or the form's end cut it off.
+      const isSeen = depth >= 0 && depth <= place.height / 2;
+      if (!isSeen) scrollView.current?.scrollTo({ y: top - place.height / 6 });
     });
   };
 

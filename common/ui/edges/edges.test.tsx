@@ -160,10 +160,11 @@ test.each([
 });
 
 test.each([
-  ['is brought to its middle', 500, 40, [[{ y: 370 }]]],
-  ['is brought to its top if it is higher', 500, 400, [[{ y: 500 }]]],
-  ['stays where she sees it', 250, 40, []],
-])('the first empty field of a refused form of 300 points %s', (_, top, height, expected) => {
+  ['comes into its upper third from below', 0, [[{ y: 450 }]]],
+  ['comes there from its lower edge', 250, [[{ y: 450 }]]],
+  ['stays where she sees its top, however high it is', 400, []],
+  ['comes back from above', 510, [[{ y: 450 }]]],
+])('the first empty field of a refused form of 300 points %s', (_, offset, expected) => {
   const form = createRef<Form>();
   const withEmpty = (...empty: string[]) => (
     <FormScrollView ref={form}>
@@ -172,13 +173,14 @@ test.each([
       ))}
     </FormScrollView>
   );
-  const { layOut, scrollTo } = showForm(withEmpty('trade'));
+  const { scrollView, layOut, scrollTo } = showForm(withEmpty('trade'));
   screen.rerender(withEmpty('trade', 'city'));
   const city = screen.UNSAFE_getAllByType(View).find(({ props }) => props.testID === 'city');
   const measureLayout: HostInstance['measureLayout'] = (_content, answer) =>
-    answer(0, top, 100, height);
+    answer(0, 500, 100, 400);
   Object.assign(city?.instance, { measureLayout });
   layOut();
+  fireEvent.scroll(scrollView, { nativeEvent: { contentOffset: { y: offset } } });
 
   form.current?.showEmptyField();
   expect(scrollTo.mock.calls).toEqual(expected);
