@@ -109,7 +109,7 @@ const expected = [
   // Our class takes the launch picture's animation away again.
   ['android', 'MainActivity.kt', /registerOnActivity\(this\)\s.*\ssuper.onCreate\(null\)/s],
   // What `FilmsModule.kt` stands on: the script calls it by this name, and while a film plays one listener
-  // alone asks Android for the small window, as it registers once. Once it asks no more, all of that can go.
+  // alone asks Android for the small window, as it registers once. With Expo 58 all of that can go.
   ['platform/views', 'VideoPlayer.tsx', 'NativeModules.MivoraFilms?.neverShrink()'],
   [
     'android',

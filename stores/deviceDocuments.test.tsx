@@ -55,7 +55,10 @@ const mockJar = { [SESSION_COOKIE]: { ...cookie, value: 's3cret' } };
 
 jest.mock('@/platform/device/keyValueStorage', () => ({
   keyValueStorage: {
-    getItem: async (key: string) => mockStorage.get(key) ?? null,
+    getItem: async (key: string) => {
+      if (mockStorage.has('busy')) throw new Error('busy');
+      return mockStorage.get(key) ?? null;
+    },
     setItem: async (key: string, text: string) => mockStorage.set(key, text),
   },
 }));
@@ -176,4 +179,22 @@ test('a sign-out after a restart takes her from the device', async () => {
   expect(left.currentCustomer).toMatchObject({ id: null, nickname: null, cookie: null });
   expect([left.toteCart.toteCart, left.searchStore.searchHistory]).toEqual([null, []]);
   expect(mockKeychain.size).toBe(0);
+});
+
+test.each([
+  ['who is still signed in finds all that is hers', false, '7', '林', '长安街1号'],
+  ['another who signs in finds nothing', true, '8', null, '长安街2号'],
+])('where the device can be read only later, %s', async (_, signsIn, id, name, address) => {
+  mockStorage.set('busy', '');
+  const { currentCustomerStore, salesmanStore } = await start();
+  const { answered } = require('@/testing/answered') as typeof import('@/testing/answered');
+  if (signsIn) require('./customer/session').session.begin();
+  const me = answerWith({ id, shipping_address: { address_1: '长安街2号' } });
+  require('./customer/storeCustomer').storeCustomer(answered({ me }));
+  mockStorage.delete('busy');
+  const { loadStore } = require('./persist') as typeof import('./persist');
+  await Promise.all([currentCustomerStore, salesmanStore].map(loadStore));
+  expect(currentCustomerStore.id).toBe(id);
+  expect(salesmanStore.withdrawalName).toBe(name);
+  expect(currentCustomerStore.localShippingAddresses).toMatchObject([{ address_1: address }]);
 });

@@ -1,3 +1,4 @@
+import { observable } from 'mobx';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { defineStore } from './defineStore';
 import { forget } from './forget';
@@ -7,6 +8,7 @@ import { savedRecord } from './savedKinds';
 const newFilters = () => ({ sizes: [] as string[], page: 1 });
 
 class Sample {
+  readonly #customer = observable.box<string | null>(null);
   count = 0;
   name: string | null = null;
   tags: string[] = [];
@@ -35,9 +37,19 @@ class Sample {
           filters: savedRecord(newFilters, ['sizes']),
           optional: savedRecord(newFilters, ['sizes'], { nullable: true }),
           quiet: 'plain',
+          id: 'plain',
         },
       },
     });
+  }
+
+  /** Kept elsewhere. */
+  get id() {
+    return this.#customer.get();
+  }
+
+  set id(id: string | null) {
+    this.#customer.set(id);
   }
 
   changeTwo() {
@@ -143,13 +155,24 @@ test('of a record only what is saved has to be untouched, and only that is read'
 });
 
 test('a sign-out before the document is read takes her from it', async () => {
-  getItem.mockResolvedValue('{"count":9,"name":"Lin"}');
+  getItem.mockResolvedValue('{"count":9,"name":"Lin","quiet":true,"id":"7"}');
   const store = new Sample();
   const loading = loadStore(store);
   forget(store);
   await loading;
-  expect(store).toMatchObject({ count: 9, name: null });
-  expect(writes()).toMatchObject([{ count: 9, name: null }]);
+  const left = { count: 9, name: null, quiet: false, id: null };
+  expect(store).toMatchObject(left);
+  expect(writes()).toMatchObject([left]);
+});
+
+test("another's record is replaced", async () => {
+  getItem.mockResolvedValue('{"id":"7","name":"Lin"}');
+  const store = new Sample();
+  const loading = loadStore(store);
+  store.id = '8';
+  await loading;
+  expect(store).toMatchObject({ id: '8', name: null });
+  expect(writes()).toMatchObject([{ id: '8', name: null }]);
 });
 
 describe('a read that fails', () => {
@@ -157,21 +180,24 @@ describe('a read that fails', () => {
   afterEach(() => jest.useRealTimers());
 
   test.each([
-    ['for seconds is repeated', 5000, { count: 9, name: 'Lin' }],
-    ['for good leaves the initial values', Number.POSITIVE_INFINITY, { count: 0, name: 'Lin' }],
-  ])('%s before anything is written', async (_, until, saved) => {
+    ['for seconds holds up the start hardly longer', 5000, 5600],
+    ['for longer lets it go on', 60_000, 60_000],
+  ])('%s, and nothing is written over what it holds', async (_, busy, longestWait) => {
     const start = Date.now();
     getItem.mockImplementation(async () => {
-      if (Date.now() < start + until) throw new Error('busy');
-      return '{"count":9,"name":"Mei"}';
+      if (Date.now() < start + busy) throw new Error('busy');
+      return '{"count":9,"name":"Mei","tags":["b"]}';
     });
     const store = new Sample();
-    loadStore(store);
+    const goOn = jest.fn();
+    loadStore(store).then(goOn);
     store.name = 'Lin';
-    await jest.advanceTimersByTimeAsync(4000);
-    expect(writes()).toEqual([]);
-    await jest.advanceTimersByTimeAsync(5000);
-    expect(writes()).toMatchObject([saved]);
+    await jest.advanceTimersByTimeAsync(longestWait);
+    expect(goOn).toHaveBeenCalled();
+    store.seenAt = 'today';
+    await jest.advanceTimersByTimeAsync(busy / 5);
+    expect(writes()[0].count).toBe(9);
+    expect(writes().pop()).toMatchObject({ count: 9, name: 'Lin', tags: ['b'], seenAt: 'today' });
   });
 });
 

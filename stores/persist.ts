@@ -2,6 +2,7 @@ import noop from 'lodash/noop';
 import { comparer, reaction, runInAction } from 'mobx';
 import { keyValueStorage } from '@/platform/device/keyValueStorage';
 import { pause } from '@/platform/pause';
+import { hasForgotten } from './forget';
 import { fromStored, isJsonObject, type JsonObject, type SavedKind, toStored } from './savedKinds';
 import { isWritten, storeSaved } from './storeAnswer';
 
@@ -18,8 +19,8 @@ export interface SavedDocument<Field extends string = string> {
   storage?: DocumentStorage;
 }
 
-/** Before each further try of a read that fails: the phone may be locked, or the storage busy. */
-const PAUSES_MS = [100, 300, 600, 1000, 2000, 4000];
+/** The pause before another read grows to this in 8 seconds. Then the app goes on without the document. */
+const PATIENT_PAUSE_MS = 900;
 
 interface SavedField {
   name: string;
@@ -32,7 +33,8 @@ interface SavedField {
  * it was read, and what has changed by then stays as it is.
  */
 class StoreDocument {
-  private reading?: Promise<void>;
+  isRead = false;
+  private loading?: Promise<void>;
 
   constructor(
     private readonly store: JsonObject,
@@ -42,13 +44,18 @@ class StoreDocument {
   ) {}
 
   load(): Promise<void> {
-    this.reading ??= this.read();
-    return this.reading;
+    this.loading ??= new Promise((resolve, reject) => {
+      this.read(resolve).then(resolve, reject);
+    });
+    return this.loading;
   }
 
-  private async read(): Promise<void> {
-    const saved = await this.readSaved();
-    const untouched = this.fields.filter(this.isUntouched);
+  private async read(goOn: () => void): Promise<void> {
+    const saved = await this.readSaved(goOn);
+    this.isRead = true;
+    // Her record says whose it is, and another may have signed in since it was written.
+    const isAnothers = saved.id && this.store.id && saved.id !== this.store.id;
+    const untouched = isAnothers ? [] : this.fields.filter(this.isUntouched);
     runInAction(() => {
       for (const { name, kind, initial } of untouched) {
         const value = fromStored(kind, initial, saved[name], this.store[name]);
@@ -62,31 +69,33 @@ class StoreDocument {
     );
   }
 
-  /** What is damaged, or can't be read for so long, counts as nothing: the next change replaces it. */
-  private async readSaved(): Promise<JsonObject> {
+  /** What is damaged counts as nothing: the next change replaces it. */
+  private async readSaved(goOn: () => void): Promise<JsonObject> {
     try {
-      const saved: unknown = JSON.parse((await this.readText()) ?? '');
+      const saved: unknown = JSON.parse((await this.readText(goOn)) ?? '');
       return isJsonObject(saved) ? saved : {};
     } catch {
       return {};
     }
   }
 
-  private async readText(): Promise<string | null> {
-    for (const ms of PAUSES_MS) {
+  /** The phone may be locked, or the storage busy: asks ever less often until it answers. */
+  private async readText(goOn: () => void): Promise<string | null> {
+    for (let ms = 100; ; ms *= 1.1) {
       try {
         return await this.storage.getItem(this.key);
       } catch {
+        if (ms > PATIENT_PAUSE_MS) goOn();
         await pause(ms);
       }
     }
-    return this.storage.getItem(this.key);
   }
 
   /** A record counts by its saved members. `isWritten` misses a change inside a field. */
   private readonly isUntouched = ({ name, kind, initial }: SavedField): boolean => {
     const [now, before] = [this.store[name], initial].map((value) => toStored(kind, null, value));
-    return !isWritten(this.store, name) && comparer.structural(now, before);
+    const isTouched = isWritten(this.store, name) || hasForgotten(this.store, name);
+    return !isTouched && comparer.structural(now, before);
   };
 
   private toText(): string {
@@ -116,6 +125,10 @@ export function markSaved(
   );
   documents.set(store, new StoreDocument(values, key, fields, storage));
 }
+
+/** Whether the field's saved value may still come, as the document couldn't be read yet. */
+export const isAwaited = (store: object, field: string): boolean =>
+  documents.get(store)?.isRead === false && !hasForgotten(store, field);
 
 /**
  * Loads the store's document, if it has one, and from then on rewrites it at every change of a saved

@@ -35,7 +35,7 @@ export async function rehydrate() {
     // The first garment or brand that she opens would wait for it.
     whenQuiet('in the lists', () => loadClients().catch(noop));
     if (hasSession) getCurrentCustomer();
-    resumePayments().catch(noop);
+    resumePayments();
     loadStore(userPersonaStore).then(sendUnsavedAnswers);
   });
 }

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resetQueriseStore } from '@/api/gateway';
 import { push } from '@/platform/sdk/push';
-import { forget } from '../forget';
+import { forget, reset } from '../forget';
 import { rootStores } from '../index';
 import { reporter } from '../reporter';
 import { session } from './session';
@@ -9,7 +9,7 @@ import { sessionJar } from './sessionJar';
 import { visitorTags } from './visitorTags';
 
 interface Ending {
-  /** She hasn't signed out: she finds her addresses when she comes back. */
+  /** She hasn't signed out: she finds her addresses and unsettled payments when she comes back. */
   isExpired?: boolean;
   /** She was never let in, and goes on as the visitor who gave these answers. */
   keepsPersona?: boolean;
@@ -43,7 +43,7 @@ export function forgetCustomer({ isExpired, isReplaced, keepsPersona, isIdle }: 
       currentCustomerStore.leftAddresses = id
         ? { id, localShippingAddresses, shippingAddress }
         : leftAddresses;
-    }
+    } else reset(rootStores.paymentsStore);
   });
 
   push.deleteAlias({ sequence: 9 });

@@ -4,6 +4,7 @@ import { SERVICE_TYPES } from '@/api';
 import { QNetwork } from '@/api/gateway';
 import type { QUERY_ME } from '@/api/groups/me';
 import { rootStores } from '../index';
+import { isAwaited } from '../persist';
 import { ignoreEarlierWrites } from '../storeAnswer';
 import { forgetCustomer } from './forgetCustomer';
 import { session } from './session';
@@ -19,10 +20,13 @@ export function storeCustomer(answer: ResultOf<typeof QUERY_ME>, keepsPersona = 
   const { closetStore, couponStore, currentCustomerStore, mallStore, popupsStore } = rootStores;
   const { citiesStore, productsClothingStore, salesmanStore, toteCartStore } = rootStores;
   const { id, leftAddresses } = currentCustomerStore;
+  const isNew = keepsPersona && !id;
+  // Until her record is read, whoever signs in may be another than she whose things are on the device.
+  const isUnknown = session.state === 'signingIn' && isAwaited(currentCustomerStore, 'id');
 
   runInAction(() => {
     if (id !== me.id) {
-      if (id) forgetCustomer({ isReplaced: true });
+      if (id || isUnknown) forgetCustomer({ isReplaced: true, isIdle: !id, keepsPersona: isNew });
       if (leftAddresses?.id === me.id) {
         const { localShippingAddresses, shippingAddress } = leftAddresses;
         Object.assign(currentCustomerStore, { localShippingAddresses, shippingAddress });
@@ -32,7 +36,7 @@ export function storeCustomer(answer: ResultOf<typeof QUERY_ME>, keepsPersona = 
       popupsStore.resetPopup();
       if (me.subscription) productsClothingStore.cleanFilterSize();
     }
-    updateCustomer(me, keepsPersona && !id);
+    updateCustomer(me, isNew);
     if (me.id) session.confirm(me.id);
     citiesStore.updateCityAndForecast(me);
     if (closetStore.updateClosetIds(me)) reloadCustomer();

@@ -1,6 +1,7 @@
 import type { QUERY_ME_SUBSCRIPTION, QUERY_ME_TERSE } from '@/api/groups/me';
 import { push } from '@/platform/sdk/push';
 import { rootStores } from '../index';
+import { isAwaited } from '../persist';
 import type { Answer, Me } from '../records';
 import { reporter } from '../reporter';
 import { storeAnswer } from '../storeAnswer';
@@ -62,7 +63,8 @@ export function updateCustomer(me: Me, keepsPersona: boolean): void {
     });
   }
   storeAnswer(customer, me, { shippingAddress: me.shipping_address });
-  if (customer.shippingAddress) {
+  // Her book is on the device alone: nothing takes its place before it is read.
+  if (customer.shippingAddress && !isAwaited(customer, 'localShippingAddresses')) {
     customer.localShippingAddresses = mergeServerAddress(
       customer.localShippingAddresses,
       customer.shippingAddress,

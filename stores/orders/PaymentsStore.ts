@@ -19,7 +19,7 @@ export interface Wish<What = unknown> {
 export interface PaymentAttempt<What = unknown, Before = unknown> extends Wish<What> {
   flow: string;
   startedAt: number;
-  /** Who pays. Those of earlier versions lack it. */
+  /** Who pays. */
   customerId?: string | null;
   /** As things stood at her tap, its request may charge her or make an order without a payment app. */
   isUnseen?: boolean;
@@ -31,7 +31,7 @@ export interface PaymentAttempt<What = unknown, Before = unknown> extends Wish<W
   isCharged?: boolean;
 }
 
-/** What she is paying, so that a start of the app finds it again. */
+/** What she is paying, so that a start of the app finds it again. What another was paying waits for her. */
 export class PaymentsStore {
   attempts: readonly PaymentAttempt[] = [];
   /** What is charged once she signs the contract that she was last sent to sign. */
@@ -39,6 +39,8 @@ export class PaymentsStore {
 
   constructor() {
     defineStore<PaymentsStore>(this, {
+      // Until she signs out, which `forgetCustomer` knows.
+      keeps: 'all',
       saved: { key: 'payments', fields: { attempts: 'whole', chargeToSign: 'whole' } },
     });
   }

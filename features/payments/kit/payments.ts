@@ -94,8 +94,10 @@ export class Payments {
     return isFree;
   }
 
-  /** At a start of the app. */
+  /** At a start of the app, or when she has signed in again. */
   resume(flow: Flow, attempt: PaymentAttempt): void {
+    const isSame = (other: Payment) => other.attempt.startedAt === attempt.startedAt;
+    if (this.all.some((other) => isSame(other) && other.isSameSession())) return;
     this.add(new Payment(this, flow, attempt)).resume();
   }
 
@@ -137,9 +139,14 @@ export class Payments {
     this.save();
   }
 
+  /** What isn't hers waits for whoever began it. */
   save(): void {
+    const { paymentsStore } = rootStores;
+    const { customerId } = session;
+    if (!customerId) return;
     const hers = this.all.filter((payment) => payment.isSameSession());
-    rootStores.paymentsStore.attempts = hers.map(({ attempt }) => attempt);
+    const others = paymentsStore.attempts.filter((attempt) => attempt.customerId !== customerId);
+    paymentsStore.attempts = [...hers.map(({ attempt }) => attempt), ...others];
   }
 }
 
