@@ -35,6 +35,7 @@ test.each<[string, string | null, (() => void)[], number, number]>([
   ['another signs in and pays', '7', [expire, sign('8'), payAnother], 0, 2],
   ['she comes after another', '7', [expire, sign('8'), payAnother, expire, sign('7')], 1, 2],
   ['she has signed out', '7', [signOut, sign('7')], 0, 0],
+  ['another has signed out', '7', [expire, sign('8'), signOut, sign('7')], 1, 1],
 ])('what she was paying: %s', async (_, savedId, steps, followed, saved) => {
   session.end();
   session.restore(savedId);

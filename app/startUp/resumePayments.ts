@@ -20,6 +20,8 @@ export const resumePayments = () =>
 
 async function resumeHers(customerId: string | null): Promise<void> {
   const { paymentsStore } = rootStores;
+  // Also while they can't be read: what is assigned now would replace them.
+  if (paymentsStore.attempts.length === 0) return;
   const isRecent = ({ startedAt }: { startedAt: number }) =>
     Date.now() - startedAt < FORGOTTEN_AFTER_MS;
   paymentsStore.attempts = paymentsStore.attempts.filter(isRecent);

@@ -24,6 +24,8 @@ const LEFT = {
   modalStore: 'all',
   occasionStore: 'all',
   panelStore: 'all',
+  // Those of others.
+  paymentsStore: 'attempts',
   productsOccasionStore: 'all',
   subscriptionStore: 'all',
   viewableStore: 'all',

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resetQueriseStore } from '@/api/gateway';
 import { push } from '@/platform/sdk/push';
-import { forget, reset } from '../forget';
+import { forget } from '../forget';
 import { rootStores } from '../index';
 import { reporter } from '../reporter';
 import { session } from './session';
@@ -24,7 +24,8 @@ interface Ending {
  * `defineStore` what it keeps. Telling the service is up to the caller.
  */
 export function forgetCustomer({ isExpired, isReplaced, keepsPersona, isIdle }: Ending = {}): void {
-  const { currentCustomerStore, modalStore, panelStore, userPersonaStore } = rootStores;
+  const { currentCustomerStore, modalStore, panelStore, paymentsStore, userPersonaStore } =
+    rootStores;
   const { id, localShippingAddresses, shippingAddress, leftAddresses } = currentCustomerStore;
   runInAction(() => {
     // Open dialogs and panels go with her, as her screens do.
@@ -43,7 +44,11 @@ export function forgetCustomer({ isExpired, isReplaced, keepsPersona, isIdle }: 
       currentCustomerStore.leftAddresses = id
         ? { id, localShippingAddresses, shippingAddress }
         : leftAddresses;
-    } else reset(rootStores.paymentsStore);
+    } else {
+      const isOthers = ({ customerId }: { customerId?: string | null }) => customerId !== id;
+      paymentsStore.attempts = paymentsStore.attempts.filter(isOthers);
+      paymentsStore.chargeToSign = null;
+    }
   });
 
   push.deleteAlias({ sequence: 9 });

@@ -94,11 +94,12 @@ export class Payments {
     return isFree;
   }
 
-  /** At a start of the app, or when she has signed in again. */
+  /** At a start of the app, or when she has signed in again: where she was, it may be known still. */
   resume(flow: Flow, attempt: PaymentAttempt): void {
-    const isSame = (other: Payment) => other.attempt.startedAt === attempt.startedAt;
-    if (this.all.some((other) => isSame(other) && other.isSameSession())) return;
-    this.add(new Payment(this, flow, attempt)).resume();
+    const known = this.all.find(
+      (other) => other.attempt.startedAt === attempt.startedAt && other.isSameSession(),
+    );
+    (known ?? this.add(new Payment(this, flow, attempt))).resume();
   }
 
   about(keys: readonly string[]): Payment[] {
