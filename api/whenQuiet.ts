@@ -53,7 +53,7 @@ export async function heard<Answer>(request: Promise<Answer>): Promise<Answer> {
   }
 }
 
-const patienceLeft = () => (waiting[0]?.since ?? 0) + LONGEST_WAIT_MS - Date.now();
+const patienceLeft = () => Math.max(0, (waiting[0]?.since ?? 0) + LONGEST_WAIT_MS - Date.now());
 
 function listen() {
   stopListening();

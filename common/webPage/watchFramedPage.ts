@@ -29,6 +29,7 @@ export function watchFramedPage(page: Window, events: FramedPageEvents) {
     open: (url: string) => goTo(new URL(url, location.href).href, false),
   });
   history.pushState = history.replaceState;
+  document.documentElement.style.scrollbarWidth = 'none';
 
   page.addEventListener('click', (event) => {
     const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href]');

@@ -38,6 +38,10 @@ journey('a member follows her to-do, and a pull brings the next one', async (app
   await app.tap('button', '查看物流');
   await app.arrivesAt('ExpressInformation');
   expect(await app.routeParams()).toMatchObject({ toteId: 3007 });
+  await app.page.getByText('快递单号').waitFor();
+  await app.page.keyboard.press('ControlOrMeta+A');
+  const selected = await app.page.evaluate(() => getSelection()?.toString().trim());
+  expect(selected).toMatch(/^快递单号: \w+$/);
   await app.goBackTo('Home');
 
   await app.steer('do', { action: 'deliverTote' });

@@ -51,6 +51,9 @@ async function fillCart(app: App) {
   await app.tap('tab', '商城');
   const grid = new Grid(app);
   await app.sees('精选推荐');
+  const topOf = async (collection: string) =>
+    (await app.page.getByRole('button', { name: collection, exact: true }).boundingBox())?.y;
+  expect(await topOf('温柔针织')).toBe(await topOf('质感外套'));
   await grid.list.getByText('连衣裙', { exact: true }).last().tap();
   await app.until(async () => (await app.variablesOf('product_hybrid')).length > 1);
   const asked = await app.variablesOf('product_hybrid');

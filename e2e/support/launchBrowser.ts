@@ -8,5 +8,6 @@ export const PHONE: BrowserContextOptions = {
   timezoneId: 'Asia/Shanghai',
 };
 
+/** With the scrollbars that a computer draws, which by itself playwright hides. */
 export const launchBrowser = (executablePath = findHeadlessShell() ?? findChromium()) =>
-  chromium.launch({ executablePath });
+  chromium.launch({ executablePath, ignoreDefaultArgs: ['--hide-scrollbars'] });

@@ -18,12 +18,7 @@ export const useDragSurface: UseDragSurface = (onMouseWheel) => {
   useEffect(() => {
     // In a browser a view is its element.
     const element = ref.current as unknown as HTMLElement;
-    Object.assign(element.style, {
-      touchAction: 'none',
-      userSelect: 'none',
-      webkitUserSelect: 'none',
-      cursor: 'grab',
-    });
+    Object.assign(element.style, { touchAction: 'none', cursor: 'grab' });
     const watch = new AbortController();
     const options = { passive: false, signal: watch.signal };
     // React's own wheel listeners are passive: they couldn't keep the page from zooming.

@@ -19,7 +19,7 @@ export const useSidewaysInput: UseSidewaysInput = (scrollView, { step, isEnabled
     // In a browser a view is its element.
     const element = scrollView.current as unknown as HTMLElement;
     element.tabIndex = 0;
-    Object.assign(element.style, { cursor: 'grab', userSelect: 'none' });
+    element.style.cursor = 'grab';
 
     const moveTo = (offset: number) => {
       tell();

@@ -46,7 +46,6 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
     }
     distance = isSideways ? point.clientX - start.x : Math.max(0, downward);
     if (event.cancelable) event.preventDefault();
-    getSelection()?.removeAllRanges();
     onMove(distance);
   }
 

@@ -5,7 +5,8 @@ import type { PhoneNetwork } from './PhoneNetwork';
 import { PhoneViews } from './PhoneViews';
 import { trackTimers } from './trackTimers';
 
-const ROUND_MS = 5;
+/** Two outlast an animation, which takes 16 ms here: a tap before its end may not count. */
+const ROUND_MS = 9;
 const QUIET_ROUNDS = 3;
 /** A screen that polls or keeps drawing never comes to rest, which is no fault. */
 const MOST_ROUNDS = 40;
