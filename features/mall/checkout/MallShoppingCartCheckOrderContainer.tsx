@@ -96,8 +96,10 @@ const Checkout = observer((props: Props) => {
   useEffect(() => {
     if (!isOver) return;
     mallOrdersChanged();
-    if (order.mall_order_state === 'canceled' && from !== 'route' && !draft.isGone) beginAnew();
-    else {
+    if (order.mall_order_state === 'canceled' && from !== 'route' && !draft.isGone) {
+      appStore.showToast('原订单已取消', 'info');
+      beginAnew();
+    } else {
       navigation.replace('MallMyOrdersDetail', { id: order.id });
       // Whatever has tried to pay it asks how it stands, so that her next purchase is a new one.
       payments.hold(checkout.keys(), async () => {});

@@ -334,17 +334,19 @@ test('the same, wanted again at another price, is the order that waits with its 
     onUnpaid: (ending) => !!told.push(ending.reason === 'repriced' ? ending.price : ending.reason),
   };
   const close = payments.listen(screen);
-  for (const [code, price] of [
-    ['SHOP20', 484],
-    [null, 504],
-  ] as const) {
-    payments.pay(flow, { what: { code }, keys: ['it'], type: 'wechat_native', price }, screen);
+  for (const wish of [
+    { what: { code: 'SHOP20' }, keys: ['it'], price: 484 },
+    { what: { code: 'SHOP20' }, keys: ['order 1'], price: 484, order: { id: '1' } },
+    { what: { code: null }, keys: ['it'], price: 504 },
+  ]) {
+    payments.pay(flow, { ...wish, type: 'wechat_native' }, screen);
     await pass(30);
   }
   close();
   expect(told).toEqual(['unpaid', 484]);
   expect(request).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(payOrder).mock.calls).toEqual([['1', 'SHOP20', 'wechat_native', true]]);
+  const again = ['1', 'SHOP20', 'wechat_native', true];
+  expect(jest.mocked(payOrder).mock.calls).toEqual([again, again]);
 });
 
 test('the page waits until she is back from the payment app, however iOS opens that', async () => {

@@ -1,3 +1,4 @@
+import union from 'lodash/union';
 import { observable } from 'mobx';
 import { callSafely } from '@/api/failures';
 import { watchSession } from '@/common/requests/watchSession';
@@ -54,8 +55,10 @@ export class Payments {
    */
   pay<What>(flow: Flow<What>, wish: Wish<What>, screen: PayScreen): void {
     if (!requireSignIn() || !this.isFree(wish.keys)) return;
-    const elders = this.about(wish.keys);
     const attempt = toAttempt(flow, wish);
+    // Its order may have been tried from a page that knows nothing else of it.
+    const isElder = (other: Payment) => other.isPaidBy(flow as Flow, attempt);
+    const elders = union(this.about(wish.keys), this.all.filter(isElder));
     this.add(new Payment(this, flow as Flow, attempt)).start(screen, elders);
   }
 
