@@ -218,8 +218,8 @@ journey(
     await buy('M', '应付：¥484', '继续支付');
     await app.goBackTo('MallProductDetails');
     await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
-    // In its place, though it had run out unseen.
-    await buy('M', '应付：¥484', '确认支付');
+    await app.tap('button', '立即购买');
+    await app.sees('原订单已取消');
     await app.tap('button', '确认支付');
     await apps.choose('微信支付');
     expect(await apps.finish('pay')).toBe(484);
@@ -267,24 +267,31 @@ journey('a garment whose order ran out is bought from her cart once more', async
   await app.startAs('member');
   const product = await ProductScreen.open(app, '106', 'MallProductDetails');
   const apps = new PaymentApps(app);
-  await product.size('M').tap();
-  await app.comesToRest();
-  for (const round of [1, 2]) {
+  async function checkOut() {
     await app.tap('button', '加入购物车');
     await product.settlesOn('已在购物车');
     await app.tap('button', '购物车');
     await tick(app, listed('106').title);
     await app.tap('button', '结算 (1)');
-    await app.tap('button', '确认支付');
-    await apps.choose('微信支付');
-    await apps.finish(round === 1 ? 'refuse' : 'pay');
-    if (round === 2) break;
-    await app.sees('继续支付');
-    await app.tap('button', '返回按钮');
-    await app.tap('button', '确定离开');
-    await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
-    await app.goBackTo('MallProductDetails');
   }
+
+  await product.size('M').tap();
+  await app.comesToRest();
+  await checkOut();
+  await app.tap('button', '确认支付');
+  await apps.choose('微信支付');
+  await apps.finish('refuse');
+  await app.sees('继续支付');
+  await app.tap('button', '返回按钮');
+  await app.tap('button', '确定离开');
+  await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
+  await app.goBackTo('MallProductDetails');
+
+  await checkOut();
+  await app.sees('原订单已取消');
+  await app.tap('button', '确认支付');
+  await apps.choose('微信支付');
+  await apps.finish('pay');
   await app.arrivesAt('MallPaymentSuccess');
   expect(await app.variablesOf('CreateMallOrder')).toHaveLength(2);
 });
