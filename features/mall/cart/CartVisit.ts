@@ -2,12 +2,12 @@ import difference from 'lodash/difference';
 import memoize from 'lodash/memoize';
 import union from 'lodash/union';
 import xor from 'lodash/xor';
-import { comparer, makeObservable, observable, reaction, when } from 'mobx';
+import { comparer, makeObservable, observable, reaction } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { askUntilFound, type Search } from '@/common/requests/askUntilFound';
 import { Poll } from '@/common/requests/Poll';
 import { Sender } from '@/common/requests/Sender';
-import { PricePreview } from '@/features/payments/kit/PricePreview';
+import { PricePreview, whenPriced } from '@/features/payments/kit/PricePreview';
 import {
   loadMallCart,
   removeFromMallCart,
@@ -141,18 +141,14 @@ export class CartVisit {
   };
 
   /** The bottom button. */
-  submit() {
+  async submit() {
     if (this.isManage) return this.remove(this.countedLines);
     this.isOrdering = true;
-    when(
-      () => this.pricing.status !== 'asking',
-      () => {
-        this.isOrdering = false;
-        // She may have changed her mind, or have left, while she waited.
-        const wants = !this.isManage && this.countedLines.length > 0;
-        if (wants && this.screen.isInFront()) this.screen.onOrder();
-      },
-    );
+    await whenPriced(this.pricing);
+    this.isOrdering = false;
+    // She may have changed her mind, or have left, while she waited.
+    const wants = !this.isManage && this.countedLines.length > 0;
+    if (wants && this.screen.isInFront()) this.screen.onOrder();
   }
 
   private get tickable() {

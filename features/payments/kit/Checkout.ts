@@ -8,7 +8,7 @@ import type { Flow, Found, PaymentAttempt, Wish } from './Flow';
 import { PAYMENT_METHODS, type PaymentType } from './PAYMENT_METHODS';
 import { IS_MADE, type PayState, REPRICED, UNSENT } from './Payment';
 import { type PaymentTypeChoice, showPaymentTypePanel } from './PaymentTypePanel';
-import { type AskedPrice, LONGEST_PRICE_MS } from './PricePreview';
+import { type AskedPrice, whenPriced } from './PricePreview';
 import { type PayScreen, payments } from './payments';
 import { toastUnpaid } from './toastUnpaid';
 import type { Unpaid } from './Unpaid';
@@ -150,7 +150,7 @@ export class Checkout implements PayScreen {
 
   private async awaitPrice(price: AskedPrice) {
     if (price.status === 'failed') price.askAgain();
-    await when(() => price.status !== 'asking', { timeout: LONGEST_PRICE_MS }).catch(() => {});
+    await whenPriced(price);
     // Who has left has read that it ends here.
     if (price.price === null && this.sender.isOpen) throw NETWORK_MESSAGE;
   }

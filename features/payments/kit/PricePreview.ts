@@ -1,6 +1,7 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import isEqual from 'lodash/isEqual';
-import { action, makeObservable, observable } from 'mobx';
+import noop from 'lodash/noop';
+import { action, makeObservable, observable, when } from 'mobx';
 import { callSafely } from '@/api/failures';
 import type { NothingElse } from '@/api/NothingElse';
 import { ask } from '@/common/requests/ask';
@@ -22,6 +23,10 @@ export interface AskedPrice {
   /** At once, in place of the next try. */
   askAgain(): void;
 }
+
+/** Until the price is known, or won't be soon. Never rejects. */
+export const whenPriced = (price: { status: AskedPrice['status'] }): Promise<void> =>
+  when(() => price.status !== 'asking', { timeout: LONGEST_PRICE_MS }).catch(noop);
 
 const shown = new Set<{ refresh(): void }>();
 
