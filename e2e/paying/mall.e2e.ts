@@ -236,6 +236,7 @@ journey('who buys again to correct something cancels the order that waits', asyn
   await product.size('M').tap();
   await app.comesToRest();
   await app.tap('button', '立即购买');
+  await app.sees('应付：¥484');
   await coupon.tap();
   await app.tap('button', '不使用优惠券');
   await app.sees('应付：¥504');
