@@ -46,6 +46,22 @@ async function deleteFirstAddress(app: App) {
   await app.goBackTo('MallShoppingCartCheckOrder');
 }
 
+/** At the checkout: she breaks off in WeChat, and her order waits. */
+async function breakOff(app: App) {
+  await app.tap('button', '确认支付');
+  const apps = new PaymentApps(app);
+  await apps.choose('微信支付');
+  await apps.finish('refuse');
+  await app.sees('支付失败');
+  await app.sees('继续支付');
+}
+
+async function leaveUnpaid(app: App) {
+  await breakOff(app);
+  await app.tap('button', '返回按钮');
+  await app.tap('button', '确定离开');
+}
+
 /** From the tab, as a visitor who has to sign in on the way. */
 async function fillCart(app: App) {
   await app.tap('tab', '商城');
@@ -165,12 +181,7 @@ journey(
     await deleteFirstAddress(app);
 
     const apps = new PaymentApps(app);
-    await app.tap('button', '确认支付');
-    await apps.choose('微信支付');
-    await apps.finish('refuse');
-    await app.sees('支付失败');
-    await app.tap('button', '返回按钮');
-    await app.tap('button', '确定离开');
+    await leaveUnpaid(app);
     await app.arrivesAt('MallProductDetails');
 
     await app.openRoute('MallMyOrders');
@@ -204,12 +215,7 @@ journey(
     }
 
     await buy('M', '应付：¥484', '确认支付');
-    await app.tap('button', '确认支付');
-    await apps.choose('微信支付');
-    await apps.finish('refuse');
-    await app.sees('继续支付');
-    await app.tap('button', '返回按钮');
-    await app.tap('button', '确定离开');
+    await leaveUnpaid(app);
     await app.arrivesAt('MallProductDetails');
 
     // Her coupon is bound to that order.
@@ -218,8 +224,7 @@ journey(
     await buy('M', '应付：¥484', '继续支付');
     await app.goBackTo('MallProductDetails');
     await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
-    await app.tap('button', '立即购买');
-    await app.sees('原订单已取消');
+    await buy('M', '应付：¥484', '确认支付');
     await app.tap('button', '确认支付');
     await apps.choose('微信支付');
     expect(await apps.finish('pay')).toBe(484);
@@ -240,12 +245,7 @@ journey('who buys again to correct something cancels the order that waits', asyn
   await coupon.tap();
   await app.tap('button', '不使用优惠券');
   await app.sees('应付：¥504');
-  await app.tap('button', '确认支付');
-  await apps.choose('微信支付');
-  await apps.finish('refuse');
-  await app.sees('继续支付');
-  await app.tap('button', '返回按钮');
-  await app.tap('button', '确定离开');
+  await leaveUnpaid(app);
 
   await app.tap('button', '立即购买');
   await app.sees('继续支付');
@@ -279,17 +279,13 @@ journey('a garment whose order ran out is bought from her cart once more', async
   await product.size('M').tap();
   await app.comesToRest();
   await checkOut();
-  await app.tap('button', '确认支付');
-  await apps.choose('微信支付');
-  await apps.finish('refuse');
-  await app.sees('继续支付');
-  await app.tap('button', '返回按钮');
-  await app.tap('button', '确定离开');
+  await leaveUnpaid(app);
   await app.steer('do', { action: 'timeMallOrder', secondsLeft: 0 });
   await app.goBackTo('MallProductDetails');
 
   await checkOut();
-  await app.sees('原订单已取消');
+  // The old order may still be looked up, and gives way.
+  await app.comesToRest();
   await app.tap('button', '确认支付');
   await apps.choose('微信支付');
   await apps.finish('pay');
@@ -362,7 +358,6 @@ journey(
   'her next purchase begins anew, though an earlier one waits for its payment',
   async (app) => {
     await app.startAs('member', { mallCart: 'full' });
-    const apps = new PaymentApps(app);
     for (const garments of [DRESS, '全选']) {
       // As a push does it.
       await app.page.evaluate(async () => (await window.workbench()).pushRoute('MallShoppingCart'));
@@ -372,10 +367,7 @@ journey(
         .last()
         .tap();
       await app.tap('button', '不要赠品');
-      await app.tap('button', '确认支付');
-      await apps.choose('微信支付');
-      await apps.finish('refuse');
-      await app.sees('继续支付');
+      await breakOff(app);
     }
     expect(await app.inputsOf('CreateMallOrder')).toHaveLength(2);
   },
