@@ -5,6 +5,7 @@ import { callbackErrors } from '@/api/callbackErrors';
 import { isAllAsked } from '@/api/whenQuiet';
 import { navigationRef } from '@/common/navigation/navigationRef';
 import { backKey } from '@/platform/device/backKey';
+import { dragByMouse } from '@/platform/gestures/dragByMouse';
 
 declare global {
   interface Window {
@@ -30,6 +31,8 @@ export function startInHost(rootComponent: string) {
   window.currentRoute = () => navigationRef.getCurrentRoute()?.name;
   window.isAllAsked = isAllAsked;
   window.workbench = async () => (await import('./workbench/workbench.web')).workbench;
+
+  dragByMouse();
 
   // The toolkit's types know only the phone's numeric root tag.
   const rootTag = document.getElementById('root') as never;

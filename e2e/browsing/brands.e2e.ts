@@ -77,19 +77,36 @@ journey('each list keeps its place through taps, swipes and a screen on top', as
   expect(await app.variablesOf('brands')).toEqual([{ page: 0, per_page: 500 }]);
 });
 
-journey('a row of chips keeps the swipe that starts on it', async (app) => {
-  await app.startAs('member');
-  await app.tap('tab', '选衣');
-  const row = await app.page.waitForFunction(() =>
-    [...document.querySelectorAll('[data-testid="product-list"] div')].find(
-      (view) => getComputedStyle(view).overflowX === 'auto' && view.scrollWidth > view.clientWidth,
-    ),
-  );
-  const middle = await row.evaluate((view) => (view?.getBoundingClientRect().y ?? 0) + 15);
-  await swipe(app, 'left', middle, 'finger');
-  await app.until(() => row.evaluate((view) => view?.scrollLeft));
-  expect(await app.page.getByTestId('product-list').count()).toBe(1);
-});
+journey(
+  'a row of chips keeps the swipe that starts on it, and a drag opens nothing',
+  async (app) => {
+    await app.startAs('member');
+    await app.tap('tab', '选衣');
+    const row = await app.page.waitForFunction(() =>
+      [...document.querySelectorAll('[data-testid="product-list"] div')].find(
+        (view) =>
+          getComputedStyle(view).overflowX === 'auto' && view.scrollWidth > view.clientWidth,
+      ),
+    );
+    const middle = await row.evaluate((view) => (view?.getBoundingClientRect().y ?? 0) + 15);
+    await swipe(app, 'left', middle, 'finger');
+    await app.until(() => row.evaluate((view) => view?.scrollLeft));
+    await swipe(app, 'right', middle, 'mouse');
+    await app.until(() => row.evaluate((view) => view?.scrollLeft === 0));
+    expect(await app.page.getByTestId('product-list').count()).toBe(1);
+
+    const { mouse } = app.page;
+    await mouse.move(100, 600);
+    await mouse.down();
+    await mouse.move(100, 580, { steps: 3 });
+    await mouse.move(100, 600);
+    await mouse.up();
+    await app.comesToRest();
+    expect(await app.page.evaluate(() => window.currentRoute())).toBe('Clothing');
+    await mouse.click(100, 600);
+    await app.arrivesAt('Details');
+  },
+);
 
 journey('she jumps to a letter and opens a brand', async (app) => {
   const list = app.shown('alphabet-list');

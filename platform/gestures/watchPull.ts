@@ -19,12 +19,10 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
   let start: { x: number; y: number } | undefined;
   /** Set once the drag has turned out to be a pull. */
   let distance: number | undefined;
-  let endedPull = false;
 
   function down(event: MouseEvent | TouchEvent) {
     const point = pointOf(event);
     const isMain = 'touches' in event ? event.touches.length === 1 : event.button === 0;
-    endedPull = false;
     if (!point || !isMain || !canStart(event)) return;
     start = { x: point.clientX, y: point.clientY };
     // A touch goes on and ends where it began, also when that view has left the page meanwhile.
@@ -56,18 +54,13 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
 
   function finish(reached: number) {
     if (!start) return;
-    endedPull = distance !== undefined;
+    const wasPull = distance !== undefined;
     start = distance = undefined;
-    if (endedPull) onEnd(reached);
+    if (wasPull) onEnd(reached);
   }
 
   const letGo = () => finish(distance ?? 0);
   const breakOff = () => finish(0);
-
-  // Letting go of the mouse would otherwise press the row under it.
-  function click(event: MouseEvent) {
-    if (endedPull && event.detail > 0) event.stopPropagation();
-  }
 
   const watch = new AbortController();
   const options = { capture: true, passive: false, signal: watch.signal };
@@ -77,9 +70,6 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
   // The mouse may leave the element on its way.
   window.addEventListener('mousemove', move, options);
   window.addEventListener('mouseup', letGo, options);
-  element.addEventListener('click', click, options);
-  // A pull that starts on a picture must not carry the picture off.
-  element.addEventListener('dragstart', (event) => start && event.preventDefault(), options);
   return () => {
     watch.abort();
     start = undefined;

@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { findTaker } from '../gestures/dragByMouse';
 import { type Turn, watchSwipe } from '../gestures/watchSwipe';
 import { clip } from './clip';
 import { unseen } from './unseen';
@@ -19,16 +20,6 @@ interface Props<Route> {
   renderPage(route: Route): ReactNode;
   /** Called once the page that she swiped to has arrived. */
   onTurn(route: Route): void;
-}
-
-/** Whether a row that scrolls sideways, or a view that follows fingers itself, was touched. */
-function isTaken(target: EventTarget | null, frame: Element) {
-  for (let view = target as Element | null; view && view !== frame; view = view.parentElement) {
-    const { overflowX, touchAction } = getComputedStyle(view);
-    const isRow = /auto|scroll/.test(overflowX) && view.scrollWidth > view.clientWidth;
-    if (isRow || touchAction === 'none') return true;
-  }
-  return false;
 }
 
 /** The pages of the top tabs in a browser. */
@@ -65,7 +56,7 @@ export function SwipePages<Route extends { key: string }>(props: Props<Route>) {
     const element = elementOf(frame);
     const isGliding = () => elementOf(strip).getAnimations().length > 0;
     return watchSwipe(element, {
-      canStart: ({ target }) => !isGliding() && !isTaken(target, element),
+      canStart: ({ target }) => !isGliding() && !findTaker(target, element),
       onMove,
       onEnd,
     });
