@@ -117,6 +117,13 @@ journey(
     for (const name of ['价格', '颜色', '尺码', '颜色']) {
       await app.shown('reasons-30087').getByRole('checkbox', { name }).tap();
     }
+    // The row that is missing stands further down.
+    const missing = app.shown('pickup-time');
+    expect((await missing.boundingBox())?.y).toBeGreaterThan(600);
+    await app.tap('button', '确认提交');
+    await app.sees('请选择时间');
+    await app.until(async () => ((await missing.boundingBox())?.y ?? 600) < 400);
+    await app.tap('button', '好的');
     await pickTime(app);
     await app.tap('tab', '自行寄回');
     await app.page.getByText(/Mivora 衣物护理中心/).waitFor();

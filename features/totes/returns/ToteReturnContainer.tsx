@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
+import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -59,7 +60,7 @@ const ReturnForm = observer(function ReturnForm({ navigation, tote, isFreeOnly }
 
   return (
     <>
-      <ScrollView style={booking.sendsNothing && styles.grey}>
+      <FormScrollView ref={booking.pickup.form} style={booking.sendsNothing && styles.grey}>
         {/* What she has sent stays as it was sent. */}
         <View collapsable={false} pointerEvents={isCommitting ? 'none' : 'auto'}>
           <ToteReturnTopBanner {...open} />
@@ -90,7 +91,7 @@ const ReturnForm = observer(function ReturnForm({ navigation, tote, isFreeOnly }
             />
           )}
         </View>
-      </ScrollView>
+      </FormScrollView>
       <ActionBar>
         <SubmitButton title="确认提交" isBusy={booking.isCommitting} onPress={booking.submit} />
       </ActionBar>

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { space } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
+import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import type { CurrentTote } from '@/stores/orders/TotesStore';
@@ -62,12 +63,12 @@ const ModifyScheduleForm = observer(function ModifyScheduleForm({
 
   return (
     <TitledScreen title="更改预约">
-      <ScrollView>
+      <FormScrollView ref={pickup.form}>
         <Text style={[returnLook.heading, styles.heading]}>上门取件</Text>
         <View collapsable={false} pointerEvents={form.sender.isBusy ? 'none' : 'auto'}>
           <ToteScheduledAutoPickup pickup={pickup} />
         </View>
-      </ScrollView>
+      </FormScrollView>
       <ActionBar>
         <SubmitButton title="确认提交" isBusy={form.sender.isBusy} onPress={submit} />
       </ActionBar>

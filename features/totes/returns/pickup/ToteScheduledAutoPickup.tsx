@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { isValidCustomerName } from '@/common/validators';
@@ -37,9 +38,11 @@ export const ToteScheduledAutoPickup = observer((props: Props) => {
 
   return (
     <>
-      <Card testID="pickup-time" onPress={openPicker}>
-        <Choice title="取件时间" placeholder="选择取件时间" value={time?.shown} />
-      </Card>
+      <RequiredField isEmpty={!time}>
+        <Card testID="pickup-time" onPress={openPicker}>
+          <Choice title="取件时间" placeholder="选择取件时间" value={time?.shown} />
+        </Card>
+      </RequiredField>
       <View style={styles.line} />
       <Card testID="pickup-address" onPress={pickup.selectAddress}>
         {address ? (

@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
+import type { Form } from '@/common/ui/edges/FormScrollView';
 import { useReturn } from '@/common/useReturn';
 import {
   isCompleteAddress,
   pickAddress,
 } from '@/features/tote-cart/kit/addresses/shippingAddressFilter';
+import { afterNextFrame } from '@/platform/afterNextFrame';
 import { chinaNow, readDate } from '@/platform/clocks';
 import { rootStores } from '@/stores';
 import type { LocalShippingAddress } from '@/stores/customer/ShippingAddressRecord';
@@ -31,10 +33,20 @@ export function usePickup(navigation: AppNavigation, booked?: Maybe<LocalShippin
   const address = keepsAddress && booked ? booked : pickAddress(addresses);
   const [time, setTime] = useState<PickupTime | null>(null);
   const leaveBooked = () => setKeepsAddress(false);
+  const form = useRef<Form>(null);
+
+  function refuse(reason: string) {
+    showNotice(reason);
+    // A time that has passed is dropped by then.
+    afterNextFrame(() => form.current?.showEmptyField());
+  }
+
   // Her address book comes with her record.
   useReturn(() => void loadCustomer());
 
   return {
+    /** For the form in which she says it. */
+    form,
     addresses,
     address,
     time,
@@ -60,11 +72,11 @@ export function usePickup(navigation: AppNavigation, booked?: Maybe<LocalShippin
 
     /** The pickup's part of a booking. Without a time that can still be booked it asks her for one. */
     takeInput() {
-      if (!time || !address) return showNotice('请选择时间');
+      if (!time || !address) return refuse('请选择时间');
       // The service takes a window until an hour after its start, but closes the form on a later one.
       if (readDate(time.requested)?.add(1, 'hour').isBefore(chinaNow())) {
         setTime(null);
-        return showNotice('这个时间段已经过了，请重新选择时间');
+        return refuse('这个时间段已经过了，请重新选择时间');
       }
       return { requested_pickup_at: time.requested, pickup_address: toPickupAddress(address) };
     },
