@@ -1,6 +1,6 @@
 import sum from 'lodash/sum';
-import { type Browser, chromium, type Page } from 'playwright-core';
-import { findChromium } from '@/scripts/findChromium';
+import type { Browser, Page } from 'playwright-core';
+import { launchChromium } from '@/scripts/launchChromium';
 import { bestQuarter, check, milliseconds, printLine } from './report';
 
 /** On the phone that the figures speak of. */
@@ -47,10 +47,7 @@ const YARDSTICK = `(() => {
  * machine comes sooner or later.
  */
 export const launchEvenly = () =>
-  chromium.launch({
-    executablePath: findChromium(),
-    args: ['--js-flags=--jitless,--single-threaded-gc'],
-  });
+  launchChromium({ args: ['--js-flags=--jitless,--single-threaded-gc'] });
 
 async function trace(page: Page, walk: () => Promise<void>): Promise<TraceEvent[]> {
   const devTools = await page.context().browser()?.newBrowserCDPSession();

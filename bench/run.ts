@@ -1,7 +1,7 @@
 // How fast the app is on a slow phone: `npm run bench [-- start scroll …]`.
 import path from 'node:path';
 import { launchBrowser } from '@/e2e/support/launchBrowser';
-import { findChromium } from '@/scripts/findChromium';
+import { findChromium } from '@/scripts/launchChromium';
 import { benchCloset } from './benchCloset';
 import { benchFilter } from './benchFilter';
 import { benchHomeScroll } from './benchHomeScroll';

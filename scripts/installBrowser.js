@@ -1,10 +1,9 @@
 // Installs Chromium and a Chinese font where they are missing, or says how to.
 const { spawnSync } = require('node:child_process');
-const { findChromium, findHeadlessShell } = require('./findChromium');
+const { findChromium, findHeadlessShell, launchChromium } = require('./launchChromium');
 
 const fonts = spawnSync('fc-list', [':lang=zh-cn'], { encoding: 'utf8' });
 const lacksFont = process.platform === 'linux' && !fonts.stdout?.trim();
-const missing = [!findChromium() && 'chromium', lacksFont && 'fonts-noto-cjk'].filter(Boolean);
 
 const patience = Date.now() + 5 * 60_000;
 
@@ -32,12 +31,28 @@ const install = (packages) =>
   apt('update', '-qq') &&
   apt('install', '-y', '-qq', '--no-install-recommends', ...packages);
 
-if (missing.length > 0 && !install(missing)) {
-  console.error(`The browser tests need ${missing.join(' and ')}.`);
-  console.error(`On Debian: sudo apt-get install ${missing.join(' ')}`);
-  console.error('A Chrome or Chromium that is not on the PATH can be named in CHROMIUM.');
-  process.exit(1);
+async function hasBrowser() {
+  if (findChromium()) return true;
+  const browser = await launchChromium().catch(() => null);
+  await browser?.close();
+  return !!browser;
 }
 
-// The journeys are quicker with it, and do without.
-if (!findHeadlessShell()) install(['chromium-headless-shell']);
+async function main() {
+  const missing = lacksFont ? ['fonts-noto-cjk'] : [];
+  if (!(await hasBrowser())) missing.unshift('chromium');
+  if (missing.length > 0 && !install(missing)) {
+    console.error(
+      process.platform === 'linux'
+        ? `The browser tests need ${missing.join(' and ')}. On Debian: sudo apt-get install ${missing.join(' ')}`
+        : 'The browser tests need Google Chrome or Microsoft Edge: install one of them.',
+    );
+    console.error('A Chrome or Chromium that stands elsewhere can be named in CHROMIUM.');
+    process.exit(1);
+  }
+
+  // The journeys are quicker with it, and do without.
+  if (!findHeadlessShell()) install(['chromium-headless-shell']);
+}
+
+main();

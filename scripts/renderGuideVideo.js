@@ -8,8 +8,7 @@
 const { execFileSync } = require('node:child_process');
 const fs = require('node:fs');
 const path = require('node:path');
-const { chromium } = require('playwright-core');
-const { findChromium } = require('./findChromium');
+const { launchChromium } = require('./launchChromium');
 
 const VIDEOS = path.join(__dirname, '../assets/videos');
 const SHARED_SHAPES = path.join(__dirname, '../assets/drawings/shared.svg');
@@ -60,7 +59,7 @@ async function renderFilm(page, film) {
 }
 
 async function renderFilms(names) {
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await launchChromium();
   try {
     const page = await browser.newPage();
     for (const name of names) await renderFilm(page, path.join(VIDEOS, name));

@@ -8,8 +8,7 @@
 // Shapes that several drawings share stand in assets/drawings/shared.svg: <use href="#id"/>.
 const fs = require('node:fs');
 const path = require('node:path');
-const { chromium } = require('playwright-core');
-const { findChromium } = require('./findChromium');
+const { launchChromium } = require('./launchChromium');
 
 const DRAWINGS = path.join(__dirname, '../assets/drawings');
 const IMAGES = path.join(__dirname, '../assets/images');
@@ -55,8 +54,7 @@ async function render(page, devTools, file) {
 
 async function renderPictures(group) {
   const files = listDrawings(group);
-  const browser = await chromium.launch({
-    executablePath: findChromium(),
+  const browser = await launchChromium({
     args: ['--disable-lcd-text', '--font-render-hinting=none'],
   });
   try {

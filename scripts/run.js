@@ -3,12 +3,24 @@ const path = require('node:path');
 
 const root = path.dirname(__dirname);
 
-/** For a command of the project or the machine. */
+/** Each tool's own script, for Node to start: Windows starts none, and its shell would read a `|`. */
+const SCRIPTS = {
+  npm: process.env.npm_execpath,
+  biome: '@biomejs/biome/bin/biome',
+  expo: 'expo/bin/cli',
+  'expo-modules-autolinking': 'expo/bin/autolinking',
+  'gql-tada': 'gql.tada/bin/cli.js',
+  jest: 'jest/bin/jest.js',
+  tsc: 'typescript/bin/tsc',
+};
+
+const argsFor = (tool, args) =>
+  tool === 'node' ? args : [path.resolve(root, 'node_modules', SCRIPTS[tool]), ...args];
+
 const optionsFor = ({ cwd = root, env } = {}) => ({
   cwd,
   env: {
     ...process.env,
-    PATH: [path.join(root, 'node_modules', '.bin'), process.env.PATH].join(path.delimiter),
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     // Else the bundler rewrites tsconfig.json.
@@ -18,11 +30,11 @@ const optionsFor = ({ cwd = root, env } = {}) => ({
 });
 
 /**
- * Runs a command in plain sight; a quiet one shows what it said only when it fails. Answers whether it
+ * Runs a tool in plain sight; a quiet one shows what it said only when it fails. Answers whether it
  * succeeded.
  */
-function run(command, args, { isQuiet, ...where } = {}) {
-  const { status, error, stdout, stderr } = spawnSync(command, args, {
+function run(tool, args, { isQuiet, ...where } = {}) {
+  const { status, error, stdout, stderr } = spawnSync(process.execPath, argsFor(tool, args), {
     ...optionsFor(where),
     stdio: isQuiet ? 'pipe' : 'inherit',
     maxBuffer: Number.POSITIVE_INFINITY,
@@ -32,11 +44,14 @@ function run(command, args, { isQuiet, ...where } = {}) {
   return status === 0;
 }
 
-/** Lets a command run beside others. Answers what it said, and whether it succeeded. */
-function start(command, args = []) {
+/** Lets a tool run beside others. Answers what it said, and whether it succeeded. */
+function start(tool, args = []) {
   return new Promise((resolve) => {
     let said = '';
-    const child = spawn(command, args, { ...optionsFor(), stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(process.execPath, argsFor(tool, args), {
+      ...optionsFor(),
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
     for (const stream of [child.stdout, child.stderr]) {
       stream.setEncoding('utf8').on('data', (text) => {
         said += text;

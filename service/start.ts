@@ -3,7 +3,7 @@ import { SAMPLE_TELEPHONES } from './areas/customers/sampleCustomers';
 import { createService } from './createService';
 import { customerLine, startState } from './startState';
 
-const port = Number(process.env.PORT || 8080);
+const port = Number(process.argv[2] || process.env.PORT || 8080);
 const appDir = join(__dirname, '../dist/web');
 const service = createService({ appDir, log: true, startState, line: customerLine });
 
@@ -17,7 +17,7 @@ service.listen({ port, host: 'localhost' }).then(
   (error: NodeJS.ErrnoException) => {
     console.error(
       error.code === 'EADDRINUSE'
-        ? `Port ${port} is in use. Choose another: PORT=${port + 1} npm start`
+        ? `Port ${port} is in use. Choose another: npm start ${port + 1}`
         : `The service could not start: ${error.message}`,
     );
     process.exit(1);

@@ -1,5 +1,5 @@
-import { type BrowserContextOptions, chromium } from 'playwright-core';
-import { findChromium, findHeadlessShell } from '@/scripts/findChromium';
+import type { BrowserContextOptions } from 'playwright-core';
+import { findHeadlessShell, launchChromium } from '@/scripts/launchChromium';
 
 export const PHONE: BrowserContextOptions = {
   viewport: { width: 375, height: 812 },
@@ -9,5 +9,5 @@ export const PHONE: BrowserContextOptions = {
 };
 
 /** With the scrollbars that a computer draws, which by itself playwright hides. */
-export const launchBrowser = (executablePath = findHeadlessShell() ?? findChromium()) =>
-  chromium.launch({ executablePath, ignoreDefaultArgs: ['--hide-scrollbars'] });
+export const launchBrowser = (executablePath = findHeadlessShell()) =>
+  launchChromium({ executablePath, ignoreDefaultArgs: ['--hide-scrollbars'] });
