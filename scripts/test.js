@@ -8,7 +8,7 @@ const path = require('node:path');
 const { root, run, start } = require('./run');
 
 /** They read files instead of importing them, so nothing tells Jest what they depend on. */
-const READERS = ['app/boundaries.test.ts', 'api/schema.test.ts'];
+const READERS = ['app/boundaries.test.ts', 'api/schema.test.ts'].map(path.normalize);
 const JOURNEY = /^e2e.*\.(e2e|walk)\.ts$/;
 
 const report = path.join(root, '.cache', 'jest.json');
@@ -52,7 +52,8 @@ function findNamedFiles(folder = root) {
       return /^\.|^node_modules$|^dist$/.test(entry.name) ? [] : findNamedFiles(file);
     }
     const name = path.relative(root, file).toLowerCase();
-    return /\.[jt]sx?$/.test(name) && words.some((word) => name.includes(word.toLowerCase()))
+    return /\.[jt]sx?$/.test(name) &&
+      words.some((word) => name.includes(path.normalize(word.toLowerCase())))
       ? [file]
       : [];
   });
