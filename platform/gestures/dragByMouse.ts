@@ -22,7 +22,6 @@ export function dragByMouse() {
   function down(event: MouseEvent) {
     start = event;
     isDrag = false;
-    row = undefined;
   }
 
   function move(event: MouseEvent) {
@@ -38,6 +37,10 @@ export function dragByMouse() {
     if (row) row.view.scrollLeft = row.offset - across;
   }
 
+  function up() {
+    start = row = undefined;
+  }
+
   function click(event: MouseEvent) {
     // A key's click has no detail.
     if (isDrag && event.detail > 0) event.stopPropagation();
@@ -45,5 +48,6 @@ export function dragByMouse() {
 
   window.addEventListener('mousedown', down, true);
   window.addEventListener('mousemove', move);
+  window.addEventListener('mouseup', up, true);
   window.addEventListener('click', click, true);
 }
