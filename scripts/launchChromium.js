@@ -21,7 +21,11 @@ async function launchChromium(options) {
   const executablePath = options?.executablePath ?? findChromium();
   if (executablePath) return chromium.launch({ ...options, executablePath });
   const launch = (channel) => chromium.launch({ ...options, channel });
-  return launch('chrome').catch(() => launch('msedge'));
+  return launch('chrome').catch((error) =>
+    launch('msedge').catch(() => {
+      throw error;
+    }),
+  );
 }
 
 module.exports = { findChromium, findHeadlessShell, launchChromium };

@@ -14,7 +14,9 @@ const JOURNEY = /^e2e.*\.(e2e|walk)\.ts$/;
 const report = path.join(root, '.cache', 'jest.json');
 const words = process.argv.slice(2).filter((word) => word !== '--journeys');
 const isWhole = words.length === 0;
-const withJourneys = isWhole || process.argv.includes('--journeys');
+// An older PowerShell script of npm drops the `--` before it, and npm then keeps the option for itself.
+const withJourneys =
+  isWhole || process.argv.includes('--journeys') || !!process.env.npm_config_journeys;
 let passed = 0;
 let failed = 0;
 
