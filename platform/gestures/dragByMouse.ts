@@ -1,5 +1,5 @@
-/** A shorter movement is still a tap. */
-const START_DISTANCE = 6;
+/** A hand that clicks in a hurry strays, and so does a finger: up to here a browser takes it for a tap. */
+const SLACK = 15;
 
 /** What a sideways drag from there moves: a row that scrolls, or a view that follows fingers itself. */
 export function findTaker(target: EventTarget | null, frame?: Element) {
@@ -17,7 +17,7 @@ export function findTaker(target: EventTarget | null, frame?: Element) {
 export function dragByMouse() {
   let start: MouseEvent | undefined;
   let isDrag = false;
-  let row: { view: Element; offset: number } | undefined;
+  let row: { view: Element; place: number } | undefined;
 
   function down(event: MouseEvent) {
     start = event;
@@ -26,15 +26,15 @@ export function dragByMouse() {
 
   function move(event: MouseEvent) {
     if (!start || event.buttons !== 1) return;
-    const across = event.clientX - start.clientX;
-    const [width, height] = [Math.abs(across), Math.abs(event.clientY - start.clientY)];
+    const { clientX: x, clientY: y, defaultPrevented: isFollowed } = event;
     if (!isDrag) {
-      if (Math.max(width, height) < START_DISTANCE) return;
-      isDrag = true;
-      const taker = width > height && !event.defaultPrevented ? findTaker(start.target) : undefined;
-      if (taker?.isRow) row = { view: taker.view, offset: taker.view.scrollLeft };
+      const across = Math.abs(x - start.clientX);
+      const along = Math.abs(y - start.clientY);
+      isDrag = isFollowed || Math.max(across, along) >= SLACK;
+      const taker = isDrag && !isFollowed && across > along ? findTaker(start.target) : undefined;
+      if (taker?.isRow) row = { view: taker.view, place: taker.view.scrollLeft + x };
     }
-    if (row) row.view.scrollLeft = row.offset - across;
+    if (row) row.view.scrollLeft = row.place - x;
   }
 
   function up() {
