@@ -28,11 +28,13 @@ export function dragByMouse() {
     if (!start || event.buttons !== 1) return;
     const { clientX: x, clientY: y, defaultPrevented: isFollowed } = event;
     if (!isDrag) {
-      const across = Math.abs(x - start.clientX);
-      const along = Math.abs(y - start.clientY);
-      isDrag = isFollowed || Math.max(across, along) >= SLACK;
-      const taker = isDrag && !isFollowed && across > along ? findTaker(start.target) : undefined;
-      if (taker?.isRow) row = { view: taker.view, place: taker.view.scrollLeft + x };
+      const across = x - start.clientX;
+      const [width, height] = [Math.abs(across), Math.abs(y - start.clientY)];
+      isDrag = isFollowed || Math.max(width, height) >= SLACK;
+      const taker = isDrag && !isFollowed && width > height ? findTaker(start.target) : undefined;
+      // From where the slack ends, however far the first step went.
+      const from = start.clientX + SLACK * Math.sign(across);
+      if (taker?.isRow) row = { view: taker.view, place: taker.view.scrollLeft + from };
     }
     if (row) row.view.scrollLeft = row.place - x;
   }
