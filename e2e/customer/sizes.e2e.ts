@@ -103,7 +103,7 @@ journey('the ruler follows finger, mouse, wheel and keys, and hints at odd value
   await app.page.mouse.down();
   await app.page.mouse.move(x + 120, y + 30, { steps: 4 });
   await app.page.mouse.up();
-  await screens.reads(77);
+  await screens.reads(80);
   await hint.waitFor();
   await (await Fingers.on(app.page)).drag([
     [x + 10, y + 30],

@@ -1,5 +1,8 @@
-/** A hand that clicks in a hurry strays, and so does a finger: up to here a browser takes it for a tap. */
-const SLACK = 15;
+/**
+ * A hand that clicks in a hurry strays, and so does a finger: up to here a browser takes it for a tap.
+ * What follows the mouse does so from here, however far the first step went.
+ */
+export const MOUSE_SLACK = 15;
 
 /** What a sideways drag from there moves: a row that scrolls, or a view that follows fingers itself. */
 export function findTaker(target: EventTarget | null, frame?: Element) {
@@ -30,10 +33,9 @@ export function dragByMouse() {
     if (!isDrag) {
       const across = x - start.clientX;
       const [width, height] = [Math.abs(across), Math.abs(y - start.clientY)];
-      isDrag = isFollowed || Math.max(width, height) >= SLACK;
+      isDrag = Math.max(width, height) >= MOUSE_SLACK;
       const taker = isDrag && !isFollowed && width > height ? findTaker(start.target) : undefined;
-      // From where the slack ends, however far the first step went.
-      const from = start.clientX + SLACK * Math.sign(across);
+      const from = start.clientX + MOUSE_SLACK * Math.sign(across);
       if (taker?.isRow) row = { view: taker.view, place: taker.view.scrollLeft + from };
     }
     if (row) row.view.scrollLeft = row.place - x;

@@ -13,9 +13,9 @@ export const useMousePaging: UseMousePaging = (scrollView, onHold, pageWidth) =>
     let snapTimer: ReturnType<typeof setTimeout> | undefined;
 
     const stop = watchSwipe(element, {
-      canStart(event) {
+      canStart: (event) => event.type === 'mousedown',
+      onStart() {
         from = element.scrollLeft;
-        return event.type === 'mousedown';
       },
       onMove(distance) {
         onHold(true);

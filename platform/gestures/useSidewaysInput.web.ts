@@ -41,9 +41,9 @@ export const useSidewaysInput: UseSidewaysInput = (scrollView, { step, isEnabled
     let from = 0;
     const stopPull = watchPull(element, {
       isSideways: true,
-      canStart(event) {
+      canStart: (event) => event.type === 'mousedown',
+      onStart() {
         from = element.scrollLeft;
-        return event.type === 'mousedown';
       },
       onMove: (distance) => moveTo(from - distance),
       onEnd() {},

@@ -1,21 +1,25 @@
+import { MOUSE_SLACK } from './dragByMouse';
+
 interface PullHandlers {
   /** Follows drags to the left and right instead. Leftward distances are negative. */
   isSideways?: boolean;
   /** Asked when a finger or the mouse goes down. */
   canStart(event: MouseEvent | TouchEvent): boolean;
+  /** The drag has begun. A mouse's distances count from here, a finger's from its touch. */
+  onStart?(): void;
   onMove(distance: number): void;
   /** The distance is 0 when the browser broke the pull off. */
   onEnd(distance: number): void;
 }
 
-/** A shorter movement is still a tap. */
-const START_DISTANCE = 6;
+/** A finger's shorter movement is still a tap. */
+const FINGER_SLACK = 6;
 
 const pointOf = (event: MouseEvent | TouchEvent) => ('touches' in event ? event.touches[0] : event);
 
 /** Follows downward drags on a page element, by touch or mouse. Returns the remover. */
 export function watchPull(element: HTMLElement, handlers: PullHandlers) {
-  const { isSideways, canStart, onMove, onEnd } = handlers;
+  const { isSideways, canStart, onStart, onMove, onEnd } = handlers;
   let start: { x: number; y: number } | undefined;
   /** Set once the drag has turned out to be a pull. */
   let distance: number | undefined;
@@ -34,15 +38,21 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
   function move(event: MouseEvent | TouchEvent) {
     const point = pointOf(event);
     if (!start || !point) return;
-    const across = Math.abs(point.clientX - start.x);
-    const downward = point.clientY - start.y;
     if (distance === undefined) {
-      if (Math.max(across, Math.abs(downward)) < START_DISTANCE) return;
+      const isMouse = !('touches' in event);
+      const across = Math.abs(point.clientX - start.x);
+      const downward = point.clientY - start.y;
+      if (Math.max(across, Math.abs(downward)) < (isMouse ? MOUSE_SLACK : FINGER_SLACK)) return;
       // Upward it is a scroll, sideways a pager's swipe.
       const isOurs = isSideways ? across > Math.abs(downward) : downward >= across;
       if (!isOurs) return finish(0);
+      if (isMouse) {
+        start.x += MOUSE_SLACK * Math.sign(point.clientX - start.x);
+        start.y += MOUSE_SLACK;
+      }
+      onStart?.();
     }
-    distance = isSideways ? point.clientX - start.x : Math.max(0, downward);
+    distance = isSideways ? point.clientX - start.x : Math.max(0, point.clientY - start.y);
     if (event.cancelable) event.preventDefault();
     onMove(distance);
   }
