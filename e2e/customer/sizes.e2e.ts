@@ -101,7 +101,9 @@ journey('the ruler follows finger, mouse, wheel and keys, and hints at odd value
   const { x = 0, y = 0 } = (await screens.ruler.boundingBox()) ?? {};
   await app.page.mouse.move(x + 20, y + 30);
   await app.page.mouse.down();
-  await app.page.mouse.move(x + 120, y + 30, { steps: 4 });
+  // A hand moves in an arc.
+  await app.page.mouse.move(x + 20, y + 38);
+  await app.page.mouse.move(x + 120, y + 38, { steps: 4 });
   await app.page.mouse.up();
   await screens.reads(80);
   await hint.waitFor();

@@ -18,3 +18,16 @@ test.each([false, true])('a pull goes on and ends with her finger, its view gone
   expect(onEnd.mock.calls).toEqual([[40]]);
   stop();
 });
+
+test('the mouse drags without a jump, and back where it began has gone no way', () => {
+  const [onMove, onEnd] = [jest.fn(), jest.fn()];
+  const stop = watchPull(document.body, { isSideways: true, canStart: () => true, onMove, onEnd });
+  const mouse = (type: string, clientX: number) =>
+    document.body.dispatchEvent(new MouseEvent(type, { bubbles: true, clientX }));
+  mouse('mousedown', 100);
+  for (const x of [86, 84, 100]) mouse('mousemove', x);
+  mouse('mouseup', 100);
+  expect(onMove.mock.calls).toEqual([[-1], [15]]);
+  expect(onEnd.mock.calls).toEqual([[0]]);
+  stop();
+});

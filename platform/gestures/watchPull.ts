@@ -5,10 +5,11 @@ interface PullHandlers {
   isSideways?: boolean;
   /** Asked when a finger or the mouse goes down. */
   canStart(event: MouseEvent | TouchEvent): boolean;
-  /** The drag has begun. A mouse's distances count from here, a finger's from its touch. */
+  /** The drag has begun. */
   onStart?(): void;
+  /** Sideways, the mouse's distance counts from where its slack ends, so that nothing jumps. */
   onMove(distance: number): void;
-  /** The distance is 0 when the browser broke the pull off. */
+  /** The whole way, or 0 when the browser broke the pull off. */
   onEnd(distance: number): void;
 }
 
@@ -23,6 +24,7 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
   let start: { x: number; y: number } | undefined;
   /** Set once the drag has turned out to be a pull. */
   let distance: number | undefined;
+  let lead = 0;
 
   function down(event: MouseEvent | TouchEvent) {
     const point = pointOf(event);
@@ -38,23 +40,21 @@ export function watchPull(element: HTMLElement, handlers: PullHandlers) {
   function move(event: MouseEvent | TouchEvent) {
     const point = pointOf(event);
     if (!start || !point) return;
+    const across = point.clientX - start.x;
+    const downward = point.clientY - start.y;
     if (distance === undefined) {
       const isMouse = !('touches' in event);
-      const across = Math.abs(point.clientX - start.x);
-      const downward = point.clientY - start.y;
-      if (Math.max(across, Math.abs(downward)) < (isMouse ? MOUSE_SLACK : FINGER_SLACK)) return;
+      const [width, height] = [Math.abs(across), Math.abs(downward)];
+      if (Math.max(width, height) < (isMouse ? MOUSE_SLACK : FINGER_SLACK)) return;
       // Upward it is a scroll, sideways a pager's swipe.
-      const isOurs = isSideways ? across > Math.abs(downward) : downward >= across;
+      const isOurs = isSideways ? width > height : downward >= width;
       if (!isOurs) return finish(0);
-      if (isMouse) {
-        start.x += MOUSE_SLACK * Math.sign(point.clientX - start.x);
-        start.y += MOUSE_SLACK;
-      }
+      lead = isSideways && isMouse ? MOUSE_SLACK * Math.sign(across) : 0;
       onStart?.();
     }
-    distance = isSideways ? point.clientX - start.x : Math.max(0, point.clientY - start.y);
+    distance = isSideways ? across : Math.max(0, downward);
     if (event.cancelable) event.preventDefault();
-    onMove(distance);
+    onMove(distance - lead);
   }
 
   /** Of a view that has gone, the element hears nothing more. */

@@ -1,4 +1,3 @@
-import { MOUSE_SLACK } from './dragByMouse';
 import { watchPull } from './watchPull';
 
 /** 1 is on to the next page, -1 back to the previous one. */
@@ -20,20 +19,18 @@ const FLICK = { distance: 30, ms: 300 };
 export function watchSwipe(element: HTMLElement, handlers: SwipeHandlers) {
   const { canStart, onStart, onMove, onEnd } = handlers;
   let startedAt = 0;
-  let flickDistance = 0;
 
   return watchPull(element, {
     isSideways: true,
     canStart(event) {
       startedAt = Date.now();
-      flickDistance = FLICK.distance - (event.type === 'mousedown' ? MOUSE_SLACK : 0);
       return canStart(event);
     },
     onStart,
     onMove,
     onEnd(distance) {
       const isFlick = Date.now() - startedAt < FLICK.ms;
-      const needed = isFlick ? flickDistance : element.clientWidth * TURNING_SHARE;
+      const needed = isFlick ? FLICK.distance : element.clientWidth * TURNING_SHARE;
       if (Math.abs(distance) < needed) onEnd(0);
       else onEnd(distance < 0 ? 1 : -1);
     },
