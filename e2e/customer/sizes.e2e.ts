@@ -115,6 +115,11 @@ journey('the ruler follows finger, mouse, wheel and keys, and hints at odd value
   expect(await app.variablesOf('waist_predict')).toEqual([
     { input: { height_inches: 165, weight: 54 } },
   ]);
+
+  // At its end it moves no further, and she can save.
+  await screens.ruler.press('ArrowLeft');
+  await app.tap('button', '保存');
+  await app.sees('保存成功');
 });
 
 journey('a visitor signs in half-way, and the page shows her stored measures', async (app) => {

@@ -21,8 +21,10 @@ export const useSidewaysInput: UseSidewaysInput = (scrollView, { step, isEnabled
     element.tabIndex = 0;
     element.style.cursor = 'grab';
 
+    // At its end the view stays where it is, however she drags: only a scroll says that it moves.
+    let isHers = false;
     const moveTo = (offset: number) => {
-      tell();
+      isHers = true;
       element.scrollLeft = offset;
     };
     const onWheel = (event: WheelEvent) => {
@@ -52,7 +54,9 @@ export const useSidewaysInput: UseSidewaysInput = (scrollView, { step, isEnabled
     const { signal } = watch;
     element.addEventListener('wheel', onWheel, { passive: false, signal });
     element.addEventListener('keydown', onKey, { signal });
-    element.addEventListener('touchmove', () => tell(), { passive: true, signal });
+    element.addEventListener('touchmove', () => (isHers = true), { passive: true, signal });
+    // Before the view's own `onScroll`.
+    element.addEventListener('scroll', () => isHers && tell(), { capture: true, signal });
     return () => {
       stopPull();
       watch.abort();
