@@ -115,11 +115,6 @@ journey('the ruler follows finger, mouse, wheel and keys, and hints at odd value
   expect(await app.variablesOf('waist_predict')).toEqual([
     { input: { height_inches: 165, weight: 54 } },
   ]);
-
-  // At its end it moves no further, and she can save.
-  await screens.ruler.press('ArrowLeft');
-  await app.tap('button', '保存');
-  await app.sees('保存成功');
 });
 
 journey('a visitor signs in half-way, and the page shows her stored measures', async (app) => {
@@ -215,6 +210,12 @@ journey('a correction or leaving during the toast ends the chain', async (app) =
   await app.page.clock.fastForward(2000);
   await screens.shows('臀围');
 
+  // A stroke across it moves nothing, so there is no rest to wait for.
+  const { x = 0, y = 0 } = (await screens.ruler.boundingBox()) ?? {};
+  await (await Fingers.on(app.page)).drag([
+    [x + 100, y + 50],
+    [x + 100, y + 10],
+  ]);
   await app.tap('button', '保存');
   await app.sees('保存成功');
   await app.goBackTo('Home');

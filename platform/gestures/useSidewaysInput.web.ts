@@ -21,11 +21,11 @@ export const useSidewaysInput: UseSidewaysInput = (scrollView, { step, isEnabled
     element.tabIndex = 0;
     element.style.cursor = 'grab';
 
-    // At its end the view stays where it is, however she drags: only a scroll says that it moves.
-    let isHers = false;
+    // At its end the view stays where it is, whatever she does.
     const moveTo = (offset: number) => {
-      isHers = true;
+      const before = element.scrollLeft;
       element.scrollLeft = offset;
+      if (element.scrollLeft !== before) tell();
     };
     const onWheel = (event: WheelEvent) => {
       event.preventDefault();
@@ -54,9 +54,10 @@ export const useSidewaysInput: UseSidewaysInput = (scrollView, { step, isEnabled
     const { signal } = watch;
     element.addEventListener('wheel', onWheel, { passive: false, signal });
     element.addEventListener('keydown', onKey, { signal });
-    element.addEventListener('touchmove', () => (isHers = true), { passive: true, signal });
+    let isTouched = false;
+    element.addEventListener('touchmove', () => (isTouched = true), { passive: true, signal });
     // Before the view's own `onScroll`.
-    element.addEventListener('scroll', () => isHers && tell(), { capture: true, signal });
+    element.addEventListener('scroll', () => isTouched && tell(), { capture: true, signal });
     return () => {
       stopPull();
       watch.abort();
