@@ -65,7 +65,7 @@ export const community: Area = {
         likersOf(request.world, post).has(Number(signedIn(request)?.id)),
       likes_count: (post: Post, _args, { world }) => likersOf(world, post).size,
       like_customers: (post: Post, _args, { world }) =>
-        [...likersOf(world, post)].reverse().map((id) => findMember(world, id)),
+        [...likersOf(world, post)].reverse().flatMap((id) => findMember(world, id) ?? []),
       related_customer_photos(post: Post, { page, limit }: RelatedPaging, { world }) {
         const others = postsOf(world).filter((other) => other !== post);
         const sameStyleFirst = sortBy(others, ({ tagIds }) => tagIds[0] !== post.tagIds[0]);

@@ -34,7 +34,7 @@ export function signedIn(request: FastifyRequest): Customer | null {
 
 /** A root resolver about the signed-in customer. For a visitor it answers null, without an error. */
 export const forSignedIn =
-  <Args>(resolve: (customer: Customer, args: Args, world: World) => unknown) =>
+  <Args, Result>(resolve: (customer: Customer, args: Args, world: World) => Result) =>
   (_root: unknown, args: Args, request: FastifyRequest) => {
     const customer = signedIn(request);
     return customer && resolve(customer, args, request.world);

@@ -68,7 +68,7 @@ export function mallBannersAt(position: unknown, world: World) {
 const sellingRecommend = {
   id: '1',
   mall_cover_url: showcase(onSale, { width: 750, height: 200, title: '爆款抢先看', variant: 6 }),
-  products: ['106', '101', '120', '110', '103', '113'].map(findProduct),
+  products: ['106', '101', '120', '110', '103', '113'].flatMap((id) => findProduct(id) ?? []),
 };
 
 /** What the mall's tab shows above its list. */

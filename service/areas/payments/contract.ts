@@ -62,7 +62,11 @@ function startSigning(customer: Customer, { input }: { input: Signing }, world: 
     return_app: '3',
     sign: signature,
   };
-  return { errors: [], contract_attributes, charge_after_entrust: chargeId && { id: chargeId } };
+  return {
+    errors: [],
+    contract_attributes,
+    charge_after_entrust: chargeId ? { id: chargeId } : null,
+  };
 }
 
 function startEnding(customer: Customer, { input }: { input: { payment_contract_id?: string } }) {

@@ -21,8 +21,8 @@ const freeServiceQuestion = seedFlag('freeServiceQuestion', [false, true]);
 const TOTE_REWARD = 2;
 
 /** A mutation about one of her totes. */
-const forTote = <Input>(
-  change: (tote: Tote, input: Input, customer: Customer, world: World) => unknown,
+const forTote = <Input, Result>(
+  change: (tote: Tote, input: Input, customer: Customer, world: World) => Result,
 ) =>
   forSignedIn((customer, { input }: { input: Input & { tote_id?: string } }, world) => {
     const tote = findTote(world, customer, input.tote_id);

@@ -53,18 +53,14 @@ export function toReferral({
   };
 }
 
-export function toNewcomer({
-  person,
-  registeredAt,
-  hasLapsed = false,
-}: Friend): Answer<'UnsuccessfulReferral'> {
+export function toNewcomer({ person, registeredAt, hasLapsed = false }: Friend) {
   const days = daysSince(registeredAt);
   const label_tags = [...(days < 7 ? [NEW_TAG] : []), ...(days < 14 ? [COUPON_TAG] : [])];
   return {
     customer: { ...person, registered_at: registeredAt, display_trial_label: false, label_tags },
     disabled: hasLapsed,
     disabled_reason: hasLapsed ? '已接受其他好友的邀请' : null,
-  };
+  } satisfies Answer<'UnsuccessfulReferral'>;
 }
 
 export function toMember(friend: Friend): Answer<'SalesmanCustomer'> {

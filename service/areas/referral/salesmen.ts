@@ -64,7 +64,9 @@ function withdraw(customer: Customer, { fullname, account, withdraw_channel: cha
 }
 
 /** A root resolver that answers null to whoever is no salesman. */
-const forSalesman = (resolve: (books: Books, listing: Listing, customer: Customer) => unknown) =>
+const forSalesman = <Result>(
+  resolve: (books: Books, listing: Listing, customer: Customer) => Result,
+) =>
   forSignedIn((customer, listing: Listing) => {
     const books = booksOf(customer);
     return books && resolve(books, listing, customer);
