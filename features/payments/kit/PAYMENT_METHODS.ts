@@ -24,4 +24,5 @@ export const PAYMENT_METHODS = {
   },
 } as const;
 
-export type PaymentType = (typeof PAYMENT_METHODS.type)[keyof typeof PAYMENT_METHODS.type];
+/** How she can pay. JD Pay is only a name that a payment may bear. */
+export type PaymentType = (typeof PAYMENT_METHODS.type)['WECHAT_NATIVE' | 'ALIPAY_NATIVE'];
