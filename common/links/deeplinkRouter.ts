@@ -1,7 +1,10 @@
+import pickBy from 'lodash/pickBy';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { isOutcome } from '../navigation/routeTable';
 import type { WebPageParams } from '../navigation/WebPageParams';
 import { DEEPLINK_KEYWORDS } from './DEEPLINK_KEYWORDS';
 import { fromOutside } from './fromOutside';
+import { isServiceLink } from './isServiceLink';
 import { isWebLink } from './isWebLink';
 import type { CurrentRoute, LinkRequest } from './Link';
 import { openRouteByName } from './openRouteByName';
@@ -32,6 +35,13 @@ export function allowToStartLoad(request: LinkRequest): boolean {
   return false;
 }
 
+/**
+ * Whoever wrote the link, nothing that it brings passes for the app's own words or pictures, or leads on to
+ * an outcome. Ids and names do no harm, nor the service's addresses, nor words to search for.
+ */
+const isHarmless = (value = '', name: string) =>
+  name === 'keyword' || isServiceLink(value) || (/^[\w.,-]*$/.test(value) && !isOutcome(value));
+
 const outside = { isFromOutside: true } satisfies Partial<WebPageParams>;
 
 /** Follows what comes from outside the app: a web link, or a route name with a query. */
@@ -45,9 +55,13 @@ export function deeplinkRoute(
   const navigation = fromOutside(from);
 
   if (!isWebLink(url)) {
-    const [name] = url.split('?');
-    const params = url.includes('?') ? parseQueryString(url) : undefined;
-    openRouteByName(navigation, name, name === 'WebPage' ? { ...params, ...outside } : params);
+    const [name = ''] = url.split('?');
+    if (isOutcome(name)) return;
+    const query = url.includes('?') ? parseQueryString(url) : undefined;
+    const params = query && pickBy(query, isHarmless);
+    // The only page that may be anybody's, as it bears its host.
+    const page = { ...params, uri: query?.uri, ...outside };
+    openRouteByName(navigation, name, name === 'WebPage' ? page : params);
   } else if (allowToStartLoad({ url, navigation, route })) {
     navigation.push('WebPage', { uri: url, ...outside });
   }

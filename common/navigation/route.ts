@@ -17,6 +17,8 @@ interface RouteFacts<Params> {
   shows?(params: Brought<NonNullable<Params>>): Id | readonly (Id | readonly Id[])[];
   /** A visitor would find nothing there, or wait for ever. A link or a push lets her sign in first. */
   needsCustomer?: true;
+  /** It tells her that something has happened, or leads there. No link may: anybody can write one. */
+  isOutcome?: true;
   /** Beyond the stack's defaults. */
   options?: NativeStackNavigationOptions;
   /** The tabs, the top tabs of `Products` or the guide, where it isn't the main stack. */

@@ -5,3 +5,5 @@ export const routeTable: Partial<Record<string, Route>> = {};
 
 /** Whether a visitor would find nothing there, or wait for ever. */
 export const needsCustomer = (route: string) => !!routeTable[route]?.needsCustomer;
+
+export const isOutcome = (route: string) => !!routeTable[route]?.isOutcome;

@@ -17,7 +17,7 @@ interface BindPhoneParams {
 export const accountRoutes = {
   Account: route({ heldBy: 'root' }),
   AboutUs: route(),
-  AntiCheat: route({ options: noSwipe }),
+  AntiCheat: route({ isOutcome: true, options: noSwipe }),
   BindPhone: route<BindPhoneParams | undefined>({ options: noSwipe }),
   Feedback: route(),
   Helper: route(),

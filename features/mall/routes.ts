@@ -27,7 +27,7 @@ export const mallRoutes = {
     needsCustomer: true,
     options: noSwipe,
   }),
-  MallPaymentSuccess: route<{ id: Maybe<string> } | undefined>(),
+  MallPaymentSuccess: route<{ id: Maybe<string> } | undefined>({ isOutcome: true }),
   MallMyOrders: route({ needsCustomer: true }),
   MallMyOrdersDetail: route<{ id: Maybe<string> } | undefined>({
     shows: ({ id }) => id,

@@ -34,6 +34,7 @@ export interface OnlyStyleParams extends HeightAndWeight {
 export const onboardingRoutes = {
   /** "customView" after a first purchase; no type after an exchange card was redeemed. */
   CreateMember: route<(WithOnboardingTote & { type?: 'customView' | 'renew' }) | undefined>({
+    isOutcome: true,
     options: noSwipe,
   }),
   /** The hint rests on this height and weight, else on her stored ones. */

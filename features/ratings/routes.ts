@@ -29,12 +29,15 @@ export const ratingsRoutes = {
     questionnaire: SwapQuestionnaire;
     tote_id: Maybe<number>;
     free_purchase_clothing_slot_count?: number | null;
-  }>({ options: noSwipe }),
+  }>({ isOutcome: true, options: noSwipe }),
   ToteRatingDetails: route<{ toteId: Maybe<number>; isCurrentTote?: boolean }>({
     shows: ({ toteId }) => toteId,
     needsCustomer: true,
   }),
-  RatingResults: route<{ feedback_result: Maybe<FeedbackResult> }>({ options: noSwipe }),
+  RatingResults: route<{ feedback_result: Maybe<FeedbackResult> }>({
+    isOutcome: true,
+    options: noSwipe,
+  }),
   SatisfiedProduct: route<{ toteId: Maybe<number> }>({
     shows: ({ toteId }) => toteId,
     needsCustomer: true,

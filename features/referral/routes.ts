@@ -7,7 +7,7 @@ type PageParams = { uri?: Maybe<string> } | undefined;
 
 /** This area's routes. */
 export const referralRoutes = {
-  ApplyForSalesmanSuccessful: route({ options: noSwipe }),
+  ApplyForSalesmanSuccessful: route({ isOutcome: true, options: noSwipe }),
   Bonus: route({ needsCustomer: true }),
   Referral: route<{ fromToteLockSuccess?: boolean } | undefined>(),
   ReferralShare: route(),
@@ -19,7 +19,7 @@ export const referralRoutes = {
   SalesmanBalance: route<PageParams>({ needsCustomer: true }),
   SalesmanWithdrawal: route({ needsCustomer: true }),
   SalesmanWithdrawalHistory: route({ needsCustomer: true }),
-  SalesmanWithdrawalResult: route({ options: noSwipe }),
+  SalesmanWithdrawalResult: route({ isOutcome: true, options: noSwipe }),
   SalesmanWithdrawalDetail: route<{ item?: Maybe<Withdrawal> } | undefined>(),
   SalesmanWithdrawalApplication: route({ needsCustomer: true }),
   SalesmanGrossIncome: route({ needsCustomer: true }),

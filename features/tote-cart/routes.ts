@@ -29,10 +29,11 @@ export const toteCartRoutes = {
   ToteLock: route<ToteLockParams | undefined>({ needsCustomer: true }),
   ToteLockSlot: route<ToteLockParams | undefined>({ needsCustomer: true, options: noSwipe }),
   ToteLockSuccess: route<{ free_purchase_clothing_slot_count?: number | null } | undefined>({
+    isOutcome: true,
     options: noSwipe,
   }),
   ShoppingCar: route<{ goTotes?: boolean } | undefined>({ needsCustomer: true }),
-  FreePurchaseInvitaion: route<FreePurchaseParams>({ options: noSwipe }),
+  FreePurchaseInvitaion: route<FreePurchaseParams>({ isOutcome: true, options: noSwipe }),
 };
 
 declare module '@/common/navigation/ScreenProps' {

@@ -37,7 +37,7 @@ export const totesRoutes = {
   FreeServiceHelp: route<{ type?: Maybe<string> } | undefined>(),
   HiveBox: route(),
   OpenFreeService: route(),
-  OpenFreeServiceSuccessful: route<{ openFreeService?: boolean } | undefined>(),
+  OpenFreeServiceSuccessful: route<{ openFreeService?: boolean } | undefined>({ isOutcome: true }),
   TotePast: route({ needsCustomer: true }),
   ToteUnRated: route({ needsCustomer: true }),
   ToteReturn: route<{ toteId: Maybe<number>; isOnlyReturnToteFreeProduct?: boolean }>({
@@ -50,15 +50,13 @@ export const totesRoutes = {
     needsCustomer: true,
   }),
   ToteReturnDetail: route<BookedReturnParams>({ shows: bookedReturn, needsCustomer: true }),
-  RefundingFreeService: route({ needsCustomer: true }),
+  RefundingFreeService: route({ isOutcome: true, needsCustomer: true }),
   ToteReturnModifySchedule: route<BookedReturnParams>({ shows: bookedReturn, needsCustomer: true }),
   ToteReturnScheduledDone: route<{
     toteId: Maybe<number>;
     isRated?: boolean;
     return_warn?: Maybe<string>;
-  }>({
-    options: noSwipe,
-  }),
+  }>({ isOutcome: true, options: noSwipe }),
   ToteAdditional: route({ needsCustomer: true }),
   FreePurchaseProduct: route<{ toteId: Maybe<number>; toteProduct: ToteProduct }>({
     shows: ({ toteProduct }) => toteProduct?.id,
