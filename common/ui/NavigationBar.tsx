@@ -3,6 +3,7 @@ import {
   Animated,
   type StyleProp,
   StyleSheet,
+  type TextProps,
   type TextStyle,
   View,
   type ViewStyle,
@@ -15,6 +16,8 @@ export { SafeAreaView } from './edges/SafeAreaView';
 
 interface Props {
   title?: string | null;
+  /** Where it is cut if it is too long: at its end, unless told otherwise. */
+  ellipsizeMode?: TextProps['ellipsizeMode'];
   /** Drawn in place of the title. */
   titleView?: ReactNode;
   leftBarButtonItem?: ReactNode;
@@ -34,6 +37,7 @@ interface Props {
 /** The header that every screen draws for itself. */
 export function NavigationBar({
   title,
+  ellipsizeMode,
   titleView,
   leftBarButtonItem,
   rightBarButtonItem,
@@ -52,7 +56,12 @@ export function NavigationBar({
       <View style={[styles.middle, headerTitleViewStyle]}>
         {titleView ||
           (!!title && (
-            <Text role="heading" numberOfLines={1} style={[styles.title, titleColor]}>
+            <Text
+              role="heading"
+              numberOfLines={1}
+              ellipsizeMode={ellipsizeMode}
+              style={[styles.title, titleColor]}
+            >
               {title}
             </Text>
           ))}

@@ -15,9 +15,9 @@ function load(url: string, canGoBack: boolean) {
     act(() => nativeView()?.onNavigationStateChange({ url, loading, canGoBack }));
 }
 
-function open(uri: string) {
+function open(uri: string, params?: object) {
   const navigation = { addListener: () => () => {}, goBack: jest.fn() };
-  const route = { name: 'WebPage', params: { uri } };
+  const route = { name: 'WebPage', params: { uri, ...params } };
   const props = { navigation, route } as unknown as ComponentProps<typeof CommonWebPage>;
   render(<CommonWebPage {...props} />);
   const first: string = nativeView()?.source.uri;
@@ -78,4 +78,22 @@ test('a lottery page behind another one learns who plays, and of the next custom
   }
   pressBack();
   expect(nativeView()?.source.uri).toBe(first);
+});
+
+test('a foreign page that asks for one of ours bears its own host until ours stands there', () => {
+  open('https://shop.test/form', { isFromOutside: true });
+  const say = (url: string) =>
+    act(() =>
+      nativeView()?.onMessage({
+        nativeEvent: { url, data: '{"type":"title","title":"实名认证"}' },
+      }),
+    );
+  say('https://shop.test');
+  const ours = `${OWN}/slow`;
+  act(() => nativeView()?.onShouldStartLoadWithRequest({ url: ours }));
+  load(ours, true);
+  say('https://shop.test');
+  expect(screen.getByRole('heading').props.children).toBe('shop.test');
+  say(OWN);
+  expect(screen.getByRole('heading').props.children).toBe('实名认证');
 });

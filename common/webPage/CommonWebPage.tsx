@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { rootStores } from '@/stores';
 import { session } from '@/stores/customer/session';
 import { CollectionEvaluationPanel } from '../evaluation/CollectionEvaluationPanel';
+import { isServiceLink } from '../links/isServiceLink';
 import { isWebLink } from '../links/isWebLink';
 import type { ScreenProps } from '../navigation/ScreenProps';
 import type { WebPageParams } from '../navigation/WebPageParams';
@@ -37,6 +38,8 @@ const Page = observer(({ uri, navigation, route }: Props) => {
 
   const [pageTitle, setPageTitle] = useState('');
   const [url, setUrl] = useState(uri);
+  /** As the bar tells it. A foreign page that asks for one of ours still stands there until that one speaks. */
+  const [bearer, setBearer] = useState(uri);
   const [makesRoom, setMakesRoom] = useState(false);
   const [pupVisible, setPupVisible] = useState(false);
   const [reading] = useState(() => createReadingReport(uri));
@@ -66,6 +69,10 @@ const Page = observer(({ uri, navigation, route }: Props) => {
   const offerTitle = (title?: string) => title && setPageTitle(title);
   const share = (content: PageShare) =>
     panelStore.show(<SharePanel notNeedReferral {...content} />);
+  const onAddress = (address: string) => {
+    setUrl(address);
+    if (!isServiceLink(address)) setBearer(address);
+  };
   const hideFloat = () => setPupVisible(false);
 
   function sharePage() {
@@ -89,12 +96,14 @@ const Page = observer(({ uri, navigation, route }: Props) => {
       isLotteryPage(address) ? withoutCustomer(address, customerPair) : address;
     place.current = { ...state, url: unname(state.url), wayBack: state.wayBack.map(unname) };
     if (!state.loading) webView.current?.injectScripts(state.url);
-    setUrl(state.url);
+    onAddress(state.url);
     reading.onAddress(withoutCustomer(state.url, customerPair));
   }
 
-  function onMessage(text: string) {
+  function onMessage(text: string, from: string) {
+    if (isServiceLink(from)) setBearer(from);
     handlePageMessage(text, {
+      url: from,
       navigation,
       offerTitle,
       share,
@@ -118,7 +127,7 @@ const Page = observer(({ uri, navigation, route }: Props) => {
   return (
     <SafeAreaView style={styles.screen}>
       <NavigationBar
-        title={getBarTitle(params, url, pageTitle)}
+        {...getBarTitle(params, bearer, pageTitle)}
         leftBarButtonItem={<BarButtonItem buttonType="back" onPress={goBack} />}
         rightBarButtonItem={
           !params.hideShareButton && <BarButtonItem buttonType="share" onPress={sharePage} />
@@ -139,7 +148,7 @@ const Page = observer(({ uri, navigation, route }: Props) => {
             useReplace={!!params.replace || isLotteryPage(url)}
             disableIntercept={params.disableIntercept}
             actions={Array.isArray(params.actions) ? params.actions : null}
-            getWebviewUrl={setUrl}
+            getWebviewUrl={onAddress}
             updateCurrentTitle={offerTitle}
             onNavigationStateChange={onNavigationStateChange}
             onMessage={onMessage}

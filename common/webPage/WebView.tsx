@@ -96,7 +96,7 @@ function PhoneWebView(props: CheckedWebViewProps) {
       onLoad={() => {
         redirected.current = '';
       }}
-      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) =>
         onScroll?.({
           bottom: contentOffset.y + layoutMeasurement.height,

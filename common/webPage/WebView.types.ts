@@ -41,8 +41,11 @@ export interface WebViewProps {
   onNavigationStateChange?(state: PageState): void;
   /** Whether the page loaded or failed. */
   onLoadEnd?(): void;
-  /** Gets what a script of the page hands to `ReactNativeWebView.postMessage`. */
-  onMessage?(text: string): void;
+  /**
+   * Gets what a script of the page hands to `ReactNativeWebView.postMessage`. `url` is the page's own, also
+   * while another one loads. Android names only its origin.
+   */
+  onMessage?(text: string, url: string): void;
   onScroll?(scroll: PageScroll): void;
 
   // A browser decides these by itself.

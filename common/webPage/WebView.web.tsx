@@ -33,7 +33,8 @@ const isForeignPage = async (url: string) =>
 
 const newVisit = (key: number, url: string, earlier: string[]): Visit => ({
   key,
-  url,
+  // As a phone's view names it: a foreign page can't tell its address here.
+  url: URL.canParse(url) ? new URL(url).href : url,
   earlier,
   status: isFitToFrame(url) ? 'loading' : 'unfit',
 });
@@ -105,7 +106,7 @@ function BrowserWebView(props: CheckedWebViewProps) {
       onLeave: (next, isReplacing) =>
         open(next, isReplacing ? earlier : [...earlier, page.location.href]),
       onMove: report,
-      onMessage: (text) => host.current.onMessage?.(text),
+      onMessage: (text) => host.current.onMessage?.(text, page.location.href),
       onScroll: (scroll) => host.current.onScroll?.(scroll),
     });
     injectJavaScript(host.current.injectedJavaScript ?? '');

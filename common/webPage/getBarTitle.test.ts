@@ -13,5 +13,5 @@ test.each([
   [{ isFromOutside: true }, 'https://app.mivora.test@shop.test/', 'shop.test'],
   [{ isFromOutside: true }, 'https://shop.test\\@app.mivora.test/', 'shop.test'],
 ])('a page opened with %j on %s is called %s', (params, url, shown) => {
-  expect(getBarTitle(params, url, '页面')).toBe(shown);
+  expect(getBarTitle(params, url, '页面').title).toBe(shown);
 });

@@ -1,15 +1,31 @@
 import { rootStores } from '@/stores';
 import { fakeService, settle } from '@/testing/fakeService';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { routeTable } from '../navigation/routeTable';
 import { handlePageMessage } from './handlePageMessage';
 
+const navigate = jest.fn();
 const host = {
-  navigation: {} as AppNavigation,
+  url: 'https://app.mivora.test',
+  navigation: { navigate } as unknown as AppNavigation,
   offerTitle() {},
   keepShare() {},
   share() {},
   onRoomMade() {},
 };
+
+test.each([
+  ['https://app.mivora.test/paid', ['AboutUs', 'Paid']],
+  ['https://shop.test/paid', ['AboutUs']],
+  ['https://app.mivora.test@shop.test', ['AboutUs']],
+])('a page of %s can open %j', (url, opened) => {
+  Object.assign(routeTable, { AboutUs: {}, Paid: { isOutcome: true } });
+  navigate.mockClear();
+  for (const route_name of ['AboutUs', 'Paid']) {
+    handlePageMessage(JSON.stringify({ type: 'link', route_name }), { ...host, url });
+  }
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);
+});
 
 test.each([
   ['query_customer', 'me'],

@@ -1,7 +1,9 @@
 import { emit } from '../events/events';
 import { couponsChanged, creditChanged, customerChanged } from '../events/facts';
+import { isServiceLink } from '../links/isServiceLink';
 import { openRouteByName } from '../links/openRouteByName';
 import type { AppNavigation } from '../navigation/AppNavigation';
+import { isOutcome } from '../navigation/routeTable';
 import { asText } from './asText';
 
 export interface PageShare {
@@ -13,6 +15,8 @@ export interface PageShare {
 
 /** What a page's messages can ask of the screen that shows it. */
 interface PageHost {
+  /** Where the message comes from. */
+  url: string;
   navigation: AppNavigation;
   offerTitle(title?: string): void;
   /** Keeps what the share button is to send. */
@@ -49,6 +53,7 @@ function act(message: Record<string, unknown>, host: PageHost) {
       creditChanged();
       return;
     case 'link':
+      if (isOutcome(String(message.route_name)) && !isServiceLink(host.url)) return;
       return openRouteByName(host.navigation, message.route_name);
     case 'wechat_share':
       return host.share({

@@ -178,6 +178,26 @@ journey('the messages of the test page refresh, retitle, open and close', async 
   expect(await app.saved('afterQuiz')).toBe('Home');
 });
 
+journey('above a foreign page stands the end of its host, however long it is', async (app) => {
+  await app.startAs('member');
+  const host = '1.mivora.cn.account-security-centre.verification.shop.test';
+  await app.page.route(`https://${host}/**`, (route) => route.fulfill({ body: 'form' }));
+  await app.page.evaluate(
+    (link) => window.standIns.emit('RNMivoraIntent', 'sensors_deeplink', link),
+    `https://${host}/form`,
+  );
+  const title = app.page.getByRole('heading', { name: host });
+  await title.waitFor();
+  const cut = await title.evaluate((heading) => {
+    const bar = heading.getBoundingClientRect();
+    const text = document.createRange();
+    text.selectNodeContents(heading);
+    const { left, right } = text.getBoundingClientRect();
+    return { left: left < bar.left, right: right > bar.right + 1 };
+  });
+  expect(cut).toEqual({ left: true, right: false });
+});
+
 journey('a page is shared by its address, or as its messages say', async (app) => {
   await app.startAs('member');
   await app.page.evaluate(() => window.standIns.setSwitch('weChatInstalled', true));
