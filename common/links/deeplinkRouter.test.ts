@@ -108,7 +108,6 @@ test.each<[string, keyof typeof CUSTOMERS, unknown[]]>([
   ['/mplans?occasion=work', 'unbound', ['open', 'BindPhone', { routeName: 'JoinMemberList', variables: { occasion_filter: 'work' }, isLogin: true }]],
   ['/share_list', 'registered', ['open', 'JoinMember']],
   ['/credit_account', 'unbound', ['open', 'CreditAccount']],
-  ['/promo/newyear_activity', 'unbound', ['open', 'BindPhone', expect.objectContaining({ isLogin: true })]],
 ])('a visitor follows %s and signs in as %s', (path, kind, move) => {
   become('visitor');
   follow(OWN + path);
@@ -170,6 +169,22 @@ test.each([
   alert.props.other[0].onClick();
   const params = used ? [{ nowCoupon: toCode(used), ids: [used] }] : [];
   expect(moves).toEqual([['navigate', 'JoinMember', ...params]]);
+});
+
+test('a visitor receives the code once her number is bound, and only once', () => {
+  become('visitor');
+  follow(`${OWN}/promo/newyear_activity?promo_code=B`);
+  become('unbound');
+  setLoginModalVisible.mock.calls[0]?.[1]();
+  expect(moves).toEqual([['open', 'BindPhone', { isLogin: true, onBound: expect.any(Function) }]]);
+  expect(Mutate).not.toHaveBeenCalled();
+
+  const [, , { onBound }] = moves[0] as [string, string, { onBound(): void }];
+  onBound();
+  onBound();
+  expect(jest.mocked(Mutate).mock.calls.map(([, variables]) => variables)).toEqual([
+    { input: { promo_code: 'B' } },
+  ]);
 });
 
 test.each([

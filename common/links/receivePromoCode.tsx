@@ -1,3 +1,4 @@
+import once from 'lodash/once';
 import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { SIGNED_OUT_MESSAGE } from '@/api/failures';
@@ -65,9 +66,9 @@ export function receivePromoCode(link: Link): void {
   const customer = rootStores.currentCustomerStore;
 
   function afterSignIn() {
-    const { url, navigation } = link;
     if (!customer.owesTelephone) saveToWallet(link);
-    else link.open('BindPhone', { variables: { url, navigation }, isLogin: true });
+    // Once, as a form that has bound her number can stay open for a second try.
+    else link.open('BindPhone', { onBound: once(() => saveToWallet(link)), isLogin: true });
   }
 
   if (requireSignIn(afterSignIn)) saveToWallet(link);

@@ -16,6 +16,7 @@ const callbackParams: Record<CallbackParam, true> = {
   cancelContract: true,
   cityChange: true,
   completeOnboarding: true,
+  onBound: true,
   onChangeCurrentCity: true,
   onConfirmAdd: true,
   onConfirmEdit: true,

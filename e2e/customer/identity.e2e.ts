@@ -30,20 +30,23 @@ async function closeAlert(app: App, message: string) {
   await app.tap('button', '确定');
 }
 
-/** WeChat gives no telephone, so the link to the plans asks for one. */
-async function signInOnWayToPlans(app: App, flags: SeedFlags = {}) {
+/** She follows a page's link. WeChat gives no telephone, so she is asked for one. */
+async function signInByLink(app: App, path: string, link: string, flags: SeedFlags = {}) {
   await app.startAs('visitor', flags, {
     userPersonaStore: {},
     'standIns.weChatInstalled': 'true',
   });
   await app.leaveIntroduction();
   await app.tap('tab', '我的');
-  await app.openRoute('WebPage', { uri: new URL('/promo/single_btn_page', app.page.url()).href });
-  await app.page.frameLocator('iframe').getByText('立即加入').tap();
+  await app.openRoute('WebPage', { uri: new URL(path, app.page.url()).href });
+  await app.page.frameLocator('iframe').getByText(link, { exact: true }).tap();
   await new SignInForm(app).agree();
   await app.tap('button', '微信登入');
   await app.sees('绑定手机号');
 }
+
+const signInOnWayToPlans = (app: App, flags?: SeedFlags) =>
+  signInByLink(app, '/promo/single_btn_page', '立即加入', flags);
 
 journey('a WeChat sign-in binds a number and a sales code on the way to the plans', async (app) => {
   await signInOnWayToPlans(app, { salesCode: true });
@@ -69,6 +72,15 @@ journey('a WeChat sign-in binds a number and a sales code on the way to the plan
   await app.openRoute('Coupon');
   await app.sees('+1');
   expect(await app.saved('currentCustomer')).toMatchObject({ telephone: NEW_NUMBER });
+});
+
+journey('who signs in by WeChat for a promotion code receives it with her number', async (app) => {
+  await signInByLink(app, '/test_page', 'SavePromo');
+  await fillBinding(app, NEW_NUMBER);
+  await app.tapTwice('确认绑定');
+  await app.tap('button', '去使用');
+  await app.arrivesAt('JoinMember');
+  expect(await app.inputsOf('SavePromoCodeToWallet')).toEqual([{ promo_code: 'NEWYEAR80' }]);
 });
 
 journey('giving the binding up undoes the sign-in, whatever answer comes late', async (app) => {

@@ -6,6 +6,8 @@ interface BindPhoneParams {
   /** The last step of a sign-in, which leaving without a number undoes. */
   isLogin?: boolean;
   bindTelephoneSuccess?(outcome: { fillSalesCode: boolean }): void;
+  /** Runs after the binding too: into an open form the home tab puts its own `bindTelephoneSuccess`. */
+  onBound?(): void;
   /** Opens after the binding, with `variables` as its parameters. */
   routeName?: string;
   variables?: object;

@@ -22,7 +22,7 @@ export function followBinding(
   sender: Sender,
 ) {
   const { appStore, currentCustomerStore } = rootStores;
-  const { isLogin, bindTelephoneSuccess, routeName, variables, isFromJionMemberList } =
+  const { isLogin, bindTelephoneSuccess, onBound, routeName, variables, isFromJionMemberList } =
     params ?? {};
   const boundCode = currentCustomerStore.customerBindSalesman?.salesman?.raw_sales_code;
   const fillSalesCode = !!binding.popup_sales_code_form && !boundCode;
@@ -35,6 +35,7 @@ export function followBinding(
   else navigation.goBack();
 
   openRouteByName(navigation, routeName, variables);
+  onBound?.();
   bindTelephoneSuccess?.({ fillSalesCode });
 }
 
