@@ -215,8 +215,7 @@ test.each<[string, unknown[] | null]>([
   ['ToteReturnScheduledDone?toteId=1&return_warn=13800000000', null],
   [wrap('AntiCheat'), null],
   ['JoinMember?successRoute=AntiCheat&ids=3', ['open', 'JoinMember', { ids: '3' }]],
-  ['SearchProductResult?keyword=连衣裙', ['open', 'SearchProductResult', { keyword: '连衣裙' }]],
-  ['HybridCollctions?title=账号已关闭', ['open', 'HybridCollctions', {}]],
+  ['HybridCollctions?title=T恤/衬衫', ['open', 'HybridCollctions', { title: 'T恤/衬衫' }]],
   [`Video?url=${OWN}/a.mp4`, ['open', 'Video', { url: `${OWN}/a.mp4` }]],
   ...[
     'https://shop.test/a',

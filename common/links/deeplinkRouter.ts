@@ -35,12 +35,12 @@ export function allowToStartLoad(request: LinkRequest): boolean {
   return false;
 }
 
-/**
- * Whoever wrote the link, nothing that it brings passes for the app's own words or pictures, or leads on to
- * an outcome. Ids and names do no harm, nor the service's addresses, nor words to search for.
- */
-const isHarmless = (value = '', name: string) =>
-  name === 'keyword' || isServiceLink(value) || (/^[\w.,-]*$/.test(value) && !isOutcome(value));
+/** Anything that could be one has a colon or, as browsers allow, begins with a slash. */
+const ADDRESS = /:|^\s*[/\\]/;
+
+/** Anybody can write a link: nothing that it brings shows a foreign page or picture, or leads to an outcome. */
+const isHarmless = (value = '') =>
+  !isOutcome(value) && (!ADDRESS.test(value) || isServiceLink(value));
 
 const outside = { isFromOutside: true } satisfies Partial<WebPageParams>;
 
@@ -58,10 +58,10 @@ export function deeplinkRoute(
     const [name = ''] = url.split('?');
     if (isOutcome(name)) return;
     const query = url.includes('?') ? parseQueryString(url) : undefined;
-    const params = query && pickBy(query, isHarmless);
-    // The only page that may be anybody's, as it bears its host.
-    const page = { ...params, uri: query?.uri, ...outside };
-    openRouteByName(navigation, name, name === 'WebPage' ? page : params);
+    // Only a web page may be anybody's, as it bears its host.
+    const params =
+      name === 'WebPage' ? { ...query, ...outside } : query && pickBy(query, isHarmless);
+    openRouteByName(navigation, name, params);
   } else if (allowToStartLoad({ url, navigation, route })) {
     navigation.push('WebPage', { uri: url, ...outside });
   }
