@@ -61,3 +61,12 @@ test('a first tote gives up what she excludes after it was filled', async () => 
   expect(excluded.filter((word) => after.includes(word))).toEqual([]);
   expect(after.split(' ')).toHaveLength(before.split(' ').length);
 });
+
+test('a newcomer’s first daily recommendations are all new to her', async () => {
+  const { post, ask } = await testClient();
+  await post('/_service/seed', { customer: 'registered', entry: 'normal_question' });
+  const { items } = (
+    await ask('{ personal_rec { items { like_status is_first_time_recommended } } }')
+  ).data.personal_rec;
+  expect(items).toEqual(Array(10).fill({ like_status: null, is_first_time_recommended: true }));
+});

@@ -15,8 +15,9 @@ type LikeStatus = 'liked' | 'disliked';
 
 const COUNT = 10;
 const STARS = [4.5, 5, 3.5, 4, 4.2];
+/** In a sample member's first set. */
 const EARLIER_ANSWERS: LikeStatus[] = ['liked', 'disliked', 'disliked'];
-/** Here the first set has garments of her wish closet: one still unanswered, and the liked one. */
+/** Here that set has garments of her wish closet: one still unanswered, and the liked one. */
 const WISHED_PLACES = [4, 0];
 
 function kindOf(product: Product, place: number) {
@@ -37,7 +38,7 @@ function kindOf(product: Product, place: number) {
     },
     {
       __typename: 'PersonalRecsItemSimilarProductKind',
-      reason: `你看过的${origin?.title ?? '单品'}和它版型相近，换一种颜色和面料，也许更合心意。`,
+      reason: `它和${origin?.title ?? '另一件单品'}版型相近，换一种颜色和面料，也许更合心意。`,
       origin_product: origin,
     },
   ];
@@ -46,10 +47,12 @@ function kindOf(product: Product, place: number) {
 
 /** The first set's items are numbered from 101, the second's from 201. */
 function makeSet(customer: Customer, number: number) {
+  const isNewcomer = customer.kind === 'registered';
+  const isUnderWay = number === 1 && !isNewcomer;
   const wishes = closetOf(customer);
   const unknown = clothes.filter((product) => product.swappable && !wishes.includes(product));
   const picks = sortBy(unknown, ({ id }) => chance('daily', customer.id, number, id));
-  const wished = number === 1 ? wishes.filter(({ type }) => type === 'Clothing') : [];
+  const wished = isUnderWay ? wishes.filter(({ type }) => type === 'Clothing') : [];
   WISHED_PLACES.forEach((place, turn) => {
     picks[place] = wished[turn] ?? nth(picks, place);
   });
@@ -57,8 +60,8 @@ function makeSet(customer: Customer, number: number) {
   const items = picks.slice(0, COUNT).map((product, place) => ({
     id: String(number * 100 + place + 1),
     product,
-    like_status: (number === 1 && EARLIER_ANSWERS[place]) || null,
-    is_first_time_recommended: place % 4 !== 0,
+    like_status: (isUnderWay && EARLIER_ANSWERS[place]) || null,
+    is_first_time_recommended: isNewcomer || place % 4 !== 0,
     kind: kindOf(product, place),
   }));
   return { number, items };
