@@ -23,7 +23,7 @@ const texts: Answer<'CopywritingAdjustments'> = {
   referral: {
     share_tips: '好友成为会员，你们各得100元',
     brife_rules: ['把邀请链接发给好友', '好友成为会员', '奖励金到账'],
-    complete_rules: ['好友须是首次购买会员。', '奖励金在好友的首个衣箱寄出后发放。'],
+    complete_rules: ['好友须是首次购买会员。', '好友下单首个衣箱7天后，奖励金到账。'],
   },
   mall: {
     feature: ['正品保证', '会员专享价', '专业清洗', '售后无忧'],

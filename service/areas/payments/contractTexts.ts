@@ -1,10 +1,17 @@
 import { ownAddress } from '../../core/ownAddress';
+import { planGroups } from '../plans/samplePlans';
 import { contractPicture } from './contractPictures';
 
 export const CONTRACT_TEXTS_PATH = '/hps/contract/texts.json';
 
 const plain = (text: string) => ({ text, increasedBold: false });
 const bold = (text: string) => ({ text, increasedBold: true });
+
+const [cards = []] = planGroups;
+/** Such as "月卡立减30元". */
+const discount = cards
+  .map(({ pretty_name, autoRenewDiscount }) => `${pretty_name}立减${autoRenewDiscount}元`)
+  .join('，');
 
 export const contractTexts = {
   openContractWelfare: {
@@ -19,7 +26,7 @@ export const contractTexts = {
       {
         title: '续费更优惠',
         logoUrl: contractPicture('saving'),
-        description: [plain('每次自动续费'), bold('立减80元')],
+        description: [plain('每次自动续费'), bold(discount)],
       },
       {
         title: '随时可关闭',
@@ -29,7 +36,7 @@ export const contractTexts = {
     ],
   },
   agreement: { title: '免密支付协议', url: ownAddress('/agreement') },
-  contractActiveWelfare: [[plain('自动续费'), bold('立减80元')], [plain('会员期不中断')]],
+  contractActiveWelfare: [[plain('自动续费'), bold(discount)], [plain('会员期不中断')]],
   dialogMessage: [
     plain('关闭后将不再享受'),
     bold('续费优惠'),

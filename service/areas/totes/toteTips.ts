@@ -26,7 +26,8 @@ const RETURN_TIPS = {
   urgently_return_prev_tote: '上个衣箱已超过归还时间，请尽快预约，以免产生滞还金',
   urgently_return_prev_tote_with_free_service: '上个衣箱和raz商品已超过归还时间，请尽快预约',
   urgently_return_prev_tote_with_free_purchase: '上个衣箱和vav商品已超过归还时间，请尽快预约',
-  scheduled_but_courier_not_pickup: '快递员没能按时上门，很抱歉。请改个时间，或致电 95338 催一催',
+  scheduled_but_courier_not_pickup:
+    '快递员没能按时上门，很抱歉。请致电 95338 催一催，或改为自行寄回',
 };
 
 const MESSAGES: Record<string, string> = { ...EXTRA_TIPS, ...RETURN_TIPS };
