@@ -190,6 +190,9 @@ const steps: [name: string, walk: (app: App) => Promise<unknown>][] = [
       await app.arrivesAt('ToteReturn');
       await pickTime(app);
       await app.tap('button', '确认提交');
+      // She could still earn a reward with her garments.
+      await app.page.getByRole('button', { name: '评价衣箱' }).waitFor();
+      await app.tap('button', '返回衣箱');
       await app.sees('预约归还衣箱信息');
 
       await app.steer('do', { action: 'receiveTote' });

@@ -172,7 +172,8 @@ journey('the stylist greets her also where a start opens that page first', async
 });
 
 journey('she answers the daily recommendations, and her likes stay in the closet', async (app) => {
-  await app.startAs('member');
+  // Two totes offer a reward.
+  await app.startAs('member', { toteToRate: 'unrated' });
   await app.openRoute('Recommend');
   await app.tap('button', '继续');
   await app.tap('button', '知道了');

@@ -8,6 +8,7 @@ import { SVG_HEADERS } from '../app/pictures';
 import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn } from '../customers/sessions';
+import { isComplete } from '../onboarding/profileReward';
 
 type Task = [type: string, sign: BenefitSign, title: string, detail: string, reward: string | null];
 
@@ -33,16 +34,11 @@ const finishedBy = customerRecords(() => new Set<string>());
 /** For the subject in which the task is done. */
 export const finishBenefit = (customer: Customer, type: string) => finishedBy(customer).add(type);
 
-function hasAllMeasures({ style }: Customer) {
-  const { height_inches, weight, bust_size_number, waist_size, hip_size_inches } = style ?? {};
-  return [height_inches, weight, bust_size_number, waist_size, hip_size_inches].every(Boolean);
-}
-
 function tasksOf(customer: Customer, outside: Set<unknown>): Answer<'CustomerBenefitCenter'>[] {
   const isDone = (type: string) =>
     outside.has(type) ||
     finishedBy(customer).has(type) ||
-    (type === 'CompleteSize' && hasAllMeasures(customer));
+    (type === 'CompleteSize' && isComplete(customer.style));
 
   return TASKS.map(([type, sign, title, detail, light_text], place) => {
     const isLocked = type === 'PublishCustomerPhoto' && !isDone('FirstPublishCustomerPhoto');

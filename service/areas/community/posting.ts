@@ -7,6 +7,7 @@ import { type Paging, pageOf } from '../../core/pageOf';
 import { seedFlag, type World } from '../../core/World';
 import { finishBenefit } from '../account/benefits';
 import { findProduct, productsOf } from '../catalogue/sampleProducts';
+import { customersOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { addCredit } from '../payments/credit';
@@ -154,8 +155,14 @@ export const posting: Area = {
   },
 
   actions: {
-    replyToPost: (world, { id, content = REPLY }) =>
-      reply(postFor(world, id), String(content), true),
+    replyToPost(world, { id, content = REPLY }) {
+      const post = postFor(world, id);
+      const isRewarded = !!post.incentives?.length;
+      reply(post, String(content), true);
+      const author = customersOf(world).find((customer) => Number(customer.id) === post.authorId);
+      if (author && post.featured && !isRewarded)
+        addCredit(author, FEATURED_REWARD.time_cash_amount, '晒单奖励');
+    },
     featurePost: (world, { id, best }) =>
       Object.assign(postFor(world, id), { featured: true, best_featured: !!best }),
     likePost: (world, { id, memberId = 2001 }) =>

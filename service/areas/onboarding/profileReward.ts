@@ -11,7 +11,7 @@ export const incentive = seedFlag('incentive', [true, false]);
 
 const rewardOf = customerRecords(() => ({ wasIncomplete: false, isGiven: false }));
 
-const isComplete = (style: Customer['style']) =>
+export const isComplete = (style: Customer['style']) =>
   [
     style?.height_inches,
     style?.weight,

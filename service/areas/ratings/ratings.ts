@@ -36,7 +36,6 @@ const itemOf = (tote: Tote, id: unknown) =>
 function rateTote(tote: Tote, input: Answer<'ToteRating'>, customer: Customer, world: World) {
   const offer_incentive = toteRatingReward.of(world) && !tote.tote_rating;
   tote.tote_rating = { ...input, id: String(tote.id), max_rating: 5 };
-  finishBenefit(customer, 'ToteRating');
   if (offer_incentive) addCredit(customer, TOTE_REWARD, '评价奖励');
   const texts = { main_text: '感谢你的评价', secondary_text: '奖励金已到账' };
   return { rating_incentive: { offer_incentive, incentive_amount: TOTE_REWARD, ...texts } };
@@ -60,6 +59,7 @@ function rateGarments(
     tote.display_rate_incentive_guide = false;
     tote.rating_incentive = { ...tote.rating_incentive, has_incentived: true };
     addCredit(customer, tote.rating_incentive.has_incentived_amount ?? 0, '评价奖励');
+    finishBenefit(customer, 'ToteRating');
   }
   return { errors: [], rating_incentive: tote.rating_incentive };
 }

@@ -8,7 +8,6 @@ type Scan = [hoursUnderWay: number, message: string];
 const WAREHOUSE = '东莞松山湖营业点';
 /** A little longer, so that the scans don't all come at the same second. */
 const HOUR_MS = 3_607_000;
-const USUAL_MS = 28 * HOUR_MS;
 
 const scansBetween = (from: string, to: string): Scan[] => [
   [0, `快递员已在【${from}】收取快件`],
@@ -28,10 +27,9 @@ function labelScans(route: {
 }): Answer<'LabelScan'>[] {
   const sentAt = toMoment(route.sentAt);
   const arrivedAt = toMoment(route.arrivedAt);
-  const pace = Math.min(1, (arrivedAt - sentAt) / USUAL_MS) || 1;
   const scans = scansBetween(route.from, route.to)
-    .map(([hours, message]) => ({ at: sentAt + hours * pace * HOUR_MS, message }))
-    .filter(({ at }) => at <= Date.now());
+    .map(([hours, message]) => ({ at: sentAt + hours * HOUR_MS, message }))
+    .filter(({ at }) => at <= (arrivedAt || Date.now()));
   if (arrivedAt) scans.push({ at: arrivedAt, message: '快件已签收，感谢使用，期待再次为你服务' });
   return scans.reverse().map(({ at, message }) => ({
     carrier_message: message,

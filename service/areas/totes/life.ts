@@ -6,9 +6,14 @@ import type { Booking, FreeRecord, Tote, ToteItem } from './Tote';
 const waybill = (toteId: number | string, way: 'out' | 'back') =>
   `SF${way === 'out' ? 13 : 17}48260${String(toteId).padStart(6, '0')}`;
 
-/** The earlier of a time and so many hours ago. */
-const atLeastAgo = (time: string | null | undefined, hours: number) =>
-  time && hoursSince(time) > hours ? time : hoursAgo(hours);
+/**
+ * How many hours ago a skipped step was: the usual time before the next one, which was `ago`, but not
+ * before the last one that she knows of.
+ */
+function hoursSinceSkipped(last: string, ago: number, usual: number) {
+  const sinceLast = hoursSince(last);
+  return sinceLast >= ago ? Math.min(sinceLast, ago + usual) : ago + usual;
+}
 
 function moveItems(items: ToteItem[], from: ToteItem['transition_state'], to: typeof from) {
   for (const item of items) if (item.transition_state === from) item.transition_state = to;
@@ -16,13 +21,14 @@ function moveItems(items: ToteItem[], from: ToteItem['transition_state'], to: ty
 
 export function ship(tote: Tote, ago = 0) {
   tote.shipped_at = hoursAgo(ago);
-  tote.locked_at = atLeastAgo(tote.locked_at, ago + 9);
+  // Only a parcel that is sent into the past takes the order along.
+  if (hoursSince(tote.locked_at) < ago) tote.locked_at = hoursAgo(ago + 9);
   tote.styled_at = tote.locked_at;
   tote.outbound_shipping_code = waybill(tote.id, 'out');
 }
 
 export function deliver(tote: Tote, ago = 0) {
-  if (!(hoursSince(tote.shipped_at) >= ago + 1)) ship(tote, ago + 28);
+  if (!(hoursSince(tote.shipped_at) >= ago)) ship(tote, hoursSinceSkipped(tote.locked_at, ago, 28));
   tote.delivered_at = hoursAgo(ago);
   moveItems(tote.tote_products, 'none', 'with_customer');
 }
@@ -78,7 +84,7 @@ export function receiveFreeItems(tote: Tote, record: FreeRecord) {
 
 export function receive(tote: Tote, ago = 0) {
   const booking = tote.booking ?? bookReturn(tote, 'pickup', ago + 60);
-  if (!booking.collectedAt) collect(booking, ago + 30);
+  if (!booking.collectedAt) collect(booking, hoursSinceSkipped(booking.bookedAt, ago, 30));
   tote.receivedAt = hoursAgo(ago);
   moveItems(tote.tote_products, 'with_customer', 'returned');
   for (const record of [tote.tote_free_service, tote.tote_free_purchase]) {

@@ -13,12 +13,15 @@ import { stageOf, type Tote, twoDaysAfterDelivery } from './Tote';
 import { toteActions } from './toteActions';
 import { currentTotesOf, findTote, totesOf } from './totesOf';
 
+const offersReward = (tote: Tote) => !!tote.delivered_at && !!tote.display_rate_incentive_guide;
+
 const FILTERS = {
   current: (tote) => !tote.receivedAt,
   history: (tote) => !!tote.receivedAt,
   delivered: (tote) => !!tote.delivered_at,
-  unrated: (tote) => !!tote.delivered_at && !tote.tote_rating,
-  reward_unrated: (tote) => !!tote.delivered_at && !!tote.display_rate_incentive_guide,
+  // The app promises her the reward for these too.
+  unrated: offersReward,
+  reward_unrated: offersReward,
 } satisfies Record<string, (tote: Tote) => boolean>;
 
 interface TotesArguments extends Paging {

@@ -45,6 +45,7 @@ export function neighboursOf(world: World, tote: Tote): { newer?: Tote; older?: 
 export function placeTote(world: World, customer: Customer, order: ToteOrder): Tote {
   const all = allTotes(world);
   const tote = makeTote(Math.max(FIRST_NEW_ID, ...all.map(({ id }) => id + 1)), customer, order);
+  tote.display_rate_incentive_guide = true;
   all.unshift(tote);
   noteTote(customer);
 
