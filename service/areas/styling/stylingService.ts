@@ -36,7 +36,7 @@ const serviceType: Answer<'RecommendServiceType'> = {
 const invitation = {
   recommend_title: '邀请你体验搭配师选衣',
   recommend_message:
-    '亲爱的会员：\n\n谢谢你一直把衣橱交给我们。这一次，想请一位专业搭配师来替你挑。\n\n只要花两分钟回答几个小问题，她就会按你的身材、喜好和要去的场合选好衣服，并把每一件的穿法拍给你看。名额不多，这一份是特意留给你的。',
+    '亲爱的会员：\n\n谢谢你把衣橱交给我们。这一次，想请一位专业搭配师来替你挑。\n\n只要花两分钟回答几个小问题，她就会按你的身材、喜好和要去的场合选好衣服，并把每一件的穿法拍给你看。名额不多，这一份是特意留给你的。',
   invite_message:
     '你好，我是搭配顾问安然，很高兴认识你！\n\n在搭配师动手之前，我想先了解一下你的穿衣喜好。\n\n一共五步，没有标准答案，凭第一感觉选就好。',
 };
@@ -65,7 +65,7 @@ function describeService(customer: Customer, world: World): Answer<'RecommendSer
       ...serviceType,
       remind_recommend_service_app_version: stylingNeedsUpgrade.of(world) ? '6.100.0' : '6.0.0',
     },
-    invite_info: { ...invitation, invite_at: timeIn(-1) },
+    invite_info: { ...invitation, invite_at: timeIn(0) },
     opened_info: {
       opened_at: openedAt,
       opened_message: '收到啦，你的喜好我已经转告给搭配师。\n\n她挑好之后，首页会第一时间告诉你。',
