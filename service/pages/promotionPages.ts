@@ -6,7 +6,7 @@ export const singleButtonPage = () =>
   layout(
     '每天穿新衣',
     '一个衣箱，装下整季的灵感',
-    `<div class="card">新会员礼遇<strong>立减 ¥80</strong>购买季卡会员时可用</div>
+    `<div class="card">新会员礼遇<strong>立减 ¥80</strong>购买优享季卡时可用</div>
     <h2>随心挑选</h2><p>通勤、约会、度假，设计师新款每周上架。</p>
     <h2>省心归还</h2><p>往返包邮，清洗和消毒都交给我们。</p>
     <a class="action" href="/plans">立即加入</a>

@@ -20,27 +20,27 @@ export const slotCoupon = (id: string): Answer<'Coupon'> => ({
   rules: ['每个衣箱限用一张'],
 });
 
-export const planPromoCode = (): Answer<'PromoCode'> => ({
-  code: 'QUARTER100',
+export const planPromoCode = (
+  code: string,
+  title: string,
+  discount_amount: number,
+): Answer<'PromoCode'> => ({
+  code,
   type: 'MemberPromoCode',
   status: 'Valid',
-  title: '会员优惠券',
-  description: '购买季卡会员立减100元',
-  condition_display: '限季卡会员',
-  discount_amount: 100,
+  title,
+  description: `购买优享季卡立减${discount_amount}元`,
+  condition_display: '限优享季卡',
+  discount_amount,
   expiration_date: timeIn(14),
-  rules: ['不可与其他优惠同时使用'],
+  rules: ['每次购买限用一张'],
   subscription_type_ids: [quarterlyPlan.id],
 });
 
+const membersPromoCode = () => planPromoCode('QUARTER100', '会员优惠券', 100);
+
 /** What the promotion pages give away. */
-const giftPromoCode = (): Answer<'PromoCode'> => ({
-  ...planPromoCode(),
-  code: 'NEWYEAR80',
-  title: '新年礼券',
-  description: '购买季卡会员立减80元',
-  discount_amount: 80,
-});
+const giftPromoCode = () => planPromoCode('NEWYEAR80', '新年礼券', 80);
 
 /** The member also holds codes for kept garments. */
 const garmentCodes = seedFlag('garmentCodes', [false, true]);
@@ -73,10 +73,10 @@ const fullWallet = seedFlag('fullWallet', [false, true]);
 export const walletOf = customerRecords(({ id, kind }, world) => {
   const isMember = kind === 'member';
   const coupons = isMember ? [slotCoupon(id)] : [];
-  const promoCodes = isMember ? [planPromoCode()] : [];
+  const promoCodes = isMember ? [membersPromoCode()] : [];
   if (isMember && garmentCodes.of(world)) promoCodes.push(...sampleGarmentCodes());
   if (fullWallet.of(world)) {
-    const more = sampleWallet(slotCoupon(id), planPromoCode());
+    const more = sampleWallet(slotCoupon(id), membersPromoCode());
     coupons.push(...more.coupons);
     promoCodes.push(...more.promoCodes);
   }

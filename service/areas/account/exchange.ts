@@ -12,13 +12,7 @@ type Redemption = Answer<'RedeemYouzanCodePayload'>;
 const spentCodesOf = records(() => new Set<string>());
 
 function giveCoupon(customer: Customer): Redemption {
-  const promo_code = {
-    ...planPromoCode(),
-    code: 'CARD150',
-    title: '季卡立减券',
-    description: '购买季卡会员立减150元',
-    discount_amount: 150,
-  };
+  const promo_code = planPromoCode('CARD150', '季卡立减券', 150);
   walletOf(customer).promoCodes.push(promo_code);
   return { success: true, errors: [], promo_code };
 }

@@ -32,7 +32,7 @@ export function sampleWallet(coupon: Coupon, planCode: PromoCode) {
     title: '购衣折扣券',
     condition_display: '无门槛',
     discount_percent: 85,
-    rules: ['仅限购买衣箱内的商品', '不可与其他优惠同时使用'],
+    rules: ['仅限购买衣箱内的商品', '每次购买限用一张'],
   };
   const mall: PromoCode = {
     ...forGoods,
@@ -46,7 +46,7 @@ export function sampleWallet(coupon: Coupon, planCode: PromoCode) {
     rules: ['仅限商城订单使用'],
   };
   const promoCodes: PromoCode[] = [
-    forPlans(60, '月卡季卡通用券', ['1', '2'], '限月卡、季卡会员'),
+    forPlans(60, '月卡季卡通用券', ['1', '2'], '限优享月卡、优享季卡'),
     forPlans(30, '会员通用券', null, '所有套餐可用'),
     percent,
     mall,

@@ -37,6 +37,9 @@ function stateOf(customer: Customer) {
   return Date.now() - closedAt < REFUND_MS ? 'apply_refund' : 'inactive';
 }
 
+export const canOpenFreeSelection = (customer: Customer) =>
+  stateOf(customer) === 'inactive' && subscriptionOf(customer)?.status === 'active';
+
 const variantOf = (world: World) => ({
   ...freeServiceType,
   ...(lightFreeSelection.of(world) && LIGHT),
@@ -47,7 +50,7 @@ function describe(customer: Customer, world: World): Answer<'FreeService'> {
   const obstacle = state === 'active' ? findObstacle(world, customer) : undefined;
   return {
     state,
-    can_open_free_service: state === 'inactive' && subscriptionOf(customer)?.status === 'active',
+    can_open_free_service: canOpenFreeSelection(customer),
     can_subscribe: true,
     can_apply_refund: {
       success: state === 'active' && !obstacle,

@@ -29,11 +29,7 @@ const GIFTS: { name: string; price: number; give(customer: Customer): void }[] =
     price: RENEWAL_COUPON,
     give: (customer) =>
       walletOf(customer).promoCodes.push({
-        ...planPromoCode(),
-        code: `BACK${RENEWAL_COUPON}`,
-        title: '续费立减券',
-        description: `购买季卡会员立减${RENEWAL_COUPON}元`,
-        discount_amount: RENEWAL_COUPON,
+        ...planPromoCode(`BACK${RENEWAL_COUPON}`, '续费立减券', RENEWAL_COUPON),
         expiration_date: timeIn(OFFER_DAYS),
       }),
   },

@@ -1,6 +1,7 @@
 import type { Answer } from '../../core/Answer';
 import { seedFlag, type World } from '../../core/World';
 import type { Customer } from '../customers/sampleCustomers';
+import { canOpenFreeSelection } from '../freeSelection/freeSelection';
 import { subscriptionOf } from '../plans/plans';
 import { isPastTwoDays, isUndecided, stageOf, type Tote } from '../totes/Tote';
 import { currentTotesOf, totesOf } from '../totes/totesOf';
@@ -62,7 +63,9 @@ function findTodo(world: World, customer: Customer): [type: TodoType, tote?: Tot
   }
   return isUndecided(newest.tote_free_service)
     ? ['return_remind_need_return_free_service_alone_not_scheduled_pickup', newest]
-    : ['remind_open_free_service'];
+    : canOpenFreeSelection(customer)
+      ? ['remind_open_free_service']
+      : null;
 }
 
 export function todoItemOf(world: World, customer: Customer) {

@@ -8,7 +8,7 @@ import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn, seededCustomerOf, steeredCustomer } from '../customers/sessions';
 import { startMembership, subscriptionOf } from '../plans/plans';
-import { cartOf } from '../toteCart/Cart';
+import { cartOf, KINDS } from '../toteCart/Cart';
 import { fillCart } from '../toteCart/fillCart';
 import { isRefused } from '../toteCart/isRefused';
 import { pendingToteOrderOf } from '../toteCart/pendingToteOrder';
@@ -54,6 +54,8 @@ export function beginFirstTote(customer: Customer): Way {
 function handOverCart(customer: Customer) {
   const cart = cartOf(customer);
   Object.assign(cart, { state: 'ready', isOnboarding: true });
+  // What was picked before she had a plan may be too much for it.
+  for (const kind of KINDS) cart.trim(kind);
   fillCart(cart);
   customer.display_cart_entry = true;
   Object.assign(subscriptionOf(customer) ?? {}, { tote_entry_state: 'cart_guide' });

@@ -8,8 +8,11 @@ import { forSignedIn } from '../customers/sessions';
 import { creditOf } from '../payments/credit';
 import { placeOrder } from '../payments/orders';
 import { reckon, toPreview } from '../payments/reckon';
+import { pendingToteOrderOf } from '../toteCart/pendingToteOrder';
+import { stageOf } from '../totes/Tote';
+import { currentTotesOf } from '../totes/totesOf';
 import { subscriptionOf } from './plans';
-import { describePlan, findPlan, type Plan, withTotes } from './samplePlans';
+import { describePlan, findPlan, type Plan, planGroups, withTotes } from './samplePlans';
 
 const CHANGE_BUTTONS = {
   allowed: { state: 'show_change' },
@@ -27,18 +30,34 @@ const runningOf = (customer: Customer) => {
   return subscription?.status === 'cancelled' ? null : subscription;
 };
 
+/** It is packed for the plan that she ordered it with. */
+const hasUnsentTote = (customer: Customer, world: World) =>
+  !!pendingToteOrderOf(customer) ||
+  currentTotesOf(world, customer).some((tote) => stageOf(tote) === 'locked');
+
+function buttonOf(customer: Customer, world: World): { state: string; btn_tips?: string } {
+  const state = runningOf(customer) ? planChange.of(world) : 'hidden';
+  return CHANGE_BUTTONS[state === 'allowed' && hasUnsentTote(customer, world) ? 'refused' : state];
+}
+
+/** She changes to another level, and keeps her plan's length. */
 const RULES = [
-  { id: '1', planId: '19', price: 0, moreTotes: 2, takesCredit: false },
-  { id: '2', planId: '34', price: 150, moreTotes: 0, takesCredit: true },
-  { id: '3', planId: '33', price: 90, moreTotes: 0, takesCredit: false },
+  { id: '1', level: '轻享', difference: 0, moreTotes: 2 },
+  { id: '2', level: '尊享', difference: 150, moreTotes: 0 },
+  { id: '3', level: '优享', difference: 90, moreTotes: 0 },
 ];
 
 function rulesOf(customer: Customer) {
   const held = runningOf(customer);
-  return RULES.flatMap(({ id, planId, price, moreTotes, takesCredit }) => {
-    const plan = findPlan(planId);
-    if (!held || !plan || plan.id === held.subscription_type?.id) return [];
-    const bill = reckon({ subtotal: price, credit: takesCredit ? creditOf(customer) : 0 });
+  const current = held?.subscription_type;
+  return RULES.flatMap(({ id, level, difference, moreTotes }) => {
+    const plan = planGroups
+      .flat()
+      .find((sold) => sold.display_name_v2 === level && sold.interval === current?.interval);
+    if (!held || !plan || plan.id === current?.id) return [];
+    const isDearer = (plan.month_original_price ?? 0) > (current?.month_original_price ?? 0);
+    const price = isDearer ? difference : 0;
+    const bill = reckon({ subtotal: price, credit: creditOf(customer) });
     const totes = (held.totes_left ?? 0) + moreTotes;
     const answer: Answer<'SubscriptionTypeChangeRule'> = {
       id,
@@ -64,11 +83,9 @@ function change(customer: Customer, { input }: Change, world: World) {
   const rule = rulesOf(customer).find(
     ({ id }) => Number(id) === input.subscription_type_change_rule_id,
   );
-  if (!rule || planChange.of(world) !== 'allowed') {
-    return {
-      success: false,
-      errors: [{ error_code: 'error_not_allowed', message: '当前无法更换套餐' }],
-    };
+  const { state, btn_tips: message = '当前无法更换套餐' } = buttonOf(customer, world);
+  if (!rule || state !== 'show_change') {
+    return { success: false, errors: [{ error_code: 'error_not_allowed', message }] };
   }
   const terms = { subject: '更换套餐差价', bill: rule.bill, onPaid: rule.carryOut };
   return { success: true, errors: [], ...placeOrder(customer, input.payment_method_id, terms) };
@@ -120,9 +137,8 @@ export const planChanges: Area = {
       subscription_migration_preview: forSignedIn(previewUpgrade),
     },
     SubscriptionType: {
-      change_subscription_type_btn: forSignedIn(
-        (customer, _args, world) =>
-          CHANGE_BUTTONS[runningOf(customer) ? planChange.of(world) : 'hidden'],
+      change_subscription_type_btn: forSignedIn((customer, _args, world) =>
+        buttonOf(customer, world),
       ),
     },
     Subscription: {

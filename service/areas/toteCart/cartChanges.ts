@@ -53,7 +53,6 @@ export function applyCoupon(cart: Cart, id: unknown): Refusal {
   if (coupon?.status !== 'Valid') return 'error_coupon';
   const kind = coupon.type === 'AccessoryCoupon' ? 'accessory' : 'clothing';
   cart.coupons[kind] = coupon;
-  cart.trim(kind);
 }
 
 export function removeCoupon(cart: Cart, id: unknown): Refusal {
@@ -66,7 +65,7 @@ export function removeCoupon(cart: Cart, id: unknown): Refusal {
 export function switchFreeSelection(cart: Cart, to: 'on' | 'off'): Refusal {
   if (cart.freeSelection === 'none') return 'error_no_free_service';
   cart.freeSelection = to;
-  cart.trim('clothing');
+  if (to === 'off') cart.trim('clothing');
 }
 
 export function takeTrial(cart: Cart): Refusal {

@@ -11,6 +11,7 @@ const MESSAGES = {
   error_subscription_on_hold: '会员暂停中，恢复后即可下单',
   error_subscription_on_hold_requested: '你已申请暂停会员，暂时不能下单',
   error_tote_cart_item_unswappable: '衣箱里有单品暂时无货，请先更换',
+  error_tote_cart_overfull: '你的套餐放不下这么多单品，请移除几件，或加购衣位',
   error_tote_cart_not_full: '还有空余的衣位，选满后再下单吧',
   error_used_telephone: '该手机号已被其他账号使用',
   tote_lock_error: '衣箱暂时无法下单，请稍后再试',
