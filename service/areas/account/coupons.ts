@@ -33,7 +33,7 @@ export const planPromoCode = (
   condition_display: '限优享季卡',
   discount_amount,
   expiration_date: timeIn(14),
-  rules: ['每次购买限用一张'],
+  rules: ['限购买优享季卡', '每次购买限用一张'],
   subscription_type_ids: [quarterlyPlan.id],
 });
 

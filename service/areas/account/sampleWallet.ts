@@ -20,6 +20,7 @@ export function sampleWallet(coupon: Coupon, planCode: PromoCode) {
     title,
     description: `购买会员立减${amount}元`,
     condition_display: condition,
+    rules: [condition, '每次购买限用一张'],
     discount_amount: amount,
     subscription_type_ids: ids,
   });

@@ -64,7 +64,9 @@ function describe(customer: Customer, world: World): Answer<'FreeService'> {
 
 function open(customer: Customer) {
   Object.assign(holdingOf(customer), { kind: 'contract', closedAt: null });
-  cartOf(customer).freeSelection = 'on';
+  const cart = cartOf(customer);
+  cart.freeSelection = 'on';
+  if (cart.trial !== 'open') cart.trial = 'over';
 }
 
 contractHooks.signed.push((customer, { open_free_service }) => {

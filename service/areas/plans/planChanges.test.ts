@@ -57,6 +57,11 @@ test('a cart that is too large for her new plan keeps all, and can’t be ordere
   await ask(CHANGE);
   expect((await ask(CART)).data.me.tote_cart).toEqual({
     ...before,
-    validate_result_v1: { errors: [{ error_code: 'error_tote_cart_overfull' }] },
+    validate_result_v1: {
+      errors: [
+        { error_code: 'error_too_many_clothes' },
+        { error_code: 'error_too_many_accessories' },
+      ],
+    },
   });
 });

@@ -42,8 +42,8 @@ export class Cart {
   hasReplaced = false;
   /** "off": she has it, but not for this tote. */
   freeSelection: 'none' | 'on' | 'off';
-  /** A trial is to be had once; a used one is followed by one invitation to the service. */
-  trial: 'open' | 'taken' | 'used';
+  /** A trial is to be had once, for one tote, and is followed by one invitation to the service. */
+  trial: 'open' | 'taken' | 'used' | 'over';
   /** Of a first tote, while it is being put together. */
   state: string | null = null;
   isOnboarding = false;
@@ -98,6 +98,7 @@ export class Cart {
     this.hasReplaced = false;
     this.isOnboarding = false;
     if (this.freeSelection === 'off') this.freeSelection = 'on';
+    else if (this.trial === 'taken') Object.assign(this, { trial: 'used', freeSelection: 'none' });
   }
 }
 

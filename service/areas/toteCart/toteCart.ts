@@ -85,7 +85,7 @@ export const toteCart: Area = {
       UseFreeServiceTrial: change(changes.takeTrial),
       PopupUsedFreeServiceTrial: forSignedIn((customer) => {
         const cart = cartOf(customer);
-        if (cart.trial === 'used') cart.trial = 'taken';
+        if (cart.trial === 'used') cart.trial = 'over';
         return { success: true, errors: [] };
       }),
     },

@@ -2,7 +2,7 @@ import { owesProof } from '../account/identitySeeds';
 import { balanceOf } from '../payments/credit';
 import { type Order, ordersOf } from '../payments/orders';
 import { subscriptionOf } from '../plans/plans';
-import { type Cart, KINDS } from './Cart';
+import type { Cart } from './Cart';
 import { type CartErrorCode, cartError } from './cartErrors';
 import { cartErrors } from './cartSeeds';
 import { pendingToteOrderOf } from './pendingToteOrder';
@@ -31,7 +31,8 @@ function findFaults(cart: Cart): string[] {
     ],
     ['error_tote_category_rule_valid_fail', breaksDressRule(items)],
     // A smaller plan leaves her the choice of what goes.
-    ['error_tote_cart_overfull', KINDS.some((kind) => cart.freeOf(kind) < 0)],
+    ['error_too_many_clothes', cart.freeOf('clothing') < 0],
+    ['error_too_many_accessories', cart.freeOf('accessory') < 0],
     ['error_tote_cart_not_full', cart.freeOf('clothing') > 0],
     ['error_need_identity_authentication', owesProof(world, customer)],
   ];
