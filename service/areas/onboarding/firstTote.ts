@@ -54,8 +54,8 @@ export function beginFirstTote(customer: Customer): Way {
 function handOverCart(customer: Customer) {
   const cart = cartOf(customer);
   Object.assign(cart, { state: 'ready', isOnboarding: true });
-  // What was picked before she had a plan may be too much for it.
-  for (const kind of KINDS) cart.trim(kind);
+  // Picked before she had a plan, they may be too many for it. What she has changed herself stays.
+  if (!cart.hasReplaced) for (const kind of KINDS) cart.trim(kind);
   fillCart(cart);
   customer.display_cart_entry = true;
   Object.assign(subscriptionOf(customer) ?? {}, { tote_entry_state: 'cart_guide' });
