@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { keyboard } from '@/platform/device/keyboard';
 import { rootStores } from '@/stores';
 import type { PickerConfig, PickerData, PickerValue } from '@/stores/app/PickerConfig';
@@ -8,7 +8,7 @@ export interface WheelProps {
   pickerTitleText?: string;
   pickerTextEllipsisLen?: number;
   pickerType?: PickerConfig['pickerType'];
-  /** Shown until she has picked. */
+  /** What she has chosen so far. */
   value?: readonly PickerValue[];
   /** Where the wheel opens while there is no value. */
   selectedValue?: readonly PickerValue[];
@@ -18,11 +18,10 @@ export interface WheelProps {
   onCancel?(): void;
 }
 
-/** What every field with a wheel does: open it, remember her pick, and close it on leaving. */
+/** What every field with a wheel does: open it at what it shows, and close it on leaving. */
 export function useWheel(props: WheelProps) {
   const { pickerData = [], pickerTitleText = '请选择', pickerType, onConfirm, onCancel } = props;
-  const [picked, setPicked] = useState<PickerValue[]>();
-  const value = picked ?? props.value ?? [];
+  const value = props.value ?? [];
   useEffect(() => () => rootStores.panelStore.hidePicker(), []);
 
   const open = () => {
@@ -32,13 +31,7 @@ export function useWheel(props: WheelProps) {
       defaultValue: value.length > 0 ? value : props.selectedValue,
       uiConfig: { pickerTitleText, pickerTextEllipsisLen: props.pickerTextEllipsisLen },
       pickerType,
-      actions: {
-        onConfirm(values) {
-          setPicked(values);
-          onConfirm(values);
-        },
-        onCancel,
-      },
+      actions: { onConfirm, onCancel },
     });
   };
   return { text: props.toText?.(value) ?? value.join(''), open };

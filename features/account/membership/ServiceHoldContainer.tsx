@@ -26,6 +26,7 @@ export default function ServiceHoldContainer({ navigation }: ScreenProps<'Servic
     pickerData: ends.map(({ label }) => label),
     pickerTitleText: '选择暂停会员时间',
     pickerTextEllipsisLen: 7,
+    value: end && [end.label],
     onConfirm: ([picked]) => setEnd(ends.find(({ label }) => label === picked)),
   });
 

@@ -50,7 +50,7 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
     pickerData: useMemo(() => edit.getData(), [edit]),
     pickerTitleText: `选择${edit.word}`,
     pickerType: isBirthday ? 'birthday' : null,
-    value: edit.toLabels(currentCustomerStore.style),
+    value: labels.length ? labels : edit.toLabels(currentCustomerStore.style),
     selectedValue: edit.firstLabels,
     onConfirm: setLabels,
   });
