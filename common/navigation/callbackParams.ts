@@ -21,6 +21,7 @@ const callbackParams: Record<CallbackParam, true> = {
   onConfirmAdd: true,
   onConfirmEdit: true,
   onFinishedQuiz: true,
+  onPick: true,
   onRefreshSizeChart: true,
   onSelect: true,
   onSelectedProductsChanged: true,

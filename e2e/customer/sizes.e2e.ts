@@ -23,7 +23,7 @@ journey('from an empty profile through every measure to a marked size', async (a
   await app.tap('button', '保存');
   await app.sees('请先填写身高，体重，胸围');
   await app.tap('button', '好');
-  await screens.acceptWheels('身高', '体重');
+  await screens.acceptWheels('身高', '体重', '胸围');
   await app.tap('button', '填写更多个人数据');
   await app.tap('button', '我有卷尺');
 
@@ -48,13 +48,20 @@ journey('from an empty profile through every measure to a marked size', async (a
       { hip_size_inches: 80 },
       { inseam: 70, inseam_skip: false },
       { shape: 'Pear' },
-      { height_inches: 160, weight: 46, top_size: 'Small', dress_size: 4 },
+      {
+        height_inches: 160,
+        weight: 46,
+        bra_size: 75,
+        cup_size: 'B',
+        top_size: 'Small',
+        dress_size: 4,
+      },
     ].map((fields) => ({ ...fields, ...FLAGS })),
   );
   expect(await app.variablesOf('QueueProductSizer')).toHaveLength(5);
 });
 
-journey('the three basic sizes are saved, and a reload shows them', async (app) => {
+journey('the basic sizes are saved as she corrects them, here or on the next page', async (app) => {
   const screens = new SizeScreens(app);
   await app.startAs('registered', { entry: 'cart_guide' });
   await app.openRoute('BasicSize');
@@ -78,6 +85,18 @@ journey('the three basic sizes are saved, and a reload shows them', async (app) 
   await app.sees('选衣');
   await app.openRoute('BasicSize');
   for (const text of ['160cm', '46kg', '75B']) await app.sees(text);
+
+  await screens.raises('身高');
+  await app.tap('button', '填写更多个人数据');
+  await app.tap('button', '我没卷尺');
+  await app.comesToRest();
+  await app.sees('161cm');
+  await screens.raises('身高');
+  await app.goBackTo('BasicSize');
+  await app.sees('162cm');
+  await app.tap('button', '保存');
+  await app.arrivesAt('Home');
+  expect((await screens.saves()).at(-1)).toMatchObject({ height_inches: 162, weight: 46 });
 });
 
 journey('the ruler follows finger, mouse, wheel and keys, and hints at odd values', async (app) => {

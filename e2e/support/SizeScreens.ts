@@ -26,6 +26,16 @@ export class SizeScreens extends Questionnaire {
     }
   }
 
+  /** Turns this field's wheel by one entry. */
+  async raises(field: string) {
+    const { page } = this.app;
+    await page.getByRole('button', { name: field }).filter({ visible: true }).tap();
+    await page.getByRole('slider').hover();
+    await page.mouse.wheel(0, 50);
+    await this.app.tap('button', '确定');
+    await page.getByRole('button', { name: '取消' }).waitFor({ state: 'hidden' });
+  }
+
   /** What each save has sent. */
   async saves() {
     return (await this.app.variablesOf('UpdateStyle')).map((variables) => variables?.input);

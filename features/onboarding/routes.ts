@@ -16,12 +16,19 @@ export interface HeightAndWeight {
   weight?: Maybe<number>;
 }
 
-/** Height and weight are shown until her stored ones arrive. */
-export interface OnlyStyleParams extends HeightAndWeight {
+export interface BasicSizes extends HeightAndWeight {
+  bra_size?: Maybe<number>;
+  cup_size?: Maybe<string>;
+}
+
+export interface OnlyStyleParams {
   /** She is asked to check measures that are complete. */
   confirm?: boolean;
   /** It lies on `BasicSize`, and a save closes both. */
   singlePage?: boolean;
+  /** What she has picked there, which hears by `onPick` what she corrects here. */
+  picks?: BasicSizes;
+  onPick?(picked: BasicSizes): void;
   styleIncomplete?: boolean;
   /** She came to switch fit-first on, which `openFitFirstSuccess` does after the save. */
   openProductsSizeFilter?: boolean;

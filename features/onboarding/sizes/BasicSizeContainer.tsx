@@ -14,6 +14,7 @@ import { rootStores } from '@/stores';
 import { ProfileScroll } from '../kit/ProfileScroll';
 import { queueSizer, saveMeasures } from '../kit/profileService';
 import { StepTitle } from '../kit/StepTitle';
+import type { BasicSizes } from '../routes';
 import { PickerField } from './PickerField';
 import { braWheel, MEASURE_FIELDS, measureWheel } from './profileWheels';
 import { basicSizeFields, toWholeMeasures } from './sizeFields';
@@ -26,15 +27,16 @@ export default observer(function BasicSizeContainer({
 }: ScreenProps<'BasicSize'>) {
   const { isRecommend, onRefreshSizeChart } = route.params ?? {};
   const { currentCustomerStore, modalStore, panelStore } = rootStores;
-  const [picks, setPicks] = useState(currentCustomerStore.style);
-  const { height_inches, weight, bra_size, cup_size } = picks;
-  const pick = (fields: typeof picks) => setPicks((earlier) => ({ ...earlier, ...fields }));
+  const [picks, setPicks] = useState<BasicSizes>({});
+  const pick = (picked: BasicSizes) => setPicks((earlier) => ({ ...earlier, ...picked }));
+  const shown = { ...currentCustomerStore.style, ...picks };
+  const { bra_size, cup_size } = shown;
   const sender = useSender();
   const hasSaved = useRef(false);
   useOnClose(() => hasSaved.current && onRefreshSizeChart?.());
 
   function save() {
-    const measures = toWholeMeasures(picks);
+    const measures = toWholeMeasures(shown);
     if (!measures || !bra_size || !cup_size) {
       return modalStore.show(
         <CustomAlertView message="请先填写身高，体重，胸围" cancel={{ title: '好' }} />,
@@ -55,8 +57,8 @@ export default observer(function BasicSizeContainer({
     panelStore.hidePicker();
     navigation.navigate('OnlyStyle', {
       singlePage: true,
-      height_inches,
-      weight,
+      picks,
+      onPick: pick,
       onRefreshSizeChart,
     });
   }
@@ -71,7 +73,7 @@ export default observer(function BasicSizeContainer({
             title={title}
             unit={unit}
             disabled={sender.isBusy}
-            {...measureWheel(wheel, picks[key])}
+            {...measureWheel(wheel, shown[key])}
             onConfirm={([value]) => pick({ [key]: Number(value) })}
           />
         ))}

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -8,7 +7,7 @@ import { rootStores } from '@/stores';
 import type { Incentive } from '../kit/profileService';
 import { MeasuresPage } from './measures/MeasuresPage';
 import { measuresTexts } from './measures/measuresTexts';
-import { firstKnown, useHeightAndWeight } from './measures/useHeightAndWeight';
+import { useHeightAndWeight } from './measures/useHeightAndWeight';
 import { useTapeQuestion } from './measures/useTapeQuestion';
 import { estimateMissingSizes } from './sizeFields';
 import { saveForIncentive, showIncentive } from './sizeRequests';
@@ -23,8 +22,7 @@ export default observer(function OnlyStyleContainer({
 }: ScreenProps<'OnlyStyle'>) {
   const mode = route.params ?? {};
   const { currentCustomerStore: customer, modalStore, appStore } = rootStores;
-  const [atOpening] = useState(customer.style);
-  const { shown, pick, forSaving } = useHeightAndWeight(() => firstKnown(mode, atOpening), mode);
+  const { shown, pick, forSaving } = useHeightAndWeight(() => customer.style, mode.picks);
   const hasTape = useTapeQuestion(mode.openProductsSizeFilter ? refuseFitFirst : undefined);
   const sender = useSender();
   useOnClose(mode.onRefreshSizeChart);
@@ -52,7 +50,8 @@ export default observer(function OnlyStyleContainer({
     if (!measures) return;
     const estimates =
       (mode.singlePage || mode.styleIncomplete) && estimateMissingSizes(customer.style, measures);
-    const style = { ...measures, ...estimates };
+    const { bra_size, cup_size } = mode.picks ?? {};
+    const style = { ...measures, bra_size, cup_size, ...estimates };
     sender.run(() => saveForIncentive(style), { onAnswer: finish });
   }
 
@@ -63,7 +62,10 @@ export default observer(function OnlyStyleContainer({
         shown={shown}
         hasTape={hasTape}
         isNextDisabled={mode.openProductsSizeFilter && !customer.hasCompleteSizesForFitFirst(shown)}
-        onPick={pick}
+        onPick={(picked) => {
+          pick(picked);
+          mode.onPick?.(picked);
+        }}
         sender={sender}
         onNext={save}
       />

@@ -13,21 +13,24 @@ export const firstKnown = (first: HeightAndWeight, second?: HeightAndWeight): He
 });
 
 /**
- * What a measures page shows: what she has picked there, else her profile once it arrives, also after
- * a sign-in. `standIn` fills the profile's gaps. For an `observer`.
+ * What a measures page shows: what she has picked there or `before`, else her profile once it arrives,
+ * also after a sign-in. For an `observer`.
  */
-export function useHeightAndWeight(getInitial: () => HeightAndWeight, standIn?: HeightAndWeight) {
+export function useHeightAndWeight(
+  getInitial: () => HeightAndWeight,
+  before: HeightAndWeight = {},
+) {
   const { currentCustomerStore, appStore } = rootStores;
   const { id } = currentCustomerStore;
   const [known, setKnown] = useState(getInitial);
-  const [picked, setPicked] = useState<HeightAndWeight>({});
+  const [picked, setPicked] = useState(before);
   const shown = firstKnown(picked, known);
 
   const load = useLoad(async () => {
     const { me } = await ask(SERVICE_TYPES.me.QUERY_MY_STYLE, {});
     if (!me?.style) return;
     currentCustomerStore.updateStyle(me.style);
-    setKnown(firstKnown(me.style, standIn));
+    setKnown(me.style);
   });
   useEffect(() => {
     if (id) load();
