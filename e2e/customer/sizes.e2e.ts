@@ -126,7 +126,8 @@ journey('the ruler follows finger, mouse, wheel and keys, and hints at odd value
   await app.page.mouse.up();
   await screens.reads(80);
   await hint.waitFor();
-  await (await Fingers.on(app.page)).drag([
+  const fingers = await Fingers.on(app.page);
+  await fingers.drag([
     [x + 10, y + 30],
     [x + 230, y + 30],
   ]);
@@ -134,6 +135,11 @@ journey('the ruler follows finger, mouse, wheel and keys, and hints at odd value
   expect(await app.variablesOf('waist_predict')).toEqual([
     { input: { height_inches: 165, weight: 54 } },
   ]);
+
+  // She saves what stands there, and the strip glides no further.
+  await fingers.flick([x + 200, y + 30], -120);
+  await app.tapTwice('保存');
+  await app.arrivesAt('OnlyStyle');
 });
 
 journey('a visitor signs in half-way, and the page shows her stored measures', async (app) => {
@@ -222,12 +228,20 @@ journey('a correction or leaving during the toast ends the chain', async (app) =
   await app.page.clock.fastForward(2000);
   await screens.shows('臀围');
 
-  await app.tap('button', '保存');
+  // The strip still moves.
+  await screens.ruler.press('ArrowRight');
+  await screens.reads(81);
+  await app.tapTwice('保存');
   await app.sees('保存成功');
-  // She corrects it meanwhile.
+  expect((await screens.saves()).at(-1)).toMatchObject({ hip_size_inches: 81 });
+  // She corrects it meanwhile, and takes that back.
   await screens.ruler.press('ArrowRight');
   await app.page.clock.fastForward(2000);
   await screens.shows('臀围');
+  await screens.ruler.press('ArrowLeft');
+  await screens.reads(81);
+  await app.page.clock.fastForward(2000);
+  await screens.shows('腰围');
 
   // A stroke across it moves nothing, so there is no rest to wait for.
   const { x = 0, y = 0 } = (await screens.ruler.boundingBox()) ?? {};

@@ -25,6 +25,14 @@ export class Fingers {
     await this.send('touchEnd', []);
   }
 
+  /** Throws what it drags. */
+  async flick([x, y]: Spot, distance: number) {
+    await this.send('touchStart', [{ x, y }]);
+    for (let step = 1; step <= STEPS; step++)
+      await this.send('touchMove', [{ x: x + (distance * step) / STEPS, y }]);
+    await this.send('touchEnd', []);
+  }
+
   /** Sent in one go, so that a busy machine can't make two single taps of it. */
   async doubleTap([x, y]: Spot) {
     const tap = () => [this.send('touchStart', [{ x, y }]), this.send('touchEnd', [])];

@@ -1,3 +1,4 @@
+import { computed, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -28,47 +29,53 @@ const TOAST_MS = 1500;
 
 export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditSize'>) => {
   const { type } = route.params;
-  const { style } = rootStores.currentCustomerStore;
-  const [value, setValue] = useState(() => startValue(type, style));
+  const { style, loginModalVisible } = rootStores.currentCustomerStore;
+  const { range, instruction } = MEASURES[type];
+  // Observable, so that a scroll draws nothing but the number again.
+  const [value] = useState(() => observable.box(startValue(type, style)));
+  const isAt = (number?: number) => computed(() => value.get() === number).get();
+  // A strip that passes her stored number doesn't close the button.
+  const [rested, setRested] = useState(() => value.get());
   const [isSkipped, setSkipped] = useState(false);
   const [showsHint, setShowsHint] = useState(false);
-  const [isSaved, setSaved] = useState(false);
-  const [isMoving, setMoving] = useState(false);
+  const [saved, setSaved] = useState<{ measured: number; isSkipped: boolean }>();
+  const isSaved = isAt(saved?.measured) && isSkipped === saved?.isSkipped;
   const prediction = usePrediction(type, route.params);
   const mayHint = useIsAfter(NO_HINT_MS);
   const sender = useSender();
 
   useEffect(() => {
-    // A correction made during the toast is waited for.
-    if (!isSaved || isMoving) return;
-    rootStores.appStore.showToastWithOpacity('保存成功', TOAST_MS);
+    // A correction made during the toast stays, until she has saved it or taken it back.
+    if (!isSaved) return;
     const timer = setTimeout(() => followChain(navigation, { asksForShape: true }), TOAST_MS);
     return () => clearTimeout(timer);
-  }, [isSaved, isMoving, navigation]);
+  }, [isSaved, navigation]);
 
-  function change(measured: number) {
-    setMoving(false);
-    if (measured === value) return;
-    setValue(measured);
-    setSaved(false);
+  function rest() {
+    const measured = value.get();
+    setRested(measured);
     if (prediction && (measured < prediction.min || measured > prediction.max))
       setShowsHint(mayHint);
   }
 
   function save() {
     if (!requireSignIn()) return;
-    setSaved(false);
+    const measured = value.get();
+    setSaved(undefined);
     const saveAndReckon = async () => {
-      const incentive = await saveForIncentive(measureFields(type, value, isSkipped));
+      const incentive = await saveForIncentive(measureFields(type, measured, isSkipped));
       await queueSizer();
       return incentive;
     };
     sender.run(saveAndReckon, {
-      onAnswer: (incentive) => (incentive ? showIncentive(navigation, incentive) : setSaved(true)),
+      onAnswer(incentive) {
+        if (incentive) return showIncentive(navigation, incentive);
+        rootStores.appStore.showToastWithOpacity('保存成功', TOAST_MS);
+        setSaved({ measured, isSkipped });
+      },
     });
   }
 
-  const { range, instruction } = MEASURES[type];
   return (
     <>
       <ProfileScroll contentContainerStyle={styles.body}>
@@ -83,10 +90,9 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
         </Text>
         <SizeRuler
           range={range}
-          currentSize={value}
-          isUpdating={sender.isBusy}
-          onMove={() => setMoving(true)}
-          onChange={change}
+          value={value}
+          isHeld={sender.isBusy || loginModalVisible}
+          onRest={rest}
         />
         {showsHint && prediction && (
           <Text style={styles.hint}>{predictionHint(type, style, prediction)}</Text>
@@ -97,10 +103,7 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
           role="checkbox"
           aria-checked={isSkipped}
           style={styles.skip}
-          onPress={() => {
-            setSkipped(!isSkipped);
-            setSaved(false);
-          }}
+          onPress={() => setSkipped(!isSkipped)}
         >
           <ChoiceMark isChosen={isSkipped} />
           <Text style={styles.skipText}>暂时跳过</Text>
@@ -109,7 +112,7 @@ export const MeasureEditor = observer(({ navigation, route }: ScreenProps<'EditS
       <ActionBar>
         <ActionButton
           title="保存"
-          disabled={value === style[type] && !isSkipped}
+          disabled={!isSkipped && rested === style[type] && isAt(rested)}
           sender={sender}
           onPress={save}
         />

@@ -1,6 +1,6 @@
-import { observable } from 'mobx';
+import type { IObservableValue } from 'mobx';
 import { Observer } from 'mobx-react';
-import { memo, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSize, radius } from '@/common/theme';
 import { DESIGN_WIDTH, scaleSize } from '@/common/ui/scaleSize';
@@ -14,33 +14,37 @@ const TICK_CELL_WIDTH = 30;
 
 interface Props {
   range: readonly number[];
-  /** Only sets the start. One outside the range stays until she moves the strip. */
-  currentSize: number;
-  /** She has begun to move the strip. */
-  onMove(): void;
+  /** What stands under the mark. One outside the range stays until she moves the strip. */
+  value: IObservableValue<number>;
   /** When she lets go, and again when the strip comes to rest. */
-  onChange(value: number): void;
-  isUpdating: boolean;
+  onRest(): void;
+  /** While a save is sent or waits for a sign-in: the value stays, and a gliding strip with it. */
+  isHeld: boolean;
 }
 
-export function SizeRuler({ range, currentSize, onMove, onChange, isUpdating }: Props) {
+export function SizeRuler({ range, value, onRest, isHeld }: Props) {
   const strip = useRef<ScrollView>(null);
-  // Observable, so that a scroll draws nothing but the number again.
-  const [shown] = useState(() => observable.box(currentSize));
   // The opening scroll is not hers: it neither changes the value nor reports it.
   const hasMoved = useRef(false);
-  const report = () => hasMoved.current && onChange(shown.get());
+  const report = () => hasMoved.current && onRest();
+  const place = (animated: boolean) =>
+    strip.current?.scrollTo({ x: offsetOfValue(range, value.get()), animated });
+  const hold = useEffectEvent(() => place(false));
+  useEffect(() => {
+    if (isHeld) hold();
+  }, [isHeld]);
 
   const input = useSidewaysInput(strip, {
     step: POINTS_PER_CM,
-    isEnabled: !isUpdating,
+    isEnabled: !isHeld,
     onMove() {
       hasMoved.current = true;
-      onMove();
     },
   });
   const scrolling = useMomentumEnd(report, ({ nativeEvent }) => {
-    if (hasMoved.current) shown.set(valueAtOffset(range, nativeEvent.contentOffset.x));
+    // It may have glided on before it was stopped.
+    if (isHeld) place(false);
+    else if (hasMoved.current) value.set(valueAtOffset(range, nativeEvent.contentOffset.x));
   });
 
   return (
@@ -48,7 +52,7 @@ export function SizeRuler({ range, currentSize, onMove, onChange, isUpdating }: 
       <Observer>
         {() => (
           <Text testID="ruler-value" style={styles.value}>
-            {shown.get()}
+            {value.get()}
             <Text style={styles.unit}>cm</Text>
           </Text>
         )}
@@ -63,9 +67,7 @@ export function SizeRuler({ range, currentSize, onMove, onChange, isUpdating }: 
           {...input}
           {...scrolling}
           onScrollEndDrag={report}
-          onContentSizeChange={() =>
-            strip.current?.scrollTo({ x: offsetOfValue(range, shown.get()) })
-          }
+          onContentSizeChange={() => place(true)}
         >
           <Scale range={range} />
         </ScrollView>
