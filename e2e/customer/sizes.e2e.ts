@@ -136,7 +136,8 @@ journey('the ruler follows finger, mouse, wheel and keys, and hints at odd value
     { input: { height_inches: 165, weight: 54 } },
   ]);
 
-  // She saves what stands there, and the strip glides no further.
+  // She saves what stands there, and the strip glides no further, also after the quickest answer.
+  await app.steer('line', { least: 0, most: 0 });
   await fingers.flick([x + 200, y + 30], -120);
   await app.tapTwice('保存');
   await app.arrivesAt('OnlyStyle');

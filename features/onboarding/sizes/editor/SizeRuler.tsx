@@ -24,12 +24,16 @@ interface Props {
 
 export function SizeRuler({ range, value, onRest, isHeld }: Props) {
   const strip = useRef<ScrollView>(null);
-  // The opening scroll is not hers: it neither changes the value nor reports it.
+  // Neither the opening scroll is hers, nor what is left of a glide that was held: they change nothing.
   const hasMoved = useRef(false);
-  const report = () => hasMoved.current && onRest();
   const place = (animated: boolean) =>
     strip.current?.scrollTo({ x: offsetOfValue(range, value.get()), animated });
-  const hold = useEffectEvent(() => place(false));
+  const report = () => (hasMoved.current ? onRest() : place(false));
+  const hold = useEffectEvent(() => {
+    report();
+    hasMoved.current = false;
+    place(false);
+  });
   useEffect(() => {
     if (isHeld) hold();
   }, [isHeld]);
