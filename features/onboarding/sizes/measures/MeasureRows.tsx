@@ -12,11 +12,15 @@ interface RowProps {
   text: string;
 }
 
+interface PickerProps extends RowProps, WheelProps {
+  disabled?: boolean;
+}
+
 /** A measure that she must give, on the wheel. */
-export function SizePicker({ title, text, ...wheel }: RowProps & WheelProps) {
+export function SizePicker({ title, text, disabled, ...wheel }: PickerProps) {
   const { open } = useWheel(wheel);
   return (
-    <Touchable style={styles.row} onPress={open}>
+    <Touchable disabled={disabled} style={styles.row} onPress={open}>
       <Text style={styles.title}>
         {title}
         <Text style={styles.star}>*</Text>

@@ -59,6 +59,7 @@ export const MeasuresPage = observer(function MeasuresPage(props: Props) {
                 key={key}
                 title={title}
                 text={shown[key] ? `${shown[key]}${unit}` : ''}
+                disabled={props.sender?.isBusy}
                 {...measureWheel(wheel, shown[key])}
                 onConfirm={([value]) => onPick({ [key]: Number(value) })}
               />
