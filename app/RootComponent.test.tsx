@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { type ComponentType, useCallback, useEffect } from 'react';
+import { TextInput } from 'react-native';
 import { ScreenStackItem } from 'react-native-screens';
 import { navigationRef } from '@/common/navigation/navigationRef';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
@@ -262,6 +263,27 @@ describe('navigation', () => {
     await start();
     for (const route of ['Privacy', 'AboutUs', 'Privacy', 'Home']) open(route);
     expect(heard).toEqual([true, false, true, false]);
+  });
+
+  test('the search opens the keyboard again only when its screen stands there', async () => {
+    await start();
+    open('SearchInput');
+    await pass(10);
+    const { focus } = screen.UNSAFE_getByType(TextInput).instance;
+    const place = navigationRef.getRootState()?.routes.length ?? 0;
+    const arrive = () =>
+      act(() => screen.UNSAFE_getAllByType(ScreenStackItem)[place - 1]?.props.onAppear());
+
+    open('SearchProductResult', { keyword: '裙' });
+    focus.mockClear();
+    // The phone tells late of a screen that she has left in haste.
+    arrive();
+    act(() => navigationRef.goBack());
+    await pass(1000);
+    expect(currentRoute()).toBe('SearchInput');
+    expect(focus).not.toHaveBeenCalled();
+    arrive();
+    expect(focus).toHaveBeenCalledTimes(1);
   });
 
   describe('a form with something to lose', () => {

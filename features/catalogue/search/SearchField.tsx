@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentRef, useCallback, useRef } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useArrival } from '@/common/navigation/useArrival';
 import { colors } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon, SearchIcon } from '@/common/ui/pictures/Icon';
@@ -20,7 +20,7 @@ interface Props {
 /** Opens the keyboard whenever its screen comes to the front. */
 export function SearchField({ value, onChangeText, onSubmit, onCancel }: Props) {
   const input = useRef<ComponentRef<typeof TextInput>>(null);
-  useFocusEffect(useCallback(() => input.current?.focus(), []));
+  useArrival(() => input.current?.focus());
 
   return (
     <View style={[searchBarStyles.bar, styles.bar]}>
