@@ -4,14 +4,15 @@ import { keyboard } from '@/platform/device/keyboard';
 import { AboveKeyboard } from './AboveKeyboard';
 import { type Form, FormScrollView } from './FormScrollView';
 
-interface Props extends Omit<ComponentProps<typeof FormScrollView>, 'onScroll'> {
+interface Props
+  extends Omit<ComponentProps<typeof FormScrollView>, 'onScroll' | 'onScrollBeginDrag'> {
   /** The bar of buttons under the area. It rises too. */
   footer?: ReactNode;
 }
 
 /**
  * Fills the rest of a screen. It lifts the focused text box above the keyboard, and goes back to
- * where she was reading once the keyboard hides.
+ * where she was reading once the keyboard hides, unless her own swipe has closed it.
  */
 export function KeyboardLiftScrollArea({ ref, footer, ...props }: Props) {
   const area = useRef<Form>(null);
@@ -46,6 +47,9 @@ export function KeyboardLiftScrollArea({ ref, footer, ...props }: Props) {
         showsVerticalScrollIndicator={false}
         {...props}
         ref={area}
+        onScrollBeginDrag={() => {
+          if (props.keyboardDismissMode === 'on-drag') reading.isLifted = false;
+        }}
         onScroll={({ nativeEvent }) => {
           if (!reading.isLifted) reading.offset = nativeEvent.contentOffset.y;
         }}

@@ -17,6 +17,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { BottomBar } from './BottomBar';
 import { EdgesTaken } from './EdgesTaken';
 import { type Form, FormScrollView } from './FormScrollView';
+import { KeyboardLiftScrollArea } from './KeyboardLiftScrollArea';
 import { RequiredField } from './RequiredField';
 import { SafeAreaView } from './SafeAreaView';
 
@@ -156,6 +157,24 @@ test.each([
   const { scrollView, layOut, scrollTo } = showForm(<FormScrollView />);
   fireEvent.scroll(scrollView, { nativeEvent: { contentOffset: { y: offset } } });
   layOut();
+  expect(scrollTo.mock.calls).toEqual(expected);
+});
+
+test.each([
+  ['goes back to where she was reading', 'none', [[{ y: 100 }]]],
+  ['stays where a swipe has closed it', 'on-drag', []],
+] as const)('a lifted form whose keyboard goes %s', (_, keyboardDismissMode, expected) => {
+  const { scrollView, scrollTo } = showForm(
+    <KeyboardLiftScrollArea keyboardDismissMode={keyboardDismissMode} />,
+  );
+  const scroll = (y: number) =>
+    fireEvent.scroll(scrollView, { nativeEvent: { contentOffset: { y } } });
+  scroll(100);
+  send('WillShow', 300);
+  scroll(260);
+  fireEvent(scrollView, 'scrollBeginDrag');
+  scroll(300);
+  send('WillHide', 300);
   expect(scrollTo.mock.calls).toEqual(expected);
 });
 
