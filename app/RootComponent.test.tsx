@@ -5,7 +5,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { type ComponentType, useCallback, useEffect } from 'react';
-import { TextInput } from 'react-native';
 import { ScreenStackItem } from 'react-native-screens';
 import { navigationRef } from '@/common/navigation/navigationRef';
 import { useLightStatusBar } from '@/common/navigation/useLightStatusBar';
@@ -269,7 +268,7 @@ describe('navigation', () => {
     await start();
     open('SearchInput');
     await pass(10);
-    const { focus } = screen.UNSAFE_getByType(TextInput).instance;
+    const focus = screen.getByPlaceholderText('海量单品等你来搜').parent?.instance.focus;
     const place = navigationRef.getRootState()?.routes.length ?? 0;
     const arrive = () =>
       act(() => screen.UNSAFE_getAllByType(ScreenStackItem)[place - 1]?.props.onAppear());
