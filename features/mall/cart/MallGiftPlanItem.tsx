@@ -68,6 +68,7 @@ export const MallGiftPlanItem = observer(({ entry, navigation }: Props) => {
             <SpecChip
               label={getSpecLabel(mallStore.selectedGiftProducts, giftId)}
               isGrey={!!refusal}
+              reach={4}
               style={styles.chip}
               onPress={unlessRefused(specify)}
             />

@@ -4,6 +4,7 @@ import { ChoiceMark } from '@/common/ui/buttons/ChoiceMark';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
+import { touchSlop } from '@/platform/gestures/touchSlop';
 
 interface Control {
   label: string;
@@ -29,10 +30,14 @@ export function TickArea({ label, isChecked, isGrey, ...props }: Control & { isC
   );
 }
 
-/** Shows a size, and opens the panel that changes it. */
-export function SpecChip({ label, isGrey, style, onPress }: Control) {
+/** Shows a size, and opens the panel that changes it. `reach` is what its neighbours leave it. */
+export function SpecChip({ label, isGrey, style, reach, onPress }: Control & { reach: number }) {
   return (
-    <Touchable style={[styles.chip, isGrey && styles.grey, style]} onPress={onPress}>
+    <Touchable
+      {...touchSlop(reach)}
+      style={[styles.chip, isGrey && styles.grey, style]}
+      onPress={onPress}
+    >
       <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>
