@@ -121,7 +121,9 @@ journey('a visitor buys with coupon and gift, and follows her order to its refun
   await tick(app, '全选');
   await app.allAnswered();
   await app.sees('共优惠 ¥195.6');
-  await app.tap('button', '结算 (2)');
+  const order = app.page.getByRole('button', { name: '结算 (2)' });
+  expect(await order.getAttribute('aria-valuetext')).toBe('¥1160.4');
+  await order.tap();
   await app.tap('button', '去领赠品');
   await tick(app, '赠品真丝衬衣');
   await app.tap('button', '结算 (3)');

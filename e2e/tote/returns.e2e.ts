@@ -161,6 +161,8 @@ journey(
 journey('what she pays to keep of one tote is not kept of the next', async (app) => {
   await openReturn(app, { newerTote: 'delivered', freeItems: 'selection' });
   const keep = app.page.getByRole('radio', { name: '付费留下' });
+  // Who listens to her phone hears nothing else of what is written there.
+  expect(await keep.getAttribute('aria-valuetext')).toBe('每个衣位50元');
   await keep.tap();
   await keep.and(app.page.getByRole('radio', { checked: true })).waitFor();
   await app.page.evaluate(async () => {

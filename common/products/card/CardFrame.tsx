@@ -16,6 +16,8 @@ export interface CardPlace {
 interface Props extends CardPlace {
   /** What a screen reader says. */
   label?: string | null;
+  /** What it says after the label, such as a price. */
+  value?: string | null;
   testID: string;
   dimsWhenPressed?: boolean;
   onPress(): void;
@@ -31,6 +33,7 @@ export function CardFrame({ style: cell, index = 0, numColumns = 2, ...props }: 
     <View style={[side, { width: getCardWidth(cell), height: cell.height - GAP.top }]}>
       <Touchable
         aria-label={props.label ?? undefined}
+        aria-valuetext={props.value ?? undefined}
         testID={props.testID}
         activeOpacity={props.dimsWhenPressed ? 0.6 : 1}
         style={styles.card}

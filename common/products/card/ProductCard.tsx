@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { CardProduct } from '@/stores/product/CardProduct';
 import { getStockStatus, updateViewableItemStatus } from '../../viewability/viewabilityTracker';
+import { priceText } from '../../yuan';
 import type { CardOptions, GetListReportData, ListReportData } from '../list/ListItem';
 import { AbnormalStatusOverlay } from './AbnormalStatusOverlay';
 import { CardCaption, getTitleMiddle, TITLE_HEIGHT } from './CardCaption';
@@ -75,6 +76,7 @@ export function ProductCard<Product extends CardProduct>(props: ProductCardProps
       index={index}
       numColumns={props.numColumns}
       label={product.title}
+      value={isMall ? priceText(product.member_price) : rebate}
       testID="product-card"
       controls={controls}
       onPress={() => props.didSelectedItem?.(product, index)}

@@ -22,6 +22,7 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
   const shipping = preview?.shipping_fee_discount?.contain_flag ? '包含运费' : '不包含运费';
   const title =
     (isManage ? '删除' : '结算') + getCountText(count, !!rootStores.mallStore.selectedGiftId);
+  const total = priceText(count > 0 ? pricing.shownPrice : 0);
 
   return (
     <BottomBar style={styles.bar}>
@@ -37,6 +38,8 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
       </Touchable>
       <Touchable
         aria-label={title}
+        // Android would go on saying a sum that is only left out.
+        aria-valuetext={isManage ? '' : total}
         disabled={count === 0 || isOrdering}
         style={styles.submit}
         onPress={() => cart.submit()}
@@ -46,8 +49,7 @@ export const MallCartBottomBar = observer(({ cart }: { cart: CartVisit }) => {
             <View style={styles.sum}>
               {count > 0 && preview && <Text style={styles.note}>{shipping}</Text>}
               <Text style={styles.text}>
-                总计:{' '}
-                <Text style={styles.total}>{priceText(count > 0 ? pricing.shownPrice : 0)}</Text>
+                总计: <Text style={styles.total}>{total}</Text>
               </Text>
             </View>
             {discount !== 0 && <Text style={styles.note}>共优惠 ¥{discount}</Text>}

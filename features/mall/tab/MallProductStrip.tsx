@@ -43,6 +43,7 @@ export function MallProductStrip({ products, showDiscount, isLoading, onPress, .
           <Touchable
             key={place}
             aria-label={product.title ?? ''}
+            aria-valuetext={priceText(product.member_price)}
             style={styles.cell}
             onPress={() => onPress(product)}
           >

@@ -5,6 +5,7 @@ import { colors, radius } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { priceText } from '@/common/yuan';
 import type { Maybe } from '@/stores/records';
 import type { MallProduct } from '../list/listSources';
 import type { SellingRecommend } from './useMallSections';
@@ -26,6 +27,7 @@ export function MallRecommendBlock({ recommend, onPress }: Props) {
           <Touchable
             key={place}
             aria-label={product.title ?? ''}
+            aria-valuetext={priceText(product.member_price)}
             style={styles.cell}
             onPress={() => onPress(product)}
           >

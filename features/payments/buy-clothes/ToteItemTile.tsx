@@ -22,10 +22,12 @@ export function ToteItemTile({
   setSelectProduct,
 }: Props) {
   const { product, transition_info } = item;
+  const price = priceText(transition_info?.modified_price);
   return (
     <Touchable
       role="checkbox"
       aria-label={product?.title ?? undefined}
+      aria-valuetext={price}
       aria-checked={isSelected}
       disabled={disableSelect}
       onPress={() => setSelectProduct(item)}
@@ -38,7 +40,7 @@ export function ToteItemTile({
       >
         {!disableSelect && <ChoiceMark isChosen={isSelected} style={styles.mark} />}
       </ItemPhoto>
-      <Text style={styles.price}>{priceText(transition_info?.modified_price)}</Text>
+      <Text style={styles.price}>{price}</Text>
     </Touchable>
   );
 }

@@ -31,6 +31,7 @@ export function OrderItemStrip({ data, onPress }: Props) {
           key={place}
           role={onPress && 'button'}
           aria-label={item.product?.title ?? undefined}
+          aria-valuetext={toFen(item.amount) ? priceText(item.amount) : getFate(item)}
           style={styles.cell}
           onPress={onPress && (() => onPress(item.product))}
         >
@@ -40,6 +41,9 @@ export function OrderItemStrip({ data, onPress }: Props) {
     </ScrollView>
   );
 }
+
+const getFate = ({ product_item }: Item) =>
+  product_item?.state === 'purchased' ? '已购买' : '已归还';
 
 const getPhoto = (product: Item['product']) => ({ uri: product?.catalogue_photos?.[0]?.giant_url });
 
@@ -56,13 +60,13 @@ function InHand({ product, amount }: Item) {
   );
 }
 
-function Settled({ product, product_item }: Item) {
+function Settled(item: Item) {
   return (
     <View style={styles.settled}>
       <View style={styles.faded}>
-        <ItemPhoto source={getPhoto(product)} {...PHOTO} />
+        <ItemPhoto source={getPhoto(item.product)} {...PHOTO} />
       </View>
-      <Text style={styles.tag}>{product_item?.state === 'purchased' ? '已购买' : '已归还'}</Text>
+      <Text style={styles.tag}>{getFate(item)}</Text>
     </View>
   );
 }

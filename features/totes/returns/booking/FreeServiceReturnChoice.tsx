@@ -33,6 +33,7 @@ export function FreeServiceReturnChoice({ open, chosen, onChoose }: Props) {
             key={type}
             role="radio"
             aria-label={title}
+            aria-valuetext={description}
             aria-checked={type === chosen}
             style={[styles.option, type === chosen && styles.chosen]}
             onPress={() => onChoose(type)}
