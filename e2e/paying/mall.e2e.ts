@@ -489,6 +489,12 @@ journey('she changes a size, swipes a line away and clears what is off sale', as
   await app.startAs('member', { mallCart: 'full' });
   await app.openRoute('MallShoppingCart');
   await tick(app, DRESS);
+  // The chip answers beside it, yet all of the title above opens the garment.
+  const title = app.shown('cart-line-101').getByText(DRESS);
+  const { height = 0 } = (await title.boundingBox()) ?? {};
+  await title.click({ position: { x: 10, y: height - 2 } });
+  await app.arrivesAt('MallProductDetails');
+  await app.goBackTo('MallShoppingCart');
   await tapIn(app, 'cart-line-101', 'M码');
   await pickSize(app, 'L');
   await app.sees('L码');

@@ -81,7 +81,7 @@ export const MallCartItem = observer(({ item, cart, onOpen }: Props) => {
           </Text>
           <SpecChip
             label={getDisplaySizeName(product_size?.size_abbreviation)}
-            reach={11}
+            reach={{ top: 5, right: 11, bottom: 5, left: 11 }}
             onPress={pickSize}
           />
           <Text numberOfLines={1} style={[styles.currency, !!estimate && styles.dark]}>

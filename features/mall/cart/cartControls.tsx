@@ -30,8 +30,13 @@ export function TickArea({ label, isChecked, isGrey, ...props }: Control & { isC
   );
 }
 
-/** Shows a size, and opens the panel that changes it. `reach` is what its neighbours leave it. */
-export function SpecChip({ label, isGrey, style, reach, onPress }: Control & { reach: number }) {
+interface ChipProps extends Control {
+  /** What its neighbours leave it. */
+  reach: Parameters<typeof touchSlop>[0];
+}
+
+/** Shows a size, and opens the panel that changes it. */
+export function SpecChip({ label, isGrey, style, reach, onPress }: ChipProps) {
   return (
     <Touchable
       {...touchSlop(reach)}
