@@ -10,10 +10,12 @@ const PickerSheet = lazy(async () => ({
 export const PickerHost = observer(() => {
   const { panelStore } = rootStores;
   if (!panelStore.picker) return null;
+  const { config, opening } = panelStore.picker;
   return (
     <Suspense>
       <PickerSheet
-        {...panelStore.picker}
+        key={opening}
+        config={config}
         visible={panelStore.pickerVisible}
         onConfirm={panelStore.confirmPicker}
         onCancel={panelStore.cancelPicker}

@@ -1,33 +1,38 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { keyboard } from '@/platform/device/keyboard';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import { colors, layers, radius } from '../theme';
+import { Touchable } from '../ui/buttons/Touchable';
 import { useInsets } from '../ui/edges/useInsets';
+import { ModalView } from '../ui/layers/ModalView';
 import { FADE_MS, fadeTo } from '../ui/motion/fadeTo';
+import { useIsAfter } from '../useIsAfter';
 import { WheelPicker } from './WheelPicker';
 
-interface Props extends ComponentProps<typeof WheelPicker> {
+interface Props extends Omit<ComponentProps<typeof WheelPicker>, 'onTurn'> {
   visible: boolean;
-  /** Another number starts the wheels afresh. */
-  opening: number;
 }
 
 /** Enough to take the sheet and its shadow out of sight. */
 const TRAVEL = 360;
 
 /**
- * Slides the picker in at the bottom. Nothing is dimmed: the screen above stays in use, shows its
- * tips and decides itself which taps hide the picker.
+ * Slides the picker in at the bottom. Nothing is dimmed, as the screen above shows her tips. A tap there
+ * takes what she has turned the wheels to, and only that: a form's button would send the value before.
  */
-export function PickerSheet({ visible, opening, ...picker }: Props) {
+export function PickerSheet({ visible, ...picker }: Props) {
+  const { config, onConfirm, onCancel } = picker;
+  const [turned, setTurned] = useState<PickerValue[]>();
   const [offset] = useState(() => new Animated.Value(TRAVEL));
   const [isGone, setGone] = useState(false);
+  // Until then it may be the second tap on the field that opened it.
+  const hasComeIn = useIsAfter(FADE_MS);
   const { bottom } = useInsets();
 
   useEffect(() => {
     fadeTo(offset, visible ? 0 : TRAVEL);
     if (visible) {
-      setGone(false);
       // It would cover the wheels.
       keyboard.dismiss();
       return;
@@ -36,28 +41,46 @@ export function PickerSheet({ visible, opening, ...picker }: Props) {
     return () => clearTimeout(timer);
   }, [offset, visible]);
 
-  if (isGone && !visible) return null;
+  if (isGone) return null;
   return (
-    <Animated.View
-      role="dialog"
-      style={[
-        styles.sheet,
-        !visible && styles.leaving,
-        { paddingBottom: bottom, transform: [{ translateY: offset }] },
-      ]}
-    >
-      <WheelPicker key={opening} {...picker} />
-    </Animated.View>
+    <ModalView level={layers.picker} isModal={visible} style={styles.layer}>
+      {visible && (
+        <Touchable
+          activeOpacity={1}
+          role="none"
+          disabled={!hasComeIn}
+          aria-label="收起"
+          style={StyleSheet.absoluteFill}
+          onPress={() => (turned ? onConfirm(turned) : onCancel())}
+        />
+      )}
+      <Animated.View
+        role="dialog"
+        style={[
+          styles.sheet,
+          !visible && styles.leaving,
+          { paddingBottom: bottom, transform: [{ translateY: offset }] },
+        ]}
+      >
+        <WheelPicker
+          {...picker}
+          onTurn={(values) => {
+            setTurned(values);
+            config.actions?.onSelected?.(values);
+          }}
+        />
+      </Animated.View>
+    </ModalView>
   );
 }
 
 const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: layers.picker, pointerEvents: 'box-none' },
   sheet: {
     position: 'absolute',
     left: 0,
     right: 0,
     bottom: 0,
-    zIndex: layers.picker,
     borderTopLeftRadius: radius.large,
     borderTopRightRadius: radius.large,
     backgroundColor: colors.white,

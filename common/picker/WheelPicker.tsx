@@ -10,19 +10,20 @@ import { chosenValues, openWheels, turnWheel } from './wheels';
 
 interface Props {
   config: PickerConfig;
+  onTurn: (values: PickerValue[]) => void;
   onConfirm: (values: PickerValue[]) => void;
   onCancel: () => void;
 }
 
 /** The title between its two buttons, and the wheels. */
-export function WheelPicker({ config, onConfirm, onCancel }: Props) {
-  const { data, defaultValue, uiConfig, actions } = config;
+export function WheelPicker({ config, onTurn, onConfirm, onCancel }: Props) {
+  const { data, defaultValue, uiConfig } = config;
   const [wheels, setWheels] = useState(() => openWheels(data, defaultValue));
 
   function turn(wheel: number, index: number) {
     const turned = turnWheel(data, wheels, wheel, index);
     setWheels(turned);
-    actions?.onSelected?.(chosenValues(turned));
+    onTurn(chosenValues(turned));
   }
 
   return (

@@ -12,13 +12,16 @@ const row = (app: App, name: string | RegExp) =>
 const field = (app: App, placeholder: string) =>
   app.page.getByPlaceholder(placeholder).filter({ visible: true });
 
+async function turnTo(app: App, entry: string) {
+  await app.page.getByRole('dialog').getByText(entry, { exact: true }).tap();
+  await app.page.locator(`[role="slider"][aria-valuetext="${entry}"]`).waitFor();
+}
+
 async function pick(app: App, box: string, entry: string) {
   await app.tap('button', box);
-  const sheet = app.page.getByRole('dialog');
-  await sheet.getByText(entry, { exact: true }).tap();
-  await app.page.locator(`[role="slider"][aria-valuetext="${entry}"]`).waitFor();
+  await turnTo(app, entry);
   await app.tap('button', '确定');
-  await sheet.waitFor({ state: 'detached' });
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
 }
 
 journey('she changes her name, her marital status and, once, her birthday', async (app) => {
@@ -43,13 +46,20 @@ journey('she changes her name, her marital status and, once, her birthday', asyn
 
   await row(app, '生日').tap();
   await pick(app, '生日', '6月');
-  await app.tap('button', '提交');
-  await app.sees('1994-6-18');
+  // Corrected without "确定": the first tap takes what the wheel shows, and sends nothing unseen.
+  const submit = await app.page.getByRole('button', { name: '提交' }).last().boundingBox();
+  const tapSubmit = () => app.page.touchscreen.tap((submit?.x ?? 0) + 50, (submit?.y ?? 0) + 20);
+  await app.tap('button', '生日');
+  await turnTo(app, '7月');
+  await tapSubmit();
+  await app.sees('1994年7月18日');
+  await tapSubmit();
+  await app.sees('1994-7-18');
   await app.arrivesAt('UserProfile');
   await row(app, '生日').waitFor({ state: 'detached' });
   expect((await app.variablesOf('UpdateStyle')).slice(1)).toEqual([
     { input: { marital_status: 'married', mom: false } },
-    { input: { birthday: '1994-06-18T00:00:00.000Z' } },
+    { input: { birthday: '1994-07-18T00:00:00.000Z' } },
   ]);
 });
 

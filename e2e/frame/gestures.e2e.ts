@@ -123,12 +123,16 @@ journey('a birthday on the wheel picker', async (app) => {
   await app.tap('button', '取消');
   await open();
   await app.page.keyboard.press('Escape');
+  // Beside wheels that she hasn't turned: they show what she never chose.
+  await open();
+  await app.page.locator('[aria-label="收起"]:not([aria-disabled])').tap();
   await sheet.waitFor({ state: 'detached' });
   expect(heard).toEqual([
     ['selected', '1990年2月28日'],
     ['selected', '1993年2月28日'],
     ['selected', '1992年2月28日'],
     ['confirmed', '1992年2月28日'],
+    ['cancelled'],
     ['cancelled'],
     ['cancelled'],
   ]);

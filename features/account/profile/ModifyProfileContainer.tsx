@@ -8,7 +8,6 @@ import { useSender } from '@/common/requests/useSender';
 import { requireSignIn } from '@/common/requireSignIn';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
-import { Touchable } from '@/common/ui/buttons/Touchable';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { BirthdayTip } from '@/features/onboarding/kit/birthday/BirthdayTip';
@@ -39,7 +38,7 @@ export default function ModifyProfileContainer({
 }
 
 const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): void }) => {
-  const { currentCustomerStore, panelStore } = rootStores;
+  const { currentCustomerStore } = rootStores;
   const edit = profileEdits[type];
   const isBirthday = type === MODIFY_TYPE.BIRTHDAY;
   const sender = useSender();
@@ -65,12 +64,7 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
     });
 
   return (
-    <Touchable
-      activeOpacity={1}
-      accessible={false}
-      style={styles.page}
-      onPress={() => panelStore.hidePicker()}
-    >
+    <>
       <PageHeading title={`修改${edit.word}`}>
         {isBirthday && <BirthdayTip labels={labels} />}
       </PageHeading>
@@ -89,12 +83,11 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
           />
         )}
       </View>
-    </Touchable>
+    </>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   form: { padding: 20, gap: 12 },
   note: { fontSize: fontSize.small, color: colors.textFaint },
   button: { marginTop: 28 },

@@ -5,7 +5,6 @@ import { colors, fontSize } from '@/common/theme';
 import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { Text } from '@/common/ui/text/Text';
 import { TextInput } from '@/common/ui/text/TextInput';
-import { rootStores } from '@/stores';
 import { CREATEDATEDATA } from '@/stores/style/CREATEDATEDATA';
 import { BirthdayTip } from './birthday/BirthdayTip';
 import { DEFAULT_BIRTHDAY_LABELS } from './birthday/birthdayLabels';
@@ -78,7 +77,6 @@ export function NicknameField(props: NicknameProps) {
         placeholderTextColor={PLACEHOLDER_COLOR}
         returnKeyType="done"
         style={styles.input}
-        onFocus={() => rootStores.panelStore.hidePicker()}
       />
     </FieldFrame>
   );

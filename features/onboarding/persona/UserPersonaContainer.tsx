@@ -70,7 +70,6 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
     const merged = { ...record, ...answers };
     setRecord(merged);
     setIsSliding(pageNumber >= FIRST_SLIDING_PAGE);
-    rootStores.panelStore.hidePicker();
     forward();
     if (place === items.length - 1) savePersona(merged);
   };
@@ -79,7 +78,6 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
     if (!mayMove()) return;
     if (index === 0) return navigation.goBack();
     setIsSliding(false);
-    rootStores.panelStore.hidePicker();
     back();
   };
 

@@ -64,7 +64,7 @@ export default function EditAndAddShippingAddress({
     caller.onConfirmAdd?.();
   });
 
-  const form = { draft, onChange, showPicker, onFocus: () => panelStore.hidePicker() };
+  const form = { draft, onChange, showPicker };
   if (!edit) return <AddShippingAddress {...form} confirmButton={add} />;
   if (!stored) return <TitledScreen hasBottomLine={false} />;
 

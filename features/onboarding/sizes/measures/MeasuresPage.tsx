@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { Sender } from '@/common/requests/Sender';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
-import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AppImage } from '@/common/ui/pictures/AppImage';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { rootStores } from '@/stores';
@@ -39,8 +38,7 @@ interface Props extends MeasuresTexts {
 export const MeasuresPage = observer(function MeasuresPage(props: Props) {
   const { shown, onPick, hintBasis, hasTape } = props;
   const navigation = useNavigation();
-  const { panelStore, currentCustomerStore } = rootStores;
-  const { style } = currentCustomerStore;
+  const { style } = rootStores.currentCustomerStore;
   const shape = SHAPELARGE.find(({ type }) => type === style.shape);
 
   return (
@@ -89,13 +87,6 @@ export const MeasuresPage = observer(function MeasuresPage(props: Props) {
           onPress={props.onNext}
         />
       </ActionBar>
-      {panelStore.pickerVisible && (
-        <Touchable
-          aria-label="收起"
-          style={StyleSheet.absoluteFill}
-          onPress={() => panelStore.hidePicker()}
-        />
-      )}
     </>
   );
 });

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors, space } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
-import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
@@ -17,8 +16,6 @@ interface FormProps {
   draft: AddressDraft;
   onChange(changes: Partial<AddressDraft>): void;
   showPicker(): void;
-  /** A text field or the background was tapped. */
-  onFocus(): void;
   /** Called once the form is valid. */
   confirmButton(): void;
 }
@@ -33,7 +30,7 @@ export const EditShippingAddress = (props: FormProps & { deleteAddress(): void }
 
 type Props = FormProps & { heading: string; buttonTitle: string; deleteAddress?(): void };
 
-function AddressForm({ draft, onChange, onFocus, deleteAddress, ...props }: Props) {
+function AddressForm({ draft, onChange, deleteAddress, ...props }: Props) {
   function confirm() {
     keyboard.dismiss();
     const fault = findAddressFault(draft);
@@ -44,14 +41,12 @@ function AddressForm({ draft, onChange, onFocus, deleteAddress, ...props }: Prop
   const field = (name: Exclude<keyof AddressDraft, 'region'>) => ({
     textContent: draft[name],
     getInputValue: (text: string) => onChange({ [name]: text }),
-    onFocus,
   });
 
   return (
     <TitledScreen hasBottomLine={false}>
       <AboveKeyboard style={styles.fill}>
         <FormScrollView contentContainerStyle={styles.content}>
-          <Touchable accessible={false} style={StyleSheet.absoluteFill} onPress={onFocus} />
           <Text role="heading" style={styles.heading}>
             {props.heading}
           </Text>

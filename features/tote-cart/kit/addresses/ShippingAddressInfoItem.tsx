@@ -15,7 +15,6 @@ interface TextRow {
   /** It turns to the next line where a short one would be cut. */
   isLong?: boolean;
   getInputValue(text: string): void;
-  onFocus?(): void;
 }
 
 interface RegionRow {
@@ -52,7 +51,6 @@ export function ShippingAddressInfoItem(props: { categoryTitle: string } & (Text
           submitBehavior="blurAndSubmit"
           style={[styles.value, styles.input, props.isLong && [styles.long, growing]]}
           onChangeText={(text) => props.getInputValue(text.replace(/\s*\n\s*/g, ' '))}
-          onFocus={props.onFocus}
         />
       )}
     </View>
