@@ -59,13 +59,26 @@ journey(
     await app.openRoute('SigninedPersonaIntroduction', { completed: true });
     await app.tap('button', '开启我的专属衣橱');
     await pages.answerUpToSizes();
+    const earlier = ['上班有着装要求吗？', '这些场合你多久去一次？', '你的年龄是？'];
+    for (const title of earlier) {
+      await pages.press('返回按钮');
+      await pages.shows(title);
+    }
+    await pages.choose('20岁以下');
+    for (const title of [...earlier.slice(0, 2).reverse(), '你常穿的尺码是？']) {
+      await pages.next(title);
+    }
     await pages.chooseSize('XXL', '上装');
     await pages.chooseSize('L', '裙装');
     expect(await app.page.getByRole('button', { name: '下一步' }).count()).toBe(0);
     await pages.acceptWheels('请选择你的身高', '请选择你的体重');
     await pages.press('确定');
     await pages.press('我不确定胸围尺码');
-    await app.sees('160CM/46KG');
+    // A correction counts, though she goes on by the arrow.
+    await app.tap('button', '160CM/46KG');
+    await app.tap('button', '46 KG');
+    await app.page.getByRole('dialog').getByText('47', { exact: true }).tap();
+    await app.page.getByRole('dialog').getByRole('button', { name: '确定' }).tap();
     await pages.answerTheRest();
     await app.sees('尺码：2XL、L');
     await pages.press('开启衣橱');
@@ -75,9 +88,11 @@ journey(
       input: { answers: { content?: string }[] };
     }[];
     expect(saved?.input.answers.flatMap(({ content }) => content ?? [])).toEqual([
-      '160,46',
+      '160,47',
       '胸围尺码不确定',
     ]);
+    // She was married only at the age that she chose first.
+    expect(await pages.profile()).toMatchObject({ marriage: '' });
     expect((await app.saved('productsClothingStore')).filters).toMatchObject({
       in_stock_in_sizes: ['XXL', 'L'],
     });

@@ -20,7 +20,8 @@ export function PersonaAgePage({ page, isInView, onNext }: PersonaPageProps) {
   };
   const answers = age && {
     userAge: toEntry(ages, age),
-    ...(status && { marriage: toEntry(statuses, status) }),
+    // Also when she has none any more: else the one that she gave before would be sent.
+    marriage: status && toEntry(statuses, status),
   };
 
   return (

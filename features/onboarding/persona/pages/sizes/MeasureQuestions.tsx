@@ -5,10 +5,13 @@ import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { Text } from '@/common/ui/text/Text';
 import { touchSlop } from '@/platform/gestures/touchSlop';
+import type { PickerValue } from '@/stores/app/PickerConfig';
 import { MEASURE_WHEELS } from '../../../kit/MEASURE_WHEELS';
 import { PickerSelector } from '../../../kit/PickerSelector';
 import { PersonaHeading } from '../PersonaFrame';
 import { type SizeQuestionProps, useFolding } from './useFolding';
+
+type Measure = PickerValue | undefined;
 
 const UNSURE_BUST = '胸围尺码不确定';
 
@@ -21,9 +24,14 @@ const toFreeEntry = ({ question }: SizeQuestionProps, values: readonly unknown[]
 
 export function PersonaHeightWeightQuestion(props: SizeQuestionProps) {
   const { give, ...folding } = useFolding(props);
-  const [height, setHeight] = useState(valuesOf(props).slice(0, 1));
-  const [weight, setWeight] = useState(valuesOf(props).slice(1));
-  const values = [...height, ...weight];
+  const [values, setValues] = useState<readonly Measure[]>(() => valuesOf(props));
+  const [height, weight] = values;
+
+  function pick(...picked: Measure[]) {
+    setValues(picked);
+    // Once all is answered she can leave the page by its arrow, so a correction counts at once.
+    if (props.answer) props.onAnswer(toFreeEntry(props, picked));
+  }
 
   return (
     <Folding {...folding} title="身高体重" summary={`${height}CM/${weight}KG`}>
@@ -31,17 +39,17 @@ export function PersonaHeightWeightQuestion(props: SizeQuestionProps) {
         {...MEASURE_WHEELS.height}
         placeholder="请选择你的身高"
         unit="CM"
-        value={height}
-        onConfirm={(picked) => setHeight(picked.map(String))}
+        value={height ? [height] : []}
+        onConfirm={([picked]) => pick(picked, weight)}
       />
       <PickerSelector
         {...MEASURE_WHEELS.weight}
         placeholder="请选择你的体重"
         unit="KG"
-        value={weight}
-        onConfirm={(picked) => setWeight(picked.map(String))}
+        value={weight ? [weight] : []}
+        onConfirm={([picked]) => pick(height, picked)}
       />
-      {values.length === 2 && (
+      {height && weight && (
         <Button
           title="确定"
           style={styles.confirm}
