@@ -32,7 +32,8 @@ journey('a visitor signs in, compares, changes her code and becomes a member', a
   // She comes back from the questions before the plans have arrived.
   await app.steer('next', { field: 'extendable_subscription_types_v3', delay: 2000 });
   await form.code.fill(await form.askForCode('13800000002'));
-  await app.passPersona();
+  await app.arrivesAt('UserPersona');
+  await app.tap('button', '跳过');
   await payButton(app, '¥1349 优享季卡').waitFor();
 
   await choose(app, '轻享套餐');

@@ -89,7 +89,9 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
 
   const skip = () => {
     rootStores.userPersonaStore.isSkipped = true;
-    enterTabs(navigation.popToTop);
+    // After a sign-in they lie over what she signed in for. Their introduction closes with them.
+    const below = navigation.getState().routes.at(-2)?.name;
+    enterTabs(below === 'SigninedPersonaIntroduction' ? navigation.popToTop : navigation.goBack);
   };
 
   const leaveBy = (leave: () => void) => () => {
