@@ -23,8 +23,9 @@ export const useDragSurface: UseDragSurface = (onMouseWheel) => {
     const options = { passive: false, signal: watch.signal };
     // React's own wheel listeners are passive: they couldn't keep the page from zooming.
     element.addEventListener('wheel', (event) => onWheel(event, element), options);
-    // A browser repeats each tap as a mouse click, which would count as one more tap.
-    element.addEventListener('touchend', (end) => end.cancelable && end.preventDefault(), options);
+    // A browser repeats each tap as a mouse click, which would count as one more tap. And with the end
+    // of a throw prevented, not its start, Chromium drops the next tap anywhere within a second.
+    element.addEventListener('touchstart', (touch) => touch.preventDefault(), options);
     return () => watch.abort();
   }, []);
 
