@@ -26,6 +26,7 @@ export function PickerSheet({ visible, ...picker }: Props) {
   const [turned, setTurned] = useState<PickerValue[]>();
   const [offset] = useState(() => new Animated.Value(TRAVEL));
   const [isGone, setGone] = useState(false);
+  const [isTappedAway, setTappedAway] = useState(false);
   // Until then it may be the second tap on the field that opened it.
   const hasComeIn = useIsAfter(FADE_MS);
   const { bottom } = useInsets();
@@ -41,17 +42,24 @@ export function PickerSheet({ visible, ...picker }: Props) {
     return () => clearTimeout(timer);
   }, [offset, visible]);
 
+  function tapAway() {
+    setTappedAway(true);
+    if (turned) onConfirm(turned);
+    else onCancel();
+  }
+
   if (isGone) return null;
   return (
     <ModalView level={layers.picker} isModal={visible} style={styles.layer}>
-      {visible && (
+      {/* The second half of a double tap is still its own: a button would send what she hasn't read. */}
+      {(visible || isTappedAway) && (
         <Touchable
           activeOpacity={1}
           role="none"
-          disabled={!hasComeIn}
+          disabled={!visible || !hasComeIn}
           aria-label="收起"
-          style={StyleSheet.absoluteFill}
-          onPress={() => (turned ? onConfirm(turned) : onCancel())}
+          style={styles.beside}
+          onPress={tapAway}
         />
       )}
       <Animated.View
@@ -76,6 +84,8 @@ export function PickerSheet({ visible, ...picker }: Props) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: layers.picker, pointerEvents: 'box-none' },
+  // A browser would let taps through while it is disabled.
+  beside: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },
   sheet: {
     position: 'absolute',
     left: 0,

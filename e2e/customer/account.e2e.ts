@@ -1,6 +1,7 @@
 import { chinaNow } from '@/platform/clocks';
 import type { App } from '../support/App';
 import { CartScreen } from '../support/CartScreen';
+import { Fingers } from '../support/Fingers';
 import { journeys } from '../support/journeys';
 
 const journey = journeys();
@@ -12,16 +13,13 @@ const row = (app: App, name: string | RegExp) =>
 const field = (app: App, placeholder: string) =>
   app.page.getByPlaceholder(placeholder).filter({ visible: true });
 
-async function turnTo(app: App, entry: string) {
-  await app.page.getByRole('dialog').getByText(entry, { exact: true }).tap();
-  await app.page.locator(`[role="slider"][aria-valuetext="${entry}"]`).waitFor();
-}
-
 async function pick(app: App, box: string, entry: string) {
   await app.tap('button', box);
-  await turnTo(app, entry);
+  const sheet = app.page.getByRole('dialog');
+  await sheet.getByText(entry, { exact: true }).tap();
+  await app.page.locator(`[role="slider"][aria-valuetext="${entry}"]`).waitFor();
   await app.tap('button', '确定');
-  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await sheet.waitFor({ state: 'detached' });
 }
 
 journey('she changes her name, her marital status and, once, her birthday', async (app) => {
@@ -46,20 +44,22 @@ journey('she changes her name, her marital status and, once, her birthday', asyn
 
   await row(app, '生日').tap();
   await pick(app, '生日', '6月');
-  // Corrected without "确定": the first tap takes what the wheel shows, and sends nothing unseen.
+  // Corrected in a hurry, without "确定": that takes where the wheel comes to rest, and sends nothing unread.
   const submit = await app.page.getByRole('button', { name: '提交' }).last().boundingBox();
-  const tapSubmit = () => app.page.touchscreen.tap((submit?.x ?? 0) + 50, (submit?.y ?? 0) + 20);
+  const fingers = await Fingers.on(app.page);
   await app.tap('button', '生日');
-  await turnTo(app, '7月');
-  await tapSubmit();
-  await app.sees('1994年7月18日');
-  await tapSubmit();
-  await app.sees('1994-7-18');
+  await app.page.locator('[aria-label="收起"]:not([aria-disabled])').waitFor();
+  await fingers.throw([187, 780], [187, 480]);
+  await fingers.doubleTap([(submit?.x ?? 0) + 50, (submit?.y ?? 0) + 20]);
+  await app.sees('1994年12月18日');
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await app.tap('button', '提交');
+  await app.sees('1994-12-18');
   await app.arrivesAt('UserProfile');
   await row(app, '生日').waitFor({ state: 'detached' });
   expect((await app.variablesOf('UpdateStyle')).slice(1)).toEqual([
     { input: { marital_status: 'married', mom: false } },
-    { input: { birthday: '1994-07-18T00:00:00.000Z' } },
+    { input: { birthday: '1994-12-18T00:00:00.000Z' } },
   ]);
 });
 

@@ -14,6 +14,17 @@ export class Fingers {
 
   /** Moves one finger along each way, and lifts them after a pause: nothing is thrown. */
   async drag(...ways: [from: Spot, to: Spot][]) {
+    await this.move(ways);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    await this.send('touchEnd', []);
+  }
+
+  async throw(from: Spot, to: Spot) {
+    await this.move([[from, to]]);
+    await this.send('touchEnd', []);
+  }
+
+  private async move(ways: [from: Spot, to: Spot][]) {
     const at = (share: number) =>
       ways.map(([from, to]) => ({
         x: from[0] + (to[0] - from[0]) * share,
@@ -21,8 +32,6 @@ export class Fingers {
       }));
     await this.send('touchStart', at(0));
     for (let step = 1; step <= STEPS; step++) await this.send('touchMove', at(step / STEPS));
-    await new Promise((resolve) => setTimeout(resolve, 200));
-    await this.send('touchEnd', []);
   }
 
   /** Throws what it drags. */
