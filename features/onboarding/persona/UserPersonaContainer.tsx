@@ -91,7 +91,8 @@ function UserPersonaContainer({ navigation, route }: ScreenProps<'UserPersona'>)
     rootStores.userPersonaStore.isSkipped = true;
     // After a sign-in they lie over what she signed in for. Their introduction closes with them.
     const below = navigation.getState().routes.at(-2)?.name;
-    enterTabs(below === 'SigninedPersonaIntroduction' ? navigation.popToTop : navigation.goBack);
+    const isAfterSignIn = route.params?.completed && below !== 'SigninedPersonaIntroduction';
+    enterTabs(isAfterSignIn ? navigation.goBack : navigation.popToTop);
   };
 
   const leaveBy = (leave: () => void) => () => {
