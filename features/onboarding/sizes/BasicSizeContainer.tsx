@@ -26,7 +26,7 @@ export default observer(function BasicSizeContainer({
   route,
 }: ScreenProps<'BasicSize'>) {
   const { isRecommend, onRefreshSizeChart } = route.params ?? {};
-  const { currentCustomerStore, modalStore, panelStore } = rootStores;
+  const { currentCustomerStore, modalStore } = rootStores;
   const [picks, setPicks] = useState<BasicSizes>({});
   const pick = (picked: BasicSizes) => setPicks((earlier) => ({ ...earlier, ...picked }));
   const shown = { ...currentCustomerStore.style, ...picks };
@@ -54,7 +54,6 @@ export default observer(function BasicSizeContainer({
   }
 
   function fillInMore() {
-    panelStore.hidePicker();
     navigation.navigate('OnlyStyle', {
       singlePage: true,
       picks,
@@ -65,7 +64,7 @@ export default observer(function BasicSizeContainer({
 
   return (
     <TitledScreen hasBottomLine={false}>
-      <ProfileScroll onScrollEndDrag={() => panelStore.hidePicker()}>
+      <ProfileScroll>
         <StepTitle titleText="尺码" />
         {MEASURE_FIELDS.map(({ key, title, unit, wheel }) => (
           <PickerField
