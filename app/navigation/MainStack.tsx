@@ -18,7 +18,7 @@ export function MainStack({ isFirstActivated }: { isFirstActivated: boolean }) {
   useLayoutEffect(() => {
     // Nobody gets past the guide without accepting.
     rootStores.appStore.userAgreementAccepted = true;
-    if (isFirstActivated && !rootStores.currentCustomerStore.isSubscriber) getInitialProducts();
+    if (isFirstActivated && !rootStores.currentCustomerStore.id) getInitialProducts();
   }, [isFirstActivated]);
 
   useEffect(postRecordsRegularly, []);

@@ -3,6 +3,7 @@ import type { App } from '../support/App';
 import { earlierVisit } from '../support/earlierVisit';
 import { HomeFeed } from '../support/HomeFeed';
 import { journeys } from '../support/journeys';
+import { SignInForm } from '../support/SignInForm';
 
 const journey = journeys();
 
@@ -124,6 +125,24 @@ journey('the first activation is reported and preloads the clothing list, once',
   await app.tap('tab', '我的');
   expect(await installs()).toHaveLength(0);
   expect(await asked(app, 'product_hybrid')).toHaveLength(2);
+});
+
+journey('whoever signs in on the first run finds each garment once', async (app) => {
+  await app.start();
+  await app.skipGuide();
+  await app.comesToRest();
+  await app.tap('tab', '我的');
+  await app.tap('button', '登入/注册');
+  await new SignInForm(app).signInAs('registered');
+  await app.passPersona();
+  await app.tap('tab', '选衣');
+  await app.shown('product-card').first().waitFor();
+  await app.comesToRest();
+  const ids = await app.page.evaluate(async () => {
+    const { productsClothingStore } = (await window.workbench()).stores;
+    return productsClothingStore.productHybird.flatMap((item) => ('title' in item ? item.id : []));
+  });
+  expect(ids).toEqual([...new Set(ids)]);
 });
 
 journey('the app starts while the service is out of reach', async (app) => {

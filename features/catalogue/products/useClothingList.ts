@@ -27,7 +27,8 @@ export function useClothingList(navigation: AppNavigation, scroll: ListScroll) {
 
   useLayoutEffect(() => {
     store.resetProducts();
-    if (customer.isSubscriber || store.initialProducts.length === 0) return;
+    // They are a visitor's: a customer's garments, and her sizes, are others.
+    if (customer.id || store.initialProducts.length === 0) return;
     store.addPreProducts(store.initialProducts);
     store.updateInitialProducts([]);
     isPreload.current = true;
