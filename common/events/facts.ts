@@ -111,6 +111,12 @@ export function postsChanged(): void {
   emit('postsChanged');
 }
 
+/** She follows one more member, or one less. */
+export function followsChanged(): void {
+  loadPostCounts();
+  emit('followChanged');
+}
+
 /** Of these lines of her mall cart. What she bought at once was never in it. */
 export function mallOrderCreated(lineIds: Maybe<readonly (string | number)[]>): void {
   rootStores.mallStore.removeOrdered(lineIds?.map(String) ?? []);

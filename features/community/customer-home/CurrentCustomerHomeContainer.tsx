@@ -13,8 +13,10 @@ export default observer(function CurrentCustomerHomeContainer({
   const home = useCustomerHome();
   const showsPosts = home.listType === 'CustomerPhotos';
 
-  useEvent('followChanged', home.loadStats);
-  useEvent('postsChanged', showsPosts ? home.refresh : home.loadStats);
+  useEvent('followChanged', () => {
+    if (home.listType === 'FollowCustomerPhotos') home.list.startOver();
+  });
+  useEvent('postsChanged', () => showsPosts && home.refresh());
 
   return (
     <CustomerHomeScreen

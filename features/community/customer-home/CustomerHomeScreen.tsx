@@ -11,6 +11,7 @@ import { Spinner } from '@/common/ui/motion/Spinner';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { ReleaseWhenBuried } from '@/common/ui/pictures/ReleaseWhenBuried';
 import { Text } from '@/common/ui/text/Text';
+import { rootStores } from '@/stores';
 import type { Maybe } from '@/stores/records';
 import { AnimatedListTabBar } from './AnimatedListTabBar';
 import { RecommendCustomers } from './follow/RecommendCustomers';
@@ -133,7 +134,7 @@ const WaitingOrEmpty = observer(({ home }: { home: CustomerHome }) =>
     <EmptyTab
       type={home.listType}
       isMe={home.isMe}
-      hasFollow={!!home.stats?.counts.CustomerFollows}
+      hasFollow={!!rootStores.currentCustomerStore.following_count}
     />
   ),
 );

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
+import { loadPostCounts } from '@/common/loaders/loadPostCounts';
 import { usePagedList } from '@/common/paging/usePagedList';
 import { ask } from '@/common/requests/ask';
 import { useLoad } from '@/common/requests/useLoad';
@@ -48,13 +49,10 @@ export function useCustomerHome(id?: string) {
   }, [list, listType]);
 
   const loadStats = useLoad(async () => {
-    const { QUERY_CUSTOMER_HOME_LIST_STAT, QUERY_ME_HOME_LIST_STAT } = SERVICE_TYPES.customerHome;
-    if (!id) {
-      const { me } = await ask(QUERY_ME_HOME_LIST_STAT, {});
-      if (!me) throw 'No counts';
-      return setStats({ counts: { CustomerFollows: me.customer_follow_stats?.following_count } });
-    }
-    const { customer } = await ask(QUERY_CUSTOMER_HOME_LIST_STAT, { id });
+    if (!id) return loadPostCounts();
+    const { customer } = await ask(SERVICE_TYPES.customerHome.QUERY_CUSTOMER_HOME_LIST_STAT, {
+      id,
+    });
     if (!customer) throw 'No counts';
     rootStores.customerFollowStore.storeFollow(Number(id), customer);
     const counts = {
@@ -84,7 +82,6 @@ export function useCustomerHome(id?: string) {
     listType,
     setListType,
     stats,
-    loadStats,
     list,
     /** To the question that she is waiting for. */
     answer: listType ? list : roleAnswer,

@@ -37,7 +37,8 @@ export function CustomerBriefStat({ customerId }: { customerId?: number }) {
   });
 
   useEffect(() => void load(), [load]);
-  useEvent('followChanged', load);
+  // A follow changes the numbers of whom she follows, not her own.
+  useEvent('followChanged', () => customerId && load());
   useEvent('postLiked', ({ author }) => {
     if (customerId ? author?.id === customerId : isCurrentCustomer(author)) load();
   });

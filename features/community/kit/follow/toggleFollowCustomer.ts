@@ -1,5 +1,5 @@
 import { SERVICE_TYPES } from '@/api';
-import { emit } from '@/common/events/events';
+import { followsChanged } from '@/common/events/facts';
 import { mutateOrFail } from '@/common/requests/mutate';
 import { tapHeart } from '@/common/requests/tapHeart';
 import { rootStores } from '@/stores';
@@ -21,6 +21,6 @@ export function toggleFollowCustomer(id: number): void {
       isOn
         ? mutateOrFail(MUTATE_ADD_CUSTOMER_FOLLOW, variables)
         : mutateOrFail(MUTATE_DISABLE_CUSTOMER_FOLLOW, variables),
-    onTaken: () => emit('followChanged'),
+    onTaken: followsChanged,
   });
 }
