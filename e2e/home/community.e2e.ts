@@ -36,6 +36,18 @@ async function dragDown(app: App, target: Locator, distance: number) {
   ]);
 }
 
+/** Where the tags' dots lie on the photo in front. */
+const dotsOn = (photo: Locator) =>
+  photo.evaluate((element) => {
+    const { left, top } = element.getBoundingClientRect();
+    return [...(element.parentElement?.querySelectorAll('[aria-label=查看标记]') ?? [])].map(
+      (dot) => {
+        const place = dot.getBoundingClientRect();
+        return [Math.round(place.left - left), Math.round(place.top - top)];
+      },
+    );
+  });
+
 const seesWords = (app: App) =>
   app.page.getByText(WORDS).filter({ visible: true }).first().waitFor();
 
@@ -54,6 +66,7 @@ journey(
     await app.tap('button', '下一步');
     await app.tap('button', '去拖拽标签');
     await dragDown(app, app.shown('sticker-label').last(), 115);
+    const dots = await dotsOn(app.shown('tagged-photo'));
     await app.tap('button', '下一步');
     await app.arrivesAt('SubmitCustomerPhoto');
     await app.page.getByRole('checkbox', { name: '通勤' }).tap();
@@ -91,6 +104,7 @@ journey(
     ]);
     await app.tap('button', '查看晒单');
     await seesWords(app);
+    expect(await dotsOn(app.shown('full-post').getByLabel('查看大图').first())).toEqual(dots);
     await app.shown('author-link').tap();
     await app.tap('tab', '我的晒单');
     await seesWords(app);
@@ -170,6 +184,8 @@ journey(
 
 journey("she likes a stranger's post, follows her, and finds her in her own feed", async (app) => {
   await app.startAs('member', { follows: 'nobody' });
+  await app.openRoute('CurrentCustomerHome');
+  await app.sees('暂无关注的用户');
   await app.openRoute('CustomerPhotoDetails', { id: 7003 });
   await app.sees('南风');
   const list = app.shown('post-list');
@@ -197,6 +213,15 @@ journey("she likes a stranger's post, follows her, and finds her in her own feed
   const before = Number.parseInt((await followers.textContent()) ?? '', 10);
   await app.shown('follow-header').tap();
   await followers.getByText(String(before + 1)).waitFor();
+  const seesHerPosts = () =>
+    app.until(async () => (await app.shown('post-card').getByText('南风').count()) === 3);
+  await app.goBackTo('CustomerPhotoDetails');
+  await app.goBackTo('CurrentCustomerHome');
+  await seesHerPosts();
+  const { following_count } = await app.page.evaluate(
+    async () => (await window.workbench()).stores.currentCustomerStore,
+  );
+  expect(following_count).toBe(1);
 
   // A link brings the id as text, and after a new start only her posts tell that she is followed.
   await app.page.reload();
@@ -206,7 +231,7 @@ journey("she likes a stranger's post, follows her, and finds her in her own feed
   await app.openRoute('OtherCustomerHome', { customerId: '2003' });
   await app.sees('取消关注');
   await app.openRoute('CurrentCustomerHome');
-  await app.until(async () => (await app.shown('post-card').getByText('南风').count()) === 3);
+  await seesHerPosts();
 });
 
 journey('a platform role posts seven photos with a garment from the search', async (app) => {

@@ -35,12 +35,7 @@ export function CustomerPhotoPager({ post, initialIndex = 0, awaitsView, onProdu
     <>
       <ZoomableImage image={photo} images={photos} index={index} style={frame} />
       {showsStickers && index === page && (
-        <CustomerPhotoStickers
-          photo={photo}
-          offsetWidth={frame.width}
-          offsetHeight={frame.height}
-          onProduct={onProduct}
-        />
+        <CustomerPhotoStickers photo={photo} frame={frame} onProduct={onProduct} />
       )}
     </>
   );

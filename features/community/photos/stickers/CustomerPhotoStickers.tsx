@@ -1,21 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { PulseDot } from '@/common/photoViewer/PulseDot';
 import { Touchable } from '@/common/ui/buttons/Touchable';
-import { device } from '@/platform/device/device';
 import type { KnownProduct } from '@/stores/product/CardProduct';
 import type { PostPhoto } from '../ShownPost';
-import { STICKER_HEIGHT, StickerLabel } from './StickerLabel';
-import { getTitleWidth, isInVisibleBand, withoutOverlaps } from './stickerRules';
+import { StickerLabel } from './StickerLabel';
+import {
+  DOT_RADIUS,
+  placeInFrame,
+  type Size,
+  STICKER_HEIGHT,
+  withoutOverlaps,
+} from './stickerRules';
 
 interface Props {
   photo: PostPhoto;
-  /** The drawn photo's size. */
-  offsetWidth: number;
-  offsetHeight: number;
+  /** The photo fills it, and is cropped. */
+  frame: Size;
   onProduct(product: KnownProduct): void;
 }
 
-export function CustomerPhotoStickers({ photo, offsetWidth, offsetHeight, onProduct }: Props) {
+export function CustomerPhotoStickers({ photo, frame, onProduct }: Props) {
   const [width, height] = [photo.width ?? 0, photo.height ?? 0];
   if (width <= 0 || height <= 0) return null;
 
@@ -26,13 +30,14 @@ export function CustomerPhotoStickers({ photo, offsetWidth, offsetHeight, onProd
   );
 
   return withoutOverlaps(whole).map((sticker, index) => {
-    const titleWidth = getTitleWidth(sticker, offsetWidth, device.os === 'ios' ? 55 : 40);
-    if (!titleWidth || !isInVisibleBand(sticker, height / width)) return null;
+    const place = placeInFrame(sticker, { width, height }, frame);
+    if (!place) return null;
 
-    const pointsLeft = sticker.degree > 0;
-    const x = sticker.anchor_x * offsetWidth;
-    const top = sticker.anchor_y * offsetHeight - STICKER_HEIGHT / 2;
-    const side = pointsLeft ? [styles.leftward, { right: offsetWidth - x }] : { left: x };
+    const { x, y, pointsLeft, titleWidth } = place;
+    const top = y - STICKER_HEIGHT / 2;
+    const side = pointsLeft
+      ? [styles.leftward, { right: frame.width - x - DOT_RADIUS }]
+      : { left: x - DOT_RADIUS };
 
     return (
       <View key={index} style={[styles.sticker, side, { top }]}>

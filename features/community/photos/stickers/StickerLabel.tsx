@@ -3,6 +3,7 @@ import { colors, fontSize } from '@/common/theme';
 import { Text } from '@/common/ui/text/Text';
 import { Keyframes } from '@/platform/views/Keyframes';
 import type { Maybe } from '@/stores/records';
+import { STICKER_HEIGHT } from './stickerRules';
 
 interface Props {
   title: Maybe<string>;
@@ -10,8 +11,6 @@ interface Props {
   pointsLeft: boolean;
   delay?: number;
 }
-
-export const STICKER_HEIGHT = 24;
 
 const APPEAR = { at: [0, 1], opacity: [0, 1] };
 const UNFOLD = { at: [0, 1], opacity: [0, 1], scaleX: [0.1, 1] };

@@ -1,4 +1,4 @@
-import { getTitleWidth, isInVisibleBand, withoutOverlaps } from './stickerRules';
+import { placeInFrame, withoutOverlaps } from './stickerRules';
 
 const at = (anchor_x: number, anchor_y: number, degree = 0, id = 'a') => ({
   anchor_x,
@@ -17,21 +17,22 @@ test.each([
   expect(withoutOverlaps([at(0.5, 0.5), other])).toEqual([at(0.5, 0.5), other].slice(0, count));
 });
 
+// On a frame of 300 × 400. Its author saw the middle of a dot 12 points under the anchor, and where it
+// points to the right, 10 beside it.
 test.each([
-  [0.5, 0, 130],
-  [0.7, 0, 65],
-  [0.95, 0, null],
-  [0.3, 180, 65],
-  [0.2, 180, null],
-])('on 345 points a title at %s with degree %s is %s wide', (x, degree, width) => {
-  expect(getTitleWidth(at(x, 0.5, degree), 345, 40)).toBe(width);
-});
-
-test.each([
-  [3, at(0.1, 0.34), true],
-  [3, at(0.5, 0.33), false],
-  [0.5, at(0.74, 0.01), true],
-  [0.5, at(0.75, 0.5), false],
-])('a photo of ratio %s shows %j: %s', (ratio, sticker, shows) => {
-  expect(isInVisibleBand(sticker, ratio)).toBe(shows);
+  // photo, sticker → its dot, the side of its title and the room for that
+  ['of 3:4', 300, 400, at(0.5, 0.5), [160, 212, 'right', 112]],
+  ['of 3:4', 300, 400, at(0.5, 0.5, 180), [150, 212, 'left', 122]],
+  ['wide', 800, 400, at(0.5, 0.25), [177, 132, 'right', 95]],
+  ['wide', 800, 400, at(0.4, 0.25, 180), [70, 132, 'right', 130]],
+  ['wide', 800, 400, at(0.2, 0.5), null],
+  ['tall', 150, 400, at(0.5, 0.3), [170, 64, 'right', 102]],
+  ['tall', 150, 400, at(0.9, 0.7), [290, 384, 'left', 130]],
+  ['tall', 150, 400, at(0.5, 0.2), null],
+] as const)('a photo %s, %i × %i, has %j at %j', (_, width, height, sticker, expected) => {
+  const place = placeInFrame(sticker, { width, height }, { width: 300, height: 400 });
+  const { y, pointsLeft, titleWidth } = place ?? {};
+  expect(place && [Math.round(place.x), y, pointsLeft ? 'left' : 'right', titleWidth]).toEqual(
+    expected,
+  );
 });

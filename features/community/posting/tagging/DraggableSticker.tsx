@@ -6,15 +6,9 @@ import { PulseDot } from '@/common/photoViewer/PulseDot';
 import { useDragSurface } from '@/platform/gestures/useDragSurface';
 import { useLatest } from '@/platform/useLatest';
 import { StickerLabel } from '../../photos/stickers/StickerLabel';
+import { DOT_RADIUS, type Size } from '../../photos/stickers/stickerRules';
 import type { DraftSticker } from '../DraftPhoto';
-import {
-  keepInBounds,
-  measureTitle,
-  type Size,
-  type Spot,
-  toAnchors,
-  turnRound,
-} from './taggingRules';
+import { keepInBounds, measureTitle, type Spot, toAnchors, turnRound } from './taggingRules';
 
 interface Props {
   /** Of the drawn photo. */
@@ -67,7 +61,9 @@ export function DraggableSticker({ contentSize: photo, sticker, updateSticker }:
   });
 
   const { x, y, pointsLeft } = spot;
-  const side = pointsLeft ? [styles.leftward, { right: photo.width - x - 10 }] : { left: x };
+  const side = pointsLeft
+    ? [styles.leftward, { right: photo.width - x - DOT_RADIUS }]
+    : { left: x };
 
   return (
     <View style={[styles.sticker, side, { top: y }]}>

@@ -9,9 +9,9 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { rootStores } from '@/stores';
 import { getPhotoFrame } from '../../photos/post/photoFrame';
+import { fitInFrame } from '../../photos/stickers/stickerRules';
 import type { DraftPhoto, DraftSticker } from '../DraftPhoto';
 import { DraggableSticker } from './DraggableSticker';
-import { fitInFrame } from './taggingRules';
 
 interface Props {
   photos: readonly DraftPhoto[];

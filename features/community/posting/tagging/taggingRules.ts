@@ -1,15 +1,10 @@
 import clamp from 'lodash/clamp';
 import type { Point } from '@/common/gestures/followTouches';
 import { getStringDisplayWidth } from '@/common/products/getStringDisplayWidth';
-import { areOverlapping, LEAD, WIDEST_TITLE } from '../../photos/stickers/stickerRules';
+import { areOverlapping, LEAD, type Size, WIDEST_TITLE } from '../../photos/stickers/stickerRules';
 import type { DraftPhoto, DraftSticker, TaggedProduct } from '../DraftPhoto';
 
 export const MOST_STICKERS = 6;
-
-export interface Size {
-  width: number;
-  height: number;
-}
 
 /** Where a sticker lies on the drawn photo, in points. */
 export interface Spot extends Point {
@@ -28,13 +23,6 @@ export const findOverlaps = (photos: readonly DraftPhoto[]) =>
   photos.flatMap(({ stickers = [] }, index) =>
     stickers.some((one) => stickers.some((other) => areOverlapping(one, other))) ? index + 1 : [],
   );
-
-/** The largest size at which the whole photo fits. */
-export function fitInFrame({ width, height }: DraftPhoto, frame: Size): Size {
-  if (!width || !height) return frame;
-  const scale = Math.min(frame.width / width, frame.height / height);
-  return { width: width * scale, height: height * scale };
-}
 
 /** The width that the title may take, and the length that it is reckoned to have. */
 export function measureTitle({ anchor_x, degree, product }: DraftSticker, photoWidth: number) {
