@@ -234,6 +234,29 @@ journey("she likes a stranger's post, follows her, and finds her in her own feed
   await seesHerPosts();
 });
 
+journey('far down in her own feed she keeps her place when she follows one less', async (app) => {
+  await app.startAs('member', { follows: 'many' });
+  await app.openRoute('CurrentCustomerHome');
+  await app.shown('post-card').first().waitFor();
+  const scrollTo = (offset: number) =>
+    app.until(() =>
+      app.shown('customer-home').evaluate((list, top) => {
+        list.scrollTop = top;
+        return list.scrollTop === top;
+      }, offset),
+    );
+  await scrollTo(6000);
+  await app.comesToRest();
+
+  await app.openRoute('OtherCustomerHome', { customerId: '2031' });
+  await app.shown('follow-header').getByText('取消关注').tap();
+  await app.until(async () => (await app.inputsOf('DisableCustomerFollow')).length);
+  await app.comesToRest();
+  await app.goBackTo('CurrentCustomerHome');
+  await app.comesToRest();
+  expect(await app.shown('customer-home').evaluate((list) => list.scrollTop)).toBe(6000);
+});
+
 journey('a platform role posts seven photos with a garment from the search', async (app) => {
   await app.startAs('member', { communityRole: 'platform_stylist' });
   await app.openRoute('Stylist');

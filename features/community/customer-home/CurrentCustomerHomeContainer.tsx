@@ -14,7 +14,10 @@ export default observer(function CurrentCustomerHomeContainer({
   const showsPosts = home.listType === 'CustomerPhotos';
 
   useEvent('followChanged', () => {
-    if (home.listType === 'FollowCustomerPhotos') home.list.startOver();
+    if (home.listType !== 'FollowCustomerPhotos') return;
+    // Far down in the posts she keeps her place. Without any, an answer on its way may be too old.
+    if (home.list.items.length) home.list.renew();
+    else home.list.startOver();
   });
   useEvent('postsChanged', () => showsPosts && home.refresh());
 
