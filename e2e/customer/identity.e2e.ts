@@ -83,6 +83,30 @@ journey('who signs in by WeChat for a promotion code receives it with her number
   expect(await app.inputsOf('SavePromoCodeToWallet')).toEqual([{ promo_code: 'NEWYEAR80' }]);
 });
 
+journey(
+  'a number and a sales code on the way to paying leave the plan as she chose it',
+  async (app) => {
+    const { customerId } = await app.steer<SeedAnswer>('seed', {
+      customer: 'registered',
+      telephone: 'none',
+      salesCode: true,
+    });
+    await app.start(earlierVisit('registered', customerId));
+    await app.arrivesAt('Home');
+    await app.openRoute('JoinMember');
+    const choose = (name: string) => app.page.getByRole('radio', { name }).tap();
+    const payButton = (words: string) => app.shown('pay-plan').filter({ hasText: words });
+    await choose('轻享套餐');
+    await choose('季卡');
+    await payButton('¥849 轻享季卡').tap();
+    await fillBinding(app, NEW_NUMBER);
+    await app.tap('button', '确认绑定');
+    await app.page.getByRole('textbox', { name: '推荐码' }).fill('MV5200');
+    await app.tap('button', '验证推荐码');
+    await payButton('¥799 轻享季卡').waitFor();
+  },
+);
+
 journey('giving the binding up undoes the sign-in, whatever answer comes late', async (app) => {
   await signInOnWayToPlans(app);
   await fillBinding(app, NEW_NUMBER);

@@ -54,6 +54,28 @@ test.each([
   choice.close();
 });
 
+test.each([
+  ["the plan's own code gives way to a new one", 'A', 'S'],
+  ['a code that she has picked stays', 'B', 'B'],
+])('at other terms %s', async (_, code, left) => {
+  const service = fakeService();
+  const choice = new PlanChoice();
+  const toPlan = (...codes: string[]): Plan => {
+    const available_promo_codes = codes.map((held) => ({ __typename: 'PromoCode', code: held }));
+    return Object.assign(plan('1'), { preview: { available_promo_codes } });
+  };
+  choice.choosePlan(toPlan('A', 'B'));
+  choice.chooseCode({ __typename: 'PromoCode', code });
+  choice.load({ ids: ['1'], nowCoupon: choice.pickedCode }, () => {});
+  await service.answer(PLANS, {
+    extendable_subscription_types_v3: {
+      subscription_groups: [{ subscription_types: [toPlan('S', 'A', 'B')] }],
+    },
+  });
+  expect(choice.nowCoupon?.code).toBe(left);
+  choice.close();
+});
+
 test('what one plan holds never stands beside another', async () => {
   const service = fakeService();
   const choice = new PlanChoice();

@@ -68,6 +68,12 @@ export class PlanChoice {
     return this.nowPlan ? getOfferedCodes(this.nowPlan) : [];
   }
 
+  /** Unless it is the one that her plan brings by itself. */
+  get pickedCode(): Maybe<DiscountCode> {
+    const { nowCoupon, availableCoupons } = this;
+    return nowCoupon?.code === availableCoupons[0]?.code ? null : nowCoupon;
+  }
+
   /** The month and quarter cards of the chosen plan. */
   get variants(): readonly Plan[] {
     const { nowPlan } = this;
