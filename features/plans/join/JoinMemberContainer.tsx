@@ -8,8 +8,6 @@ import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useReturn } from '@/common/useReturn';
 import { useLatest } from '@/platform/useLatest';
 import { rootStores } from '@/stores';
-import type { Maybe } from '@/stores/records';
-import type { DiscountCode } from '../Plan';
 import { usePlanCheckout } from '../usePlanCheckout';
 import { leadNewMemberOn, leadRenewalOn } from './afterPurchase';
 import { describeWish } from './describeWish';
@@ -45,27 +43,26 @@ export default observer(function JoinMemberContainer({
 
   const { ids, nowCoupon } = params ?? {};
   const load = useCallback(
-    (wanted: WantedPlan | 'same' = { ids, nowCoupon }) => {
+    (wanted: WantedPlan | 'same' | 'anew' = { ids, nowCoupon }) => {
       const uri = SERVICE_TYPES.common.WEBPAGE_MIGRATION;
       choice.load(wanted, () => navigation.replace('WebPage', { uri }));
     },
     [choice, navigation, ids, nowCoupon],
   );
-  /** The same plan, with the code that is offered for it now unless one is given. */
-  const reload = (code?: Maybe<DiscountCode>) =>
-    load(choice.nowPlan ? { ids: [choice.nowPlan.id], nowCoupon: code } : 'same');
+  /** The same plan, with the code that is offered for it now. */
+  const reload = () => load(choice.nowPlan ? { ids: [choice.nowPlan.id] } : 'same');
   useEffect(() => load(), [load]);
   useEffect(() => choice.close, [choice]);
   useEvent('planTermsChanged', () => {
     // A price that she has confirmed stays. After it the page asks anew by itself.
-    if (!checkout.isConfirmed) reload(choice.pickedCode ?? nowCoupon);
+    if (!checkout.isConfirmed) load('anew');
   });
   useEvent('planOffered', (wanted) => {
     navigation.setParams(wanted);
     // Where that changes the parameters, their own load follows and takes this one's place.
     load();
   });
-  useRestWhilePaying(navigation, choice, checkout.isConfirmed, () => reload());
+  useRestWhilePaying(navigation, choice, checkout.isConfirmed, reload);
   useEvent('planChanged', () => load({}));
   useReturn(() => checkout.isFree && load('same'));
 

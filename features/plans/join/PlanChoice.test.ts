@@ -54,25 +54,37 @@ test.each([
   choice.close();
 });
 
+const offering = (id: string, ...codes: string[]): Plan => {
+  const available_promo_codes = codes.map((code) => ({ __typename: 'PromoCode', code }));
+  return Object.assign(plan(id), { preview: { final_price: 1, available_promo_codes } });
+};
+const pick = (code: string) => (choice: PlanChoice) =>
+  choice.chooseCode({ __typename: 'PromoCode', code });
+const wait = () => {};
+
 test.each([
-  ["the plan's own code gives way to a new one", 'A', 'S'],
-  ['a code that she has picked stays', 'B', 'B'],
-])('at other terms %s', async (_, code, left) => {
+  ["the plan's own code gives way to a new one", wait, wait, '2', 'S'],
+  ['a code that she has picked stays', pick('A'), wait, '2', 'A'],
+  ['so does one that she picks meanwhile', wait, pick('B'), '2', 'B'],
+  [
+    'another plan that she chooses meanwhile has them too',
+    pick('B'),
+    (choice: PlanChoice) => choice.choosePlan(offering('3', 'A')),
+    '3',
+    'S',
+  ],
+])('at new terms %s', async (_, before, meanwhile, id, code) => {
   const service = fakeService();
   const choice = new PlanChoice();
-  const toPlan = (...codes: string[]): Plan => {
-    const available_promo_codes = codes.map((held) => ({ __typename: 'PromoCode', code: held }));
-    return Object.assign(plan('1'), { preview: { available_promo_codes } });
-  };
-  choice.choosePlan(toPlan('A', 'B'));
-  choice.chooseCode({ __typename: 'PromoCode', code });
-  choice.load({ ids: ['1'], nowCoupon: choice.pickedCode }, () => {});
+  choice.choosePlan(offering('2', 'A', 'B'));
+  before(choice);
+  choice.load('anew', () => {});
+  meanwhile(choice);
+  const subscription_types = ['1', '2', '3'].map((offered) => offering(offered, 'S', 'A', 'B'));
   await service.answer(PLANS, {
-    extendable_subscription_types_v3: {
-      subscription_groups: [{ subscription_types: [toPlan('S', 'A', 'B')] }],
-    },
+    extendable_subscription_types_v3: { subscription_groups: [{ subscription_types }] },
   });
-  expect(choice.nowCoupon?.code).toBe(left);
+  expect([choice.nowPlan?.id, choice.nowCoupon?.code]).toEqual([id, code]);
   choice.close();
 });
 

@@ -29,10 +29,12 @@ export class PlanChoice {
   infoBannerTips: Maybe<string> = null;
   buySubscriptionPage: Maybe<string> = null;
   canChangeSubscriptionType: Maybe<ChangeButton> = null;
+  /** The code that she came with or has picked herself. Without one her plan brings its own. */
+  private pickedCode: Maybe<DiscountCode> = null;
   /** With its latest preview. */
   private plan: Maybe<Plan> = null;
   /** What the plans on their way are for. */
-  private wanted: WantedPlan | 'same' = 'same';
+  private wanted: WantedPlan | 'same' | 'anew' = 'same';
   private readonly search = new Poll();
   private readonly creditSearch = new Poll();
   private readonly preview = new PricePreview(
@@ -42,12 +44,16 @@ export class PlanChoice {
 
   constructor() {
     const { ref } = observable;
-    makeAutoObservable<this, 'preview' | 'plan' | 'wanted' | 'search' | 'creditSearch'>(
+    makeAutoObservable<
+      this,
+      'preview' | 'plan' | 'pickedCode' | 'wanted' | 'search' | 'creditSearch'
+    >(
       this,
       {
         subscriptionGroups: ref,
         plan: ref,
         nowCoupon: ref,
+        pickedCode: false,
         preview: false,
         wanted: false,
         search: false,
@@ -68,12 +74,6 @@ export class PlanChoice {
     return this.nowPlan ? getOfferedCodes(this.nowPlan) : [];
   }
 
-  /** Unless it is the one that her plan brings by itself. */
-  get pickedCode(): Maybe<DiscountCode> {
-    const { nowCoupon, availableCoupons } = this;
-    return nowCoupon?.code === availableCoupons[0]?.code ? null : nowCoupon;
-  }
-
   /** The month and quarter cards of the chosen plan. */
   get variants(): readonly Plan[] {
     const { nowPlan } = this;
@@ -88,9 +88,12 @@ export class PlanChoice {
     });
   }
 
-  /** `same`: what she has chosen, or an unanswered load was for, stays as long as it is offered. */
-  load(wanted: WantedPlan | 'same', onNeedsMigration: () => void) {
-    if (wanted !== 'same') this.wanted = wanted;
+  /**
+   * `same`: what she has chosen, or an unanswered load was for, stays as long as it is offered. `anew`: so
+   * does her plan, at other terms, which may bring it another code than it had by itself.
+   */
+  load(wanted: WantedPlan | 'same' | 'anew', onNeedsMigration: () => void) {
+    if (wanted !== 'same' && (wanted !== 'anew' || this.plan)) this.wanted = wanted;
     this.isLoading = !this.nowPlan;
     this.loadCredit();
     askUntilFound(
@@ -134,14 +137,19 @@ export class PlanChoice {
   }
 
   choosePlan(plan: Plan) {
-    this.wanted = 'same';
+    if (this.wanted !== 'anew') this.wanted = 'same';
     this.putInView(plan);
     this.isSelectedChargeAfterEntrust = false;
-    this.chooseCode(getOfferedCodes(plan)[0]);
+    this.applyCode(getOfferedCodes(plan)[0]);
   }
 
   chooseCode(code: Maybe<DiscountCode>) {
+    this.applyCode(code, code);
+  }
+
+  private applyCode(code: Maybe<DiscountCode>, picked: Maybe<DiscountCode> = null) {
     this.nowCoupon = code;
+    this.pickedCode = picked;
     this.refreshPreview();
   }
 
@@ -171,14 +179,15 @@ export class PlanChoice {
       this.plan = { ...same, preview: held.preview };
       return;
     }
-    const wanted = choice === 'same' ? {} : choice;
+    const hers = same ? { ids: [same.id], nowCoupon: this.pickedCode } : {};
+    const wanted: WantedPlan = typeof choice === 'string' ? hers : choice;
     const { plan, code } = chooseFirstPlan(groups, defaultId, wanted);
     // Without its row on the page she could neither see nor undo that choice.
     if (!plan?.auto_renew_before_enable?.is_display_v2) this.isSelectedChargeAfterEntrust = false;
     this.subscriptionGroups = groups;
     this.putInView(plan);
     this.isLoading = false;
-    this.chooseCode(code);
+    this.applyCode(code, code === wanted.nowCoupon ? code : null);
     if (plan) planReports.visitPlans(code, this.allAvailablePurchaseCredit, plan);
   }
 
@@ -199,7 +208,7 @@ export class PlanChoice {
       this.plan = { ...held, preview: answer?.preview ?? null };
       // She has used it elsewhere.
       if (code && offersCode(held) && !offersCode(this.plan)) {
-        this.chooseCode(getOfferedCodes(this.plan)[0]);
+        this.applyCode(getOfferedCodes(this.plan)[0]);
       }
       this.infoBannerUrl = answer?.info_banner_config?.banner_url ?? null;
       this.infoBannerTips = answer?.info_banner_config?.tips;
