@@ -4,9 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DottedTab } from '@/common/ui/buttons/DottedTab';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
-import { StepPager } from '../kit/StepPager';
-import { DislikesPage } from './DislikesPage';
-import { LikesPage } from './LikesPage';
+import { PreferencesForm } from './PreferencesForm';
 
 const TABS = ['喜欢', '不喜欢'];
 
@@ -26,11 +24,8 @@ function PreferencesContainer() {
           />
         ))}
       </View>
-      {/* Both begin anew with what she has saved, once she signs in here. */}
-      <StepPager key={id} index={index} isAnimated={false}>
-        <LikesPage />
-        <DislikesPage />
-      </StepPager>
+      {/* It begins anew with what she has saved, once she signs in here. */}
+      <PreferencesForm key={id} index={index} />
     </TitledScreen>
   );
 }

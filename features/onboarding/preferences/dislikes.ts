@@ -10,14 +10,15 @@ export const FILTER_SECTIONS = [
   { key: 'prints', title: '印花', choices: PRINTING, cap: 3 },
 ] as const;
 
-export type Dislikes = Record<(typeof FILTER_SECTIONS)[number]['key'], string[]>;
-
 /** The chosen labels of each clothing group, by its title. */
 export type GroupLabels = Record<string, string[]>;
 
+/** What is chosen in each section, by its key. */
+export type Dislikes = GroupLabels & Record<(typeof FILTER_SECTIONS)[number]['key'], string[]>;
+
 export function toSection({ tips: title = '', buttons = [] }: Group) {
   const choices = buttons.map(({ tips = '' }) => ({ text: tips, value: tips }));
-  return { title, choices, cap: CAPS[title] };
+  return { key: title, title, choices, cap: CAPS[title] };
 }
 
 /** At the cap her earliest choice makes room. */
