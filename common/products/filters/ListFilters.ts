@@ -9,7 +9,7 @@ export interface FilterDefaults {
   defaultTerm?: string;
   /** The occasion that the list is about. It stands while no other is chosen. */
   occasionId?: string;
-  /** An occasion that the list only starts with. */
+  /** Stands while she has chosen no other, until she chooses or drops it herself. */
   firstOccasionId?: string;
 }
 
@@ -38,11 +38,15 @@ export class ListFilters implements FilterChoices {
 
   toggle = (kind: FilterKind, key: string) => {
     toggleFilter(this, kind, key, { defaultTerm: this.defaults.defaultTerm, track: false });
+    if (key === this.defaults.firstOccasionId) this.defaults.firstOccasionId = undefined;
+    this.placeFirstOccasion();
   };
 
   /** Takes over what the filter panel has saved. */
   apply(chosen: PanelFilters) {
     applyPanelFilters(this, chosen);
+    if (this.filter_selections.length === 0) this.defaults.firstOccasionId = undefined;
+    this.placeFirstOccasion();
     this.keepOccasion();
   }
 
@@ -53,6 +57,14 @@ export class ListFilters implements FilterChoices {
   /** As a list's report data has them: the categories are not split off into a search context. */
   toReport<Others extends object>(others: Others) {
     return { ...toJS(this.filters), ...others };
+  }
+
+  private placeFirstOccasion() {
+    const { firstOccasionId } = this.defaults;
+    if (!firstOccasionId) return;
+    const [first, ...others] = this.filter_selections;
+    if (!first) this.filter_selections = [firstOccasionId];
+    else if (first === firstOccasionId && others.length > 0) this.filter_selections = others;
   }
 
   private keepOccasion() {

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { emit } from '@/common/events/events';
 import { rootStores } from '@/stores';
@@ -44,9 +44,9 @@ const inStock = (sort: string, ...filter_terms: string[]) => ({
   sort,
   filter_terms,
 });
-const SLOT_942 = {
-  product_search_sections: [{ product_search_slots: [{ id: 942, selected: true }] }],
-};
+const slots = (...ids: number[]) => ({
+  product_search_sections: [{ product_search_slots: ids.map((id) => ({ id, selected: true })) }],
+});
 
 // biome-ignore format: one line a case
 test.each<[string, keyof typeof LISTS, object, object, object, object]>([
@@ -58,7 +58,7 @@ test.each<[string, keyof typeof LISTS, object, object, object, object]>([
   ['clothing', 'Clothing', {}, {}, inStock('season_first_and_newest', 'clothing'), {}],
   ['clothing without a plan', 'Clothing', {}, GUEST, inStock('area_based_popularity_recommended', 'clothing'), {}],
   ['accessories', 'Accessory', {}, {}, { ...inStock('season_first_and_newest', 'accessory'), temperature: undefined }, {}],
-  ["her plan's occasion", 'Occasion', {}, {}, inStock('newest'), { search_context: SLOT_942 }],
+  ["her plan's occasion", 'Occasion', {}, {}, inStock('newest'), { search_context: slots(942) }],
   ['an occasion without a tile', 'Occasion', {}, { ...GUEST, ...planFor('none') }, inStock('newest'), {}],
 ])('the first query of %s', async (_case, name, params, customer, filters, others) => {
   const { asked } = await show(name, params, customer);
@@ -89,6 +89,32 @@ test('the panel can drop the occasion, and the list leaves its first sort', asyn
     filters: { ...UNFILTERED, ...inStock('season_first_and_newest'), temperature: ['cold'] },
     search_context: null,
   });
+});
+
+const at = (...ids: number[]) => ({ search_context: slots(...ids) });
+
+test.each([
+  [
+    'gives way to the first that she chooses',
+    '都市浪漫 精英职场',
+    [at(942), at(1019), at(1019, 942)],
+  ],
+  ['is back once she has dropped hers', '都市浪漫 都市浪漫', [at(942), at(1019), at(942)]],
+  [
+    'stays where she has chosen it herself',
+    '精英职场 都市浪漫 精英职场',
+    [at(942), {}, at(1019), at(1019, 942)],
+  ],
+])("her plan's occasion %s", async (_case, taps, expected) => {
+  rootStores.filtersTermsStore.occasions = [{ 1019: '都市浪漫' }, { 942: '精英职场' }];
+  const { asked } = await show('Occasion');
+  for (const name of taps.split(' ')) {
+    await act(() => {
+      fireEvent.press(screen.getByText(name));
+      return pass();
+    });
+  }
+  expect(asked()).toMatchObject(expected);
 });
 
 test('new perfect scores ask for the page after the last one', async () => {
