@@ -131,10 +131,10 @@ journey('she changes her plan for nothing, and again for a price', async (app) =
   // The plans don't wait for a comparison that doesn't come.
   await app.steer('next', { field: 'banner_group', data: { banner_group: null }, times: 9 });
   await app.openRoute('ChangeMember');
-  await app.sees('需补150元差价，奖励金可减60元');
+  await app.sees('需补555元差价，奖励金可减60元');
   await app.page.getByRole('button', { name: '切换成尊享套餐' }).first().tap();
   await apps.choose('微信支付');
-  expect(await apps.finish('pay')).toBe(90);
+  expect(await apps.finish('pay')).toBe(495);
   await app.tap('button', '返回首页');
   await app.arrivesAt('Home');
   await app.until(async () => (await herPlan(app)) === '34');

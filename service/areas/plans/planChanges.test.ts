@@ -13,27 +13,26 @@ const CART = `{ me { tote_cart {
 } } }`;
 
 test.each([
-  ['1', ['轻享', '尊享']],
-  ['2', ['轻享', '尊享']],
-  ['19', ['尊享', '优享']],
-  ['33', ['轻享', '优享']],
+  ['1', { 轻享: 0, 尊享: 50 }],
+  ['2', { 轻享: 0, 尊享: 150 }],
+  ['19', { 尊享: 555, 优享: 405 }],
+  ['33', { 轻享: 0, 优享: 0 }],
 ])(
-  'whoever holds plan %s is offered each other level once, dearer ones for a price',
-  async (id, levels) => {
+  'whoever holds plan %s is offered each other level once, a dearer one for what it costs more',
+  async (id, prices) => {
     const { post, ask } = await testClient();
     await post('/_service/seed', { customer: 'registered' });
     await ask(
       `mutation { ExtendSubscription(input: { subscription_type_id: "${id}" }) { errors } }`,
     );
     await post('/_service/do', { action: 'payOrder' });
-    const { me, subscription_type_change_rules: rules } = (await ask(RULES)).data;
-    const held = me.subscription.subscription_type.month_original_price;
+    const { subscription_type_change_rules: rules } = (await ask(RULES)).data;
     expect(rules).toMatchObject(
-      levels.map((display_name_v2) => ({ to_subscription_type: { display_name_v2 } })),
+      Object.entries(prices).map(([display_name_v2, final_price]) => ({
+        to_subscription_type: { display_name_v2 },
+        preview: { final_price },
+      })),
     );
-    for (const { to_subscription_type: target, preview } of rules) {
-      expect(preview.final_price > 0).toBe(target.month_original_price > held);
-    }
   },
 );
 

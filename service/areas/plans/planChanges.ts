@@ -42,21 +42,22 @@ function buttonOf(customer: Customer, world: World): { state: string; btn_tips?:
 
 /** She changes to another level, and keeps her plan's length. */
 const RULES = [
-  { id: '1', level: '轻享', difference: 0, moreTotes: 2 },
-  { id: '2', level: '尊享', difference: 150, moreTotes: 0 },
-  { id: '3', level: '优享', difference: 90, moreTotes: 0 },
+  { id: '1', level: '轻享', moreTotes: 2 },
+  { id: '2', level: '尊享', moreTotes: 0 },
+  { id: '3', level: '优享', moreTotes: 0 },
 ];
 
 function rulesOf(customer: Customer) {
   const held = runningOf(customer);
   const current = held?.subscription_type;
-  return RULES.flatMap(({ id, level, difference, moreTotes }) => {
+  return RULES.flatMap(({ id, level, moreTotes }) => {
     const plan = planGroups
       .flat()
       .find((sold) => sold.display_name_v2 === level && sold.interval === current?.interval);
     if (!held || !plan || plan.id === current?.id) return [];
-    const isDearer = (plan.month_original_price ?? 0) > (current?.month_original_price ?? 0);
-    const price = isDearer ? difference : 0;
+    const dearer = (plan.month_original_price ?? 0) - (current?.month_original_price ?? 0);
+    // For half of the plan's months, so that two steps up cost as much as one.
+    const price = Math.max(0, (dearer * plan.interval) / 2);
     const bill = reckon({ subtotal: price, credit: creditOf(customer) });
     const totes = (held.totes_left ?? 0) + moreTotes;
     const answer: Answer<'SubscriptionTypeChangeRule'> = {
