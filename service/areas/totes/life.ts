@@ -74,11 +74,28 @@ export function collect(booking: Booking, ago = 0) {
   pickup.order_state_desc = '快递员已取件，如有疑问请联系 13922870415';
 }
 
+/** She tells only how many slots go back. Here they are those of the last clothes that fit. */
+function pickFreeSelection(tote: Tote): ToteItem[] {
+  let left = tote.tote_free_service?.return_slot_count ?? 0;
+  return [...tote.tote_products].reverse().filter((item) => {
+    const slots = item.product.tote_slot ?? 1;
+    const goes =
+      item.transition_state === 'with_customer' &&
+      item.charge_scope === 'subscription' &&
+      item.product.type === 'Clothing' &&
+      slots <= left;
+    if (goes) left -= slots;
+    return goes;
+  });
+}
+
 /** The free items that went back, alone or with another tote, are in the warehouse. */
 export function receiveFreeItems(tote: Tote, record: FreeRecord) {
   record.state = 'complete';
-  if (record !== tote.tote_free_purchase) return;
-  const items = tote.tote_products.filter(({ charge_scope }) => charge_scope === 'free_purchase');
+  const items =
+    record === tote.tote_free_purchase
+      ? tote.tote_products.filter(({ charge_scope }) => charge_scope === 'free_purchase')
+      : pickFreeSelection(tote);
   moveItems(items, 'with_customer', 'returned');
 }
 

@@ -1,7 +1,8 @@
 import { SERVICE_TYPES } from '@/api';
+import { dateIn } from '../../core/dates';
 import { testClient } from '../../testClient';
 
-const { QUERY_TOTES, QUERY_TOTE_STATE_TIPS } = SERVICE_TYPES.totes;
+const { MUTATION_SCHEDULE_AUTO_PICKUP, QUERY_TOTES, QUERY_TOTE_STATE_TIPS } = SERVICE_TYPES.totes;
 
 test("the older of two totes takes the newer one's free items with it, and only then is past", async () => {
   const { post, ask } = await testClient();
@@ -29,4 +30,33 @@ test("the older of two totes takes the newer one's free items with it, and only 
   await act('receiveTote', {});
   expect(await totes('history')).toMatchObject([{ id: 3007, state: 'complete' }]);
   expect(await totes('current')).toMatchObject([{ id: 3008 }]);
+});
+
+test('a tote may go back at once when the next one has come, and free clothes that went along are gone', async () => {
+  const { post, ask } = await testClient();
+  const act = (action: string, details = {}) => post('/_service/do', { action, ...details });
+  const current = async () =>
+    (await ask('{ totes { id scheduled_at tote_products { transition_state } } }')).data.totes;
+  await post('/_service/seed', { newerTote: 'shipped', freeItems: 'selection', pastTotes: 0 });
+  await act('deliverTote', { toteId: 3007 });
+  expect((await current())[1].scheduled_at).toEqual(expect.any(String));
+  await act('deliverTote');
+  expect(await current()).toMatchObject([
+    { scheduled_at: expect.any(String) },
+    { scheduled_at: null },
+  ]);
+
+  const input = {
+    tote_id: 3007,
+    requested_pickup_at: `${dateIn(1)} 11:00`,
+    pickup_address: { city: '上海市', address_1: '安福路1号' },
+    tote_free_service: { id: '3008', return_slot_count: 2 },
+  };
+  await ask(MUTATION_SCHEDULE_AUTO_PICKUP, { input });
+  await act('receiveTote');
+  const [{ tote_products }] = await current();
+  const gone = tote_products.filter(
+    (item: { transition_state: string }) => item.transition_state === 'returned',
+  );
+  expect(gone).toHaveLength(2);
 });

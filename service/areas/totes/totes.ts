@@ -11,7 +11,7 @@ import { progressOf, returnShippingOf } from './progress';
 import { toteFlags } from './sampleTotes';
 import { stageOf, type Tote, twoDaysAfterDelivery } from './Tote';
 import { toteActions } from './toteActions';
-import { currentTotesOf, findTote, totesOf } from './totesOf';
+import { currentTotesOf, findTote, neighboursOf, totesOf } from './totesOf';
 
 const offersReward = (tote: Tote) => !!tote.delivered_at && !!tote.display_rate_incentive_guide;
 
@@ -90,7 +90,9 @@ export const totes: Area = {
       customer_nth_tote: (tote: Tote, _args, { world }) => nthOf(world, tote),
       is_first_tote: (tote: Tote, _args, { world }) => nthOf(world, tote) === 1,
       progress_status: progressOf,
-      scheduled_at: (tote: Tote) => twoDaysAfterDelivery(tote) || null,
+      // Once the next one is with her, this one is asked back.
+      scheduled_at: (tote: Tote, _args, { world }) =>
+        neighboursOf(world, tote).newer?.delivered_at ? null : twoDaysAfterDelivery(tote) || null,
       return_shipping_summary: returnShippingOf,
       pull_tote_tip: (tote: Tote) =>
         stageOf(tote) === 'locked' ? '衣物正在清洁和熨烫，预计24小时内发出' : null,
