@@ -27,7 +27,7 @@ const texts: Answer<'CopywritingAdjustments'> = {
   },
   mall: {
     feature: ['正品保证', '会员专享价', '专业清洗', '售后无忧'],
-    customer_service_working_time: '9:00-21:00',
+    customer_service_working_time: '9:00-19:00',
     after_sale_rules: ['签收后7天内可申请退货。', '退回的商品须保持吊牌完好。'],
   },
 };

@@ -62,11 +62,23 @@ test('a first tote gives up what she excludes after it was filled', async () => 
   expect(after.split(' ')).toHaveLength(before.split(' ').length);
 });
 
-test('a newcomer’s first daily recommendations are all new to her', async () => {
+test('a newcomer’s first daily recommendations follow her answers, and are all new to her', async () => {
   const { post, ask } = await testClient();
+  const daily = async () =>
+    (await ask('{ personal_rec { items { like_status product { title } } } }')).data.personal_rec;
   await post('/_service/seed', { customer: 'registered', entry: 'normal_question' });
-  const { items } = (
-    await ask('{ personal_rec { items { like_status is_first_time_recommended } } }')
-  ).data.personal_rec;
-  expect(items).toEqual(Array(10).fill({ like_status: null, is_first_time_recommended: true }));
+  expect(await daily()).toBeNull();
+
+  const filters = { onboarding_clothing_categories: ['977', '980'] };
+  await ask(MUTAITON_UPDATE_PRODUCT_FILTER, { input: { filters } });
+  await ask(FILL);
+  await post('/_service/do', { action: 'fillTote' });
+  const { items } = await daily();
+  expect(items).toHaveLength(10);
+  const cart = JSON.stringify((await ask(CART)).data);
+  for (const { like_status, product } of items) {
+    expect(like_status).toBeNull();
+    expect(product.title).not.toMatch(/短裤|毛衫/);
+    expect(cart).not.toContain(product.title);
+  }
 });

@@ -6,10 +6,13 @@ import { nth } from '../../core/nth';
 import { clothes, type Product } from '../catalogue/sampleProducts';
 import { addWish, closetOf } from '../closets/closet';
 import { sampleMembers } from '../community/members';
-import { customerRecords } from '../customers/customers';
+import { customerRecords, worldOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn, steeredCustomer } from '../customers/sessions';
 import { subscriptionOf } from '../plans/plans';
+import { cartOf } from '../toteCart/Cart';
+import { isRefused } from '../toteCart/isRefused';
+import { totesOf } from '../totes/totesOf';
 
 type LikeStatus = 'liked' | 'disliked';
 
@@ -50,7 +53,12 @@ function makeSet(customer: Customer, number: number) {
   const isNewcomer = customer.kind === 'registered';
   const isUnderWay = number === 1 && !isNewcomer;
   const wishes = closetOf(customer);
-  const unknown = clothes.filter((product) => product.swappable && !wishes.includes(product));
+  const totes = totesOf(worldOf(customer), customer);
+  const had = [...cartOf(customer).items, ...totes.flatMap((tote) => tote.tote_products)];
+  const known = [...wishes, ...had.map(({ product }) => product)];
+  const unknown = clothes.filter(
+    (product) => product.swappable && !known.includes(product) && !isRefused(product, customer),
+  );
   const picks = sortBy(unknown, ({ id }) => chance('daily', customer.id, number, id));
   const wished = isUnderWay ? wishes.filter(({ type }) => type === 'Clothing') : [];
   WISHED_PLACES.forEach((place, turn) => {
@@ -104,7 +112,12 @@ export const dailyRecommendations: Area = {
 
   resolvers: {
     Query: {
-      personal_rec: forSignedIn((customer) => subscriptionOf(customer) && describeSet(customer)),
+      // A newcomer first tells what she never wears.
+      personal_rec: forSignedIn((customer) =>
+        subscriptionOf(customer)?.tote_entry_state?.endsWith('_question') === false
+          ? describeSet(customer)
+          : null,
+      ),
     },
     Mutation: { LikeRecProduct: answerWith('liked'), DislikeRecProduct: answerWith('disliked') },
   },
