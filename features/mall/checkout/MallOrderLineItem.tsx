@@ -25,14 +25,12 @@ export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props 
   const { product, is_gift } = item;
   const listPrice = props.showMemberPrice ? product?.member_price : item.amount;
   const paid = priceText(getPaidPrice(item, preview));
-  const heard = [product?.title, getSizeName(item), paid && `实付 ${paid}`, item.state_text];
 
   return (
     <Touchable
       activeOpacity={1}
       role={onPress && 'button'}
       aria-label="select item"
-      aria-valuetext={heard.filter(Boolean).join('，')}
       disabled={!onPress}
       style={[styles.row, !props.hiddenBorderBottom && styles.line]}
       onPress={onPress}
