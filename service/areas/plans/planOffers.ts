@@ -68,7 +68,7 @@ export const planOffers: Area = {
       },
       info_banner_config: ({ id }: Plan) => ({
         banner_url: planPicture(id),
-        tips: '归还手中的衣箱后即可下单新衣箱，每个衣箱想穿多久就穿多久。',
+        tips: '每个衣箱想穿多久就穿多久，穿好寄回，再换新的一箱。',
       }),
     },
 
