@@ -5,7 +5,6 @@ import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
 import { keyboard } from '@/platform/device/keyboard';
 import type { AnalyticsProperties } from '@/platform/sdk/analytics';
-import { rootStores } from '@/stores';
 import type { Questions } from '../kit/questionDocument';
 import { StepPager } from '../kit/StepPager';
 import { useMoveGuard } from '../kit/useMoveGuard';
@@ -53,7 +52,6 @@ export function QuestionFlow({ questions, isSubscriber, onFinish, onFailure }: P
   const nextFrom = (place: number) => (properties?: AnalyticsProperties) => {
     if (!isShown(place) || !mayMove()) return;
     keyboard.dismiss();
-    rootStores.panelStore.hidePicker();
     forward();
     if (properties) AnalyticsTracker.profileSet(properties);
   };
