@@ -1,5 +1,6 @@
 process.env.EXPO_PUBLIC_WEB_ORIGIN = 'https://app.mivora.test';
 process.env.EXPO_PUBLIC_VIEWABILITY_PRODUCTION_ORIGIN = 'https://views.mivora.test';
+process.env.SAMPLE_SEASON = 'winter';
 
 const asyncStorage = {
   '^@react-native-async-storage/async-storage$':

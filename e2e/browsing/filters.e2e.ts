@@ -199,18 +199,17 @@ journey('fit-first waits for her measures, and her sizes stay until then', async
 journey('a member puts another season first', async (app) => {
   await app.startAs('member');
   await openClothing(app);
-  const firstBefore = await cards(app).first().innerText();
-  const isWinter = await app.page.getByText('冬装优先').isVisible();
-  const [season, label] = isWinter ? ['summer', '夏装优先'] : ['winter', '冬装优先'];
+  const firstTitle = () => cards(app).first().getAttribute('aria-label');
+  const before = await firstTitle();
 
   await app.tap('button', '换季');
-  expect(await reloadBy(app, () => app.tap('button', label))).toMatchObject({
+  expect(await reloadBy(app, () => app.tap('button', '夏装优先'))).toMatchObject({
     filters: { page: 1 },
-    sorts: { season },
+    sorts: { season: 'summer' },
   });
   await app.page.getByRole('button', { name: '取消' }).waitFor({ state: 'detached' });
-  await app.sees(label);
-  await app.until(async () => (await cards(app).first().innerText()) !== firstBefore);
+  await app.sees('夏装优先');
+  await app.until(async () => (await firstTitle()) !== before);
   await app.allAnswered();
   expect(await listRequests(app)).toHaveLength(2);
 });

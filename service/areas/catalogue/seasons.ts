@@ -9,7 +9,11 @@ const SEASON_BY_MONTH: Season[] = [
   'summer', 'summer', 'fall', 'fall', 'winter', 'winter',
 ];
 
-export const currentSeason = () => SEASON_BY_MONTH[chinaNow().month()] ?? 'spring';
+/** Tests hold it in one (`SAMPLE_SEASON`), and so find the same garments on any day. */
+export const currentSeason = () =>
+  SEASONS.find((season) => season === process.env.SAMPLE_SEASON) ??
+  SEASON_BY_MONTH[chinaNow().month()] ??
+  'spring';
 
 /** 0 for the same season, 2 for its opposite. What suits the whole year lies between. */
 export function seasonsApart(one: Season | null, other: Season): number {
