@@ -113,7 +113,8 @@ journey('the first activation is reported and preloads the clothing list, once',
   // What she sees at once stays in its place when the list itself is answered.
   await app.steer('next', { field: 'product_hybrid', delay: 1500 });
   await app.tap('tab', '选衣');
-  const firstCard = () => app.shown('product-card').first().innerText();
+  // By its title, as labels come and go on its photo.
+  const firstCard = () => app.shown('product-card').first().getAttribute('aria-label');
   const preloaded = await firstCard();
   await app.until(async () => (await asked(app, 'product_hybrid')).length === 2);
   await app.allAnswered();
