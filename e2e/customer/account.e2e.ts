@@ -141,7 +141,8 @@ journey('she hears of a redeemed code without its answer, and after she has left
 });
 
 journey('a pause is applied for, begins and ends', async (app) => {
-  const day = (days: number) => chinaNow().add(days, 'day').format('YYYY年MM月DD日');
+  const today = chinaNow();
+  const day = (days: number) => today.add(days, 'day').format('YYYY年MM月DD日');
   const reopenTab = async (action: string) => {
     await app.steer('do', { action });
     await app.page.reload();
@@ -168,7 +169,8 @@ journey('a pause is applied for, begins and ends', async (app) => {
   await app.sees('剩余3个衣箱 | 会员已暂停');
   await reopenTab('endPause');
   await app.sees('剩余3个衣箱');
-  await app.sees(`会员有效期至${day(47)}`);
+  // A midnight on the way leaves one day less to pause.
+  await app.page.getByText(new RegExp(`^会员有效期至(${day(47)}|${day(46)})$`)).waitFor();
 });
 
 async function expectNothingOfHer(app: App) {
