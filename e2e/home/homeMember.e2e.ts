@@ -101,12 +101,12 @@ journey('she moves to a city in another season, and a second change fails', asyn
 
   await app.steer('next', { field: 'UpdateCustomerWeatherCity', status: 500 });
   await openCities(app);
-  await tapHotCity(app, '上海');
+  await tapHotCity(app, '广州');
   await app.tap('button', '确定切换');
   await app.sees('切换失败');
-  await app.sees('上海');
+  await app.sees('广州');
   expect(await app.variablesOf('UpdateCustomerWeatherCity')).toEqual(
-    ['北京市', '上海市'].map((city_name) => ({ input: { city_name } })),
+    ['北京市', '广州市'].map((city_name) => ({ input: { city_name } })),
   );
 
   await app.tap('button', '天气');
@@ -121,11 +121,11 @@ journey(
     await app.startAs('member');
     await openCities(app);
     await app.tap('button', '重新定位');
-    await app.page.getByRole('group', { name: '当前城市' }).getByText('杭州').tap();
+    await app.page.getByRole('group', { name: '当前城市' }).getByText('广州').tap();
     await app.arrivesAt('Home');
-    await app.sees('杭州');
+    await app.sees('广州');
   },
-  { permissions: ['geolocation'], geolocation: { latitude: 30.3, longitude: 120.2 } },
+  { permissions: ['geolocation'], geolocation: { latitude: 23.1, longitude: 113.3 } },
 );
 
 journey('a paused member resumes, at her second try', async (app) => {

@@ -14,31 +14,29 @@ import { type City, cities, findCity, hotCities } from '../home/cities';
 /** Off by default, so that the season guide doesn't cover the lists. */
 const hasSeasonPrompt = seedFlag('seasonPrompt', [false, true]);
 
-const DAY_TEMPERATURES = { spring: 24, summer: 32, fall: 27, winter: 18 };
+const SEASON_NAMES = { spring: '春', summer: '夏', fall: '秋', winter: '冬' };
 
-const CONDITIONS = ['多云', '晴', '雨', '阴', '雷雨', '雾', '雪', '冰雹', '霾', '浮尘', '沙尘'];
-
-/** From so many degrees colder on, a city lies in the other of two seasons. */
-const NORTH_FROM = 10;
-const SEASON_NAMES = {
-  spring: { south: '春', north: '冬' },
-  summer: { south: '夏', north: '春' },
-  fall: { south: '夏', north: '秋' },
-  winter: { south: '秋', north: '冬' },
-};
-
-const seasonIn = ({ colderBy }: City) =>
-  SEASON_NAMES[currentSeason()][colderBy < NORTH_FROM ? 'south' : 'north'];
+/** Where it's still so warm, the season before lasts on. */
+function seasonIn({ temperatures }: City) {
+  const season = currentSeason();
+  if (season === 'fall' && temperatures.fall >= 27) return SEASON_NAMES.summer;
+  if (season === 'winter' && temperatures.winter >= 15) return SEASON_NAMES.fall;
+  return SEASON_NAMES[season];
+}
 
 const choiceOf = customerRecords(() => ({ city: first(cities) }));
 
 /** The first entry is yesterday's. */
 function forecastFor(customer: Customer) {
   const { city } = choiceOf(customer);
+  const season = currentSeason();
   return times(7, (index) => {
-    const temp_day = DAY_TEMPERATURES[currentSeason()] - city.colderBy - (index % 3);
-    const condition_day = nth(CONDITIONS, cities.indexOf(city) + (index % 5));
-    return { predict_date: dateIn(index - 1), condition_day, temp_day, temp_night: temp_day - 6 };
+    const temp_day = city.temperatures[season] - (index % 3);
+    const temp_night = temp_day - 6;
+    const wet = temp_night < 0 ? '雪' : '雨';
+    const conditions = ['多云', '晴', wet, '阴', season === 'summer' ? '雷雨' : '雾'];
+    const condition_day = nth(conditions, cities.indexOf(city) + index);
+    return { predict_date: dateIn(index - 1), condition_day, temp_day, temp_night };
   });
 }
 
