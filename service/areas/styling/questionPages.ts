@@ -31,6 +31,8 @@ const pictured = (text: string): Option[] =>
 
 /** The service says `optional` of a question that must be answered. */
 const compulsory = { optional: true };
+/** By which day she wants to see the looks. */
+export const DAY_QUESTION_ID = 11;
 const NEVER = '哪些是你绝对不穿的？';
 
 export const questionPages: Answer<'MvpQuestionPage'>[] = [
@@ -87,6 +89,6 @@ export const questionPages: Answer<'MvpQuestionPage'>[] = [
   {
     page_no: 3,
     title: '最后一个问题，你希望哪一天之前看到搭配方案？',
-    mvp_questions: [question(11, [], { ...compulsory, q_type: 'calendar' })],
+    mvp_questions: [question(DAY_QUESTION_ID, [], { ...compulsory, q_type: 'calendar' })],
   },
 ];

@@ -1,8 +1,9 @@
+import maxBy from 'lodash/maxBy';
 import uniqBy from 'lodash/uniqBy';
-import { formatDate, readDate } from '@/platform/clocks';
+import { formatDate, toMoment } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
 import type { Area } from '../../core/Area';
-import { hoursAgo, timeIn } from '../../core/dates';
+import { dateIn, hoursAgo, hoursSince, timeIn } from '../../core/dates';
 import { HttpError } from '../../core/HttpError';
 import { ownAddress } from '../../core/ownAddress';
 import { seedFlag, type World } from '../../core/World';
@@ -12,7 +13,7 @@ import { addWish, removeWish } from '../closets/closet';
 import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn, steeredCustomer } from '../customers/sessions';
-import { questionPages } from './questionPages';
+import { DAY_QUESTION_ID, questionPages } from './questionPages';
 import { portrait } from './stylingPictures';
 import { findKeepUnit, type KeepUnit, makeStylingRun } from './stylingRun';
 
@@ -43,21 +44,29 @@ const invitation = {
 
 const newRun = (world: World) => makeStylingRun(stylingRunLength.of(world) === 'long');
 
+/** The stylist has until that evening, and 24 hours at least, as the app tells. */
+const dueBy = (day?: string) => maxBy([`${day} 18:00`, timeIn(1)], toMoment);
+
 const stylingOf = customerRecords((_customer, world) => {
   const seeded = stylingState.of(world);
   const hasRun = seeded === 'completed' || seeded === 'viewed';
   return {
     state: hasRun ? 'completed' : seeded,
     openedAt: hoursAgo(3),
-    answers: [] as object[],
+    dueAt: dueBy(dateIn(2)),
     run: hasRun ? { ...newRun(world), first_viewed: seeded === 'completed' } : null,
   };
 });
 
+const finish = (styling: ReturnType<typeof stylingOf>, world: World) =>
+  Object.assign(styling, { state: 'completed', run: newRun(world) });
+
 export const stylingRunOf = (customer: Customer | null) => customer && stylingOf(customer).run;
 
 function describeService(customer: Customer, world: World): Answer<'RecommendService'> | null {
-  const { state, openedAt, run } = stylingOf(customer);
+  const styling = stylingOf(customer);
+  if (styling.state === 'opened' && hoursSince(styling.dueAt) > 0) finish(styling, world);
+  const { state, openedAt, dueAt, run } = styling;
   if (!state) return null;
   return {
     state,
@@ -69,11 +78,15 @@ function describeService(customer: Customer, world: World): Answer<'RecommendSer
     opened_info: {
       opened_at: openedAt,
       opened_message: '收到啦，你的喜好我已经转告给搭配师。\n\n她挑好之后，首页会第一时间告诉你。',
-      to_schedule_lock_time_str: formatDate(readDate(openedAt)?.add(2, 'day'), 'M月D日 18:00'),
+      to_schedule_lock_time_str: formatDate(dueAt, 'M月D日 HH:mm'),
     },
     mvp_question_pages: questionPages,
     recommend_styling_service: run,
   };
+}
+
+interface AnswersInput {
+  input: { answers?: { mvp_question_id?: number; content?: string }[] };
 }
 
 interface RunInput {
@@ -104,7 +117,7 @@ export const stylingService: Area = {
     finishStyling(world) {
       const styling = stylingOf(steeredCustomer(world));
       if (styling.state !== 'opened') throw new HttpError(400, 'No stylist is at work.');
-      Object.assign(styling, { state: 'completed', run: newRun(world) });
+      finish(styling, world);
     },
   },
 
@@ -120,10 +133,12 @@ export const stylingService: Area = {
     },
     Mutation: {
       AcceptRecommendService: () => ({ errors: [] }),
-      CreateMvpResults: forSignedIn((customer, { input }: { input: { answers?: object[] } }) => {
+      CreateMvpResults: forSignedIn((customer, { input }: AnswersInput) => {
         const styling = stylingOf(customer);
         if (styling.state !== 'invite') return { errors: ['问卷已提交'] };
-        Object.assign(styling, { state: 'opened', openedAt: hoursAgo(0), answers: input.answers });
+        const day = input.answers?.find(({ mvp_question_id: id }) => id === DAY_QUESTION_ID);
+        const dueAt = dueBy(day?.content);
+        Object.assign(styling, { state: 'opened', openedAt: hoursAgo(0), dueAt });
         return { errors: [] };
       }),
       MarkRecommendStylingServiceViewed: forSignedIn((customer, { input }: RunInput) => {
