@@ -102,7 +102,7 @@ function onboardingToteOf(customer: Customer): Answer<'Tote'> | null {
         styled: step('今天', true),
         preparing: step('待下单'),
         in_transit: step('24小时内'),
-        delivered: step('1-3天'),
+        delivered: step('1-4天'),
       },
     },
   };

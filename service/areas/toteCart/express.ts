@@ -25,6 +25,11 @@ const OPTIONS = [
   },
 ];
 
+/** What is ordered from this hour on leaves on the next day. */
+const LAST_HOUR = 16;
+
+export const DISPATCH_NOTE = `每天${LAST_HOUR}:00前下单，当天发货；之后下单次日发货。`;
+
 export type Express = (typeof OPTIONS)[number];
 
 const isNear = (address?: Address | null) => NEAR_PROVINCES.includes(address?.state ?? '');
@@ -72,9 +77,11 @@ export const expressDataFor = (address?: Address): Answer<'DeliverExpressData'> 
   })),
 });
 
-export const durationsOf = (companyId: unknown, address?: Address): Answer<'ExpressDuration'>[] =>
-  OPTIONS.filter(({ company }) => company.id === companyId).map(({ id, title, days }) => {
-    const arrival = chinaNow().add(days + (isNear(address) ? 0 : 1), 'day');
+export const durationsOf = (companyId: unknown, address?: Address): Answer<'ExpressDuration'>[] => {
+  const now = chinaNow();
+  const delay = (now.hour() < LAST_HOUR ? 0 : 1) + (isNear(address) ? 0 : 1);
+  return OPTIONS.filter(({ company }) => company.id === companyId).map(({ id, title, days }) => {
+    const arrival = now.add(days + delay, 'day');
     return {
       id,
       name: title,
@@ -83,3 +90,4 @@ export const durationsOf = (companyId: unknown, address?: Address): Answer<'Expr
       predict_duration: `预计${arrival.format('M月D日')}送达`,
     };
   });
+};

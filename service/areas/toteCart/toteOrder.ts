@@ -8,7 +8,7 @@ import { cartOf } from './Cart';
 import { cartError } from './cartErrors';
 import { dialogPicture } from './cartPictures';
 import { cartExtras } from './cartSeeds';
-import { durationsOf, expressDataFor, findExpress } from './express';
+import { DISPATCH_NOTE, durationsOf, expressDataFor, findExpress } from './express';
 import { fillCart } from './fillCart';
 import { answerInvitation, orderSequel } from './orderSequel';
 import { addToteOrder, priceCart } from './orderTote';
@@ -23,10 +23,7 @@ interface Choices {
   payment_method_id?: number;
 }
 
-const DELIVERY_NOTES = [
-  '1. 每天16:00前下单，当天发货；之后下单次日发货。',
-  '2. 下单后库存即为你锁定，单品与地址不能再更改。',
-];
+const DELIVERY_NOTES = [`1. ${DISPATCH_NOTE}`, '2. 下单后库存即为你锁定，单品与地址不能再更改。'];
 
 /** The member has ordered a tote with a bought slot, and has so many seconds left to pay. */
 const pendingSeconds = {
