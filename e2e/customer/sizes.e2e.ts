@@ -39,7 +39,7 @@ journey('from an empty profile through every measure to a marked size', async (a
 
   await app.arrivesAt('SizeChart');
   const marked = app.page.getByRole('row').filter({ hasText: /推\s*荐/ });
-  await marked.getByRole('cell', { name: 'S', exact: true }).waitFor();
+  await marked.getByRole('cell', { name: 'M', exact: true }).waitFor();
   expect(await screens.saves()).toEqual(
     [
       { shoulder_size: null, shoulder_size_skip: true },

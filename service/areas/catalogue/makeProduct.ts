@@ -117,7 +117,7 @@ function sizesOf(id: string, design: Design, isClothing: boolean, isRentable: bo
   const [, ...scarce] = sortBy(sizes, (size) => chance(id, size.id));
   const soldOut = isStaple(id) ? [] : scarce.slice(0, 2);
   return sizes.map((size, step) => ({
-    ...measureSize(design, isOneSize ? MEDIUM : step),
+    ...(isOneSize ? measureSize(design, MEDIUM, 1) : measureSize(design, step)),
     id: `${id}${size.id.at(-1)}`,
     size,
     size_abbreviation: size.abbreviation,

@@ -1,35 +1,49 @@
+import maxBy from 'lodash/maxBy';
 import { PANT_SIZES, TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
 import type { Answer } from '../../core/Answer';
 import { inSlots, type Product } from '../catalogue/sampleProducts';
 import type { Customer } from '../customers/sampleCustomers';
+import { GRADE } from '../product/measureSize';
 
 const MEDIUM = 2;
 const hangsFromWaist = inSlots('半裙 短裤 裤子');
 const isCutLoose = inSlots('汉服');
 
-/** The size that she says she wears, or -1. */
-function usualStepOf(style: Answer<'Style'>, product: Product): number {
-  return hangsFromWaist(product)
-    ? PANT_SIZES.findIndex(({ type }) => type === style.pant_size)
-    : TOP_SIZES_ABBR.findIndex(({ type }) => type === style.top_size);
-}
+/** Each as she tells it, and the most of it that a size fits. */
+const GIRTHS = [
+  ['胸围', 'bust_size_number', 'bust_max_tolerance'],
+  ['腰围', 'waist_size', 'waist_max_tolerance'],
+  ['臀围', 'hip_size_inches', 'hips_max_tolerance'],
+] as const;
 
-/** Counted from XS. Sizes lie 4 cm or 5 kg apart; whoever tells nothing is given M. */
-function sizeStepOf(customer: Customer | null, product: Product): number {
-  const style = customer?.style ?? {};
-  const { waist_size, bust_size_number, weight } = style;
-  const [girth, smallest] = hangsFromWaist(product) ? [waist_size, 60] : [bust_size_number, 78];
-  if (girth) return Math.max(0, Math.round((girth - smallest) / 4));
-  const usual = usualStepOf(style, product);
+/** As she says or weighs. Whoever tells nothing is given M. */
+function usualStepOf({ pant_size, top_size, weight }: Answer<'Style'>, product: Product): number {
+  const usual = hangsFromWaist(product)
+    ? PANT_SIZES.findIndex(({ type }) => type === pant_size)
+    : TOP_SIZES_ABBR.findIndex(({ type }) => type === top_size);
   if (usual >= 0) return usual;
   return weight ? Math.max(0, Math.round((weight - 44) / 5)) : MEDIUM;
 }
 
-/** None when even the largest is too small. */
-export function recommendSize(customer: Customer | null, product: Product) {
-  const sizes = product.product_sizes;
-  return sizes.length === 1 ? sizes[0] : sizes[sizeStepOf(customer, product)];
+/**
+ * By the size table: the smallest size that holds her, counted from XS, and the part that asks for it.
+ * Until she has told the first part, her usual size stands in for it.
+ */
+function findFit(customer: Customer | null, product: Product) {
+  const style = customer?.style ?? {};
+  const [smallest, larger] = product.product_sizes;
+  const usual = larger ? usualStepOf(style, product) : 0;
+  const parts = GIRTHS.filter(([, , most]) => smallest?.[most]).map(([part, hers, most], place) => {
+    const tooWide = (style[hers] ?? 0) - (smallest?.[most] ?? 0);
+    const step = place > 0 || style[hers] ? Math.max(0, Math.ceil(tooWide / GRADE)) : usual;
+    return { part, step };
+  });
+  return maxBy(parts, 'step') ?? { part: '', step: 0 };
 }
+
+/** None when even the largest is too small. */
+export const recommendSize = (customer: Customer | null, product: Product) =>
+  product.product_sizes[findFit(customer, product).step];
 
 function describeFit(stepsTooLarge: number, part: string) {
   if (stepsTooLarge === 0) return `${part}合身`;
@@ -41,14 +55,12 @@ export function describeSizes(
   customer: Customer | null,
   product: Product,
 ): Answer<'RealtimeProductRecommendedSizeAndProductSizes'> {
-  const sizes = product.product_sizes;
-  const hers = sizes.length === 1 ? 0 : sizeStepOf(customer, product);
-  const part = hangsFromWaist(product) ? '腰围' : '胸围';
+  const { part, step: hers } = findFit(customer, product);
   const isClothing = product.type === 'Clothing';
   return {
     recommended_size: isClothing ? recommendSize(customer, product)?.size : null,
     recommended_message: isCutLoose(product) ? '汉服版型宽松，按平时的尺码选择即可' : null,
-    product_sizes: sizes.map(({ id, size }, step) => ({
+    product_sizes: product.product_sizes.map(({ id, size }, step) => ({
       id,
       size,
       realtime_fit_message: isClothing ? describeFit(step - hers, part) : null,
