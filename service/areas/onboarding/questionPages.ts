@@ -36,7 +36,10 @@ const explained = (displays: Record<string, string>) => ({
   buttons: Object.entries(displays).map(([value, display]) => ({ value, display })),
 });
 
-export const basicInfo = page('先认识一下你', '这些信息只用于为你挑选服饰，不会对外展示');
+/** No promise to keep it private: the others see her nickname, city and trade beside her posts. */
+const ABOUT_HER = '这些信息帮我们为你挑选服饰';
+
+export const basicInfo = page('先认识一下你', ABOUT_HER);
 
 export const habit = page('你的购衣习惯', '了解你的习惯，才能挑出更合心意的衣服', [
   question(
@@ -167,11 +170,9 @@ export const occasion = page(
   ),
 );
 
-export const personalInformation = page(
-  '再多了解你一点',
-  '这些信息只用于为你挑选服饰，不会对外展示',
-  [question(17, '你的年龄', buttons('20岁以下 20-24岁 25-30岁 31-35岁 36-40岁 40岁以上'))],
-);
+export const personalInformation = page('再多了解你一点', ABOUT_HER, [
+  question(17, '你的年龄', buttons('20岁以下 20-24岁 25-30岁 31-35岁 36-40岁 40岁以上')),
+]);
 
 export const dailyDressUp = page('你的日常装扮', '最后两个问题，方便为你搭配饰品', [
   question(15, '你平时化妆吗', buttons('每天化妆 偶尔化妆 从不化妆')),
