@@ -1,4 +1,5 @@
 import { toMoment } from '@/platform/clocks';
+import { COUNT_BUST_SIZE } from './COUNT_BUST_SIZE';
 import { CREATEDATEDATA } from './CREATEDATEDATA';
 import { calJeanSize } from './clothingSizes';
 import { WAISTSIZE } from './measurementRanges';
@@ -13,6 +14,17 @@ test.each([
   [null, undefined],
 ])('the jean size for size %s is %s', (size, jeanSize) => {
   expect(calJeanSize(size)).toBe(jeanSize);
+});
+
+test.each([
+  [75, 'B', 88],
+  [70, 'E', 90],
+  [75, 'F', undefined],
+  [75, 'b', undefined],
+  [75, null, undefined],
+  [null, 'A', undefined],
+])('the band %s with the cup %s gives a bust of %s', (band, cup, bust) => {
+  expect(COUNT_BUST_SIZE(band, cup)).toBe(bust);
 });
 
 test('a range holds both its ends, whatever an earlier caller did to its list', () => {

@@ -1,5 +1,5 @@
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
-import { COUNT_BUST_SIZE, calSize } from './sizeCalculators';
+import { calSize } from './sizeCalculators';
 
 jest.mock('@/common/analytics/AnalyticsTracker', () => ({
   AnalyticsTracker: { onEvent: jest.fn() },
@@ -24,15 +24,4 @@ test.each<[height: number | string, jin: number, mode: number, size?: string, ev
 ])('%s cm and %s jin in mode %s give %s and report %s', (height, jin, mode, size, event) => {
   expect(calSize(height, jin, mode)).toBe(size);
   expect(onEvent.mock.calls.map(([sent]) => sent?.id)).toEqual(event ? [event] : []);
-});
-
-test.each([
-  [75, 'B', 88],
-  [70, 'E', 90],
-  [75, 'F', undefined],
-  [75, 'b', undefined],
-  [75, null, undefined],
-  [null, 'A', undefined],
-])('the band %s with the cup %s gives a bust of %s', (band, cup, bust) => {
-  expect(COUNT_BUST_SIZE(band, cup)).toBe(bust);
 });

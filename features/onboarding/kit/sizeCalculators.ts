@@ -30,8 +30,6 @@ const SIZE_TABLE: readonly [size: LetterSize, jin: Span, centimetres: Span][] = 
 const TABLE_MODES: Span = [3, 6];
 const HEAVY_JIN = 120;
 
-const CUP_OFFSETS = new Map(Object.entries({ A: 10, B: 13, C: 15, D: 18, E: 20 }));
-
 const isWithin = (value: number, [from, to]: Span) => value >= from && value <= to;
 
 /** The letter size for a height in centimetres and a weight in jin: twice her kilograms. */
@@ -50,10 +48,4 @@ export function calSize(
   const isHeavy = Number(weight) >= HEAVY_JIN;
   AnalyticsTracker.onEvent({ id: isHeavy ? 'over_size' : 'under_size' });
   return isHeavy ? 'XL' : 'XS';
-}
-
-/** The upper-bust measure of a bra size. The cups beyond E have none. */
-export function COUNT_BUST_SIZE(band: Maybe<number>, cup: Maybe<string>): number | undefined {
-  const offset = CUP_OFFSETS.get(cup ?? '');
-  return band && offset ? band + offset : undefined;
 }

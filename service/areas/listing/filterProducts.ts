@@ -1,4 +1,3 @@
-import { TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
 import { hoursSince } from '../../core/dates';
 import type { Product } from '../catalogue/sampleProducts';
 import { isSelectedFor } from '../catalogue/sampleSelections';
@@ -9,14 +8,12 @@ import type { ListArguments } from './ListArguments';
 const sizesInStock = ({ product_sizes }: Product) =>
   product_sizes.filter(({ swappable }) => swappable).map(({ size }) => size);
 
-/** By her measures, else by her top size. With neither, any size in stock will do. */
+/** As recommended to her. Until she has told her bust or her top size, any size in stock will do. */
 export function isInHerSize(product: Product, customer: Customer | null): boolean {
-  const { top_size: hers, bust_size_number, waist_size } = customer?.style ?? {};
-  if (bust_size_number && waist_size) return !!recommendSize(customer, product)?.swappable;
-  const letters = TOP_SIZES_ABBR.find(({ type }) => type === hers)?.name;
-  return sizesInStock(product).some(
-    (size) => !hers || [hers, letters, 'OS'].includes(size?.name ?? ''),
-  );
+  const { top_size, bra_size, bust_size_number } = customer?.style ?? {};
+  return top_size || bra_size || bust_size_number
+    ? !!recommendSize(customer, product)?.swappable
+    : sizesInStock(product).length > 0;
 }
 
 /** Nothing chosen lets everything through. */

@@ -33,6 +33,8 @@ test.each<[told: Answer<'Style'>, id: string, size: string | undefined, fitOfSma
   [{ top_size: 'Small' }, FREE_SIZE, 'OS', '胸围合身'],
   [{ top_size: 'Small', waist_size: 70 }, SHIRT, 'M', '腰围偏小，可能穿不下'],
   [{ top_size: 'Small', waist_size: 60 }, SHIRT, 'S', '胸围略紧'],
+  [{ top_size: 'Small', bra_size: 75, cup_size: 'B' }, SHIRT, 'M', '胸围偏小，可能穿不下'],
+  [{ top_size: 'Small', weight: 40 }, TROUSERS, 'S', '腰围略紧'],
 ])('who tells %j wears %s in %s', (style, id, size, fitOfSmallest) => {
   const fit = describeSizes(wearing(style), inSampleSize(id).product);
   expect(fit.recommended_size?.abbreviation).toBe(size);

@@ -1,4 +1,5 @@
 import maxBy from 'lodash/maxBy';
+import { COUNT_BUST_SIZE } from '@/stores/style/COUNT_BUST_SIZE';
 import { PANT_SIZES, TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
 import type { Answer } from '../../core/Answer';
 import { inSlots, type Product } from '../catalogue/sampleProducts';
@@ -18,11 +19,17 @@ const GIRTHS = [
 
 /** As she says or weighs. Whoever tells nothing is given M. */
 function usualStepOf({ pant_size, top_size, weight }: Answer<'Style'>, product: Product): number {
-  const usual = hangsFromWaist(product)
-    ? PANT_SIZES.findIndex(({ type }) => type === pant_size)
-    : TOP_SIZES_ABBR.findIndex(({ type }) => type === top_size);
-  if (usual >= 0) return usual;
-  return weight ? Math.max(0, Math.round((weight - 44) / 5)) : MEDIUM;
+  const ofTrousers = PANT_SIZES.findIndex(({ type }) => type === pant_size);
+  if (hangsFromWaist(product) && ofTrousers >= 0) return ofTrousers;
+  const ofTops = TOP_SIZES_ABBR.findIndex(({ type }) => type === top_size);
+  if (ofTops >= 0) return ofTops;
+  return weight ? Math.max(0, Math.round((weight - 42) / 5)) : MEDIUM;
+}
+
+/** Until she has measured her bust, her bra tells it, as it does in the size table. */
+function girthsOf({ bra_size, cup_size, ...style }: Answer<'Style'>) {
+  const bust_size_number = style.bust_size_number || COUNT_BUST_SIZE(bra_size, cup_size);
+  return { ...style, bust_size_number };
 }
 
 /**
@@ -30,13 +37,13 @@ function usualStepOf({ pant_size, top_size, weight }: Answer<'Style'>, product: 
  * Until she has told the first part, her usual size stands in for it.
  */
 function findFit(customer: Customer | null, product: Product) {
-  const style = customer?.style ?? {};
-  const [smallest, larger] = product.product_sizes;
-  const usual = larger ? usualStepOf(style, product) : 0;
-  const parts = GIRTHS.filter(([, , most]) => smallest?.[most]).map(([part, hers, most], place) => {
-    const tooWide = (style[hers] ?? 0) - (smallest?.[most] ?? 0);
-    const step = place > 0 || style[hers] ? Math.max(0, Math.ceil(tooWide / GRADE)) : usual;
-    return { part, step };
+  const style = girthsOf(customer?.style ?? {});
+  const sizes = product.product_sizes;
+  const usual = sizes.length > 1 ? usualStepOf(style, product) : 0;
+  const parts = GIRTHS.filter(([, , most]) => sizes[0]?.[most]).map(([part, hers, most], place) => {
+    const girth = style[hers];
+    if (!girth) return { part, step: place > 0 ? 0 : usual };
+    return { part, step: Math.max(0, Math.ceil((girth - (sizes[0]?.[most] ?? 0)) / GRADE)) };
   });
   return maxBy(parts, 'step') ?? { part: '', step: 0 };
 }

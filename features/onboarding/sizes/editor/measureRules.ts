@@ -1,6 +1,7 @@
 import clamp from 'lodash/clamp';
 import type { CustomerStyle } from '@/stores/customer/CustomerRecord';
 import { BODY_SIZE, type MeasureKey } from '@/stores/style/BODY_SIZE';
+import { COUNT_BUST_SIZE } from '@/stores/style/COUNT_BUST_SIZE';
 import {
   BUST_SIZE_NUMBER,
   HIPSIZEINCHES,
@@ -9,7 +10,6 @@ import {
   WAISTSIZE,
 } from '@/stores/style/measurementRanges';
 import type { StyleInput } from '../../kit/profileService';
-import { COUNT_BUST_SIZE } from '../../kit/sizeCalculators';
 import { SKIP_FLAGS } from '../measureChain';
 
 export const POINTS_PER_CM = 5;

@@ -1,7 +1,7 @@
 import type { ProductSize } from '@/common/products/ProductDetail';
-import { COUNT_BUST_SIZE } from '@/features/onboarding/kit/sizeCalculators';
 import { l10nForSizeUI } from '@/stores/product/sizeNames';
 import type { Maybe } from '@/stores/records';
+import { COUNT_BUST_SIZE } from '@/stores/style/COUNT_BUST_SIZE';
 
 /** A column shows only where it has values. */
 export type MeasuredSize = Partial<ProductSize>;
