@@ -62,6 +62,8 @@ const FOREIGN_SIZES: Record<number, typeof SIZES> = Object.fromEntries(
 );
 const ONE_SIZE = { id: '9', name: 'OS', abbreviation: 'OS' };
 const MEDIUM = 2;
+/** They fit several sizes, counted from XS. The app calls the larger one "3XL及以上". */
+const WIDE_SIZES: Record<string, [from: number, to: number]> = { OS: [1, 3], XXXL: [6, 10] };
 const ONE_SIZE_STYLES = slotIds('开衫 马甲');
 const BULKY_SLOTS = slotIds('风衣 大衣 羽绒服 套装 汉服');
 
@@ -117,7 +119,7 @@ function sizesOf(id: string, design: Design, isClothing: boolean, isRentable: bo
   const [, ...scarce] = sortBy(sizes, (size) => chance(id, size.id));
   const soldOut = isStaple(id) ? [] : scarce.slice(0, 2);
   return sizes.map((size, step) => ({
-    ...(isOneSize ? measureSize(design, MEDIUM, 1) : measureSize(design, step)),
+    ...measureSize(design, isOneSize ? MEDIUM : step, WIDE_SIZES[size.abbreviation]),
     id: `${id}${size.id.at(-1)}`,
     size,
     size_abbreviation: size.abbreviation,

@@ -8,12 +8,15 @@ const SHOULDER_Y = 58;
 const CROTCH_Y = 136;
 const CENTIMETRES_PER_UNIT = 0.6;
 
-/** What a garment measures in one size. `step` counts from XS, and it fits `reach` sizes around it. */
-export function measureSize(design: Design, step: number, reach = 0): Answer<'ProductSize'> {
+/** What a garment measures in one size. `step` counts from XS, as do the sizes that it fits. */
+export function measureSize(
+  design: Design,
+  step: number,
+  [from, to] = [step, step],
+): Answer<'ProductSize'> {
   if (!isClothing(design)) return {};
   const { bodice, skirt, trousers } = design.piece.cut;
   const lower = skirt ?? trousers;
-  const [from, to] = [step - reach, step + reach];
   const girth = (smallest: number, steps = step) => smallest + GRADE * steps;
   const lengthFrom = (y: number) =>
     Math.round((Math.max(bodice?.hem ?? 0, lower?.hem ?? 0) - y) * CENTIMETRES_PER_UNIT) + step;

@@ -22,6 +22,7 @@ test('whoever just fits a row of the size table is recommended that size', () =>
 
 const SHIRT = '102';
 const TROUSERS = '106';
+const WITH_3XL = '108';
 const FREE_SIZE = '124';
 
 test.each<[told: Answer<'Style'>, id: string, size: string | undefined, fitOfSmallest: string]>([
@@ -35,6 +36,8 @@ test.each<[told: Answer<'Style'>, id: string, size: string | undefined, fitOfSma
   [{ top_size: 'Small', waist_size: 60 }, SHIRT, 'S', '胸围略紧'],
   [{ top_size: 'Small', bra_size: 75, cup_size: 'B' }, SHIRT, 'M', '胸围偏小，可能穿不下'],
   [{ top_size: 'Small', weight: 40 }, TROUSERS, 'S', '腰围略紧'],
+  [{ bust_size_number: 110, waist_size: 94 }, WITH_3XL, 'XXXL', '胸围偏小，可能穿不下'],
+  [{ weight: 80 }, WITH_3XL, 'XXXL', '胸围偏小，可能穿不下'],
 ])('who tells %j wears %s in %s', (style, id, size, fitOfSmallest) => {
   const fit = describeSizes(wearing(style), inSampleSize(id).product);
   expect(fit.recommended_size?.abbreviation).toBe(size);

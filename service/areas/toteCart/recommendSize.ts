@@ -1,3 +1,4 @@
+import clamp from 'lodash/clamp';
 import maxBy from 'lodash/maxBy';
 import { COUNT_BUST_SIZE } from '@/stores/style/COUNT_BUST_SIZE';
 import { PANT_SIZES, TOP_SIZES_ABBR } from '@/stores/style/clothingSizes';
@@ -23,7 +24,7 @@ function usualStepOf({ pant_size, top_size, weight }: Answer<'Style'>, product: 
   if (hangsFromWaist(product) && ofTrousers >= 0) return ofTrousers;
   const ofTops = TOP_SIZES_ABBR.findIndex(({ type }) => type === top_size);
   if (ofTops >= 0) return ofTops;
-  return weight ? Math.max(0, Math.round((weight - 42) / 5)) : MEDIUM;
+  return weight ? clamp(Math.round((weight - 42) / 5), 0, TOP_SIZES_ABBR.length - 1) : MEDIUM;
 }
 
 /** Until she has measured her bust, her bra tells it, as it does in the size table. */
@@ -43,7 +44,9 @@ function findFit(customer: Customer | null, product: Product) {
   const parts = GIRTHS.filter(([, , most]) => sizes[0]?.[most]).map(([part, hers, most], place) => {
     const girth = style[hers];
     if (!girth) return { part, step: place > 0 ? 0 : usual };
-    return { part, step: Math.max(0, Math.ceil((girth - (sizes[0]?.[most] ?? 0)) / GRADE)) };
+    const held = sizes.findIndex((size) => girth <= (size[most] ?? 0));
+    const tooWide = girth - (sizes.at(-1)?.[most] ?? 0);
+    return { part, step: held >= 0 ? held : sizes.length - 1 + Math.ceil(tooWide / GRADE) };
   });
   return maxBy(parts, 'step') ?? { part: '', step: 0 };
 }
