@@ -24,6 +24,8 @@ async function isGone(app: App, text: string) {
 journey(
   'she says what was wrong and when to call, and the service gets each answer once',
   async (app) => {
+    // Put in later, it begins in 1970, and a sheet that slides in just then never arrives.
+    await app.page.clock.install();
     await app.startAs('member', { card: NOT_WORN });
     // The service's own clock would correct the phone's.
     await app.page.route('**/api/**', async (route) => {
