@@ -15,8 +15,11 @@ async function startInCart(app: App, flags: Parameters<App['startAs']>[1]) {
   const cart = new CartScreen(app);
   await app.page.clock.install();
   await app.startAs('member', flags);
-  // An unpaid order opens its own screen at the start.
-  await app.openRoute('Home');
+  if (flags?.pendingToteOrder) {
+    // It opens its own screen, unasked. Over that, the cart would lead back to it.
+    await app.arrivesAt('ToteLockSlot');
+    await app.openRoute('Home');
+  }
   await cart.open();
   return cart;
 }
