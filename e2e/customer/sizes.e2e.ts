@@ -232,16 +232,18 @@ journey('a correction or leaving during the toast ends the chain', async (app) =
   // The strip still moves.
   await screens.ruler.press('ArrowRight');
   await screens.reads(81);
+  // From here on time stands still between her steps: each toast lasts until she has done hers.
+  await app.page.clock.pauseAt(Date.now() + 60_000);
   await app.tapTwice('保存');
   await app.sees('保存成功');
   expect((await screens.saves()).at(-1)).toMatchObject({ hip_size_inches: 81 });
   // She corrects it meanwhile, and takes that back.
   await screens.ruler.press('ArrowRight');
-  await app.page.clock.fastForward(2000);
+  await app.page.clock.runFor(2000);
   await screens.shows('臀围');
   await screens.ruler.press('ArrowLeft');
   await screens.reads(81);
-  await app.page.clock.fastForward(2000);
+  await app.page.clock.runFor(2000);
   await screens.shows('腰围');
 
   // A stroke across it moves nothing, so there is no rest to wait for.
@@ -253,6 +255,6 @@ journey('a correction or leaving during the toast ends the chain', async (app) =
   await app.tap('button', '保存');
   await app.sees('保存成功');
   await app.goBackTo('Home');
-  await app.page.clock.fastForward(2000);
+  await app.page.clock.runFor(2000);
   expect(await currentRoute(app)).toBe('Home');
 });
