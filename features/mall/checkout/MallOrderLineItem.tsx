@@ -15,6 +15,8 @@ interface Props {
   preview?: Maybe<MallOrderPreview>;
   /** The grey price is today's, not the line's own. */
   showMemberPrice?: boolean;
+  /** Of an order that she has yet to pay, or never will. */
+  isUnpaid?: boolean;
   /** No grey price. */
   afterSale?: boolean;
   hiddenBorderBottom?: boolean;
@@ -40,7 +42,9 @@ export function MallOrderLineItem({ item, preview, afterSale, onPress, ...props 
       <LineTexts product={product} sizeName={getSizeName(item)} />
       <View style={styles.prices}>
         {(!!paid || preview === null) && (
-          <Text style={styles.strong}>{paid ? `实付 ${paid}` : '\u3000'}</Text>
+          <Text style={styles.strong}>
+            {paid ? `${props.isUnpaid ? '' : '实付 '}${paid}` : '\u3000'}
+          </Text>
         )}
         {!afterSale && <Text style={styles.faint}>{priceText(is_gift ? 0 : listPrice)}</Text>}
         <Text style={styles.faint}>共1件</Text>

@@ -12,7 +12,7 @@ import { MallOrderAmounts } from './MallOrderAmounts';
 import { MallOrderPayBar } from './MallOrderPayBar';
 import { MallOrderInfo, MallOrderRefund } from './orderFacts';
 import { MallOrderAddress, MallOrderLatestLogistics, ServiceRow, StateBand } from './orderRows';
-import { getOrderState, toExpressParams } from './orderRules';
+import { getOrderState, isUnpaid, toExpressParams } from './orderRules';
 
 export default observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
   const { navigation, route } = props;
@@ -50,6 +50,7 @@ export default observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
                 <MallOrderLineItem
                   key={place}
                   item={line}
+                  isUnpaid={isUnpaid(order)}
                   hiddenBorderBottom={place === lines.length - 1}
                   onPress={() => {
                     if (action === 'pay' || !line.product) return;
@@ -60,7 +61,7 @@ export default observer((props: ScreenProps<'MallMyOrdersDetail'>) => {
                   }}
                 />
               ))}
-              <MallOrderAmounts summary={order.summary} />
+              <MallOrderAmounts order={order} />
             </View>
             <View style={styles.block}>
               <ServiceRow />

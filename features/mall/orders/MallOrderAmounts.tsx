@@ -9,9 +9,11 @@ import { priceText, readYuan, subtractYuan, toFen } from '@/common/yuan';
 import { touchSlop } from '@/platform/gestures/touchSlop';
 import { AmountRow } from '../checkout/AmountRow';
 import type { MallOrder } from '../checkout/mallOrderFlow';
+import { isUnpaid } from './orderRules';
 
-export function MallOrderAmounts({ summary }: Pick<MallOrder, 'summary'>) {
+export function MallOrderAmounts({ order }: { order: MallOrder }) {
   const [more, setMore] = useState(false);
+  const { summary } = order;
   const { subtotal, total_amount: total, promo_code_discount: coupon } = summary ?? {};
   const tiered = summary?.tiered_percent_discount?.discount_amount;
   const isKnown = readYuan(subtotal) !== null && readYuan(total) !== null;
@@ -31,7 +33,8 @@ export function MallOrderAmounts({ summary }: Pick<MallOrder, 'summary'>) {
         )}
         {!!priceText(total) && (
           <Text style={styles.label}>
-            实际支付 <Text style={styles.total}>{priceText(total)}</Text>
+            {isUnpaid(order) ? '合计' : '实际支付'}{' '}
+            <Text style={styles.total}>{priceText(total)}</Text>
           </Text>
         )}
         <Touchable

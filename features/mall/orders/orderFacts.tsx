@@ -9,10 +9,10 @@ import { rootStores } from '@/stores';
 import type { Maybe, Member } from '@/stores/records';
 import { MallOrderLineItem } from '../checkout/MallOrderLineItem';
 import type { MallOrder } from '../checkout/mallOrderFlow';
-import { getGatewayName, ORDER_TIME } from './orderRules';
+import { getGatewayName, isUnpaid, ORDER_TIME } from './orderRules';
 
 export function MallOrderInfo({ order }: { order: MallOrder }) {
-  const method = getGatewayName(order.payment?.gateway);
+  const method = !isUnpaid(order) && getGatewayName(order.payment?.gateway);
   return (
     <View style={styles.facts}>
       <NumberRow label="订单编号" number={order.order_number} />

@@ -2,7 +2,7 @@ import type { MallOrderPreview } from '@/stores/orders/MallStore';
 import { getPriceSummary } from '../checkout/getPriceSummary';
 import type { MallOrder } from '../checkout/mallOrderFlow';
 import { getPaidPrice } from '../checkout/OrderLine';
-import { getOrderState } from './orderRules';
+import { getOrderState, isUnpaid } from './orderRules';
 
 const preview = {
   origin_total_amount: 300,
@@ -25,6 +25,15 @@ test.each([
     expect([state?.cardAction, state?.barAction]).toEqual([card, bar]);
   },
 );
+
+test.each([
+  ['unpaid', null, true],
+  ['canceled', null, true],
+  ['canceled', '2025-03-01 10:00:00', false],
+  ['ready_for_ship', null, false],
+])('an order that is %s, with the payment time %s', (mall_order_state, paid_at, unpaid) => {
+  expect(isUnpaid({ mall_order_state, paid_at })).toBe(unpaid);
+});
 
 test.each([
   ['nothing yet', null, null, [undefined, 0, 0, 0, '暂无可用优惠券']],

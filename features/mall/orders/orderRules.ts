@@ -23,6 +23,10 @@ export function getOrderState(order: { mall_order_state: Maybe<string>; mall_ref
   return state && isRefunded ? { ...state, barAction: undefined } : state;
 }
 
+/** A paid order may lack the time too: one of 0 yuan had no payment. */
+export const isUnpaid = (order: Record<'mall_order_state' | 'paid_at', Maybe<string>>) =>
+  !order.paid_at && ['unpaid', 'canceled'].includes(order.mall_order_state ?? '');
+
 const GATEWAY_NAMES = [
   ['wechat', '微信支付'],
   ['jd_pay', '京东支付'],
