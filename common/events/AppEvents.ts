@@ -62,9 +62,8 @@ export interface AppEvents {
   followChanged: undefined;
   collectionRated: undefined;
 
-  // Lists, and the home
+  // Lists
   filtersSaved: PanelChoice;
-  homeFocused: undefined;
 
   // Orders
   pendingOrderPaid: undefined;

@@ -47,6 +47,8 @@ journey('a member follows her to-do, and a pull brings the next one', async (app
   await app.steer('do', { action: 'deliverTote' });
   await new HomeFeed(app).pull();
   await app.sees('开通raz');
+  await app.stayAway(180);
+  await app.sees('中午好，晚晴');
 });
 
 journey('she reads the photos to their end, likes one, and returns to the top', async (app) => {

@@ -1,5 +1,4 @@
 import { whenQuiet } from '@/api/whenQuiet';
-import { emit } from '@/common/events/events';
 import { getSeason } from '@/common/loaders/getSeason';
 import { loadCustomer } from '@/common/loaders/loadCustomer';
 import { queryListTopBanners } from '@/common/loaders/queryListTopBanners';
@@ -96,7 +95,6 @@ export class HomeTab {
   }
 
   onFocus() {
-    emit('homeFocused');
     this.renew();
     this.doubtFee();
     // She may have done what the card reminds her of.

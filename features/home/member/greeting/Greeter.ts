@@ -17,7 +17,7 @@ const KEPT_MS = 31 * 60_000;
  */
 export class Greeter {
   greeting: Greeting | undefined = undefined;
-  /** Of the latest focus. */
+  /** By which she is greeted. */
   hour = phoneTime().getHours();
 
   private isAsking = false;
@@ -28,7 +28,7 @@ export class Greeter {
     makeObservable(this, { greeting: observable.ref, hour: observable });
   }
 
-  onFocus = () => {
+  greet = () => {
     const now = phoneTime();
     this.hour = now.getHours();
     if (this.isAsking) return;
@@ -45,7 +45,7 @@ export class Greeter {
           this.askedOn = phoneTime().toDateString();
           rootStores.currentCustomerStore.updateGreetings(me?.subscription?.greetings);
         },
-        // The next focus asks again. Until then she reads one of those that are there.
+        // Her next return asks again. Until then she reads one of those that are there.
         () => {},
       )
       .finally(() => {

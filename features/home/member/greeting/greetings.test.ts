@@ -37,7 +37,7 @@ test('asks once a day, and picks another greeting after more than half an hour',
   const greeter = new Greeter();
   const focusAt = async (time: string) => {
     jest.setSystemTime(new Date(time));
-    greeter.onFocus();
+    greeter.greet();
     await settle();
     await jest.advanceTimersByTimeAsync(200);
     const counts = [QNetwork, Mutate].map((send) => jest.mocked(send).mock.calls.length);

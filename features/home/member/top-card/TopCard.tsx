@@ -2,13 +2,13 @@ import { when } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useEvent } from '@/common/events/useEvent';
 import { loadHomeCard } from '@/common/loaders/loadHomeCard';
 import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { useRenewal } from '@/common/requests/useRenewal';
 import { colors, radius } from '@/common/theme';
 import { GreyShape } from '@/common/ui/layers/GreyShape';
 import { scaleSize } from '@/common/ui/scaleSize';
+import { useReturn } from '@/common/useReturn';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { rootStores } from '@/stores';
 import { useFirstAnswer, useOnReload } from '../../feed/feedHooks';
@@ -37,7 +37,7 @@ export const TopCard = observer(({ navigation, style }: Props) => {
   useOnReload(loadHomeCard, { isAwaited: 'alone' });
   useRenewal(loadHomeCard);
   // She may have left the wait for it.
-  useEvent('homeFocused', () => {
+  useReturn(() => {
     if (todoItem?.type === AWAITS_FIRST_TOTE) loadHomeCard();
   });
 
