@@ -123,6 +123,15 @@ journey('she redeems codes, and takes the coupon to the plans', async (app) => {
   await row(app, '1 优惠券(张)').waitFor();
 });
 
+journey('a coupon that came without a word of the app counts when she is back', async (app) => {
+  await app.startAs('registered');
+  await app.tap('tab', '我的');
+  await row(app, '0 优惠券(张)').waitFor();
+  await app.sendElsewhere('RedeemYouzanCode', { code: 'COUPON150' });
+  await app.stayAway(1);
+  await row(app, '1 优惠券(张)').waitFor();
+});
+
 journey('she hears of a redeemed code without its answer, and after she has left', async (app) => {
   const redeem = async (code: string, fault: object) => {
     await app.openRoute('RedeemInput');

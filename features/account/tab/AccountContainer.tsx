@@ -1,14 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { onClickJoinMember } from '@/common/analytics/onClickJoinMember';
+import { couponsChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useListScroll } from '@/common/paging/useListScroll';
 import { useServerPopup } from '@/common/popups/useServerPopup';
 import { colors, fontSize } from '@/common/theme';
 import { useInsets } from '@/common/ui/edges/useInsets';
 import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
+import { useReturn } from '@/common/useReturn';
 import { updateBalance } from '@/features/payments/kit/accountQueries';
 import { settings } from '@/platform/settings';
 import { rootStores } from '@/stores';
@@ -33,7 +34,12 @@ function AccountContainer({ navigation }: ScreenProps<'Account'>) {
   );
   useServerPopup('Account');
   // A photo, a rating or a friend may have earned her something.
-  useFocusEffect(useCallback(() => void updateBalance(), []));
+  const askForRewards = () => {
+    updateBalance();
+    couponsChanged();
+  };
+  useEffect(askForRewards, []);
+  useReturn(askForRewards);
 
   const joinMember = () => {
     onClickJoinMember(navigation);
