@@ -124,7 +124,7 @@ journey(
   },
 );
 
-journey('each half-written post is there again after the system has ended the app', async (app) => {
+journey('each half-written post outlives the app, and her session', async (app) => {
   /** Over whatever is open, as a push does. */
   const openForm = async (garment = 0) => {
     await app.page.evaluate(async () => (await window.workbench()).pushRoute('MyCustomerPhotos'));
@@ -143,7 +143,11 @@ journey('each half-written post is there again after the system has ended the ap
   await openForm(1);
   await words.fill('第二件');
 
+  await app.steer('do', { action: 'endSession' });
   await app.page.reload();
+  await app.tap('tab', '我的');
+  await app.tap('button', '登入/注册');
+  await new SignInForm(app).signInAs('member');
   await openForm();
   await app.until(async () => (await words.inputValue()) === WORDS);
   expect(await photos.count()).toBe(2);

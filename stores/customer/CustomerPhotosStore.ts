@@ -27,13 +27,19 @@ export class CustomerPhotosStore {
   homeCustomerPhotos: readonly HomeCustomerPhoto[] = [];
   /** By photo id. */
   likesStatus: Readonly<Record<string, LikeStatus>> = {};
-  /** What she has written of her posts, as their forms keep it. An earlier version kept one alone. */
+  /** What each customer has written of her posts, as their forms keep it. */
+  unfinishedPosts: readonly { customerId: Maybe<string> }[] = [];
+  /** Hers, as earlier versions kept them: one alone, or several. */
   unfinishedPost: object | readonly object[] | null = null;
 
   constructor() {
     defineStore<CustomerPhotosStore>(this, {
-      keeps: ['homeCustomerPhotos'],
-      saved: { key: 'customerPhotos', fields: { unfinishedPost: 'whole' } },
+      // The posts until she signs out, which `forgetCustomer` knows.
+      keeps: ['homeCustomerPhotos', 'unfinishedPosts'],
+      saved: {
+        key: 'customerPhotos',
+        fields: { unfinishedPosts: 'list', unfinishedPost: 'whole' },
+      },
     });
   }
 

@@ -15,7 +15,8 @@ const LEFT = {
   copyWritingStore: 'all',
   currentCustomerStore: `enableAutoTrack hasTopic isAskedToSignIn lastShowGuideViewTime
     loginModalAction requestOneClickLogin visibleLocalTelephone`,
-  customerPhotosStore: 'homeCustomerPhotos',
+  // Posts of others.
+  customerPhotosStore: 'homeCustomerPhotos unfinishedPosts',
   daqStore: 'all',
   faqStore: 'all',
   filtersTermsStore: 'all',

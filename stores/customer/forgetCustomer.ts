@@ -3,13 +3,14 @@ import { resetQueriseStore } from '@/api/gateway';
 import { push } from '@/platform/sdk/push';
 import { forget } from '../forget';
 import { rootStores } from '../index';
+import { loadStore } from '../persist';
 import { reporter } from '../reporter';
 import { session } from './session';
 import { sessionJar } from './sessionJar';
 import { visitorTags } from './visitorTags';
 
 interface Ending {
-  /** She hasn't signed out: she finds her addresses and unsettled payments when she comes back. */
+  /** She hasn't signed out: her addresses, posts and unsettled payments wait for her. */
   isExpired?: boolean;
   /** She was never let in, and goes on as the visitor who gave these answers. */
   keepsPersona?: boolean;
@@ -24,8 +25,8 @@ interface Ending {
  * `defineStore` what it keeps. Telling the service is up to the caller.
  */
 export function forgetCustomer({ isExpired, isReplaced, keepsPersona, isIdle }: Ending = {}): void {
-  const { currentCustomerStore, modalStore, panelStore, paymentsStore, userPersonaStore } =
-    rootStores;
+  const { currentCustomerStore, customerPhotosStore, modalStore, panelStore } = rootStores;
+  const { paymentsStore, userPersonaStore } = rootStores;
   const { id, localShippingAddresses, shippingAddress, leftAddresses } = currentCustomerStore;
   runInAction(() => {
     // Open dialogs and panels go with her, as her screens do.
@@ -48,6 +49,10 @@ export function forgetCustomer({ isExpired, isReplaced, keepsPersona, isIdle }: 
       const isOthers = ({ customerId }: { customerId?: string | null }) => customerId !== id;
       paymentsStore.attempts = paymentsStore.attempts.filter(isOthers);
       paymentsStore.chargeToSign = null;
+      // Most visits have never read them.
+      loadStore(customerPhotosStore).then(() => {
+        customerPhotosStore.unfinishedPosts = customerPhotosStore.unfinishedPosts.filter(isOthers);
+      });
     }
   });
 

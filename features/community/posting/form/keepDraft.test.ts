@@ -1,4 +1,6 @@
 import { rootStores } from '@/stores';
+import { forgetCustomer } from '@/stores/customer/forgetCustomer';
+import { session } from '@/stores/customer/session';
 import { loadStore } from '@/stores/persist';
 import { keepDraft } from './keepDraft';
 import { PostDraft } from './PostDraft';
@@ -41,6 +43,21 @@ test('each garment keeps its own post, the latest ten, until that is published o
 
   for (let item = 1; item <= 10; item++) await write(String(item), 'more');
   expect([await read('dress'), await read('1')]).toEqual(['', 'more']);
+});
+
+test('it waits for her through an expiry, but not through a sign-out, and nobody else gets it', async () => {
+  const visit = async (customerId: string) => {
+    session.confirm(customerId);
+    return read('scarf');
+  };
+  session.confirm('7');
+  await write('scarf', 'a scarf');
+  forgetCustomer({ isExpired: true });
+  expect(await visit('8')).toBe('');
+  forgetCustomer();
+  expect(await visit('7')).toBe('a scarf');
+  forgetCustomer();
+  expect(await visit('7')).toBe('');
 });
 
 test('an activity that she has left stays left, and a later one takes her post', async () => {

@@ -1,11 +1,13 @@
 import omit from 'lodash/omit';
 import { reaction } from 'mobx';
 import { rootStores } from '@/stores';
+import { session } from '@/stores/customer/session';
 import { loadStore } from '@/stores/persist';
 import type { PostDraft } from './PostDraft';
 
 interface KeptPost
   extends Pick<PostDraft, 'content' | 'tags' | 'photos' | 'hasTagged' | 'leftTopicId'> {
+  customerId: string | null;
   /** The tote's item that it is about. */
   about: string;
 }
@@ -13,7 +15,11 @@ interface KeptPost
 const MOST_KEPT = 10;
 
 /** The latest last. */
-const getKept = () => [rootStores.customerPhotosStore.unfinishedPost ?? []].flat() as KeptPost[];
+function getKept(customerId: string | null): KeptPost[] {
+  const { unfinishedPost, unfinishedPosts } = rootStores.customerPhotosStore;
+  const earlier = [unfinishedPost ?? []].flat().map((post) => ({ ...post, customerId }));
+  return [...earlier, ...unfinishedPosts] as KeptPost[];
+}
 
 /** Only published addresses: the device may have cleared the files by then. */
 const getUploaded = ({ photos }: PostDraft) =>
@@ -25,21 +31,34 @@ const getUploaded = ({ photos }: PostDraft) =>
  */
 export function keepDraft(draft: PostDraft, about: string): () => void {
   const { customerPhotosStore } = rootStores;
+  const { customerId } = session;
+  const isThis = (post: KeptPost) => post.about === about && post.customerId === customerId;
   let stop: (() => void) | undefined = () => {};
 
   loadStore(customerPhotosStore).then(() => {
     if (!stop) return;
-    const kept = getKept().find((post) => post.about === about);
-    if (kept && !draft.isUnsaved) Object.assign(draft, omit(kept, 'about'));
+    const kept = getKept(customerId).find(isThis);
+    if (kept && !draft.isUnsaved) Object.assign(draft, omit(kept, 'about', 'customerId'));
     stop = reaction(
       (): KeptPost | null => {
         if (!draft.isUnsaved) return null;
         const { content, tags, hasTagged, leftTopicId } = draft;
-        return { about, content, tags, photos: getUploaded(draft), hasTagged, leftTopicId };
+        return {
+          customerId,
+          about,
+          content,
+          tags,
+          photos: getUploaded(draft),
+          hasTagged,
+          leftTopicId,
+        };
       },
       (post) => {
-        const others = getKept().filter((other) => other.about !== about);
-        customerPhotosStore.unfinishedPost = [...others, ...(post ? [post] : [])].slice(-MOST_KEPT);
+        const others = getKept(customerId).filter((other) => !isThis(other));
+        customerPhotosStore.unfinishedPosts = [...others, ...(post ? [post] : [])].slice(
+          -MOST_KEPT,
+        );
+        customerPhotosStore.unfinishedPost = null;
       },
     );
   });
