@@ -12,7 +12,8 @@ export function useReturn(listener: () => void) {
   const navigation = useNavigation();
   const latest = useLatest(listener);
   useEffect(() => {
-    let hasLeft = false;
+    // A tab may be there before she has ever been on it.
+    let hasLeft = !navigation.isFocused();
     const comeBack = () => {
       if (!hasLeft || !navigation.isFocused()) return;
       hasLeft = false;

@@ -27,9 +27,12 @@ async function openCities(app: App) {
 const tapHotCity = (app: App, name: string) =>
   app.page.getByRole('group', { name: '热门城市' }).getByRole('button', { name }).tap();
 
+/** In the phone's time zone. */
+const setHour = (app: App, hour: number) =>
+  app.page.clock.setSystemTime(new Date(Date.now()).setUTCHours(hour - 8));
+
 journey('a member follows her to-do, and a pull brings the next one', async (app) => {
-  // Nine o'clock in the phone's time zone.
-  await app.page.clock.setSystemTime(new Date(Date.now()).setUTCHours(1));
+  await setHour(app, 9);
   await app.startAs('member', { tote: 'shipped', pastTotes: 0 });
   await app.sees('上午好，晚晴');
   await app.sees('活跃中');
@@ -190,11 +193,15 @@ journey('an unpaid fee opens its screen at the start', async (app) => {
 });
 
 journey('after she has signed in, each section of her home asks once', async (app) => {
+  await setHour(app, 9);
   await app.startAs('visitor');
   await app.tap('tab', '我的');
   await app.tap('button', '登入/注册');
   await new SignInForm(app).signInAs('member');
+  await app.comesToRest();
+  await setHour(app, 12);
   await app.tap('tab', '首页');
+  await app.sees('中午好，晚晴');
   await new HomeFeed(app).scrollToPosts();
   await app.comesToRest();
   expect(await app.variablesOf('collection_hybrid')).toHaveLength(1);
