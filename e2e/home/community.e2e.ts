@@ -124,42 +124,53 @@ journey(
   },
 );
 
-journey('each half-written post outlives the app, and her session', async (app) => {
-  /** Over whatever is open, as a push does. */
-  const openForm = async (garment = 0) => {
-    await app.page.evaluate(async () => (await window.workbench()).pushRoute('MyCustomerPhotos'));
-    await app.shown('post-entry').nth(garment).getByText('去晒单').tap();
-  };
-  const words = app.page.getByLabel('晒单内容').filter({ visible: true });
-  const photos = app.page.getByLabel('删除照片').filter({ visible: true });
+journey(
+  'each half-written post outlives the app and her session, until she signs out',
+  async (app) => {
+    /** Over whatever is open, as a push does. */
+    const openForm = async (garment = 0) => {
+      await app.page.evaluate(async () => (await window.workbench()).pushRoute('MyCustomerPhotos'));
+      await app.shown('post-entry').nth(garment).getByText('去晒单').tap();
+    };
+    const words = app.page.getByLabel('晒单内容').filter({ visible: true });
+    const photos = app.page.getByLabel('删除照片').filter({ visible: true });
 
-  await app.startAs('member');
-  await openForm();
-  await skipTaggingGuide(app);
-  await pickPhotos(app, 2);
-  await app.tap('button', '下一步');
-  await words.fill(WORDS);
-  await app.until(async () => (await shownRole(app, 'progressbar').count()) === 0);
-  await openForm(1);
-  await words.fill('第二件');
+    await app.startAs('member');
+    await openForm();
+    await skipTaggingGuide(app);
+    await pickPhotos(app, 2);
+    await app.tap('button', '下一步');
+    await words.fill(WORDS);
+    await app.until(async () => (await shownRole(app, 'progressbar').count()) === 0);
+    await openForm(1);
+    await words.fill('第二件');
 
-  await app.steer('do', { action: 'endSession' });
-  await app.page.reload();
-  await app.tap('tab', '我的');
-  await app.tap('button', '登入/注册');
-  await new SignInForm(app).signInAs('member');
-  await openForm();
-  await app.until(async () => (await words.inputValue()) === WORDS);
-  expect(await photos.count()).toBe(2);
+    await app.steer('do', { action: 'endSession' });
+    await app.page.reload();
+    await app.tap('tab', '我的');
+    await app.tap('button', '登入/注册');
+    await new SignInForm(app).signInAs('member');
+    await openForm();
+    await app.until(async () => (await words.inputValue()) === WORDS);
+    expect(await photos.count()).toBe(2);
 
-  await app.page.keyboard.press('Escape');
-  await app.tap('button', '确认');
-  await openForm();
-  await words.waitFor();
-  expect([await words.inputValue(), await photos.count()]).toEqual(['', 0]);
-  await openForm(1);
-  await app.until(async () => (await words.inputValue()) === '第二件');
-});
+    await app.page.keyboard.press('Escape');
+    await app.tap('button', '确认');
+    await openForm();
+    await words.waitFor();
+    expect([await words.inputValue(), await photos.count()]).toEqual(['', 0]);
+    await openForm(1);
+    await app.until(async () => (await words.inputValue()) === '第二件');
+
+    await app.page.reload();
+    await app.openProfile();
+    await app.tap('button', '退出登入');
+    await app.until(async () => (await app.variablesOf('SignOutCustomer')).length);
+    // The system ends the app before it has come to the guide.
+    await app.page.reload();
+    expect(await app.saved('customerPhotos')).toEqual({ unfinishedPost: [] });
+  },
+);
 
 journey(
   'a post is asked about until it is published, and then closes with its poster',

@@ -27,20 +27,23 @@ export class CustomerPhotosStore {
   homeCustomerPhotos: readonly HomeCustomerPhoto[] = [];
   /** By photo id. */
   likesStatus: Readonly<Record<string, LikeStatus>> = {};
-  /** What each customer has written of her posts, as their forms keep it. */
-  unfinishedPosts: readonly { customerId: Maybe<string> }[] = [];
-  /** Hers, as earlier versions kept them: one alone, or several. */
+  /**
+   * What each customer has written of her posts, as their forms keep it. An earlier version kept one
+   * alone, and what has no `customerId` yet is hers who is signed in.
+   */
   unfinishedPost: object | readonly object[] | null = null;
 
   constructor() {
     defineStore<CustomerPhotosStore>(this, {
-      // The posts until she signs out, which `forgetCustomer` knows.
-      keeps: ['homeCustomerPhotos', 'unfinishedPosts'],
-      saved: {
-        key: 'customerPhotos',
-        fields: { unfinishedPosts: 'list', unfinishedPost: 'whole' },
-      },
+      // The posts until she signs out: see `leavePosts`.
+      keeps: ['homeCustomerPhotos', 'unfinishedPost'],
+      saved: { key: 'customerPhotos', fields: { unfinishedPost: 'whole' } },
     });
+  }
+
+  /** The latest last. */
+  get unfinishedPosts(): readonly { customerId?: Maybe<string> }[] {
+    return [this.unfinishedPost ?? []].flat();
   }
 
   updateLikesStatus(photos: Maybe<readonly (LikeStatus & { id: PhotoId })[]>): void {

@@ -16,7 +16,7 @@ const LEFT = {
   currentCustomerStore: `enableAutoTrack hasTopic isAskedToSignIn lastShowGuideViewTime
     loginModalAction requestOneClickLogin visibleLocalTelephone`,
   // Posts of others.
-  customerPhotosStore: 'homeCustomerPhotos unfinishedPosts',
+  customerPhotosStore: 'all but likesStatus',
   daqStore: 'all',
   faqStore: 'all',
   filtersTermsStore: 'all',

@@ -3,8 +3,8 @@ import { resetQueriseStore } from '@/api/gateway';
 import { push } from '@/platform/sdk/push';
 import { forget } from '../forget';
 import { rootStores } from '../index';
-import { loadStore } from '../persist';
 import { reporter } from '../reporter';
+import { leavePosts } from './leavePosts';
 import { session } from './session';
 import { sessionJar } from './sessionJar';
 import { visitorTags } from './visitorTags';
@@ -25,8 +25,8 @@ interface Ending {
  * `defineStore` what it keeps. Telling the service is up to the caller.
  */
 export function forgetCustomer({ isExpired, isReplaced, keepsPersona, isIdle }: Ending = {}): void {
-  const { currentCustomerStore, customerPhotosStore, modalStore, panelStore } = rootStores;
-  const { paymentsStore, userPersonaStore } = rootStores;
+  const { currentCustomerStore, modalStore, panelStore, paymentsStore, userPersonaStore } =
+    rootStores;
   const { id, localShippingAddresses, shippingAddress, leftAddresses } = currentCustomerStore;
   runInAction(() => {
     // Open dialogs and panels go with her, as her screens do.
@@ -49,12 +49,9 @@ export function forgetCustomer({ isExpired, isReplaced, keepsPersona, isIdle }: 
       const isOthers = ({ customerId }: { customerId?: string | null }) => customerId !== id;
       paymentsStore.attempts = paymentsStore.attempts.filter(isOthers);
       paymentsStore.chargeToSign = null;
-      // Most visits have never read them.
-      loadStore(customerPhotosStore).then(() => {
-        customerPhotosStore.unfinishedPosts = customerPhotosStore.unfinishedPosts.filter(isOthers);
-      });
     }
   });
+  leavePosts(id, !isExpired && !isReplaced);
 
   push.deleteAlias({ sequence: 9 });
   push.addTags({ sequence: 4, tags: visitorTags() });

@@ -3,6 +3,7 @@ import { SERVICE_TYPES } from '@/api';
 import { sendInPassing } from '@/common/requests/inPassing';
 import { rootStores } from '@/stores';
 import { forgetCustomer } from '@/stores/customer/forgetCustomer';
+import { leavePosts } from '@/stores/customer/leavePosts';
 import { session } from '@/stores/customer/session';
 
 /** Lets the request leave with the session that it is to end. */
@@ -13,6 +14,8 @@ export function signOutToGuide() {
   if (session.state === 'leaving') return;
   session.leave();
   sendInPassing(SERVICE_TYPES.me.MUTATION_SIGNOUT, {});
+  // Should the app end before the rest goes, its next start would take this for an expiry.
+  leavePosts(session.customerId, true);
   setTimeout(returnToGuide, HEAD_START_MS);
 }
 

@@ -48,16 +48,18 @@ test('each garment keeps its own post, the latest ten, until that is published o
 test('it waits for her through an expiry, but not through a sign-out, and nobody else gets it', async () => {
   const visit = async (customerId: string) => {
     session.confirm(customerId);
-    return read('scarf');
+    return [await read('scarf'), await read('belt')];
   };
   session.confirm('7');
+  // As an earlier version saved it, which didn't say whose it was.
+  rootStores.customerPhotosStore.unfinishedPost = [{ about: 'belt', content: 'a belt' }];
   await write('scarf', 'a scarf');
   forgetCustomer({ isExpired: true });
-  expect(await visit('8')).toBe('');
+  expect(await visit('8')).toEqual(['', '']);
   forgetCustomer();
-  expect(await visit('7')).toBe('a scarf');
+  expect(await visit('7')).toEqual(['a scarf', 'a belt']);
   forgetCustomer();
-  expect(await visit('7')).toBe('');
+  expect(await visit('7')).toEqual(['', '']);
 });
 
 test('an activity that she has left stays left, and a later one takes her post', async () => {

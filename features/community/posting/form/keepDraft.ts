@@ -7,19 +7,12 @@ import type { PostDraft } from './PostDraft';
 
 interface KeptPost
   extends Pick<PostDraft, 'content' | 'tags' | 'photos' | 'hasTagged' | 'leftTopicId'> {
-  customerId: string | null;
+  customerId?: string | null;
   /** The tote's item that it is about. */
   about: string;
 }
 
 const MOST_KEPT = 10;
-
-/** The latest last. */
-function getKept(customerId: string | null): KeptPost[] {
-  const { unfinishedPost, unfinishedPosts } = rootStores.customerPhotosStore;
-  const earlier = [unfinishedPost ?? []].flat().map((post) => ({ ...post, customerId }));
-  return [...earlier, ...unfinishedPosts] as KeptPost[];
-}
 
 /** Only published addresses: the device may have cleared the files by then. */
 const getUploaded = ({ photos }: PostDraft) =>
@@ -32,12 +25,14 @@ const getUploaded = ({ photos }: PostDraft) =>
 export function keepDraft(draft: PostDraft, about: string): () => void {
   const { customerPhotosStore } = rootStores;
   const { customerId } = session;
-  const isThis = (post: KeptPost) => post.about === about && post.customerId === customerId;
+  const getKept = () => customerPhotosStore.unfinishedPosts as readonly KeptPost[];
+  const isThis = (post: KeptPost) =>
+    post.about === about && [customerId, undefined].includes(post.customerId);
   let stop: (() => void) | undefined = () => {};
 
   loadStore(customerPhotosStore).then(() => {
     if (!stop) return;
-    const kept = getKept(customerId).find(isThis);
+    const kept = getKept().find(isThis);
     if (kept && !draft.isUnsaved) Object.assign(draft, omit(kept, 'about', 'customerId'));
     stop = reaction(
       (): KeptPost | null => {
@@ -54,11 +49,8 @@ export function keepDraft(draft: PostDraft, about: string): () => void {
         };
       },
       (post) => {
-        const others = getKept(customerId).filter((other) => !isThis(other));
-        customerPhotosStore.unfinishedPosts = [...others, ...(post ? [post] : [])].slice(
-          -MOST_KEPT,
-        );
-        customerPhotosStore.unfinishedPost = null;
+        const others = getKept().filter((other) => !isThis(other));
+        customerPhotosStore.unfinishedPost = [...others, ...(post ? [post] : [])].slice(-MOST_KEPT);
       },
     );
   });
