@@ -116,6 +116,20 @@ for (const [contractCharge, planId, price] of [
   });
 }
 
+journey('a member whose session has ended renews with her code', async (app) => {
+  const apps = new PaymentApps(app);
+  await app.startAs('member');
+  await app.steer('do', { action: 'endSession' });
+  await app.openRoute('JoinMember', { ids: ['2'] });
+  await app.shown('pay-plan').waitFor();
+  await app.steer('next', { field: 'extendable_subscription_types_v3', delay: 2000 });
+  await new SignInForm(app).signInAs('member');
+  // Before the plans have come that count it.
+  await app.shown('pay-plan').tap();
+  await apps.choose('微信支付');
+  expect(await apps.finish('pay')).toBe(1239);
+});
+
 journey('she changes her plan for nothing, and again for a price', async (app) => {
   const apps = new PaymentApps(app);
   await app.startAs('member');

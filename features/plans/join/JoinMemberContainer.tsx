@@ -1,8 +1,11 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
 import { SERVICE_TYPES } from '@/api';
 import { useEvent } from '@/common/events/useEvent';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
+import { useRenewal } from '@/common/requests/useRenewal';
+import { useSignInChange } from '@/common/signIn/useSignInChange';
 import { PageFailure } from '@/common/ui/layers/PageFailure';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useReturn } from '@/common/useReturn';
@@ -43,28 +46,31 @@ export default observer(function JoinMemberContainer({
 
   const { ids, nowCoupon } = params ?? {};
   const load = useCallback(
-    (wanted: WantedPlan | 'same' | 'anew' = { ids, nowCoupon }) => {
+    (wanted?: WantedPlan) => {
       const uri = SERVICE_TYPES.common.WEBPAGE_MIGRATION;
-      choice.load(wanted, () => navigation.replace('WebPage', { uri }));
+      choice.load(() => navigation.replace('WebPage', { uri }), wanted);
     },
-    [choice, navigation, ids, nowCoupon],
+    [choice, navigation],
   );
-  /** The same plan, with the code that is offered for it now. */
-  const reload = () => load(choice.nowPlan ? { ids: [choice.nowPlan.id] } : 'same');
-  useEffect(() => load(), [load]);
+  useEffect(() => load({ ids, nowCoupon }), [load, ids, nowCoupon]);
   useEffect(() => choice.close, [choice]);
-  useEvent('planTermsChanged', () => {
-    // A price that she has confirmed stays. After it the page asks anew by itself.
-    if (!checkout.isConfirmed) load('anew');
-  });
   useEvent('planOffered', (wanted) => {
     navigation.setParams(wanted);
-    // Where that changes the parameters, their own load follows and takes this one's place.
-    load();
+    load(wanted);
   });
-  useRestWhilePaying(navigation, choice, checkout.isConfirmed, reload);
   useEvent('planChanged', () => load({}));
-  useReturn(() => checkout.isFree && load('same'));
+
+  /** The same plan, with the code that is offered for it now. */
+  const reload = () => load(choice.nowPlan ? { ids: [choice.nowPlan.id] } : undefined);
+  useRestWhilePaying(navigation, choice, checkout.isConfirmed, reload);
+
+  /** What she has chosen stays, and so does a price that she has confirmed. */
+  const loadAgain = () => checkout.isConfirmed || load();
+  useEvent('planTermsChanged', loadAgain);
+  useReturn(loadAgain);
+  // A visitor is told neither of her codes nor of her own plan.
+  useSignInChange({ onSignIn: loadAgain });
+  useRenewal(loadAgain);
 
   function pay(isUnion: boolean) {
     if (!checkout.isFree) return;
@@ -86,10 +92,13 @@ export default observer(function JoinMemberContainer({
       return what ? { what: { ...what, report } } : undefined;
     }
     const price = choice.getPrice(isUnion);
-    if (isAutoRenew) checkout.pay(renewalFlow, describe, price, { isChosen: true });
+    // Plans that are on their way may bring her another code.
+    const askAgain = () => when(() => !choice.isLoading);
+    const lastLook = { read: () => choice.nowPlan?.id, askAgain };
+    if (isAutoRenew) checkout.pay(renewalFlow, describe, price, { isChosen: true, lastLook });
     else {
       const onChoose = choice.reportIntent;
-      checkout.pay(planFlow, describe, price, { alipayFirst: !isSubscriber, onChoose });
+      checkout.pay(planFlow, describe, price, { alipayFirst: !isSubscriber, onChoose, lastLook });
     }
   }
 
@@ -109,11 +118,7 @@ export default observer(function JoinMemberContainer({
 
   return (
     <TitledScreen title="会员支付" hasBottomLine={false}>
-      {choice.isLoading ? (
-        <WaitingPlans />
-      ) : !choice.nowPlan ? (
-        <PageFailure onRetry={() => load()} />
-      ) : (
+      {choice.nowPlan ? (
         <PlansBody
           choice={choice}
           isFree={checkout.isFree}
@@ -123,6 +128,10 @@ export default observer(function JoinMemberContainer({
           onClickPayUnionMember={() => pay(true)}
           onClickChangeSubscriptionType={changePlan}
         />
+      ) : choice.isLoading ? (
+        <WaitingPlans />
+      ) : (
+        <PageFailure onRetry={() => load()} />
       )}
     </TitledScreen>
   );

@@ -7,6 +7,7 @@ jest.useFakeTimers();
 const PREVIEW = 'SubscriptionType';
 const PLANS = 'ExtendableSubscriptionTypesV3';
 const plan = (id: string) => ({ id, preview: { final_price: 1 } }) as Plan;
+const wait = () => {};
 const priced = (final_price: number) => ({ subscription_type: { preview: { final_price } } });
 
 test('a price counts only for the plan, code and renewal that are still chosen', async () => {
@@ -42,14 +43,9 @@ test.each([
   const service = fakeService();
   const choice = new PlanChoice();
   if (held) choice.choosePlan(plan(held));
-  choice.load(wanted, () => {});
-  choice.load('same', () => {});
-  await service.answer(PLANS, {
-    extendable_subscription_types_v3: {
-      default_select_subscription_type_id: hers,
-      subscription_groups: [{ subscription_types: [plan('1'), plan('2')] }],
-    },
-  });
+  choice.load(wait, wanted);
+  choice.load(wait);
+  await service.answer(PLANS, offer(hers, [plan('1'), plan('2')]));
   expect(choice.nowPlan?.id).toBe('2');
   choice.close();
 });
@@ -58,33 +54,52 @@ const offering = (id: string, ...codes: string[]): Plan => {
   const available_promo_codes = codes.map((code) => ({ __typename: 'PromoCode', code }));
   return Object.assign(plan(id), { preview: { final_price: 1, available_promo_codes } });
 };
+const offer = (defaultId: string, plans: Plan[]) => ({
+  extendable_subscription_types_v3: {
+    default_select_subscription_type_id: defaultId,
+    subscription_groups: [{ subscription_types: plans }],
+  },
+});
+const choose = (id: string) => (choice: PlanChoice) => choice.choosePlan(offering(id, 'A'));
 const pick = (code: string) => (choice: PlanChoice) =>
   choice.chooseCode({ __typename: 'PromoCode', code });
-const wait = () => {};
 
 test.each([
-  ["the plan's own code gives way to a new one", wait, wait, '2', 'S'],
-  ['a code that she has picked stays', pick('A'), wait, '2', 'A'],
-  ['so does one that she picks meanwhile', wait, pick('B'), '2', 'B'],
-  [
-    'another plan that she chooses meanwhile has them too',
-    pick('B'),
-    (choice: PlanChoice) => choice.choosePlan(offering('3', 'A')),
-    '3',
-    'S',
-  ],
-])('at new terms %s', async (_, before, meanwhile, id, code) => {
+  ['nothing: her own plan comes, with its code', wait, wait, '2', 'S'],
+  ['a plan', choose('3'), wait, '3', 'S'],
+  ['a code', pick('A'), wait, '1', 'A'],
+  ['automatic renewal', (choice: PlanChoice) => choice.toggleAutoRenew(), wait, '1', 'S'],
+  ['a code meanwhile', wait, pick('B'), '1', 'B'],
+  ['a code, then another plan meanwhile', pick('B'), choose('3'), '3', 'S'],
+  ["a plan that isn't sold to her", choose('4'), wait, '2', 'S'],
+])('asked anew, what she has chosen stays: %s', async (_, before, meanwhile, id, code) => {
   const service = fakeService();
   const choice = new PlanChoice();
-  choice.choosePlan(offering('2', 'A', 'B'));
+  choice.load(wait);
+  await service.answer(PLANS, offer('1', ['1', '2', '3', '4'].map(plan)));
   before(choice);
-  choice.load('anew', () => {});
+  choice.load(wait);
   meanwhile(choice);
-  const subscription_types = ['1', '2', '3'].map((offered) => offering(offered, 'S', 'A', 'B'));
-  await service.answer(PLANS, {
-    extendable_subscription_types_v3: { subscription_groups: [{ subscription_types }] },
-  });
+  const hers = ['1', '2', '3'].map((offered) => offering(offered, 'S', 'A', 'B'));
+  await service.answer(PLANS, offer('2', hers));
   expect([choice.nowPlan?.id, choice.nowCoupon?.code]).toEqual([id, code]);
+  choice.close();
+});
+
+test.each([
+  ['before', [PREVIEW, PLANS]],
+  ['after', [PLANS, PREVIEW]],
+])("a code that she has used elsewhere doesn't stay, its price %s the plans", async (_, order) => {
+  const service = fakeService();
+  const choice = new PlanChoice();
+  choice.choosePlan(offering('1', 'A', 'B'));
+  pick('B')(choice);
+  await service.answer(PREVIEW, { subscription_type: offering('1', 'A', 'B') });
+  choice.load(wait);
+  const left = offering('1', 'A');
+  const answer = { subscription_type: left, ...offer('1', [left]) };
+  for (const question of order) await service.answer(question, answer);
+  expect(choice.nowCoupon?.code).toBe('A');
   choice.close();
 });
 

@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { action, makeAutoObservable, observable } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { planReports } from '@/common/analytics/planReports';
@@ -23,18 +24,17 @@ export class PlanChoice {
   nowCoupon: Maybe<DiscountCode> = null;
   isSelectedChargeAfterEntrust = false;
   allAvailablePurchaseCredit = 0;
+  /** Also while what stands there is asked anew. */
   isLoading = true;
   /** Undefined until the chosen plan's preview has come. */
   infoBannerUrl: Maybe<string> = undefined;
   infoBannerTips: Maybe<string> = null;
   buySubscriptionPage: Maybe<string> = null;
   canChangeSubscriptionType: Maybe<ChangeButton> = null;
-  /** The code that she came with or has picked herself. Without one her plan brings its own. */
-  private pickedCode: Maybe<DiscountCode> = null;
   /** With its latest preview. */
   private plan: Maybe<Plan> = null;
-  /** What the plans on their way are for. */
-  private wanted: WantedPlan | 'same' | 'anew' = 'same';
+  /** What she came for or has chosen since. The rest is the service's choice for whoever asks. */
+  private wanted: WantedPlan = {};
   private readonly search = new Poll();
   private readonly creditSearch = new Poll();
   private readonly preview = new PricePreview(
@@ -44,16 +44,12 @@ export class PlanChoice {
 
   constructor() {
     const { ref } = observable;
-    makeAutoObservable<
-      this,
-      'preview' | 'plan' | 'pickedCode' | 'wanted' | 'search' | 'creditSearch'
-    >(
+    makeAutoObservable<this, 'preview' | 'plan' | 'wanted' | 'search' | 'creditSearch'>(
       this,
       {
         subscriptionGroups: ref,
         plan: ref,
         nowCoupon: ref,
-        pickedCode: false,
         preview: false,
         wanted: false,
         search: false,
@@ -88,13 +84,11 @@ export class PlanChoice {
     });
   }
 
-  /**
-   * `same`: what she has chosen, or an unanswered load was for, stays as long as it is offered. `anew`: so
-   * does her plan, at other terms, which may bring it another code than it had by itself.
-   */
-  load(wanted: WantedPlan | 'same' | 'anew', onNeedsMigration: () => void) {
-    if (wanted !== 'same' && (wanted !== 'anew' || this.plan)) this.wanted = wanted;
-    this.isLoading = !this.nowPlan;
+  /** Without `wanted`, what she has chosen stays as long as it is offered. */
+  load(onNeedsMigration: () => void, wanted = this.wanted) {
+    this.wanted = wanted;
+    this.isLoading = true;
+    this.preview.refresh();
     this.loadCredit();
     askUntilFound(
       this.search,
@@ -137,23 +131,24 @@ export class PlanChoice {
   }
 
   choosePlan(plan: Plan) {
-    if (this.wanted !== 'anew') this.wanted = 'same';
+    this.wanted = { ids: [plan.id] };
     this.putInView(plan);
     this.isSelectedChargeAfterEntrust = false;
     this.applyCode(getOfferedCodes(plan)[0]);
   }
 
   chooseCode(code: Maybe<DiscountCode>) {
-    this.applyCode(code, code);
+    this.wanted = { ids: [this.plan?.id], nowCoupon: code };
+    this.applyCode(code);
   }
 
-  private applyCode(code: Maybe<DiscountCode>, picked: Maybe<DiscountCode> = null) {
+  private applyCode(code: Maybe<DiscountCode>) {
     this.nowCoupon = code;
-    this.pickedCode = picked;
     this.refreshPreview();
   }
 
   toggleAutoRenew() {
+    this.wanted = { ...this.wanted, ids: [this.plan?.id] };
     this.isSelectedChargeAfterEntrust = !this.isSelectedChargeAfterEntrust;
     this.refreshPreview();
   }
@@ -171,35 +166,37 @@ export class PlanChoice {
   }
 
   private showOffer(groups: readonly PlanGroup[], defaultId: Maybe<string>) {
-    const { plan: held, wanted: choice } = this;
-    this.wanted = 'same';
-    const same = groups.flatMap(plansOf).find(({ id }) => id === held?.id);
-    if (choice === 'same' && held && same) {
-      this.subscriptionGroups = groups;
-      this.plan = { ...same, preview: held.preview };
-      return;
-    }
-    const hers = same ? { ids: [same.id], nowCoupon: this.pickedCode } : {};
-    const wanted: WantedPlan = typeof choice === 'string' ? hers : choice;
-    const { plan, code } = chooseFirstPlan(groups, defaultId, wanted);
+    const { plan: held, question } = this;
+    // What she has chosen may not be sold to her.
+    if (held && !groups.some((group) => holdsPlan(group, held))) this.wanted = {};
+    const { plan, code } = chooseFirstPlan(groups, defaultId, this.wanted);
     // Without its row on the page she could neither see nor undo that choice.
     if (!plan?.auto_renew_before_enable?.is_display_v2) this.isSelectedChargeAfterEntrust = false;
     this.subscriptionGroups = groups;
-    this.putInView(plan);
     this.isLoading = false;
-    this.applyCode(code, code === wanted.nowCoupon ? code : null);
+    this.putInView(plan);
+    this.nowCoupon = code;
+    // The price of the same is on its way already.
+    if (plan && isEqual(question, this.question)) {
+      this.plan = { ...plan, preview: held?.preview ?? null };
+      return;
+    }
+    this.refreshPreview();
     if (plan) planReports.visitPlans(code, this.allAvailablePurchaseCredit, plan);
+  }
+
+  private get question() {
+    return {
+      id: this.plan?.id,
+      is_charge_after_entrust: this.isSelectedChargeAfterEntrust,
+      ...toCodeInput(this.nowCoupon),
+    };
   }
 
   refreshPreview() {
     const { plan } = this;
     if (!plan) return;
-    const question = {
-      id: plan.id,
-      is_charge_after_entrust: this.isSelectedChargeAfterEntrust,
-      ...toCodeInput(this.nowCoupon),
-    };
-    this.preview.ask(question, ({ me, subscription_type: answer }) => {
+    this.preview.ask(this.question, ({ me, subscription_type: answer }) => {
       const { plan: seen, nowCoupon: code } = this;
       const offersCode = (offer: Plan) =>
         getOfferedCodes(offer).some((offered) => offered.code === code?.code);
@@ -208,6 +205,7 @@ export class PlanChoice {
       this.plan = { ...held, preview: answer?.preview ?? null };
       // She has used it elsewhere.
       if (code && offersCode(held) && !offersCode(this.plan)) {
+        this.wanted = { ...this.wanted, nowCoupon: null };
         this.applyCode(getOfferedCodes(this.plan)[0]);
       }
       this.infoBannerUrl = answer?.info_banner_config?.banner_url ?? null;
