@@ -116,6 +116,24 @@ for (const [contractCharge, planId, price] of [
   });
 }
 
+journey(
+  'a first plan that renews itself, with the invitation that a visitor had not',
+  async (app) => {
+    const apps = new PaymentApps(app);
+    await app.startAs('visitor', { invitedByFriend: true });
+    await app.openRoute('JoinMember');
+    await app.page.getByRole('checkbox', { name: '开通自动续费' }).tap();
+    await payButton(app, '¥469').tap();
+    await new SignInForm(app).signInAs('registered');
+    await app.arrivesAt('UserPersona');
+    await app.tap('button', '跳过');
+    await payButton(app, '¥369').tap();
+    await apps.finishSigning('sign');
+    await app.tap('button', '开启时尚之旅');
+    await app.arrivesAt('ToteFirst');
+  },
+);
+
 journey('a member whose session has ended renews with her code', async (app) => {
   const apps = new PaymentApps(app);
   await app.startAs('member');

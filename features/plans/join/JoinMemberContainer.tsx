@@ -33,8 +33,8 @@ export default observer(function JoinMemberContainer({
   const { checkout, payButton } = usePlanCheckout(navigation, 'plan', {
     coverText: choice.isSelectedChargeAfterEntrust ? '正在处理续费' : undefined,
     leadOn({ flow, what }) {
-      if (flow === renewalFlow.name) leadRenewalOn(navigation);
-      else if (!(what as PlanWish).wasSubscriber) leadNewMemberOn(navigation, 'replace');
+      if (!(what as PlanWish).wasSubscriber) leadNewMemberOn(navigation, 'replace');
+      else if (flow === renewalFlow.name) leadRenewalOn(navigation);
       else leadRenewalOn(navigation, latestParams.current, quizUrl.current);
     },
     onUnpaid({ reason }) {
