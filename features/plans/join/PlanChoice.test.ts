@@ -103,6 +103,21 @@ test.each([
   choice.close();
 });
 
+test('what she pays for stays until that has ended, also where it is being asked anew', async () => {
+  const service = fakeService();
+  const choice = new PlanChoice();
+  choice.choosePlan(offering('1', 'A'));
+  await service.answer(PREVIEW, { subscription_type: offering('1', 'A') });
+  choice.load(wait);
+  choice.rest();
+  await service.answer(PLANS, offer('1', [offering('1', 'B')]));
+  expect(choice.nowCoupon?.code).toBe('A');
+  choice.refreshPreview();
+  await service.answer(PREVIEW, { subscription_type: offering('1', 'B') });
+  expect([choice.nowCoupon?.code, choice.getPrice(false).price]).toEqual(['B', 1]);
+  choice.close();
+});
+
 test('what one plan holds never stands beside another', async () => {
   const service = fakeService();
   const choice = new PlanChoice();

@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual';
-import { action, makeAutoObservable, observable } from 'mobx';
+import { action, makeAutoObservable, observable, when } from 'mobx';
 import { SERVICE_TYPES } from '@/api';
 import { planReports } from '@/common/analytics/planReports';
 import { ask } from '@/common/requests/ask';
@@ -35,6 +35,8 @@ export class PlanChoice {
   private plan: Maybe<Plan> = null;
   /** What she came for or has chosen since. The rest is the service's choice for whoever asks. */
   private wanted: WantedPlan = {};
+  /** She is paying for it. */
+  private isResting = false;
   private readonly search = new Poll();
   private readonly creditSearch = new Poll();
   private readonly preview = new PricePreview(
@@ -88,14 +90,17 @@ export class PlanChoice {
   load(onNeedsMigration: () => void, wanted = this.wanted) {
     this.wanted = wanted;
     this.isLoading = true;
+    this.isResting = false;
     this.preview.refresh();
     this.loadCredit();
     askUntilFound(
       this.search,
       async () => {
         const { QUERY_EXTENDABLE_SUBSCRIPTION_TYPES } = SERVICE_TYPES.common;
-        return (await ask(QUERY_EXTENDABLE_SUBSCRIPTION_TYPES, {}))
-          .extendable_subscription_types_v3;
+        const answer = await ask(QUERY_EXTENDABLE_SUBSCRIPTION_TYPES, {});
+        // It may have been on its way as she confirmed.
+        await when(() => !this.isResting || !this.plan);
+        return answer.extendable_subscription_types_v3;
       },
       action(({ found: offer }) => {
         // The page stays as it was, or offers to try again.
@@ -119,8 +124,9 @@ export class PlanChoice {
     );
   }
 
-  /** What is chosen keeps its price until `refreshPreview`. */
+  /** What is chosen stays, with its price, until `refreshPreview` or `load`. */
   rest() {
+    this.isResting = true;
     this.preview.stop();
   }
 
@@ -194,6 +200,7 @@ export class PlanChoice {
   }
 
   refreshPreview() {
+    this.isResting = false;
     const { plan } = this;
     if (!plan) return;
     this.preview.ask(this.question, ({ me, subscription_type: answer }) => {
