@@ -123,7 +123,7 @@ export class PricePreview<Data, Variables extends object> {
   }
 
   refresh(): void {
-    if (this.status === 'current') this.repeat();
+    if (!this.poll.isRunning) this.repeat();
   }
 
   /** What a page reckons from the answer. */

@@ -118,6 +118,18 @@ test('what she pays for stays until that has ended, also where it is being asked
   choice.close();
 });
 
+test('a price that was on its way as she paid is asked again with the plans', async () => {
+  const service = fakeService();
+  const choice = new PlanChoice();
+  choice.choosePlan(offering('1', 'A'));
+  choice.rest();
+  choice.load(wait);
+  await service.answer(PLANS, offer('1', [offering('1', 'A')]));
+  await service.answer(PREVIEW, { subscription_type: offering('1', 'A') });
+  expect(choice.getPrice(false).price).toBe(1);
+  choice.close();
+});
+
 test('what one plan holds never stands beside another', async () => {
   const service = fakeService();
   const choice = new PlanChoice();
