@@ -1,5 +1,4 @@
 import type { Area } from '../../core/Area';
-import { escapeMarkup } from '../../core/escapeMarkup';
 import { ownAddress } from '../../core/ownAddress';
 import { layout } from '../../pages/layout';
 
@@ -59,28 +58,21 @@ const pathOf = (name: string) => `/promo/programme/${name}`;
 
 export const referralPage = (name: keyof typeof PAGES) => ownAddress(pathOf(name));
 
-/** Where a shared link or a poster leads. It shows what the link brought along. */
-function landingPage(query: Record<string, unknown>) {
-  const rows = Object.entries(query)
-    .filter(([name]) => name)
-    .map(
-      ([name, value]) => `<dt>${escapeMarkup(name)}</dt><dd>${escapeMarkup(String(value))}</dd>`,
-    );
-  return layout(
-    '好友送你一个穿不完的时尚衣橱',
-    '开启包月租衣新体验',
-    `<div class="card">新人礼<strong>¥100</strong>首次购买会员可用</div><dl>${rows.join('')}</dl>`,
-  );
-}
+/** Where a shared link or a poster leads a friend, outside the app. */
+const landingPage = layout(
+  '好友送你一个穿不完的时尚衣橱',
+  '开启包月租衣新体验',
+  `<div class="card">新人礼<strong>¥100</strong>首次购买优享月卡立减</div>
+  <a class="action" href="/">立即加入</a>`,
+);
 
 export const referralPages: Area = {
   routes(service) {
     for (const [name, page] of Object.entries(PAGES)) {
       service.get(pathOf(name), async (_request, reply) => reply.type(HTML).send(page));
     }
-    service.get<{ Querystring: Record<string, unknown> }>(
-      '/referral_free_tote',
-      async ({ query }, reply) => reply.type(HTML).send(landingPage(query)),
+    service.get('/referral_free_tote', async (_request, reply) =>
+      reply.type(HTML).send(landingPage),
     );
   },
 };
