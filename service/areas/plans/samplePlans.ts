@@ -70,10 +70,10 @@ function plan(
 export const quarterlyPlan = plan('2', PLUS, 3, 1399);
 
 const promotion = scene({
-  productIds: ['114', '113'],
+  productIds: ['101', '102'],
   width: 933,
   height: 162,
-  title: '开通尊享套餐，送一条丝巾',
+  title: `尊享每箱，比优享多${PRIME[2] - PLUS[2]}件衣服`,
 });
 
 export const planGroups: Plan[][] = [
