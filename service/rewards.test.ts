@@ -1,4 +1,8 @@
+import { SERVICE_TYPES } from '@/api';
 import { testClient } from './testClient';
+
+const { QUERY_NEW_BANNER_GROUP } = SERVICE_TYPES.banner;
+const { MUTATION_SAVE_PROMO_CODE_TO_WALLET } = SERVICE_TYPES.popups;
 
 const ORDER = `mutation { ToteCartCheckoutV2(input: { subscription_type_express_type_id: "2",
   shipping_address: { full_name: "周雨桐", telephone: "13900001111", state: "广东省",
@@ -39,3 +43,18 @@ test('what she is promised for her ratings and a featured post comes, once', asy
   await act('replyToPost');
   expect(await credit()).toBe(20);
 });
+
+test.each(['subscriber_home_float_hover', 'non_subscriber_home_float_hover'])(
+  'the page behind %s gives her a code',
+  async (display_position) => {
+    const { post, ask, get } = await testClient();
+    await post('/_service/seed');
+    const [banner] = (await ask(QUERY_NEW_BANNER_GROUP, { display_position })).data.banner_group
+      .banners;
+    const [, promo_code] = /promo_code=(\w+)/.exec((await get(banner.link)).body) ?? [];
+    const { data } = await ask(MUTATION_SAVE_PROMO_CODE_TO_WALLET, { input: { promo_code } });
+    expect(data.SavePromoCodeToWallet.customer.valid_promo_codes).toContainEqual(
+      expect.objectContaining({ code: promo_code }),
+    );
+  },
+);

@@ -23,6 +23,14 @@ export const advisorPage = () =>
     <a class="action" href="/add_wechat_consultant">添加顾问</a>`,
   );
 
+export const giftPage = () =>
+  layout(
+    '领好礼',
+    '先放进卡券，买会员时再用',
+    `<div class="card">优享季卡<strong>立减 ¥80</strong>新购和续费都可用</div>
+    <a class="action" href="/promo/newyear_activity?promo_code=NEWYEAR80">立即领取</a>`,
+  );
+
 /** Prints its query, which shows what the app adds to the address. */
 export function lotteryPage(query: object) {
   const rows = Object.entries(query).map(
@@ -56,6 +64,15 @@ export function topicPage(title: string) {
     `${looks.join('')}<a class="action" href="/all_products">查看全部单品</a>`,
   );
 }
+
+export const postingGuidePage = () =>
+  layout(
+    '如何上首页',
+    '首页的“精选晒单”，展示会员自己的穿搭',
+    `<h2>照片</h2><p>自然光下拍全身，衣服看得清，画面里没有杂物。</p>
+    <h2>文字</h2><p>说说穿去了哪里、尺码合不合身，帮后面的人拿主意。</p>
+    <h2>单品</h2><p>给照片里的衣服加上标签，喜欢的人一点就能找到。</p>`,
+  );
 
 export const photoRewardPage = () =>
   layout(

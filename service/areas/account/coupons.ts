@@ -40,7 +40,7 @@ export const planPromoCode = (
 const membersPromoCode = () => planPromoCode('QUARTER100', '会员优惠券', 100);
 
 /** What the promotion pages give away. */
-const giftPromoCode = () => planPromoCode('NEWYEAR80', '新年礼券', 80);
+const giftPromoCode = () => planPromoCode('NEWYEAR80', '好礼券', 80);
 
 /** The member also holds codes for kept garments. */
 const garmentCodes = seedFlag('garmentCodes', [false, true]);
@@ -125,7 +125,9 @@ export const coupons: Area = {
         const gift = giftPromoCode();
         if (input.promo_code !== gift.code) throw new Error('优惠券不存在或已过期');
         const { promoCodes } = walletOf(customer);
-        if (!promoCodes.some(({ code }) => code === gift.code)) promoCodes.push(gift);
+        const held = promoCodes.find(({ code }) => code === gift.code);
+        if (held?.status === 'Used') throw new Error('每人限领一张，你已经用过了');
+        if (!held) promoCodes.push(gift);
         return { customer };
       },
     },

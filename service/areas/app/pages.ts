@@ -6,9 +6,11 @@ import { layout } from '../../pages/layout';
 import { agreementPage, privacyPage, promoAgreementPage } from '../../pages/legalPages';
 import {
   advisorPage,
+  giftPage,
   lotteryPage,
   photoRewardedPage,
   photoRewardPage,
+  postingGuidePage,
   singleButtonPage,
   topicPage,
 } from '../../pages/promotionPages';
@@ -23,8 +25,10 @@ const PAGES: Record<string, (request: PageRequest) => string> = {
   '/promo/single_btn_page': ({ query }) => {
     const config = String(query.config);
     if (config.includes('free_purchase_help')) return freePurchaseHelpPage();
+    if (config.includes('posting_guide')) return postingGuidePage();
     return config.includes('advisor') ? advisorPage() : singleButtonPage();
   },
+  '/promo/gift': giftPage,
   '/promo/photo_reward': photoRewardPage,
   '/promo/photo_rewarded': photoRewardedPage,
   '/promo/topic': ({ query }) => topicPage(String(query.title ?? '本周穿搭灵感')),

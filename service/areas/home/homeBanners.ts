@@ -23,6 +23,8 @@ const occasionTiles = homeOccasionSlots.map(({ id, name }, place) => ({
 
 const holidayTile = (title: string, path: string) => titled(title, path, [332, 200]);
 
+const gift = banner('领好礼', '/promo/gift', [60, 60], homePicture('gift'));
+
 const tabBarItem = (title: string) => ({
   title,
   image_url: feedIcon('leaf'),
@@ -62,9 +64,7 @@ export const HOME_GROUPS: Record<string, Answer<'Banner'>[]> = {
     holidayTile('宴会礼服', topicPage('宴会礼服')),
   ],
   home_occasion_6_46: occasionTiles,
-  subscriber_home_float_hover: [
-    banner('会员日', topicPage('会员日'), [60, 60], homePicture('gift')),
-  ],
+  subscriber_home_float_hover: [gift],
 
   non_subscriber_home_top_5_9: [
     onArc('每天穿新衣', '/plans', '#f08a68', '#e85c40'),
@@ -78,9 +78,7 @@ export const HOME_GROUPS: Record<string, Answer<'Banner'>[]> = {
     titled(title, topicPage(title), [332, 444]),
   ),
   non_subscriber_home_occasion_5: occasionTiles.slice(0, 4),
-  non_subscriber_home_float_hover: [
-    banner('新人礼', topicPage('新人礼'), [60, 60], homePicture('gift')),
-  ],
+  non_subscriber_home_float_hover: [gift],
 
   bottom_navigation_bar: [tabBarItem('商城')],
 };
