@@ -31,6 +31,7 @@ test.each([
   panelStore.panelVisible = false;
   modalStore.currentRoute = time;
   jest.setSystemTime(toMoment(`2024-03-15 ${time}`));
+  standIns.answerNext('customerChat', 'entryChat', undefined);
   CustomerService.toCustomerService();
   jest.advanceTimersByTime(seconds * 1000);
   await settle();

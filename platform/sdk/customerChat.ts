@@ -1,3 +1,4 @@
+import { showChatPage } from './chatPage';
 import { connectVendor } from './connectVendor';
 
 export interface ChatIdentity {
@@ -20,5 +21,9 @@ export const customerChat = {
   updateCustomer: sdk.command<[identity: ChatIdentity]>('updateCustomer'),
 
   /** Opens the chat and answers when she has left it; at once where there is no chat. */
-  entryChat: sdk.query<[], unknown>('entryChat', { byCallback: true, unavailable: undefined }),
+  entryChat: sdk.query<[], unknown>('entryChat', {
+    byCallback: true,
+    unavailable: undefined,
+    standIn: showChatPage,
+  }),
 };

@@ -26,7 +26,7 @@ function add(parent: Element, tag: string, css: string, text = '') {
 }
 
 /** Covers the app, as another app would, until she takes one of the ways out. */
-function showPage<Way extends string>({ look, subject, headline, ways }: Page<Way>) {
+export function showPage<Way extends string>({ look, subject, headline, ways }: Page<Way>) {
   const page = add(
     document.body,
     'div',

@@ -1,0 +1,13 @@
+import type { ShowChatPage } from './chatPage.types';
+import { showPage } from './paymentApps.web';
+import { standIns } from './standIns';
+
+export const showChatPage: ShowChatPage = async () => {
+  await showPage({
+    look: { name: '在线客服', color: '#e85c40' },
+    subject: '你好，这里是米沃衣箱',
+    headline: '有什么可以帮你？',
+    ways: ['返回'],
+  });
+  standIns.returnToApp();
+};
