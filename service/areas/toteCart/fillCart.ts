@@ -6,20 +6,35 @@ import { isRefused } from './isRefused';
 import { recommendSize } from './recommendSize';
 import { breaksDressRule, isInStock } from './stock';
 
-/** Fills the free slots with popular pieces in her sizes that are new to her, no two of one category. */
+/**
+ * Fills the free slots with popular pieces in her sizes that are new to her, no two of one category.
+ * Only a full tote can be ordered, so where these don't suffice, any follow that aren't with her.
+ */
 export function fillCart(cart: Cart): void {
-  const known = totesOf(cart.world, cart.customer).flatMap((tote) =>
-    tote.tote_products.map(({ product }) => product.id),
+  const { world, customer, items } = cart;
+  const had = totesOf(world, customer).flatMap((tote) => tote.tote_products);
+  const known = new Set(had.map(({ product }) => product.id));
+  const kept = had.filter(({ transition_state }) => transition_state !== 'returned');
+  const offered = productsOf(world).filter(
+    (product) =>
+      !isRefused(product, customer) && !kept.some((item) => item.product.id === product.id),
   );
-  const categories = new Set(cart.items.map(({ product }) => product.category?.id));
+  const newFirst = sortBy(
+    offered,
+    ({ id }) => known.has(id),
+    ({ popularity }) => -popularity,
+  );
 
-  for (const product of sortBy(productsOf(cart.world), ({ popularity }) => -popularity)) {
-    const item = { product, product_size: recommendSize(cart.customer, product) };
-    const fits = slotsOf(item) <= cart.freeOf(kindOf(product));
-    if (!fits || categories.has(product.category?.id) || known.includes(product.id)) continue;
-    if (isRefused(product, cart.customer) || !isInStock(cart.world, item.product_size)) continue;
-    if (breaksDressRule([...cart.items, item])) continue;
-    cart.items.push(item);
-    categories.add(product.category?.id);
+  for (const takesAny of [false, true]) {
+    for (const product of newFirst) {
+      const item = { product, product_size: recommendSize(customer, product) };
+      const fits = slotsOf(item) <= cart.freeOf(kindOf(product));
+      if (!fits || !isInStock(world, item.product_size)) continue;
+      const isRepeated = items.some((other) =>
+        takesAny ? other.product === product : other.product.category?.id === product.category?.id,
+      );
+      if (isRepeated || (known.has(product.id) && !takesAny)) continue;
+      if (!breaksDressRule([...items, item])) items.push(item);
+    }
   }
 }
