@@ -158,7 +158,7 @@ journey('a visitor buys with coupon and gift, and follows her order to its refun
   await app.steer('do', { action: 'shipMallOrder' });
   await app.tap('button', '我的订单');
   await app.tap('button', '查看物流');
-  await app.sees('13922870415');
+  await app.sees('快递员已在【东莞松山湖营业点】收取快件');
   await app.goBackTo('MallMyOrders');
   for (const action of ['deliverMallOrder', 'refundMallOrder']) await app.steer('do', { action });
   await app.tap('button', '订单详情');

@@ -1,6 +1,7 @@
 import { subtractYuan, sumYuan } from '@/common/yuan';
+import { toMoment } from '@/platform/clocks';
 import type { Answer } from '../../core/Answer';
-import { hoursAgo, secondsFromNow } from '../../core/dates';
+import { hoursAgo, secondsFromNow, writeTime } from '../../core/dates';
 import { worldOf } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { addOrder, hasLapsed, type Order, startPayment } from '../payments/orders';
@@ -111,8 +112,11 @@ export function mallStateOf(order: Order) {
   return order.isCancelled || hasLapsed(order) ? 'canceled' : 'unpaid';
 }
 
-/** By now its courier is on the way to her door. */
-export function ship(order: Order, sentAt = hoursAgo(26), arrivedAt?: string) {
+/** By now its courier is on the way to her door, unless she has paid only since yesterday. */
+const latestPickup = ({ paid_at }: Order) =>
+  writeTime(Math.max(toMoment(hoursAgo(26)), toMoment(paid_at)));
+
+export function ship(order: Order, sentAt = latestPickup(order), arrivedAt?: string) {
   order.mall_order_state = arrivedAt ? 'complete' : 'shipped';
   order.outbound_shipping_code = `SF14${order.id.padStart(11, '0')}`;
   order.outbound_express_company = SF_EXPRESS;
