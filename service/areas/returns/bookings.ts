@@ -4,7 +4,7 @@ import { hoursAgo, hoursSince, timeIn, writeTime } from '../../core/dates';
 import type { World } from '../../core/World';
 import { PICKUP_CUT_OFFS } from '../app/places';
 import type { Customer } from '../customers/sampleCustomers';
-import type { Booking, FreeRecord, Tote } from '../totes/Tote';
+import { type Booking, type FreeRecord, isUndecided, type Tote } from '../totes/Tote';
 import { currentTotesOf, findToteItem } from '../totes/totesOf';
 
 export interface BookingInput {
@@ -97,8 +97,9 @@ export function book(world: World, customer: Customer, method: Method, input: Bo
   const [selection, purchase] = [find('tote_free_service'), find('tote_free_purchase')];
   const returnedSlots = input.tote_free_service?.return_slot_count;
 
+  const tote = held.find(({ id }) => id === Number(input.tote_id));
   const named: (Tote | FreeRecord | null | undefined)[] = input.tote_id
-    ? [held.find(({ id }) => id === Number(input.tote_id))]
+    ? [tote]
     : [selection, purchase];
   const owners = named.filter((owner) => !!owner);
   const before = owners.find(({ booking }) => booking)?.booking;
@@ -118,6 +119,9 @@ export function book(world: World, customer: Customer, method: Method, input: Bo
       scheduled_tote_free_purchase_return: purchaseReturn,
     };
   }
+  // Its own free clothes go back with it.
+  const own = tote?.tote_free_service;
+  if (own && isUndecided(own)) own.return_slot_count = own.purchase_slots ?? null;
   if (purchase) purchase.return_slot_count = purchaseReturn?.slot_count ?? 0;
   if (selection && returnedSlots != null) selection.return_slot_count = returnedSlots;
   // She keeps them and owes the rent: no parcel is expected.

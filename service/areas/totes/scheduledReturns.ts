@@ -58,8 +58,10 @@ export const scheduledReturns: Area = {
   resolvers: {
     Tote: {
       scheduled_return(tote: Tote, _args, { world }) {
-        const { tote_free_service, tote_free_purchase } = freeItemsToteOf(world, tote);
-        return { ...prepared(tote), tote, tote_free_service, tote_free_purchase };
+        const { id, tote_free_service, tote_free_purchase } = freeItemsToteOf(world, tote);
+        // Its own free clothes go back with the rest of it: she has nothing to choose.
+        const choice = id === tote.id ? null : tote_free_service;
+        return { ...prepared(tote), tote, tote_free_service: choice, tote_free_purchase };
       },
     },
     ToteFreeService: {

@@ -2,7 +2,12 @@ import { SERVICE_TYPES } from '@/api';
 import { dateIn } from '../../core/dates';
 import { testClient } from '../../testClient';
 
-const { MUTATION_SCHEDULE_AUTO_PICKUP, QUERY_TOTES, QUERY_TOTE_STATE_TIPS } = SERVICE_TYPES.totes;
+const {
+  MUTATION_SCHEDULE_AUTO_PICKUP,
+  MUTATION_SCHEDULE_SELF_DELIVERY,
+  QUERY_TOTES,
+  QUERY_TOTE_STATE_TIPS,
+} = SERVICE_TYPES.totes;
 
 test("the older of two totes takes the newer one's free items with it, and only then is past", async () => {
   const { post, ask } = await testClient();
@@ -59,4 +64,18 @@ test('a tote may go back at once when the next one has come, and free clothes th
     (item: { transition_state: string }) => item.transition_state === 'returned',
   );
   expect(gone).toHaveLength(2);
+});
+
+test('a tote that she sends back alone takes its free clothes along unasked', async () => {
+  const { post, ask } = await testClient();
+  const current = async () => (await ask(QUERY_TOTES, { filter: 'current' })).data.totes[0];
+  await post('/_service/seed', { freeItems: 'selection' });
+  expect((await current()).scheduled_return.tote_free_service).toBeNull();
+
+  const input = { tote_id: 3007, shipping_code: null };
+  await ask(MUTATION_SCHEDULE_SELF_DELIVERY, { input });
+  expect((await current()).tote_free_service).toMatchObject({
+    return_slot_count: 2,
+    hint: { tote_page_return_remind: null },
+  });
 });
