@@ -1,8 +1,9 @@
+import pick from 'lodash/pick';
 import times from 'lodash/times';
 import { chance } from '../../core/chance';
 import { records, seedFlag, type World } from '../../core/World';
 import { SAMPLE_MEMBER_ID, sampleMembers } from './members';
-import { type Post, samplePost, samplePosts } from './samplePosts';
+import { type Post, SAMPLE_POST_COUNT, samplePost, samplePosts } from './samplePosts';
 
 /** The sample member has written so many. */
 export const ownPosts = seedFlag('ownPosts', [0, 3, 25]);
@@ -11,6 +12,8 @@ export const ownPosts = seedFlag('ownPosts', [0, 3, 25]);
 export const postsOf = records((world): Post[] => {
   const own = times(ownPosts.of(world), (index) => ({
     ...samplePost(index),
+    // Nobody else has posted these.
+    ...pick(samplePost(SAMPLE_POST_COUNT + index), 'content', 'photos', 'products'),
     id: 7501 + index,
     authorId: SAMPLE_MEMBER_ID,
   }));

@@ -20,7 +20,7 @@ export type Post = Answer<'CustomerPhotoV2'> & {
   isReviewUnread?: boolean;
 };
 
-const COUNT = 150;
+export const SAMPLE_POST_COUNT = 150;
 /** The older posts are in no feed of the home tab: only homes and products lead to them. */
 const IN_FEEDS = 65;
 const COMMENTS = [
@@ -75,7 +75,7 @@ export function samplePost(index: number): Post {
 }
 
 /** The newest first. */
-export const samplePosts = times(COUNT, samplePost);
+export const samplePosts = times(SAMPLE_POST_COUNT, samplePost);
 
 /** Those that stand between the products of the catalogue's lists. */
 export const cataloguePosts = samplePosts.slice(0, 12);
