@@ -92,3 +92,20 @@ export const questionPages: Answer<'MvpQuestionPage'>[] = [
     mvp_questions: [question(DAY_QUESTION_ID, [], { ...compulsory, q_type: 'calendar' })],
   },
 ];
+
+export interface StylistAnswer {
+  mvp_question_id?: number | null;
+  mvp_option_id?: number | null;
+  content?: string | null;
+}
+
+/** What she has told the stylist that she never wears, in the words of the garments' titles. */
+export function neverWorn(answers: StylistAnswer[]): string[] {
+  const chosen = answers.map(({ mvp_option_id }) => String(mvp_option_id));
+  return questionPages
+    .flatMap(({ mvp_questions }) => mvp_questions ?? [])
+    .flatMap(({ content, mvp_options }) => (content === NEVER ? (mvp_options ?? []) : []))
+    .flatMap(({ id, content }) =>
+      content && chosen.includes(String(id)) ? content.replace('色', '') : [],
+    );
+}

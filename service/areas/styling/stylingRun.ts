@@ -4,6 +4,9 @@ import { nth } from '../../core/nth';
 import { productPhoto } from '../../pictures/addresses';
 import { darken } from '../../wardrobe/palette';
 import type { Product } from '../catalogue/sampleProducts';
+import type { Customer } from '../customers/sampleCustomers';
+import { isRefused } from '../toteCart/isRefused';
+import { neverWorn, type StylistAnswer } from './questionPages';
 import { type Outfit, sampleOutfits } from './sampleOutfits';
 import { lookCover, lookFilm, portrait } from './stylingPictures';
 
@@ -51,11 +54,17 @@ function describeLook(outfit: Outfit, id: string) {
 }
 
 /** Garments are numbered from 11, their looks 111, 112 …, a look's pieces 1110, 1111 … */
-export function makeStylingRun(isLong: boolean) {
+export function makeStylingRun(customer: Customer, answers: StylistAnswer[], isLong: boolean) {
+  const words = neverWorn(answers);
+  const isWelcome = (product: Product) =>
+    !isRefused(product, customer) && !words.some((word) => product.title.includes(word));
   const repeated = isLong ? REPEATED.map((place) => nth(sampleOutfits, place)) : [];
-  const entries = [...sampleOutfits, ...repeated].map(({ product, color, outfits }, place) => {
+  const picks = [...sampleOutfits, ...repeated].filter(({ product }) => isWelcome(product));
+  const entries = picks.map(({ product, color, outfits }, place) => {
     const id = String(11 + place);
-    const looks = outfits.map((outfit, turn) => describeLook(outfit, `${id}${turn + 1}`));
+    const looks = outfits
+      .filter(({ pieces }) => pieces.every(isWelcome))
+      .map((outfit, turn) => describeLook(outfit, `${id}${turn + 1}`));
     return {
       id,
       product: { ...product, base_color: color, background_color: darken(color, 0.2) },

@@ -13,7 +13,7 @@ import { addWish, removeWish } from '../closets/closet';
 import { customerRecords } from '../customers/customers';
 import type { Customer } from '../customers/sampleCustomers';
 import { forSignedIn, steeredCustomer } from '../customers/sessions';
-import { DAY_QUESTION_ID, questionPages } from './questionPages';
+import { DAY_QUESTION_ID, questionPages, type StylistAnswer } from './questionPages';
 import { portrait } from './stylingPictures';
 import { findKeepUnit, type KeepUnit, makeStylingRun } from './stylingRun';
 
@@ -42,30 +42,35 @@ const invitation = {
     '你好，我是搭配顾问安然，很高兴认识你！\n\n在搭配师动手之前，我想先了解一下你的穿衣喜好。\n\n一共五步，没有标准答案，凭第一感觉选就好。',
 };
 
-const newRun = (world: World) => makeStylingRun(stylingRunLength.of(world) === 'long');
+const newRun = (world: World, customer: Customer, answers: StylistAnswer[]) =>
+  makeStylingRun(customer, answers, stylingRunLength.of(world) === 'long');
 
 /** The stylist has until that evening, and 24 hours at least, as the app tells. */
-const dueBy = (day?: string) => maxBy([`${day} 18:00`, timeIn(1)], toMoment);
+const dueBy = (day?: string | null) => maxBy([`${day} 18:00`, timeIn(1)], toMoment);
 
-const stylingOf = customerRecords((_customer, world) => {
+const stylingOf = customerRecords((customer, world) => {
   const seeded = stylingState.of(world);
   const hasRun = seeded === 'completed' || seeded === 'viewed';
   return {
     state: hasRun ? 'completed' : seeded,
     openedAt: hoursAgo(3),
     dueAt: dueBy(dateIn(2)),
-    run: hasRun ? { ...newRun(world), first_viewed: seeded === 'completed' } : null,
+    answers: [] as StylistAnswer[],
+    run: hasRun ? { ...newRun(world, customer, []), first_viewed: seeded === 'completed' } : null,
   };
 });
 
-const finish = (styling: ReturnType<typeof stylingOf>, world: World) =>
-  Object.assign(styling, { state: 'completed', run: newRun(world) });
+function finish(customer: Customer, world: World) {
+  const styling = stylingOf(customer);
+  const run = newRun(world, customer, styling.answers);
+  Object.assign(styling, { state: 'completed', run });
+}
 
 export const stylingRunOf = (customer: Customer | null) => customer && stylingOf(customer).run;
 
 function describeService(customer: Customer, world: World): Answer<'RecommendService'> | null {
   const styling = stylingOf(customer);
-  if (styling.state === 'opened' && hoursSince(styling.dueAt) > 0) finish(styling, world);
+  if (styling.state === 'opened' && hoursSince(styling.dueAt) > 0) finish(customer, world);
   const { state, openedAt, dueAt, run } = styling;
   if (!state) return null;
   return {
@@ -86,7 +91,7 @@ function describeService(customer: Customer, world: World): Answer<'RecommendSer
 }
 
 interface AnswersInput {
-  input: { answers?: { mvp_question_id?: number; content?: string }[] };
+  input: { answers?: StylistAnswer[] };
 }
 
 interface RunInput {
@@ -115,9 +120,10 @@ export const stylingService: Area = {
 
   actions: {
     finishStyling(world) {
-      const styling = stylingOf(steeredCustomer(world));
-      if (styling.state !== 'opened') throw new HttpError(400, 'No stylist is at work.');
-      finish(styling, world);
+      const customer = steeredCustomer(world);
+      if (stylingOf(customer).state !== 'opened')
+        throw new HttpError(400, 'No stylist is at work.');
+      finish(customer, world);
     },
   },
 
@@ -136,9 +142,10 @@ export const stylingService: Area = {
       CreateMvpResults: forSignedIn((customer, { input }: AnswersInput) => {
         const styling = stylingOf(customer);
         if (styling.state !== 'invite') return { errors: ['问卷已提交'] };
-        const day = input.answers?.find(({ mvp_question_id: id }) => id === DAY_QUESTION_ID);
+        const answers = input.answers ?? [];
+        const day = answers.find(({ mvp_question_id: id }) => id === DAY_QUESTION_ID);
         const dueAt = dueBy(day?.content);
-        Object.assign(styling, { state: 'opened', openedAt: hoursAgo(0), dueAt });
+        Object.assign(styling, { state: 'opened', openedAt: hoursAgo(0), dueAt, answers });
         return { errors: [] };
       }),
       MarkRecommendStylingServiceViewed: forSignedIn((customer, { input }: RunInput) => {
