@@ -3,6 +3,8 @@ import { showPage } from './paymentApps.web';
 import { standIns } from './standIns';
 
 export const showChatPage: ShowChatPage = async () => {
+  // The second half of a double tap: the chat is there already.
+  if (standIns.isAway) return;
   await showPage({
     look: { name: '在线客服', color: '#e85c40' },
     subject: '你好，这里是米沃衣箱',
