@@ -26,3 +26,16 @@ test.each([
   expect(titlesFor({} as Customer, [], false)).toContain(word);
   expect(titlesFor(customer, answers, false)).not.toContain(word);
 });
+
+test('whoever refuses much still gets looks and garments', () => {
+  const picksFor = (customer_product_filters: Customer['customer_product_filters']) =>
+    makeStylingRun({ customer_product_filters } as Customer, [], false).recommend_styling_products;
+  const looks = picksFor({ accessory_categories: ['handbags'] }).flatMap(
+    (pick) => pick.recommend_styling_product_units,
+  );
+  expect(looks).toHaveLength(16);
+  expect(
+    looks.filter(({ units }) => units.some(({ product }) => /包$/.test(product.title))),
+  ).toEqual([]);
+  expect(picksFor({ prints: ['solid_color', 'stripes', 'plaid'] })).toHaveLength(5);
+});

@@ -3,7 +3,7 @@ import { dateIn } from '../../core/dates';
 import { nth } from '../../core/nth';
 import { productPhoto } from '../../pictures/addresses';
 import { darken } from '../../wardrobe/palette';
-import type { Product } from '../catalogue/sampleProducts';
+import { clothes, type Product } from '../catalogue/sampleProducts';
 import type { Customer } from '../customers/sampleCustomers';
 import { isRefused } from '../toteCart/isRefused';
 import { neverWorn, type StylistAnswer } from './questionPages';
@@ -39,6 +39,12 @@ const REASONS: ((second: string) => string)[] = [
 /** With these garments once more, a run has 40 pages. */
 const REPEATED = [0, 1, 3];
 
+/** Whoever refuses so much that fewer are left gets others too. No looks were filmed of those. */
+const LEAST_PICKS = 5;
+const QUIET_COLOR = '#a08c72';
+
+const isAccessory = ({ type }: Product) => type === 'Accessory';
+
 function describeLook(outfit: Outfit, id: string) {
   const units = outfit.pieces.map((product, place): KeepUnit => ({ id: `${id}${place}`, product }));
   return {
@@ -60,10 +66,17 @@ export function makeStylingRun(customer: Customer, answers: StylistAnswer[], isL
     !isRefused(product, customer) && !words.some((word) => product.title.includes(word));
   const repeated = isLong ? REPEATED.map((place) => nth(sampleOutfits, place)) : [];
   const picks = [...sampleOutfits, ...repeated].filter(({ product }) => isWelcome(product));
-  const entries = picks.map(({ product, color, outfits }, place) => {
+  const isPicked = (product: Product) => picks.some((pick) => pick.product === product);
+  const others = clothes
+    .filter((product) => product.swappable && isWelcome(product) && !isPicked(product))
+    .slice(0, Math.max(0, LEAST_PICKS - picks.length))
+    .map((product) => ({ product, color: QUIET_COLOR, outfits: [] }));
+  const entries = [...picks, ...others].map(({ product, color, outfits }, place) => {
     const id = String(11 + place);
+    // A look can do without an accessory, not without a garment.
     const looks = outfits
-      .filter(({ pieces }) => pieces.every(isWelcome))
+      .filter(({ pieces }) => pieces.every((piece) => isAccessory(piece) || isWelcome(piece)))
+      .map((outfit) => ({ ...outfit, pieces: outfit.pieces.filter(isWelcome) }))
       .map((outfit, turn) => describeLook(outfit, `${id}${turn + 1}`));
     return {
       id,
