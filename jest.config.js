@@ -1,3 +1,5 @@
+// A shell's own would stay: React has no `act` in "production", and Babel takes the plugins of "test".
+process.env.NODE_ENV = 'test';
 process.env.EXPO_PUBLIC_WEB_ORIGIN = 'https://app.mivora.test';
 process.env.EXPO_PUBLIC_VIEWABILITY_PRODUCTION_ORIGIN = 'https://views.mivora.test';
 process.env.SAMPLE_SEASON = 'winter';

@@ -21,6 +21,8 @@ const optionsFor = ({ cwd = root, env } = {}) => ({
   cwd,
   env: {
     ...process.env,
+    // Each tool has one of its own, unless the shell sets it.
+    NODE_ENV: undefined,
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     // Else the bundler rewrites tsconfig.json.
