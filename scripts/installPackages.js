@@ -1,25 +1,24 @@
-// Installs the packages, unless those of this very lock file are installed already. npm calls it after
-// each installation, with `--done`, to note for which one that was.
-const { createHash } = require('node:crypto');
+// Installs the packages, unless those of this very lock file are installed already.
+const { spawnSync } = require('node:child_process');
 const fs = require('node:fs');
 const path = require('node:path');
-const { root, run } = require('./run');
 
-const packages = path.join(root, 'node_modules');
-const stamp = path.join(packages, '.installed-lock');
-const lock = createHash('sha256')
-  .update(fs.readFileSync(path.join(root, 'package-lock.json')))
-  .digest('hex');
+const root = path.dirname(__dirname);
 
-function note() {
-  // An installation may leave out what only the checks need.
-  if (fs.existsSync(path.join(packages, 'jest'))) fs.writeFileSync(stamp, lock);
+function packagesIn(lock) {
+  const file = path.join(root, lock);
+  return fs.existsSync(file) ? JSON.parse(fs.readFileSync(file, 'utf8')).packages : {};
 }
 
-if (process.argv.includes('--done')) {
-  note();
-} else if (!fs.existsSync(stamp) || fs.readFileSync(stamp, 'utf8') !== lock) {
-  if (!run('npm', ['ci', '--include=dev'])) process.exit(1);
-  // Also where npm runs no scripts.
-  note();
+// What npm has installed, it notes in a lock file of the same kind.
+const installed = packagesIn('node_modules/.package-lock.json');
+const { '': app, ...needed } = packagesIn('package-lock.json');
+const isThere = ([place, { version, optional }]) =>
+  installed[place] ? installed[place].version === version : optional;
+
+if (!Object.entries(needed).every(isThere)) {
+  // By a shell, which finds npm on every system, also for who starts this with yarn or bun. What npm's
+  // settings leave out is needed too.
+  const how = { cwd: root, shell: true, stdio: 'inherit' };
+  process.exit(spawnSync('npm ci --include=dev --no-legacy-peer-deps', how).status ?? 1);
 }

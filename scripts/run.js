@@ -5,7 +5,6 @@ const root = path.dirname(__dirname);
 
 /** Each tool's own script, for Node to start: Windows starts none, and its shell would read a `|`. */
 const SCRIPTS = {
-  npm: process.env.npm_execpath,
   biome: '@biomejs/biome/bin/biome',
   expo: 'expo/bin/cli',
   'expo-modules-autolinking': 'expo/bin/autolinking',
