@@ -8,7 +8,9 @@ const entries = Object.entries(SERVICE_TYPES).flatMap(([group, members]) =>
 );
 
 test('every group module is in the catalogue under its own name', () => {
-  const names = readdirSync(join(__dirname, 'groups')).map((file) => file.replace(/\.ts$/, ''));
+  const names = readdirSync(join(__dirname, 'groups')).flatMap(
+    (file) => file.match(/^\w+(?=\.ts$)/) ?? [],
+  );
   const modules = Object.fromEntries(names.map((name) => [name, require(`./groups/${name}`)]));
   expect({ ...SERVICE_TYPES }).toEqual(modules);
 });

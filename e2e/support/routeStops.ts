@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import path from 'node:path';
 import groupBy from 'lodash/groupBy';
 import { routes } from '@/app/routes';
@@ -8,14 +8,14 @@ export type Stop = { route: string; area: string };
 
 const AREAS = path.join(__dirname, '../../features');
 
-const areas = readdirSync(AREAS).map((area) => {
-  const declared: object = Object.assign({}, ...Object.values(require(`${AREAS}/${area}/routes`)));
-  return { area, declared };
-});
+const areas = readdirSync(AREAS).filter((name) => existsSync(`${AREAS}/${name}/routes.ts`));
+
+const declares = (area: string, route: string) =>
+  Object.values<object>(require(`${AREAS}/${area}/routes`)).some((declared) => route in declared);
 
 const toStop = (route: string): Stop => ({
   route,
-  area: areas.find(({ declared }) => route in declared)?.area ?? 'common',
+  area: areas.find((area) => declares(area, route)) ?? 'common',
 });
 
 /** Those that the app has once the guide is over. `Products` opens with its first top tab. */
