@@ -32,7 +32,7 @@ const plain = {
 };
 
 const phone = {
-  setupFilesAfterEnv,
+  setupFilesAfterEnv: ['<rootDir>/scripts/stackInJest.js', ...setupFilesAfterEnv],
   moduleNameMapper: {
     ...pictures,
     ...asyncStorage,
@@ -45,18 +45,18 @@ module.exports = {
   testTimeout: 120_000,
   testSequencer: '<rootDir>/scripts/LongestFirst.js',
   projects: [
-    { displayName: 'rules', ...plain, testMatch: ['<rootDir>/**/*.test.ts'] },
-    { displayName: 'phone', ...phone, preset: 'jest-expo', testMatch: ['<rootDir>/**/*.test.tsx'] },
+    { displayName: 'rules', ...plain, testMatch: ['**/*.test.ts'] },
+    { displayName: 'phone', ...phone, preset: 'jest-expo', testMatch: ['**/*.test.tsx'] },
     ...['android', 'ios'].map((os) => ({
       displayName: os,
       ...phone,
       preset: `jest-expo/${os}`,
-      testMatch: ['<rootDir>/e2e/**/*.walk.ts'],
+      testMatch: ['**/*.walk.ts'],
     })),
     {
       displayName: 'browser',
       ...plain,
-      testMatch: ['<rootDir>/e2e/**/*.e2e.ts'],
+      testMatch: ['**/*.e2e.ts'],
       // As for a browser: without Babel's helpers, which a function sent into a page would lack.
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'jest', platform: 'web' } }] },
     },

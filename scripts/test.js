@@ -69,7 +69,8 @@ function findAreas(files) {
 
 async function main() {
   const files = isWhole ? [] : findNamedFiles();
-  const hasJourneys = isWhole || files.some((file) => JOURNEY.test(path.relative(root, file)));
+  const wanted = files.filter((file) => JOURNEY.test(path.relative(root, file)));
+  const hasJourneys = isWhole || wanted.length > 0;
   if (withJourneys && hasJourneys && !run('node', ['scripts/installBrowser.js'])) process.exit(1);
 
   // Beside the tests, which take longer.
@@ -96,7 +97,8 @@ async function main() {
   if (withJourneys && hasJourneys) {
     console.log('== browser build');
     if (count(run('node', ['scripts/exportApp.js', 'web'], { isQuiet: true }))) {
-      journeys = runTests('journeys', ['browser', 'android', 'ios'], words);
+      const choice = isWhole ? [] : ['--runTestsByPath', ...wanted];
+      journeys = runTests('journeys', ['browser', 'android', 'ios'], choice);
     }
   }
   const named = `"${words.join('" or "')}"`;
