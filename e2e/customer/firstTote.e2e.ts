@@ -3,6 +3,7 @@ import type { App } from '../support/App';
 import { CartScreen } from '../support/CartScreen';
 import { DETAILS, FirstToteSteps } from '../support/FirstToteSteps';
 import { Grid } from '../support/Grid';
+import { holdNext } from '../support/holdNext';
 import { journeys } from '../support/journeys';
 import { PaymentApps } from '../support/PaymentApps';
 
@@ -53,7 +54,13 @@ journey('a new member answers ten questions and finds her cart filled', async (a
     (await app.page.getByRole('button', { name, exact: true }).boundingBox())?.y ?? 0;
   await app.until(async () => (await topOf('请选择你的婚育状态')) + 40 < (await topOf('下一步')));
   await steps.acceptWheels(...DETAILS.slice(2));
-  await steps.next('你的购衣习惯');
+  const saving = await holdNext(app, 'UpdateStyle');
+  await steps.press('下一步');
+  await saving.arrived();
+  await app.page.getByText('深圳市').tap({ force: true });
+  saving.release();
+  await steps.shows('你的购衣习惯');
+  expect(await app.page.getByRole('dialog').count()).toBe(0);
   await steps.answerHabits();
   const refusal = { [SAVE_ANSWERS]: { success: false, errors: ['系统维护中'] } };
   await app.steer('next', { field: SAVE_ANSWERS, data: refusal });

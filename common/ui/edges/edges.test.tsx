@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { observable } from 'mobx';
 import { createRef, type ReactElement } from 'react';
 import {
   // biome-ignore lint/style/noRestrictedImports: the phone's keyboard reports through the emitter.
@@ -11,11 +12,14 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { keyboard } from '@/platform/device/keyboard';
+import { rootStores } from '@/stores';
 import { ServiceRatingPanel } from '../../customerService/ServiceRatingPanel';
+import { Touchable } from '../buttons/Touchable';
 import { OverlayPanel } from '../layers/OverlayPanel';
 import { AboveKeyboard } from './AboveKeyboard';
 import { BottomBar } from './BottomBar';
 import { EdgesTaken } from './EdgesTaken';
+import { FormFields } from './FormFields';
 import { type Form, FormScrollView } from './FormScrollView';
 import { KeyboardLiftScrollArea } from './KeyboardLiftScrollArea';
 import { RequiredField } from './RequiredField';
@@ -203,4 +207,26 @@ test.each([
 
   form.current?.showEmptyField();
   expect(scrollTo.mock.calls).toEqual(expected);
+});
+
+test('fields that are being sent take no change, by touch, on the wheels or by the keyboard', () => {
+  const { panelStore } = rootStores;
+  const dismiss = jest.spyOn(keyboard, 'dismiss');
+  const sender = observable({ isBusy: false });
+  const onPress = jest.fn();
+  render(
+    <FormFields sender={sender}>
+      <Touchable testID="city" onPress={onPress} />
+    </FormFields>,
+  );
+  const tap = () => fireEvent.press(screen.getByTestId('city', { includeHiddenElements: true }));
+  panelStore.showPickerWithConfig({ data: [] });
+
+  act(() => void Object.assign(sender, { isBusy: true }));
+  tap();
+  expect([onPress.mock.calls.length, panelStore.pickerVisible]).toEqual([0, false]);
+  expect(dismiss).toHaveBeenCalled();
+  act(() => void Object.assign(sender, { isBusy: false }));
+  tap();
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

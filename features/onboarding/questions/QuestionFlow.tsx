@@ -3,7 +3,6 @@ import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/common/analytics/AnalyticsTracker';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
-import { keyboard } from '@/platform/device/keyboard';
 import type { AnalyticsProperties } from '@/platform/sdk/analytics';
 import type { Questions } from '../kit/questionDocument';
 import { StepPager } from '../kit/StepPager';
@@ -51,7 +50,6 @@ export function QuestionFlow({ questions, isSubscriber, onFinish, onFailure }: P
 
   const nextFrom = (place: number) => (properties?: AnalyticsProperties) => {
     if (!isShown(place) || !mayMove()) return;
-    keyboard.dismiss();
     forward();
     if (properties) AnalyticsTracker.profileSet(properties);
   };

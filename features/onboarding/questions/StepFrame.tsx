@@ -5,6 +5,7 @@ import type { Sender } from '@/common/requests/Sender';
 import { colors } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { type Form, FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { Spinner } from '@/common/ui/motion/Spinner';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -38,7 +39,7 @@ export const StepFrame = observer((props: Props) => {
     <>
       <FormScrollView ref={form} bounces={false} contentContainerStyle={styles.content}>
         <OnboardingStepHeader step={hidesNumber ? undefined : step} page={page} />
-        {children}
+        <FormFields sender={sender}>{children}</FormFields>
       </FormScrollView>
       <View style={styles.footer}>
         {buttonTitle ? (
