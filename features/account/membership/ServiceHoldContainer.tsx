@@ -5,6 +5,7 @@ import { useWheel } from '@/common/picker/useWheel';
 import { useSender } from '@/common/requests/useSender';
 import { requireSignIn } from '@/common/requireSignIn';
 import { colors, fontSize, space } from '@/common/theme';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { CustomAlertView } from '@/common/ui/layers/CustomAlertView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
@@ -47,20 +48,22 @@ export default function ServiceHoldContainer({ navigation }: ScreenProps<'Servic
   return (
     <TitledScreen hasBottomLine={false}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.heading}>
-          请告诉我们暂停的原因?
-        </Text>
-        <PauseReasons chosen={comment} onChoose={setComment} />
-        <Text role="heading" style={[styles.heading, styles.later]}>
-          想暂停到哪一天?
-        </Text>
-        <WheelBox
-          label="暂停的时间"
-          placeholder="请选择暂停的时间"
-          text={wheel.text}
-          onPress={wheel.open}
-        />
-        {end && <ResumeBubble day={end.resumeLabel} />}
+        <FormFields sender={sender}>
+          <Text role="heading" style={styles.heading}>
+            请告诉我们暂停的原因?
+          </Text>
+          <PauseReasons chosen={comment} onChoose={setComment} />
+          <Text role="heading" style={[styles.heading, styles.later]}>
+            想暂停到哪一天?
+          </Text>
+          <WheelBox
+            label="暂停的时间"
+            placeholder="请选择暂停的时间"
+            text={wheel.text}
+            onPress={wheel.open}
+          />
+          {end && <ResumeBubble day={end.resumeLabel} />}
+        </FormFields>
         <PauseTerms />
       </ScrollView>
       <FootButton title="提交" sender={sender} onPress={() => requireSignIn() && submit()} />

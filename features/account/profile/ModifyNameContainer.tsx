@@ -7,6 +7,7 @@ import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -31,7 +32,7 @@ export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyN
         <FormScrollView roomBelowField={120}>
           <PageHeading title="修改昵称" />
           <View style={styles.form}>
-            <View style={styles.field}>
+            <FormFields sender={sender} style={styles.field}>
               <TextInput
                 autoFocus
                 maxLength={15}
@@ -44,7 +45,7 @@ export default function ModifyNameContainer({ navigation }: ScreenProps<'ModifyN
               <Touchable aria-label="清空" style={styles.clear} onPress={() => setNickname('')}>
                 <Icon name="close-circle" size={18} color={PLACEHOLDER_COLOR} />
               </Touchable>
-            </View>
+            </FormFields>
             <Text style={styles.hint}>1-15个字符,仅支持中文、英文、数字、符号及其组合</Text>
             <Button
               title="提交"

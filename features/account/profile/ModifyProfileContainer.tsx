@@ -8,6 +8,7 @@ import { useSender } from '@/common/requests/useSender';
 import { requireSignIn } from '@/common/requireSignIn';
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
 import { BirthdayTip } from '@/features/onboarding/kit/birthday/BirthdayTip';
@@ -69,7 +70,9 @@ const ProfileForm = observer(({ type, onSaved }: { type: ModifyType; onSaved(): 
         {isBirthday && <BirthdayTip labels={labels} />}
       </PageHeading>
       <View style={styles.form}>
-        <WheelBox label={edit.word} text={wheel.text} isLocked={isLocked} onPress={wheel.open} />
+        <FormFields sender={sender}>
+          <WheelBox label={edit.word} text={wheel.text} isLocked={isLocked} onPress={wheel.open} />
+        </FormFields>
         {isBirthday && !isLocked && (
           <Text style={styles.note}>生日日期只能修改一次， 请填写正确。</Text>
         )}

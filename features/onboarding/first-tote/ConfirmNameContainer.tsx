@@ -6,6 +6,7 @@ import { useSender } from '@/common/requests/useSender';
 import { colors } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -54,8 +55,10 @@ function ConfirmNameContainer({ navigation, route }: ScreenProps<'ConfirmName'>)
           <Text role="heading" style={styles.heading}>
             请确认你的基本资料
           </Text>
-          <NicknameField value={nickname} onChangeText={setNickname} />
-          <BirthdayField value={birthday} placeholder="请选择你的生日" onConfirm={setPicked} />
+          <FormFields sender={sender} style={styles.fields}>
+            <NicknameField value={nickname} onChangeText={setNickname} />
+            <BirthdayField value={birthday} placeholder="请选择你的生日" onConfirm={setPicked} />
+          </FormFields>
           <Button title="提交" sender={sender} style={styles.button} onPress={submit} />
         </FormScrollView>
       </AboveKeyboard>
@@ -68,6 +71,7 @@ export default observer(ConfirmNameContainer);
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   form: { padding: scaleSize(40), gap: 36 },
+  fields: { gap: 36 },
   heading: { fontSize: 22, fontWeight: '700', color: colors.text },
   button: { marginTop: 16 },
 });

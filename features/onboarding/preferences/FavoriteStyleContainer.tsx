@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -42,12 +43,14 @@ export default function FavoriteStyleContainer({ navigation }: ScreenProps<'Favo
           风格
         </Text>
         <Text style={styles.note}>最多选择2个</Text>
-        <PortraitOptionGrid
-          data={question}
-          updateOptions={setOptions}
-          style={styles.grid}
-          itemStyle={styles.tile}
-        />
+        <FormFields sender={sender}>
+          <PortraitOptionGrid
+            data={question}
+            updateOptions={setOptions}
+            style={styles.grid}
+            itemStyle={styles.tile}
+          />
+        </FormFields>
       </ScrollView>
       <ActionBar>
         <ActionButton title="保存" disabled={options.length === 0} sender={sender} onPress={save} />

@@ -6,6 +6,7 @@ import { SERVICE_TYPES } from '@/api';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { OptionRows } from '../kit/OptionRows';
@@ -33,12 +34,14 @@ export default observer(function SceneContainer({ navigation }: ScreenProps<'Sce
       <ProfileScroll>
         <StepTitle titleText="穿着场合" descriptText="注重场合是魅力的起点" />
         {question ? (
-          <OptionRows
-            layout="beside"
-            page={question.page}
-            answers={answers}
-            onChange={setAnswers}
-          />
+          <FormFields sender={sender}>
+            <OptionRows
+              layout="beside"
+              page={question.page}
+              answers={answers}
+              onChange={setAnswers}
+            />
+          </FormFields>
         ) : (
           <Awaited answer={answer} />
         )}

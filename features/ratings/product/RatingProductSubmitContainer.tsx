@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { space } from '@/common/theme';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import type { Form } from '@/common/ui/edges/FormScrollView';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
 import { Awaited } from '@/common/ui/layers/Awaited';
@@ -127,7 +128,9 @@ export default observer(function RatingProductSubmitContainer({
               count={sumCount}
             />
           )}
-          <GarmentForm verdict={verdict} />
+          <FormFields sender={sender}>
+            <GarmentForm verdict={verdict} />
+          </FormFields>
         </KeyboardLiftScrollArea>
       )}
     </TitledScreen>

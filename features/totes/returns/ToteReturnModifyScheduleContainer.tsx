@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { space } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
@@ -65,9 +66,9 @@ const ModifyScheduleForm = observer(function ModifyScheduleForm({
     <TitledScreen title="更改预约">
       <FormScrollView ref={pickup.form}>
         <Text style={[returnLook.heading, styles.heading]}>上门取件</Text>
-        <View collapsable={false} pointerEvents={form.sender.isBusy ? 'none' : 'auto'}>
+        <FormFields sender={form.sender}>
           <ToteScheduledAutoPickup pickup={pickup} />
-        </View>
+        </FormFields>
       </FormScrollView>
       <ActionBar>
         <SubmitButton title="确认提交" isBusy={form.sender.isBusy} onPress={submit} />
