@@ -26,7 +26,6 @@ export function PickerSheet({ visible, ...picker }: Props) {
   const [turned, setTurned] = useState<PickerValue[]>();
   const [offset] = useState(() => new Animated.Value(TRAVEL));
   const [isGone, setGone] = useState(false);
-  const [isTappedAway, setTappedAway] = useState(false);
   // Until then it may be the second tap on the field that opened it.
   const hasComeIn = useIsAfter(FADE_MS);
   const { bottom } = useInsets();
@@ -42,26 +41,18 @@ export function PickerSheet({ visible, ...picker }: Props) {
     return () => clearTimeout(timer);
   }, [offset, visible]);
 
-  function tapAway() {
-    setTappedAway(true);
-    if (turned) onConfirm(turned);
-    else onCancel();
-  }
-
   if (isGone) return null;
   return (
     <ModalView level={layers.picker} isModal={visible} style={styles.layer}>
-      {/* The second half of a double tap is still its own: a button would send what she hasn't read. */}
-      {(visible || isTappedAway) && (
-        <Touchable
-          activeOpacity={1}
-          role="none"
-          disabled={!visible || !hasComeIn}
-          aria-label="收起"
-          style={styles.beside}
-          onPress={tapAway}
-        />
-      )}
+      {/* Until the sheet has gone: the second half of a double tap would press what lies under it. */}
+      <Touchable
+        activeOpacity={1}
+        role="none"
+        disabled={!visible || !hasComeIn}
+        aria-label="收起"
+        style={styles.beside}
+        onPress={() => (turned ? onConfirm(turned) : onCancel())}
+      />
       <Animated.View
         role="dialog"
         style={[
