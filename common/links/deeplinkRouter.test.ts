@@ -215,7 +215,11 @@ test.each<[string, unknown[] | null]>([
   ['ToteReturnScheduledDone?toteId=1&return_warn=13800000000', null],
   [wrap('AntiCheat'), null],
   ['JoinMember?successRoute=AntiCheat&ids=3', ['open', 'JoinMember', { ids: '3' }]],
-  ['HybridCollctions?title=T恤/衬衫', ['open', 'HybridCollctions', { title: 'T恤/衬衫' }]],
+  ...['T恤/衬衫', '春装: 10:00开抢', '10:00开抢', '2027'].map((title): [string, unknown[]] => [
+    `HybridCollctions?title=${title}`,
+    ['open', 'HybridCollctions', { title }],
+  ]),
+  ['RateTote?toteId=3007', ['open', 'RateTote', { toteId: 3007 }]],
   [`Video?url=${OWN}/a.mp4`, ['open', 'Video', { url: `${OWN}/a.mp4` }]],
   ...[
     'https://shop.test/a',
@@ -223,7 +227,11 @@ test.each<[string, unknown[] | null]>([
     '//shop.test/a',
     '\\\\shop.test',
     ' https://shop.test',
+    'https:shop.test',
     'data:image/png;base64,AA',
+    'javascript: 春装()',
+    '\u0001java\n\tscript:a()',
+    '春装")url(//shop.test/a',
     `${OWN}@shop.test`,
   ].map((bannerUrl): [string, unknown[]] => [
     `Brand?brandId=3&bannerUrl=${bannerUrl}`,

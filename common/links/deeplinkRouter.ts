@@ -35,8 +35,11 @@ export function allowToStartLoad(request: LinkRequest): boolean {
   return false;
 }
 
-/** Anything that could be one has a colon or, as browsers allow, begins with a slash. */
-const ADDRESS = /:|^\s*[/\\]/;
+/**
+ * Anything that could be one begins with a scheme or, as browsers allow, a slash, or has two of them. No
+ * scheme begins with a digit or has a Chinese character, so "春装: 10:00开抢" is none.
+ */
+const ADDRESS = /^[^\d\u4e00-\u9fff][^\u4e00-\u9fff]*:|^\s*[/\\]|[/\\]{2}/;
 
 /** Anybody can write a link: nothing that it brings shows a foreign page or picture, or leads to an outcome. */
 const isHarmless = (value = '') =>

@@ -1,5 +1,6 @@
 import type { AppNavigation } from '../navigation/AppNavigation';
 import { isFalseCallback } from '../navigation/callbackParams';
+import { toNumberIfOne } from '../navigation/numberParams';
 import { needsCustomer, routeTable } from '../navigation/routeTable';
 import { requireSignIn } from '../requireSignIn';
 
@@ -14,6 +15,7 @@ function toParams(params: unknown): object | undefined {
   if (!params || typeof params !== 'object' || Array.isArray(params)) return undefined;
   const entries = Object.entries(params)
     .map(([key, value]) => (key === 'tote' && value?.id ? ['toteId', value.id] : [key, value]))
+    .map(([key, value]) => [key, toNumberIfOne(key, value)])
     .filter(([key, value]) => !isForNavigator(key, value) && !isFalseCallback(key, value));
   return Object.fromEntries(entries);
 }

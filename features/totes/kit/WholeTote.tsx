@@ -29,8 +29,7 @@ interface Props {
  */
 export const WholeTote = observer(function WholeTote({ id, title, children }: Props) {
   const { totesStore } = rootStores;
-  // A link brings its number as text.
-  const isMeant = useCallback((tote: CurrentTote) => String(tote.id) === String(id), [id]);
+  const isMeant = useCallback((tote: CurrentTote) => tote.id === id, [id]);
   const read = useCallback(
     ({ totes }: ResultOf<typeof QUERY_TOTES>) => {
       if (totes) totesStore.updateCurrentTotes(totes);
