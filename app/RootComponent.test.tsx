@@ -308,7 +308,7 @@ describe('navigation', () => {
       ['its own button', () => act(() => navigationRef.goBack()), 'AboutUs'],
       ['a push to a screen below', () => open('AboutUs'), 'AboutUs'],
       ['a push to a tab', () => open('Mall'), 'Mall'],
-      ['a push to a tab, under another screen', () => [open('Video'), open('Mall')], 'Mall'],
+      ['a push to a tab, under another screen', () => [open('AppAuthority'), open('Mall')], 'Mall'],
     ])('asks before it closes by %s', async (_, close, next) => {
       close();
       expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toContain('Privacy');

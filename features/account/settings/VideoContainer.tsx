@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
@@ -10,12 +10,17 @@ import { AppImage } from '@/common/ui/pictures/AppImage';
 import { VideoPlayer } from '@/platform/views/VideoPlayer';
 import type { VideoPlayerHandle } from '@/platform/views/VideoPlayer.types';
 
-/** Plays the video that a link or a push names, and closes when it ends. */
+/** Plays the video that a link or a push names, and closes when it ends. Without one it closes again. */
 export default function VideoContainer({ navigation, route }: ScreenProps<'Video'>) {
   const url = route.params?.url;
+  const hasFilm = !!url && typeof url === 'string';
   const isFocused = useIsFocused();
   const player = useRef<VideoPlayerHandle>(null);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  useEffect(() => {
+    if (!hasFilm) navigation.goBack();
+  }, [hasFilm, navigation]);
 
   function tryAgain() {
     setState('loading');
@@ -25,7 +30,7 @@ export default function VideoContainer({ navigation, route }: ScreenProps<'Video
   return (
     <SafeAreaView style={styles.screen}>
       <View style={[StyleSheet.absoluteFill, styles.stage]}>
-        {!!url && typeof url === 'string' && (
+        {hasFilm && (
           <VideoPlayer
             ref={player}
             source={{ uri: url }}
