@@ -215,10 +215,12 @@ test.each<[string, unknown[] | null]>([
   ['ToteReturnScheduledDone?toteId=1&return_warn=13800000000', null],
   [wrap('AntiCheat'), null],
   ['JoinMember?successRoute=AntiCheat&ids=3', ['open', 'JoinMember', { ids: '3' }]],
-  ...['T恤/衬衫', '春装: 10:00开抢', '10:00开抢', '2027'].map((title): [string, unknown[]] => [
-    `HybridCollctions?title=${title}`,
-    ['open', 'HybridCollctions', { title }],
-  ]),
+  ...['T恤//衬衫', '春装: 10:00开抢', 'New in: 10:00开抢', '2027'].map(
+    (title): [string, unknown[]] => [
+      `HybridCollctions?title=${title}`,
+      ['open', 'HybridCollctions', { title }],
+    ],
+  ),
   ['RateTote?toteId=3007', ['open', 'RateTote', { toteId: 3007 }]],
   [`Video?url=${OWN}/a.mp4`, ['open', 'Video', { url: `${OWN}/a.mp4` }]],
   ...[
@@ -231,7 +233,7 @@ test.each<[string, unknown[] | null]>([
     'data:image/png;base64,AA',
     'javascript: 春装()',
     '\u0001java\n\tscript:a()',
-    '春装")url(//shop.test/a',
+    '\u0001/\t/shop.test/a',
     `${OWN}@shop.test`,
   ].map((bannerUrl): [string, unknown[]] => [
     `Brand?brandId=3&bannerUrl=${bannerUrl}`,

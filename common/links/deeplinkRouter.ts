@@ -36,10 +36,10 @@ export function allowToStartLoad(request: LinkRequest): boolean {
 }
 
 /**
- * Anything that could be one begins with a scheme or, as browsers allow, a slash, or has two of them. No
- * scheme begins with a digit or has a Chinese character, so "春装: 10:00开抢" is none.
+ * As browsers read one: it begins with a scheme or a slash, whatever blanks and control characters stand before it
+ * and whatever line breaks in it. So "春装: 10:00开抢" is none.
  */
-const ADDRESS = /^[^\d\u4e00-\u9fff][^\u4e00-\u9fff]*:|^\s*[/\\]|[/\\]{2}/;
+const ADDRESS = /^[^!-\uffff]*([a-z][\w+.\t\n\r-]*:|[/\\])/i;
 
 /** Anybody can write a link: nothing that it brings shows a foreign page or picture, or leads to an outcome. */
 const isHarmless = (value = '') =>
