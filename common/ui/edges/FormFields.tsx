@@ -9,6 +9,9 @@ interface Props extends ViewProps {
   sender: { isBusy: boolean };
 }
 
+/** The types lack `inert`, without which a browser's Tab key still leads into them. */
+const OUT_OF_REACH = { 'aria-hidden': true, inert: true };
+
 /** A form's fields. They are locked while they are being sent, as a change wouldn't go along. */
 export const FormFields = observer(({ sender, style, ...props }: Props) => {
   const { isBusy } = sender;
@@ -22,8 +25,8 @@ export const FormFields = observer(({ sender, style, ...props }: Props) => {
   return (
     <View
       {...props}
+      {...(isBusy && OUT_OF_REACH)}
       collapsable={false}
-      aria-hidden={isBusy}
       style={[style, isBusy && styles.locked]}
     />
   );
