@@ -4,6 +4,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import type { Sender } from '@/common/requests/Sender';
 import { colors, fontSize, space } from '@/common/theme';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
 import { Text } from '@/common/ui/text/Text';
@@ -31,15 +32,17 @@ export function RedeemCodeInput({ navigation, code, sender, onChangeText, comfir
     <AboveKeyboard style={styles.page}>
       <FormScrollView contentContainerStyle={styles.content}>
         <Text style={styles.heading}>兑换码</Text>
-        <TextInput
-          placeholder="请输入券码"
-          placeholderTextColor={PLACEHOLDER_COLOR}
-          autoCapitalize="none"
-          autoCorrect={false}
-          value={code}
-          style={styles.input}
-          onChangeText={onChangeText}
-        />
+        <FormFields sender={sender}>
+          <TextInput
+            placeholder="请输入券码"
+            placeholderTextColor={PLACEHOLDER_COLOR}
+            autoCapitalize="none"
+            autoCorrect={false}
+            value={code}
+            style={styles.input}
+            onChangeText={onChangeText}
+          />
+        </FormFields>
         <Text style={styles.heading}>兑换须知</Text>
         {NOTES.map((note, place) => (
           <View key={note} style={styles.row}>

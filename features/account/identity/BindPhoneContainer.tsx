@@ -11,6 +11,7 @@ import { autoCheckVerificationCode, findMistake, type HashCode } from '@/common/
 import { colors, fontSize } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { PhoneLinkText } from '@/common/ui/text/PhoneLinkText';
@@ -76,31 +77,33 @@ function BindPhoneContainer(props: ScreenProps<'BindPhone'>) {
         <FormScrollView roomBelowField={100}>
           <PageHeading title={boundTelephone ? '更换手机号' : '绑定手机号'} note={boundTelephone} />
           <View style={styles.form}>
-            <View style={styles.field}>
-              <FloatingLabelInput
-                placeholder="你的手机号码"
-                number="telephone"
-                leftPadding={-15}
-                value={telephone}
-                onChangeTextValue={setTelephone}
-              />
-            </View>
-            <View style={styles.field}>
-              <FloatingLabelInput
-                placeholder="接收到的验证码"
-                number="smsCode"
-                leftPadding={-15}
-                value={code}
-                onChangeTextValue={_userPasswordInput}
-              />
-              <CountDownButton
-                time={60}
-                text="发送验证码"
-                disabled={telephone.length !== TELEPHONE_LENGTH}
-                onPress={_sendVerificationCode}
-                onChange={(seconds) => (seconds > 0 ? `${seconds}秒` : '')}
-              />
-            </View>
+            <FormFields sender={sender} style={styles.fields}>
+              <View style={styles.field}>
+                <FloatingLabelInput
+                  placeholder="你的手机号码"
+                  number="telephone"
+                  leftPadding={-15}
+                  value={telephone}
+                  onChangeTextValue={setTelephone}
+                />
+              </View>
+              <View style={styles.field}>
+                <FloatingLabelInput
+                  placeholder="接收到的验证码"
+                  number="smsCode"
+                  leftPadding={-15}
+                  value={code}
+                  onChangeTextValue={_userPasswordInput}
+                />
+                <CountDownButton
+                  time={60}
+                  text="发送验证码"
+                  disabled={telephone.length !== TELEPHONE_LENGTH}
+                  onPress={_sendVerificationCode}
+                  onChange={(seconds) => (seconds > 0 ? `${seconds}秒` : '')}
+                />
+              </View>
+            </FormFields>
             <Button
               title="确认绑定"
               sender={sender}
@@ -122,6 +125,7 @@ export default observer(BindPhoneContainer);
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { padding: 20, gap: 14 },
+  fields: { gap: 14 },
   field: { height: 50, justifyContent: 'flex-end' },
   button: { marginTop: 26 },
   help: {

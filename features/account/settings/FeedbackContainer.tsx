@@ -8,6 +8,7 @@ import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { cleanNumber } from '@/common/ui/text/numberFields';
@@ -57,28 +58,30 @@ function FeedbackContainer({ navigation }: ScreenProps<'Feedback'>) {
         <FormScrollView roomBelowField={100}>
           <PageHeading title="意见反馈" />
           <View style={styles.form}>
-            <View style={styles.box}>
+            <FormFields sender={sender} style={styles.fields}>
+              <View style={styles.box}>
+                <TextInput
+                  autoFocus
+                  multiline
+                  maxLength={LONGEST_TEXT}
+                  placeholder="请留下你宝贵的意见，有助于我们不断改进"
+                  placeholderTextColor={PLACEHOLDER_COLOR}
+                  textAlignVertical="top"
+                  value={text}
+                  style={styles.text}
+                  onChangeText={setText}
+                />
+                <Text style={styles.limit}>限{LONGEST_TEXT}字</Text>
+              </View>
               <TextInput
-                autoFocus
-                multiline
-                maxLength={LONGEST_TEXT}
-                placeholder="请留下你宝贵的意见，有助于我们不断改进"
+                number="telephone"
+                placeholder="留下你的手机号 (选填)"
                 placeholderTextColor={PLACEHOLDER_COLOR}
-                textAlignVertical="top"
-                value={text}
-                style={styles.text}
-                onChangeText={setText}
+                value={telephone}
+                style={[fieldStyle, styles.box, styles.telephone]}
+                onChangeText={setTelephone}
               />
-              <Text style={styles.limit}>限{LONGEST_TEXT}字</Text>
-            </View>
-            <TextInput
-              number="telephone"
-              placeholder="留下你的手机号 (选填)"
-              placeholderTextColor={PLACEHOLDER_COLOR}
-              value={telephone}
-              style={[fieldStyle, styles.box, styles.telephone]}
-              onChangeText={setTelephone}
-            />
+            </FormFields>
             <Button
               title={inCommitting ? '反馈中...' : '提交反馈'}
               disabled={inCommitting}
@@ -96,6 +99,7 @@ export default observer(FeedbackContainer);
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { paddingHorizontal: 20, paddingVertical: space.small, gap: 12 },
+  fields: { gap: 12 },
   box: { padding: 12, borderRadius: radius.small, backgroundColor: colors.wash },
   text: { ...fieldStyle, height: 5 * 21, lineHeight: 21 },
   limit: { alignSelf: 'flex-end', fontSize: fontSize.small, color: PLACEHOLDER_COLOR },

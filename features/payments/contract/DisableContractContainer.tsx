@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Fragment, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SERVICE_TYPES } from '@/api';
 import { NETWORK_MESSAGE } from '@/api/failures';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
@@ -9,6 +9,7 @@ import { showWaitingNotice } from '@/common/requests/showWaitingNotice';
 import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, radius } from '@/common/theme';
 import { ActionBar, ActionButton } from '@/common/ui/buttons/ActionBar';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
 import { ToastView } from '@/common/ui/layers/ToastView';
 import { AppImage } from '@/common/ui/pictures/AppImage';
@@ -77,7 +78,7 @@ export default observer(function DisableContractContainer({
           source={require('@/assets/images/payments/contract_leaving.svg')}
           style={styles.picture}
         />
-        <View style={styles.form}>
+        <FormFields sender={sender} style={styles.form}>
           <Text style={styles.question}>造成你想要取消"免密支付"的原因是？</Text>
           {reasons.map((reason) => (
             <Fragment key={reason.title}>
@@ -101,7 +102,7 @@ export default observer(function DisableContractContainer({
               onChangeText={(text) => form.write(text)}
             />
           )}
-        </View>
+        </FormFields>
       </KeyboardLiftScrollArea>
     </TitledScreen>
   );

@@ -9,6 +9,7 @@ import { useSender } from '@/common/requests/useSender';
 import { space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { Line } from '@/common/ui/Line';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { Text } from '@/common/ui/text/Text';
@@ -57,18 +58,20 @@ function SatisfiedProducts({
     <TitledScreen title={TITLE} onBack={navigation.popToTop}>
       <Text style={[look.question, styles.question]}>本次有特别喜欢且合身的服饰吗？</Text>
       <Text style={[look.note, look.centred]}>收集后可在「愿望衣橱」查看</Text>
-      <ScrollView bounces={false} contentContainerStyle={[tileGrid, styles.tiles]}>
-        {rateableOf(tote.tote_products).map(
-          ({ id, ...item }) =>
-            !!id && (
-              <SatisfiedProductItem
-                key={id}
-                item={item}
-                isPicked={picked.includes(id)}
-                onPress={() => setPicked((held) => xor(held, [id]))}
-              />
-            ),
-        )}
+      <ScrollView bounces={false}>
+        <FormFields sender={sender} style={[tileGrid, styles.tiles]}>
+          {rateableOf(tote.tote_products).map(
+            ({ id, ...item }) =>
+              !!id && (
+                <SatisfiedProductItem
+                  key={id}
+                  item={item}
+                  isPicked={picked.includes(id)}
+                  onPress={() => setPicked((held) => xor(held, [id]))}
+                />
+              ),
+          )}
+        </FormFields>
       </ScrollView>
       <View style={[look.row, styles.bar]}>
         <Line at="top" />

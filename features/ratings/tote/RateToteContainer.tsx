@@ -5,6 +5,7 @@ import { totesChanged } from '@/common/events/facts';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { useAnswer } from '@/common/useAnswer';
@@ -76,7 +77,9 @@ export default function RateToteContainer({
         roomBelowField={40}
         footer={<ButtonBar title={isRating ? '提交' : '下一步'} sender={sender} onPress={submit} />}
       >
-        <RateToteForm verdict={verdict} />
+        <FormFields sender={sender}>
+          <RateToteForm verdict={verdict} />
+        </FormFields>
       </KeyboardLiftScrollArea>
     </TitledScreen>
   );

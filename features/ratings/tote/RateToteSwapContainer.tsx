@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { useSender } from '@/common/requests/useSender';
 import { colors, space } from '@/common/theme';
 import { RatingStars } from '@/common/ui/buttons/RatingStars';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
 import { BarButtonItem, NavigationBar, SafeAreaView } from '@/common/ui/NavigationBar';
 import { scaleSize } from '@/common/ui/scaleSize';
@@ -63,33 +64,37 @@ export default observer(function RateToteSwapContainer({
         contentContainerStyle={styles.form}
         footer={<ButtonBar title="提交" sender={sender} onPress={submit} />}
       >
-        <Text style={[look.question, !verdict.asksForProblems && styles.lowered]}>
-          {questionnaire.theme_question}
-        </Text>
-        <RatingStars setRatingNum={verdict.rate} />
-        {verdict.asksForProblems && (
-          <View style={styles.problems}>
-            <Text style={[look.question, styles.second]}>{questionnaire.improvement_question}</Text>
-            {questionnaire.options?.map(
-              ({ key, value }) =>
-                !!key && (
-                  <RatingButton
-                    key={key}
-                    title={value}
-                    isSelected={verdict.options.includes(key)}
-                    style={styles.option}
-                    onPress={() => verdict.toggle(key)}
-                  />
-                ),
-            )}
-            <CountedTextInput
-              maxLength={150}
-              height={112}
-              placeholder="还有其他问题也可以在这里告诉我们"
-              onChangeText={verdict.write}
-            />
-          </View>
-        )}
+        <FormFields sender={sender}>
+          <Text style={[look.question, !verdict.asksForProblems && styles.lowered]}>
+            {questionnaire.theme_question}
+          </Text>
+          <RatingStars setRatingNum={verdict.rate} />
+          {verdict.asksForProblems && (
+            <View style={styles.problems}>
+              <Text style={[look.question, styles.second]}>
+                {questionnaire.improvement_question}
+              </Text>
+              {questionnaire.options?.map(
+                ({ key, value }) =>
+                  !!key && (
+                    <RatingButton
+                      key={key}
+                      title={value}
+                      isSelected={verdict.options.includes(key)}
+                      style={styles.option}
+                      onPress={() => verdict.toggle(key)}
+                    />
+                  ),
+              )}
+              <CountedTextInput
+                maxLength={150}
+                height={112}
+                placeholder="还有其他问题也可以在这里告诉我们"
+                onChangeText={verdict.write}
+              />
+            </View>
+          )}
+        </FormFields>
       </KeyboardLiftScrollArea>
     </SafeAreaView>
   );

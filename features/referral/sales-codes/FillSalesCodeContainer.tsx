@@ -7,6 +7,7 @@ import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { colors } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { scaleSize } from '@/common/ui/scaleSize';
 import { TitledScreen } from '@/common/ui/TitledScreen';
@@ -27,7 +28,9 @@ export default function FillSalesCodeContainer({ navigation }: ScreenProps<'Fill
       <AboveKeyboard style={styles.room}>
         <FormScrollView roomBelowField={90} contentContainerStyle={styles.form}>
           <Text style={styles.heading}>输入推荐码</Text>
-          <SalesCodeInput isShowPlaceHolder clearButtonMode="never" onChange={setCode} />
+          <FormFields sender={sender}>
+            <SalesCodeInput isShowPlaceHolder clearButtonMode="never" onChange={setCode} />
+          </FormFields>
           <Button
             title="验证推荐码"
             disabled={code.length !== SalesCodeInput.maxLength}

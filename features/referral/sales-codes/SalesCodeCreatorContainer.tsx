@@ -6,6 +6,7 @@ import { ask } from '@/common/requests/ask';
 import { useSender } from '@/common/requests/useSender';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { colors, fontSize, space } from '@/common/theme';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
 import { showConfirmation } from '../parts/showConfirmation';
@@ -52,7 +53,9 @@ export default function SalesCodeCreatorContainer({ navigation }: ScreenProps<'S
 
   return (
     <CodeForm code={code} button={{ title: '提交', sender, onPress: confirm }}>
-      <SalesCodeInput onChange={setCode} />
+      <FormFields sender={sender}>
+        <SalesCodeInput onChange={setCode} />
+      </FormFields>
       <Text style={styles.heading}>推荐码说明</Text>
       <Text style={styles.explanation}>{EXPLANATION}</Text>
     </CodeForm>

@@ -7,6 +7,7 @@ import { useSender } from '@/common/requests/useSender';
 import { SalesCodeInput } from '@/common/salesCode/SalesCodeInput';
 import { colors, fontSize, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { Icon } from '@/common/ui/pictures/Icon';
 import { Text } from '@/common/ui/text/Text';
 import { rootStores } from '@/stores';
@@ -62,7 +63,9 @@ export default observer(function SalesCodeUseContainer({
       }}
     >
       <Text style={styles.heading}>请输入推荐码</Text>
-      <SalesCodeInput value={codeInUse} onChange={setCode} />
+      <FormFields sender={sender}>
+        <SalesCodeInput value={codeInUse} onChange={setCode} />
+      </FormFields>
     </CodeForm>
   );
 });

@@ -6,6 +6,7 @@ import { useSender } from '@/common/requests/useSender';
 import { colors, fontSize, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { KeyboardLiftScrollArea } from '@/common/ui/edges/KeyboardLiftScrollArea';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { CountedTextInput } from '@/common/ui/text/CountedTextInput';
@@ -56,29 +57,31 @@ export default function CancelFreeServiceContainer({
     <TitledScreen title="raz">
       <KeyboardLiftScrollArea roomBelowField={40} contentContainerStyle={styles.content}>
         <Text style={styles.question}>为什么要关闭raz呢？</Text>
-        {REASONS.map((reason) => (
-          <Touchable
-            key={reason}
-            role="radio"
-            aria-checked={reason === selected}
-            style={[styles.pill, reason === selected && styles.selectedPill]}
-            onPress={() => setSelected(reason)}
-          >
-            <Text style={[styles.reason, reason === selected && styles.selectedReason]}>
-              {reason}
-            </Text>
-          </Touchable>
-        ))}
-        {selected === OTHER && (
-          <CountedTextInput
-            maxLength={150}
-            placeholder="告诉我们关闭raz的原因，我们会做得更好"
-            defaultValue={comment.current}
-            onChangeText={(text) => {
-              comment.current = text;
-            }}
-          />
-        )}
+        <FormFields sender={sender} style={styles.reasons}>
+          {REASONS.map((reason) => (
+            <Touchable
+              key={reason}
+              role="radio"
+              aria-checked={reason === selected}
+              style={[styles.pill, reason === selected && styles.selectedPill]}
+              onPress={() => setSelected(reason)}
+            >
+              <Text style={[styles.reason, reason === selected && styles.selectedReason]}>
+                {reason}
+              </Text>
+            </Touchable>
+          ))}
+          {selected === OTHER && (
+            <CountedTextInput
+              maxLength={150}
+              placeholder="告诉我们关闭raz的原因，我们会做得更好"
+              defaultValue={comment.current}
+              onChangeText={(text) => {
+                comment.current = text;
+              }}
+            />
+          )}
+        </FormFields>
         <Button
           title={route.params?.type === CONTRACT_TYPE ? '确认关闭' : '确认关闭，并退还我的raz押金'}
           isOutlined
@@ -101,6 +104,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.text,
   },
+  reasons: { gap: 12 },
   pill: {
     height: 44,
     alignItems: 'center',

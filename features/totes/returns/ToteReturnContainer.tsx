@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation/ScreenProps';
 import { colors } from '@/common/theme';
 import { ActionBar } from '@/common/ui/buttons/ActionBar';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { TitledScreen } from '@/common/ui/TitledScreen';
 import { rootStores } from '@/stores';
@@ -61,8 +62,7 @@ const ReturnForm = observer(function ReturnForm({ navigation, tote, isFreeOnly }
   return (
     <>
       <FormScrollView ref={booking.pickup.form} style={booking.sendsNothing && styles.grey}>
-        {/* What she has sent stays as it was sent. */}
-        <View collapsable={false} pointerEvents={isCommitting ? 'none' : 'auto'}>
+        <FormFields sender={{ isBusy: isCommitting }}>
           <ToteReturnTopBanner {...open} />
           {open.freeService && (
             <>
@@ -90,7 +90,7 @@ const ReturnForm = observer(function ReturnForm({ navigation, tote, isFreeOnly }
               onMethod={booking.setMethod}
             />
           )}
-        </View>
+        </FormFields>
       </FormScrollView>
       <ActionBar>
         <SubmitButton title="确认提交" isBusy={booking.isCommitting} onPress={booking.submit} />

@@ -6,6 +6,7 @@ import type { AppNavigation } from '@/common/navigation/AppNavigation';
 import { colors, space } from '@/common/theme';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { AboveKeyboard } from '@/common/ui/edges/AboveKeyboard';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { Awaited } from '@/common/ui/layers/Awaited';
 import { useLeaveQuestion } from '@/common/ui/layers/useLeaveQuestion';
@@ -73,7 +74,7 @@ export const PostForm = observer(({ form, isUnlimited, ...props }: Props) => {
       <AboveKeyboard style={styles.fill}>
         <FormScrollView keyboardDismissMode="on-drag" showsVerticalScrollIndicator={false}>
           {choices.found ? (
-            <>
+            <FormFields sender={{ isBusy: isCreating }}>
               <PhotosContainer
                 draft={draft}
                 subject={subject}
@@ -94,7 +95,7 @@ export const PostForm = observer(({ form, isUnlimited, ...props }: Props) => {
                 most={isUnlimited ? -1 : 2}
               />
               <RelatedProducts photos={draft.photos} lockProduct={subject.toteProduct?.product} />
-            </>
+            </FormFields>
           ) : (
             <Awaited answer={choices} />
           )}

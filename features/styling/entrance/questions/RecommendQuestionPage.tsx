@@ -6,6 +6,7 @@ import { colors, fontSize, radius, space } from '@/common/theme';
 import { Button } from '@/common/ui/buttons/Button';
 import { Touchable } from '@/common/ui/buttons/Touchable';
 import { BottomBar } from '@/common/ui/edges/BottomBar';
+import { FormFields } from '@/common/ui/edges/FormFields';
 import { type Form, FormScrollView } from '@/common/ui/edges/FormScrollView';
 import { RequiredField } from '@/common/ui/edges/RequiredField';
 import { Icon } from '@/common/ui/pictures/Icon';
@@ -53,7 +54,7 @@ export const RecommendQuestionPage = observer((props: Props) => {
         <View style={styles.band}>
           <RecommendChatBubble content={page.title} recommender_image={shared.recommender_image} />
         </View>
-        <View style={styles.card}>
+        <FormFields sender={sender} style={styles.card}>
           {groupQuestions(questions).map((entry, place) => {
             const QuestionView = questionViewOf(entry.question.q_type);
             return (
@@ -62,7 +63,7 @@ export const RecommendQuestionPage = observer((props: Props) => {
               </RequiredField>
             );
           })}
-        </View>
+        </FormFields>
       </FormScrollView>
       <BottomBar style={styles.footer}>
         {holds('image') && (
