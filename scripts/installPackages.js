@@ -5,20 +5,25 @@ const path = require('node:path');
 
 const root = path.dirname(__dirname);
 
-function packagesIn(lock) {
-  const file = path.join(root, lock);
-  return fs.existsSync(file) ? JSON.parse(fs.readFileSync(file, 'utf8')).packages : {};
+const packagesIn = (lock) => JSON.parse(fs.readFileSync(path.join(root, lock), 'utf8')).packages;
+
+function areInstalled() {
+  try {
+    // What npm has installed, it notes in a lock file of the same kind.
+    const installed = packagesIn('node_modules/.package-lock.json');
+    const { '': app, ...needed } = packagesIn('package-lock.json');
+    return Object.entries(needed).every(([place, { version, optional }]) =>
+      installed[place] ? installed[place].version === version : optional,
+    );
+  } catch {
+    // Nothing is installed yet, or a file was left half written: npm mends it, or says what is wrong.
+    return false;
+  }
 }
 
-// What npm has installed, it notes in a lock file of the same kind.
-const installed = packagesIn('node_modules/.package-lock.json');
-const { '': app, ...needed } = packagesIn('package-lock.json');
-const isThere = ([place, { version, optional }]) =>
-  installed[place] ? installed[place].version === version : optional;
-
-if (!Object.entries(needed).every(isThere)) {
+if (!areInstalled()) {
   // By a shell, which finds npm on every system, also for who starts this with yarn or bun. What npm's
   // settings leave out is needed too.
-  const how = { cwd: root, shell: true, stdio: 'inherit' };
-  process.exit(spawnSync('npm ci --include=dev --no-legacy-peer-deps', how).status ?? 1);
+  const command = 'npm ci --include=dev --include=optional --include=peer --no-legacy-peer-deps';
+  process.exit(spawnSync(command, { cwd: root, shell: true, stdio: 'inherit' }).status ?? 1);
 }
